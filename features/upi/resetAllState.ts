@@ -6,7 +6,7 @@ import { useUpiManagement } from '../../shared/upi/useUpiManagement';
 import { usePinSet } from './setup/usePinSet';
 import { useSimVerification } from './sim/useSimVerification';
 
-/** Ends every UPI flow: the next one starts anew and leads back to the customer's home. */
+/** Resets all UPI flows. The next flow starts from the beginning and returns to the customer's home page. */
 export function resetAllState(): void {
   useSimVerification.getState().resetState();
   useAccountLinking.getState().resetState();
@@ -14,6 +14,6 @@ export function resetAllState(): void {
   useQuorvelUpi.getState().resetState();
   useUpiManagement.getState().resetState();
   removeVpaAccounts();
-  // The home shows what was just emptied.
+  // Refetches the UPI status that the home page shows, because it was just reset.
   if (authSession.sessionId) useUpiManagement.getState().fetchLatestUpiState();
 }

@@ -14,13 +14,16 @@ import type { PspPayment } from './olderUpi/paymentOutcome';
 declare module '../../core/navigation/Routes' {
   interface Routes {
     OpenDashboard: undefined;
-    /** Its parameters are those of its first page. */
+    /** The parameters belong to the first page, `UPILoader`. */
     UPI: { status: string; processType: string; data?: unknown } | undefined;
     UPILoader: { status: string; processType: string; data?: unknown } | undefined;
     Setup: { status?: string; processType?: string } | undefined;
     UPIManagement: { processType?: string } | undefined;
     UPIPayment: undefined;
-    /** `onward` is for payments that began in the app; the SDK's own pages lead back to where UPI was opened. */
+    /**
+     * `onward` is set for payments that started in the app. After a payment on the SDK's own page, the customer returns
+     * to where they opened UPI.
+     */
     UpiTransactionStatus:
       | { transactionData: PaymentResult & Partial<PaymentInfo>; onward?: Onward }
       | undefined;
@@ -29,22 +32,22 @@ declare module '../../core/navigation/Routes' {
     LinkRupay: undefined;
     ActivatingUpiId: undefined;
     VerifyMobileNumber: undefined;
-    /** What the customer's SMS says. */
+    /** Text of the SMS that verifies the customer's number. */
     CreateActivateUpiId: { encryptedMessage: string };
-    /** Whom a code, a UPI ID or the list of recent merchants names: address, name, amount, category. */
+    /** Payee: UPI ID (`pa`), name (`pn`), amount (`am`) and merchant category code (`mc`). */
     PayScreen: { pa: string; pn?: string; am?: string; mc?: string };
     PaymentState: PspPayment;
     PendingRequest: { name: string; txnId: string; pa: string; am: string; remark?: string };
     GetUPIId: undefined;
     QRCodeScan: undefined;
-    /** `payeeUpiId` is checked at once. */
+    /** `payeeUpiId` is checked as soon as the page opens. */
     SendMoney: { payeeUpiId?: string } | undefined;
     UpiLandingPage: undefined;
   }
 }
 
 export const upiRoutes = alsoWithoutCard({
-  // The home of customers who have UPI alone: their sign-in leads there, and no message takes anybody else to it.
+  // Home page of customers who only use UPI. The app opens it after the login; links and push notifications can't.
   OpenDashboard: appOnly(() => import('./openDashboard/OpenDashboard')),
   UPI: noDeepLink({
     screens: {

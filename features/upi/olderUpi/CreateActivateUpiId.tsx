@@ -12,10 +12,10 @@ import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { notRegistered, type Registration, registerUpi } from './registerUpi';
 
-/** As long as an SMS usually takes. */
+/** Usual delivery time of an SMS, in milliseconds. */
 const SMS_MS = 5000;
 
-/** Waits for the SMS, and then for the UPI ID. */
+/** Waits for the customer's SMS to arrive, then creates the UPI ID. */
 export default function CreateActivateUpiId() {
   const navigation = useNavigation();
   const { encryptedMessage = '' } = useParams('CreateActivateUpiId') ?? {};
@@ -92,7 +92,7 @@ function textFor({
 interface StageRowProps {
   text: string;
   state: Registration['verifyingState'];
-  /** False: a stage that hasn't ended won't, either. */
+  /** False if the registration has ended. Stages that haven't finished by then never will. */
   isRunning: boolean;
 }
 

@@ -5,13 +5,13 @@ import { VynText } from '../../../ui/VynText';
 
 interface FaceProps {
   name: string;
-  /** Somebody waits for an answer. */
+  /** True if the person waits for an answer to a collect request. */
   hasBadge?: boolean;
-  /** Without it nobody is there yet. */
+  /** Undefined for samples, which can't be pressed. */
   onPress?: () => void;
 }
 
-/** Somebody in a row of people: their first letter over the name. */
+/** Shows a person in a row of people: the first letter of the name, with the name below. */
 export function Face({ name, hasBadge = false, onPress }: FaceProps) {
   return (
     <Touchable

@@ -9,10 +9,10 @@ import { Dialog } from '../../../ui/sheets/Dialog';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Wherever it stands in what was typed. */
+/** Finds a UPI ID anywhere in the typed text. */
 const UPI_ID = /[a-z\d.-]{2,256}@[a-z][a-z]{2,64}/i;
 
-/** Takes a UPI ID and hands it on to be checked. */
+/** Asks for a UPI ID and opens `SendMoney`, which checks it. */
 export default function GetUPIId() {
   const navigation = useNavigation();
   const [entry, setEntry] = useState('');

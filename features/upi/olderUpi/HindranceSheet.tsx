@@ -25,7 +25,7 @@ const notices: Readonly<Record<Hindrance, { title: string; text: string; button:
   },
 };
 
-/** Why the payee can't be paid. */
+/** Explains why the payee can't be paid. */
 export function HindranceSheet({ hindrance, onClose }: { hindrance: Hindrance | null; onClose: () => void }) {
   const shown = useLastNonNull(hindrance);
   const notice = shown && notices[shown];

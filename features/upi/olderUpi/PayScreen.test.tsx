@@ -6,7 +6,7 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import PayScreen from './PayScreen';
 import { sendPayment } from './paymentOutcome';
 
-test('another payee doesn’t get the amount that was meant for the one before', async () => {
+test('the amount for one payee isn’t kept for the next payee', async () => {
   const { navigation } = renderScreen(PayScreen, { pa: 'rent@arbor', pn: 'Rent', am: '500' });
   await screen.findByText(/^Pay ₹ 500/);
   const next = { pa: 'cafe@harbour', pn: 'Cafe', am: undefined };
@@ -20,12 +20,12 @@ async function loseAnswer(): Promise<void> {
   await signInAs('gulab');
   mockNextResponse({ key: 'sendMoney', status: 0 });
   await sendPayment({ payeeVpa: payee.pa, amount: '500.00' });
-  // The app has been closed since.
+  // Simulates a restart of the app.
   endSession();
   await signInAs('gulab');
 }
 
-test('who pays again, while nobody knows of the first payment, is asked', async () => {
+test('paying again while the first payment is unconfirmed asks the customer first', async () => {
   await loseAnswer();
   renderScreen(PayScreen, payee, ['PaymentState']);
   fireEvent.press(await screen.findByText('Pay ₹ 500.00'));
@@ -35,7 +35,7 @@ test('who pays again, while nobody knows of the first payment, is asked', async 
   await screen.findByText('PaymentState');
 });
 
-test('a day later nobody is asked any more', async () => {
+test('an unconfirmed payment is forgotten after a day', async () => {
   await loseAnswer();
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 60 * 60 * 1000);
   renderScreen(PayScreen, payee, ['PaymentState']);

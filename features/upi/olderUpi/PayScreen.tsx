@@ -17,17 +17,17 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { Payee } from './Payee';
 import { type Unconfirmed, unconfirmed } from './paymentOutcome';
 
-/** An amount that the payee's code names isn't the customer's to change. */
+/** Returns the amount in the payee's QR code, or "" if there is none. The customer can't change this amount. */
 function amountIn(am: unknown): string {
   const rupees = getAmountNumber(String(am ?? ''));
   return rupees > 0 ? getAmText(rupees.toFixed(2)) : '';
 }
 
-/** How much a payee gets, and for what. */
+/** Asks for the amount and a remark, and pays a payee. */
 export default function PayScreen() {
   const payee = useParams('PayScreen');
   if (!payee?.pa) return <Redirect to="UpiLandingPage" />;
-  // What was typed for one payee isn't for the next, who may come from a page that was opened over this one.
+  // The key resets the typed amount and remark if the page opens for another payee.
   return <Payment key={`${payee.pa} ${payee.am}`} {...payee} />;
 }
 
@@ -37,14 +37,15 @@ function Payment({ pa, pn = '', am, mc = '' }: NonNullable<Routes['PayScreen']>)
   const [amount, setAmount] = useState(given);
   const [remark, setRemark] = useState('');
   const { errorText } = getAmountError(amount);
-  // The check names the trade of merchants, and lets only verified ones through. People have trade 0000.
+  // People have the merchant category code 0000. Every merchant here is verified, because the payee check refuses the
+  // others.
   const isMerchant = Number(mc) > 0;
 
   const change = (typed: string) => {
     try {
       setAmount(typed === '' ? '' : getAmText(typed, { before: amount }));
     } catch {
-      // Nobody pays a crore: the field keeps what it had.
+      // `getAmText` throws if the amount is too large. The field then keeps its last value.
     }
   };
   const [question, show] = useState<PayAgainQuestion | null>(null);

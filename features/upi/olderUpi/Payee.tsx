@@ -6,11 +6,11 @@ import { VynText } from '../../../ui/VynText';
 interface PayeeProps {
   name: string;
   vpa: string;
-  /** A merchant for whom the company vouches. */
+  /** True for a merchant that the backend has verified. */
   isVerified?: boolean;
 }
 
-/** Who gets the money. */
+/** Shows the name and the UPI ID of the payee. */
 export const Payee = ({ name, vpa, isVerified = false }: PayeeProps) => (
   <View style={styles.column}>
     <View style={styles.circle}>
@@ -37,7 +37,7 @@ export const Payee = ({ name, vpa, isVerified = false }: PayeeProps) => (
 const styles = StyleSheet.create({
   column: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
-  // A browser would let one long word out of the line.
+  // Without `minWidth`, a long UPI ID would overflow the line in browsers.
   vpa: { flexShrink: 1, minWidth: 0 },
   circle: {
     width: 72,

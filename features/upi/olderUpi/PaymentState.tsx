@@ -19,7 +19,7 @@ const nothing: PspPayment = {};
 
 const payeeOf = ({ payeeName, name, payeeVpa }: PspPayment) => payeeName || name || payeeVpa || 'your payee';
 
-/** Pays as soon as it opens, once, and tells what became of it. */
+/** Sends the payment once when the page opens, and shows the result. */
 export default function PaymentState() {
   const navigation = useNavigation();
   const [payment] = useState(useParams('PaymentState') ?? nothing);
@@ -54,7 +54,8 @@ export default function PaymentState() {
         <VynButton
           text={button_text}
           type={isOver ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-          // Back to the payee: nothing goes out again without a new press there.
+          // "Retry" returns to the payee's page. The payment is only sent again if the customer presses the button
+          // there.
           onPress={button_text === 'Retry' ? navigation.goBack : done}
         />
       }

@@ -19,15 +19,15 @@ import { HindranceSheet } from './HindranceSheet';
 import { RecentMerchants } from './RecentMerchants';
 import { usePayeeCheck } from './usePayeeCheck';
 
-/** Pays the owner of the code before the camera. */
+/** Scans a QR code and opens the page that pays its owner. */
 export default function QRCodeScan() {
   const navigation = useNavigation();
   const { isChecking, hindrance, check, close } = usePayeeCheck(navigation);
-  /** Behind another page the camera is off. */
+  /** False while another page covers this one. The camera is off then. */
   const isFocused = useIsFocused();
   const [flashOn, setFlashOn] = useState(false);
   const [isBroken, setIsBroken] = useState(false);
-  /** The camera goes on reporting a code as long as it sees it. */
+  /** True after the first scan, because the camera reports a visible code again and again. */
   const hasRead = useRef(false);
   const rearm = () => {
     hasRead.current = false;

@@ -3,7 +3,7 @@ import { useObserved } from '../../../core/records/observable';
 import { Face } from './Face';
 import { isSample, UPI_LANDING_DATA } from './UPI_LANDING_DATA';
 
-/** Whom the customer paid last: a press pays them again. */
+/** Shows recently paid payees. Pressing a payee opens the page to pay them again. */
 export function RecentMerchants({ most }: { most?: number }) {
   const navigation = useNavigation();
   const merchants = useObserved(() => UPI_LANDING_DATA.recentMerchants);

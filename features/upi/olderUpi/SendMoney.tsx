@@ -13,7 +13,7 @@ import { HindranceSheet } from './HindranceSheet';
 import { RecentMerchants } from './RecentMerchants';
 import { usePayeeCheck } from './usePayeeCheck';
 
-/** Pays the owner of the UPI ID that is typed in, or somebody who was paid lately. */
+/** Pays a typed UPI ID or a recently paid payee. */
 export default function SendMoney() {
   const navigation = useNavigation();
   const { payeeUpiId: given = '' } = useParams('SendMoney') ?? {};

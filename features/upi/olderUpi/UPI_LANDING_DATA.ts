@@ -31,26 +31,26 @@ const samples = () => ({
 });
 
 /**
- * The people who wait for money, and those who were paid last. Until the backend has said so there are samples, which
- * nobody can pay.
+ * Pending collect requests and recently paid payees. Until the backend's data is loaded, both lists contain samples,
+ * which can't be paid.
  */
 export const UPI_LANDING_DATA = createGlobalState(samples);
 
-/** Only what the backend has named has an address. */
+/** Returns true for the UPI ID of a sample. Only entries from the backend have a UPI ID. */
 export const isSample = (vpa: string) => vpa === '';
 
-/** Each list is replaced by what comes for it. What can't be read stays as it was. */
+/** Refetches both lists. A list that can't be loaded keeps its content. */
 export async function refreshLanding(): Promise<void> {
   await Promise.all([getPendingRequests(), getRecentMerchants()]);
 }
 
-/** Whether somebody still asks for that money; undefined where nobody can say. */
+/** Returns true if a collect request is still pending, or undefined if the requests can't be loaded. */
 export async function isAskedFor(txnId?: string): Promise<boolean | undefined> {
   const isRead = await getPendingRequests();
   return isRead ? UPI_LANDING_DATA.pendingRequests.some(({ PenTxnId }) => PenTxnId === txnId) : undefined;
 }
 
-/** False: it couldn't be read. */
+/** Returns false if the requests couldn't be loaded. */
 async function getPendingRequests(): Promise<boolean> {
   const { status, data } = await askPsp('viewPendingRequests', pspDevice);
   if (status !== 200 || !arrayAt('', data)) return false;

@@ -20,10 +20,10 @@ import { Face } from './Face';
 import { RecentMerchants } from './RecentMerchants';
 import { isSample, refreshLanding, UPI_LANDING_DATA } from './UPI_LANDING_DATA';
 
-/** The home of the older UPI: whom to answer, and whom to pay. */
+/** Shows the home page of the older UPI service, with collect requests and recent payees. */
 export default function UpiLandingPage() {
   const navigation = useNavigation();
-  /** Without a token nothing here can be asked. */
+  /** False if the phone has no access token for the older UPI service, which every request needs. */
   const [hasToken, setHasToken] = useState(true);
   const [upiId, setUpiId] = useState<string>();
   const pendingRequests = useObserved(() => UPI_LANDING_DATA.pendingRequests);
@@ -115,7 +115,7 @@ export default function UpiLandingPage() {
 
 interface RowProps {
   header: string;
-  /** Said where the row is empty. */
+  /** Text of an empty row. */
   none: string | false;
   children: ReactNode;
 }

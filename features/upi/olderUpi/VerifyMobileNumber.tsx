@@ -17,7 +17,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { askPsp, pspDevice } from './askPsp';
 
-/** Whether the message went out. A SIM that the phone names sends it by itself. */
+/** Sends the SMS and returns true if it was sent. Without `sim`, the customer sends the SMS in the phone's SMS app. */
 async function sendSmsFunction(message: string, sim: SimCard | undefined): Promise<boolean> {
   const number = settings.psp.smsNumber;
   if (!sim) return (await sms.compose('psp', number, message)) === 'sent';
@@ -25,7 +25,10 @@ async function sendSmsFunction(message: string, sim: SimCard | undefined): Promi
   return true;
 }
 
-/** None where the phone doesn’t name them, as an iPhone, or may not: then the customer sends the SMS themselves. */
+/**
+ * Returns the phone's SIM cards. The list is empty on iPhones and without permission, so that the customer sends the
+ * SMS themselves.
+ */
 async function readSims(): Promise<readonly SimCard[]> {
   if (os.name === 'ios') return [];
   const answers = Object.values(await permissions.requestMany(['READ_PHONE_STATE', 'SEND_SMS']));
@@ -33,7 +36,7 @@ async function readSims(): Promise<readonly SimCard[]> {
   return Object.values(await sms.getSimCardDetails());
 }
 
-/** The way to a UPI ID begins with the number that belongs to the card. */
+/** Verifies the mobile number of the card by SMS, as the first step to a UPI ID. */
 export default function VerifyMobileNumber() {
   const navigation = useNavigation();
   const [sims, setSims] = useState<readonly SimCard[]>();

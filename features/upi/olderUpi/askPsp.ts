@@ -8,16 +8,16 @@ import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
 import { os } from '../../../platform/os';
 import { keepPspToken, type PspToken, readPspToken } from '../../../shared/upi/pspItems';
 
-// The older UPI talks to its own part of the backend, with a token of its own.
+// The older UPI service has its own part of the backend, with its own access tokens.
 
-/** As this flow has always named its device. */
+/** Device id in requests to the older UPI service. All phones send the same id. */
 export const pspDevice = { deviceId: settings.psp.deviceId };
 export const pspPayer = { ...pspDevice, deviceOs: os.name, ipAddr: settings.psp.ipAddress };
 
 export interface PspAnswer {
   /**
-   * That of the answer, or why there is none. NOT_SENT: the request never went out. SIGNED_OUT: nor will it before a
-   * new sign-in. LOST: it went out, and nobody knows what became of it.
+   * HTTP status, or the reason why there is no response. NOT_SENT: the request wasn't sent. SIGNED_OUT: the customer
+   * must log in again before requests can be sent. LOST: the request was sent, but its result is unknown.
    */
   status: number | 'NOT_SENT' | 'SIGNED_OUT' | 'LOST';
   data?: unknown;
@@ -40,7 +40,10 @@ async function send(key: EndpointKey, method: string, body: object, token?: stri
 type NotRenewed = 'NOT_SENT' | 'SIGNED_OUT';
 let renewing: Promise<PspToken | NotRenewed> | undefined;
 
-/** A token buys the next one only once, so a customer who was refused with it gets the same, however late. */
+/**
+ * Renews the access token once for all requests that were refused with the old token, because a refresh token works
+ * only once.
+ */
 function getNewAccessToken(refused: PspToken) {
   renewing ??= renew(refused)
     .catch(() => 'NOT_SENT' as const)
@@ -55,10 +58,12 @@ async function renew(refused: PspToken): Promise<PspToken | NotRenewed> {
   const held = await readPspToken();
   if (!isHeld(held)) return held ?? 'NOT_SENT';
 
-  // A phone without space couldn't write the next one either, and then none buys any more.
+  // Checks that the phone can store a token before the refresh token is used up. Otherwise the new token could be lost,
+  // and the customer couldn't get another.
   await keepPspToken(refused);
   const { refresh_token } = refused;
-  // Also for a session that has ended: when its customer comes back, the former token buys nothing.
+  // This request isn't dropped at logout, because the old refresh token stops working. The customer needs the new token
+  // at the next login.
   const { status, data } = await send('refreshToken', 'POST', { refresh_token, grant_type: 'refresh_token' });
   if (status === 'LOST') return 'NOT_SENT';
   const accessToken = stringAt('access_token', data);
@@ -68,13 +73,16 @@ async function renew(refused: PspToken): Promise<PspToken | NotRenewed> {
     access_token: accessToken,
     refresh_token: stringAt('refresh_token', data) ?? refresh_token,
   };
-  // Meanwhile the phone may have changed hands.
+  // Another customer may have logged in while the token was renewed.
   if (!isHeld(await readPspToken())) return 'NOT_SENT';
   await keepPspToken(renewed);
   return renewed;
 }
 
-/** One request, with a new token where the old one has expired. Never rejects. */
+/**
+ * Sends a request to the older UPI service. If the access token has expired, renews it and sends the request again.
+ * Never rejects.
+ */
 export async function askPsp(key: EndpointKey, body: object, method = 'POST'): Promise<PspAnswer> {
   const token = await readPspToken();
   if (!token) return { status: 'NOT_SENT' };

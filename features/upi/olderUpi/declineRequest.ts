@@ -2,7 +2,7 @@ import { toast } from '../../../platform/toast';
 import { confirmCollect, outcomeOf, type PspPayment } from './paymentOutcome';
 import { isAskedFor } from './UPI_LANDING_DATA';
 
-/** Says no to somebody who asks for money, and tells the customer what came of it. True once nobody asks any more. */
+/** Declines a collect request and shows the result in a toast. Returns true if the request is no longer pending. */
 export async function declineRequest(request: PspPayment): Promise<boolean> {
   const { txnId } = request;
   const { state_text } = outcomeOf(await confirmCollect(request, 'DECLINE'), txnId);

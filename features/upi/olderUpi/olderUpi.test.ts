@@ -17,7 +17,7 @@ beforeEach(() => signInAs('gulab'));
 const order = { payeeVpa: 'ravi@arbor', payeeName: 'Ravi', amount: '250.00', remarks: 'UPI' };
 const paid = () => olderLedger(personNamed('gulab'));
 
-test('an expired token is renewed once for all who need it, and each request goes out again as it was', async () => {
+test('an expired token is renewed once for several requests, and each request is sent again unchanged', async () => {
   const asked = { payeeVpa: 'ravi@arbor' };
   mockNextResponse({ key: 'fetchRecentMerchants', status: 401, delayMs: 50 });
   const answers = await Promise.all([
@@ -31,7 +31,7 @@ test('an expired token is renewed once for all who need it, and each request goe
   expect(await readPspToken()).toMatchObject({ kept: 'as it was' });
 });
 
-test('a token that is renewed while its customer signs out serves them when they are back', async () => {
+test('a token that is renewed during logout works after the next login', async () => {
   mockNextResponse({ key: 'refreshToken', delayMs: 500 });
   const { sessionId } = authSession;
   askPsp('viewPendingRequests', {});
@@ -41,7 +41,7 @@ test('a token that is renewed while its customer signs out serves them when they
   expect(await askPsp('viewPendingRequests', {})).toMatchObject({ status: 200 });
 });
 
-test('without a token, or with one that can’t be renewed, nothing is sent', async () => {
+test('without a token, or if the token can’t be renewed, the request isn’t sent', async () => {
   mockNextResponse({ key: 'refreshToken', status: 0 });
   expect(await askPsp('viewPendingRequests', {})).toEqual({ status: 'NOT_SENT' });
   mockNextResponse({ key: 'refreshToken', status: 403 });
@@ -51,7 +51,7 @@ test('without a token, or with one that can’t be renewed, nothing is sent', as
   expect(paid()).toEqual([]);
 });
 
-test('a full phone keeps the token that buys the next one', async () => {
+test('if the phone’s storage is full, the refresh token isn’t used up', async () => {
   const write = jest.spyOn(olderSecureStore, 'setString').mockRejectedValue(new Error('No space left'));
   expect(await askPsp('viewPendingRequests', {})).toEqual({ status: 'NOT_SENT' });
   expect(requests('refreshToken')).toHaveLength(0);
@@ -69,11 +69,14 @@ test.each([
   [403, {}, 'Failed', 'Retry', 'N/A'],
   [502, {}, 'Pending', 'Done', 'N/A'],
   ['LOST' as const, undefined, 'Pending', 'Done', 'N/A'],
-])('a payment answered with %s %j is %s', (status, data, state_text, button_text, transactionNumber) => {
-  expect(outcomeOf({ status, data })).toMatchObject({ state_text, button_text, transactionNumber });
-});
+])(
+  'a payment response with status %s and data %j is shown as %s',
+  (status, data, state_text, button_text, transactionNumber) => {
+    expect(outcomeOf({ status, data })).toMatchObject({ state_text, button_text, transactionNumber });
+  },
+);
 
-test('money goes out once, also when the token has expired', async () => {
+test('a payment is made once, even if the token has expired', async () => {
   expect(await sendPayment(order)).toMatchObject({ state_text: 'Success', transactionNumber: 'T1' });
   expect(paid()).toEqual([{ payeeVpa: 'ravi@arbor', amount: '250.00' }]);
 });
@@ -102,7 +105,7 @@ test.each([
     false,
     'We don’t know yet if the request was declined. Please check again later',
   ],
-])('a refusal that is %s is told as that', async (_, answer, isDeclined, told) => {
+])('a decline that is %s shows the right message', async (_, answer, isDeclined, told) => {
   const tell = jest.spyOn(toast, 'show');
   await refreshLanding();
   const [request] = UPI_LANDING_DATA.pendingRequests;
@@ -117,7 +120,7 @@ async function register(): Promise<Partial<Registration>> {
   return shown;
 }
 
-test('a new customer gets a UPI ID, who has one keeps it', async () => {
+test('a new customer gets a UPI ID, and a customer with a UPI ID keeps it', async () => {
   mockNextResponse({ key: 'verifyEncryptedMessage', status: 500, times: 3 });
   expect(await register()).toMatchObject({ createdActivatedState: 'success', userUpiVpa: 'gulab@qvold' });
   expect(await register()).toMatchObject({ createdActivatedState: 'success', userUpiVpa: 'gulab@qvold' });
@@ -130,12 +133,12 @@ test('a new customer gets a UPI ID, who has one keeps it', async () => {
 test.each([
   ['verifyEncryptedMessage', 4, { verifyingState: 'failed' }],
   ['custRegUpi', 1, { verifyingState: 'success', creatingActivatingState: 'failed' }],
-] as const)('%s that fails ends the waiting', async (key, times, state) => {
+] as const)('the registration stops if %s fails', async (key, times, state) => {
   mockNextResponse({ key, status: 500, times });
   expect(await register()).toMatchObject({ ...state, createdActivatedState: 'processing' });
 });
 
-test('what the backend says takes the place of the samples; what it doesn’t say stays', async () => {
+test('data of the backend replaces the samples, and a list that can’t be loaded keeps its content', async () => {
   mockNextResponse({ key: 'fetchRecentMerchants', status: 404 });
   const { recentMerchants } = UPI_LANDING_DATA;
   await refreshLanding();

@@ -8,7 +8,7 @@ import { THEME } from '../../../ui/theme/THEME';
 import { askPsp, type PspAnswer, pspPayer } from './askPsp';
 import { isAskedFor } from './UPI_LANDING_DATA';
 
-/** What the customer pays, or the request for money that they approve. */
+/** Payment to send, or collect request to approve. */
 export interface PspPayment {
   paymentMethod?: string;
   payeeVpa?: string;
@@ -16,7 +16,7 @@ export interface PspPayment {
   payeeMcc?: string;
   amount?: string;
   remarks?: string;
-  /** Of a request: who asks, and under which id. */
+  /** Name of the person who sent the collect request, and its transaction id. */
   name?: string;
   txnId?: string;
 }
@@ -24,10 +24,10 @@ export interface PspPayment {
 export interface PspOutcome {
   state_text: 'In Progress' | 'Success' | 'Pending' | 'Failed';
   borderColor: string;
-  /** "Retry" only where the money has surely not gone. */
+  /** "Retry" only if the payment has definitely failed. */
   button_text: 'Done' | 'Retry';
   transactionNumber: string;
-  /** Nothing goes out before a new sign-in. */
+  /** True if the customer must log in again before payments can be sent. */
   isSignedOut?: boolean;
 }
 
@@ -43,13 +43,16 @@ const failed = { state_text: 'Failed', borderColor: THEME.state_failed, button_t
 
 const words = { success, pending, 'in-progress': pending, failure: failed } as const;
 
-/** Sends the approval, or the refusal, of a request for money. */
+/** Approves or declines a collect request. */
 export const confirmCollect = (
   { amount, name: payeeName, txnId }: PspPayment,
   operation: 'APPROVED' | 'DECLINE',
 ): Promise<PspAnswer> => askPsp('confirmCollect', { ...pspPayer, amount, payeeName, txnId, operation });
 
-/** A payment that nobody can tell of may have been made. */
+/**
+ * Converts a response into the payment status to show. An unclear response means "Pending", because the payment may
+ * have been made.
+ */
 export function outcomeOf({ status, data }: PspAnswer, txnId?: string): PspOutcome {
   const isCollect = txnId !== undefined;
   const path = isCollect ? '' : 'upiPaymentDetails.';
@@ -64,14 +67,17 @@ export function outcomeOf({ status, data }: PspAnswer, txnId?: string): PspOutco
   return { ...(isUnknown ? pending : failed), transactionNumber };
 }
 
-/** Whether the backend has heard of it. */
+/** Returns true if the request may have reached the backend. */
 const wasSent = ({ status }: PspAnswer) => status !== 'NOT_SENT' && status !== 'SIGNED_OUT';
 
 export interface Unconfirmed extends Pending, Pick<PspPayment, 'payeeVpa' | 'payeeName' | 'amount'> {}
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-/** Payments that may have been made. The backend can't be asked for them, so that they are forgotten after a day. */
+/**
+ * Payments that may have been made. They are forgotten after a day, because the backend can't be asked for their
+ * status.
+ */
 export const unconfirmed = createStatusPoller<Unconfirmed, undefined>({
   fetchStatus: async () => undefined,
   outcomeOf: (_, __, age) => (age > DAY_MS ? 'not made' : undefined),
@@ -93,14 +99,14 @@ async function sendMoney(payment: PspPayment): Promise<PspAnswer> {
   return answer;
 }
 
-/** Sends the payment once. */
+/** Sends a payment or approves a collect request, and returns the result. */
 export async function sendPayment(payment: PspPayment): Promise<PspOutcome> {
   const { paymentMethod, txnId = 'N/A' } = payment;
   const isCollect = paymentMethod === 'CollectMoney';
   const answer = await (isCollect ? confirmCollect(payment, 'APPROVED') : sendMoney(payment));
   const outcome = outcomeOf(answer, isCollect ? txnId : undefined);
-  // A phone sends an approval again when the line breaks, and the second one is refused. A payee who still asks wasn't
-  // paid.
+  // After a lost connection, the phone may send an approval twice, and the backend refuses the second one. A refused
+  // approval has therefore only failed if the collect request is still pending.
   if (isCollect && outcome.state_text === 'Failed' && wasSent(answer) && !(await isAskedFor(txnId)))
     return { ...outcome, ...pending };
   return { ...outcome, isSignedOut: answer.status === 'SIGNED_OUT' };

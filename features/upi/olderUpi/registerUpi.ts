@@ -6,7 +6,7 @@ import { askPsp, type PspAnswer, pspDevice } from './askPsp';
 
 type Stage = 'processing' | 'success' | 'failed';
 
-/** How far the customer is on the way to a UPI ID. */
+/** Progress of the UPI registration. */
 export interface Registration {
   verifyingState: Stage;
   creatingActivatingState: Stage;
@@ -25,7 +25,7 @@ const MOST_ATTEMPTS = 4;
 const hasSucceeded = ({ status, data }: PspAnswer) =>
   status === 200 && stringAt('status', data) === 'success';
 
-/** The SMS may still be on its way: the backend is asked a few times whether it knows the number. */
+/** Checks if the backend has received the customer's SMS. Retries a few times, because the SMS may arrive late. */
 async function verifyEncryptedMessage(encryptedSms: string, attempt = 1): Promise<PspAnswer> {
   const answer = await askPsp('verifyEncryptedMessage', { encryptedSms, ...pspDevice });
   const { status } = answer;
@@ -40,7 +40,7 @@ async function createVpa(): Promise<string | undefined> {
   return hasSucceeded(answer) ? stringAt('customerVpa', answer.data) : undefined;
 }
 
-/** Gives the customer a UPI ID, or finds the one that they have. */
+/** Creates a UPI ID for the customer, or finds their existing UPI ID. */
 export async function registerUpi(
   encryptedSms: string,
   show: (changes: Partial<Registration>) => void,
@@ -56,7 +56,7 @@ export async function registerUpi(
   if (!customerVpa) return show({ creatingActivatingState: 'failed' });
   GLOBAL_DATA.upiVpa = customerVpa;
   show({ creatingActivatingState: 'success', userUpiVpa: customerVpa });
-  // The UPI ID is there all the same; the next verification brings it again.
+  // The UPI ID works even if the phone can't store it, because the next verification returns it again.
   await keepUpiId(data, customerVpa).catch(() => {});
   show({ createdActivatedState: 'success' });
 }

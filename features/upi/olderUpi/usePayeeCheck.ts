@@ -3,7 +3,10 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { type Hindrance, validateUpiId } from './validateUpiId';
 
-/** Opens the page on which a payee is paid, or says why they can't be. The newest check counts. */
+/**
+ * Checks a payee, then opens the payment page or returns the reason why the payee can't be paid. Only the newest check
+ * counts.
+ */
 export function usePayeeCheck(navigation: ScreenNavigation) {
   const newest = useRef<object>(undefined);
   const [isChecking, setIsChecking] = useState(false);
@@ -13,7 +16,7 @@ export function usePayeeCheck(navigation: ScreenNavigation) {
     newest.current = undefined;
     setIsChecking(false);
   };
-  // A customer who comes back may mean somebody else.
+  // Cancels the check when the customer leaves the page, because they may choose another payee.
   useFocusEffect(() => end);
 
   const check = async (asked: Parameters<typeof validateUpiId>[0]) => {
@@ -22,7 +25,7 @@ export function usePayeeCheck(navigation: ScreenNavigation) {
     setIsChecking(true);
     const validation = await validateUpiId(asked);
     if (newest.current !== own) return;
-    // Until the other page is in front this one stays busy.
+    // `isChecking` stays true until the payment page is open.
     if ('payee' in validation) return navigation.navigate('PayScreen', validation.payee);
     end();
     setHindrance(validation.hindrance);

@@ -2,7 +2,7 @@ import { idAt, stringAt } from '../../../core/helpers/lookups';
 import type { Routes } from '../../../core/navigation/Routes';
 import { askPsp, pspDevice } from './askPsp';
 
-/** Why a payee can't be paid. */
+/** Reason why a payee can't be paid. */
 export type Hindrance = 'QR_DISABLED' | 'TIME_OUT' | 'UNVERIFIED' | 'SERVER_DOWN';
 type Validation = { hindrance: Hindrance } | { payee: NonNullable<Routes['PayScreen']> };
 
@@ -12,7 +12,7 @@ const hindrances: Readonly<Record<string, Hindrance>> = {
   417: 'UNVERIFIED',
 };
 
-/** Asks the backend whom a scanned code or a typed UPI ID pays. */
+/** Fetches the payee of a scanned QR code or a typed UPI ID. */
 export async function validateUpiId(asked: { qrData: string } | { payeeVpa: string }): Promise<Validation> {
   const { status, data } = await askPsp('validateVpa', { ...pspDevice, ...asked });
   const pa = stringAt('payeeVpa', data);
@@ -23,7 +23,7 @@ export async function validateUpiId(asked: { qrData: string } | { payeeVpa: stri
         pa,
         pn: stringAt('payeeName', data) ?? pa,
         mc: stringAt('payeeMcc', data),
-        // Only a code names an amount.
+        // Only a QR code can contain an amount.
         ...('qrData' in asked && { am: idAt('amount', data) }),
       },
     };

@@ -6,7 +6,7 @@ import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** The way from UPI alone to the card. */
+/** Invites customers who only use UPI to apply for the card. */
 export const CardInvitation = () => (
   <Touchable onPress={OpenDashboardUtils.navigateToQuorvel} style={styles.card}>
     <View style={styles.texts}>

@@ -14,7 +14,7 @@ async function choose(action: string, follow: () => boolean | Promise<boolean>):
   else toast.show('Something went wrong', 'short');
 }
 
-/** The card's application, or UPI alone. */
+/** Lets the customer choose between applying for the card and using UPI without the card. */
 export function ChooseFlow() {
   const isLoading = useOpenDashboard((state) => state.uiState === 'LOADING');
   const { processQuorvelApplication, processSkipToUPI } = useOpenDashboard.getState();

@@ -30,10 +30,10 @@ import { UPIMiniDashboard } from '../home/UPIMiniDashboard';
 import { UpiManagementBar } from '../home/UpiManagementBar';
 import { CardInvitation } from './CardInvitation';
 
-/** Space for the button that floats over the end of the page. */
+/** Height below the content that the floating button covers. */
 const FLOATING_BUTTON_SPACE = 96;
 
-/** The home of customers who use the app for UPI only. */
+/** Shows the home page of customers who only use UPI. */
 export default function OpenDashboard() {
   const navigation = useNavigation();
   const firstName = useSession((data) => data.firstName);
@@ -90,7 +90,7 @@ export default function OpenDashboard() {
   );
 }
 
-/** Until UPI is in use, what it still needs. */
+/** Shows the next step of the UPI set-up. Hidden once the customer can pay by UPI. */
 function NextStep() {
   const next = useUpiManagement((state) => state.upiButtonAction);
   if (!next || next.redirectionAction.redirectValue === processTypes.SCAN_AND_PAY) return null;

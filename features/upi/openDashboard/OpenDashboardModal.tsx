@@ -25,7 +25,7 @@ function askForCard() {
 
 const LOCKED = 'Only for card holders';
 
-/** It promises nothing: some can't have a card, or had one that is closed. */
+/** Explains that a feature needs the card. The text doesn't promise a card, because some customers can't get one. */
 const FeatureLocked = () => (
   <StatusNotice
     picture={<LockPicture />}
@@ -37,7 +37,8 @@ const FeatureLocked = () => (
 );
 
 /**
- * Asks a customer who applies whether UPI alone is enough, and tells who uses it alone that a feature needs the card.
+ * Asks applicants if they want to use UPI without the card, and tells customers who only use UPI that a feature needs
+ * the card.
  */
 export default function OpenDashboardModal() {
   const state = useOpenDashboard((store) => store.modalState);

@@ -10,10 +10,10 @@ interface LiteNotificationProps {
   onOpen: () => void;
 }
 
-/** After a small payment: the next one could do without a PIN. */
+/** Offers UPI Lite after a small payment, because UPI Lite needs no PIN. */
 export function LiteNotification({ tranData: { amount }, onOpen }: LiteNotificationProps) {
   const isOffered = useUpiLite((state) => state.upiLiteState === 'INACTIVE');
-  // What is no number isn't small.
+  // An invalid amount is NaN, which fails the comparison.
   if (!isOffered || !amount || !(readAmount(amount) <= MOST_BY_LITE)) return null;
   return (
     <ActionRow

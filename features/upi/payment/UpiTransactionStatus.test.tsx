@@ -21,7 +21,7 @@ const open = () =>
   ]);
 const wait = () => act(() => jest.advanceTimersByTime(3500));
 
-test('after a payment for another app the customer returns there', () => {
+test('after a payment for another app, the customer returns to that app', () => {
   open();
   expect(screen.getByText('Successful')).toBeVisible();
   wait();
@@ -33,7 +33,7 @@ test.each([
   ['a finger or a mouse', () => fireEvent(screen.getByText('Successful'), 'startShouldSetResponderCapture')],
   ['a keyboard', () => fireEvent(screen.getByText('Successful'), 'focus')],
   ['a screen reader', () => fireEvent.press(screen.getByRole('button', { name: /Activate UPI Lite/ }))],
-])('who uses the page by %s stays in the app', (_, use) => {
+])('the app stays open if the customer uses the page by %s', (_, use) => {
   useUpiLite.setState({ upiLiteState: 'INACTIVE', startProcess: async () => {} });
   open();
   act(use);
@@ -42,7 +42,7 @@ test.each([
   expect(exitApp).not.toHaveBeenCalled();
 });
 
-test('a customer who has left the app and opens it again stays in the app', async () => {
+test('the app stays open if the customer leaves it and comes back', async () => {
   open();
   await act(() => phone.send('appState', 'background'));
   await act(() => phone.send('appState', 'active'));
@@ -50,14 +50,14 @@ test('a customer who has left the app and opens it again stays in the app', asyn
   expect(exitApp).not.toHaveBeenCalled();
 });
 
-test('who has gone on from the page stays in the app', () => {
+test('the app stays open if the customer opens another page', () => {
   const { navigation } = open();
   act(() => navigation.push('Store'));
   wait();
   expect(exitApp).not.toHaveBeenCalled();
 });
 
-test('who listens hears whom they have paid, and stays until they press "Done"', async () => {
+test('a screen reader announces the payee, and the page stays open until the customer presses "Done"', async () => {
   said();
   jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
   open();

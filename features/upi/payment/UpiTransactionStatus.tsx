@@ -25,22 +25,22 @@ import { TransactionStatusTag } from './TransactionStatusTag';
 import { useClosing } from './useClosing';
 import { useNewestResult } from './useNewestResult';
 
-/** Nobody may pay again for money that is perhaps on its way. */
+/** Asks the customer not to pay again, because the pending payment may still succeed. */
 const PENDING_TEXT =
   'Your bank hasn’t confirmed this payment yet. Please don’t pay again: the result will be in your UPI history.';
 
-/** The page shows in pieces what somebody who listens hears in one: "Paid ₹ 55 to Fresh Fruit Mart". */
+/** Beginnings of the screen reader text: "Paid ₹ 55 to Fresh Fruit Mart". */
 const ends = { SUCCESS: 'Paid', PENDING: 'Payment pending', FAIL: 'Payment failed' };
 
 const nothingKnown: PaymentResult & Partial<PaymentInfo> = { status: 'PENDING' };
 
-/** How a UPI payment ended. */
+/** Shows the result of a UPI payment. */
 export default function UpiTransactionStatus() {
   const navigation = useNavigation();
   const { transactionData = nothingKnown, onward } = useParams('UpiTransactionStatus') ?? {};
   const data = useNewestResult(transactionData, onward?.wayBack === 'below');
   const { status, amount, payeeName, payingTo = payeeName, reason, time, customerVpa } = data;
-  /** Only after one that surely didn't go. */
+  /** Payment to start when the customer tries again. Undefined unless the payment has definitely failed. */
   const again = status === 'FAIL' ? onward?.again : undefined;
   const leave = () => {
     if (!onward) returnFromUpi(navigation);
@@ -48,17 +48,18 @@ export default function UpiTransactionStatus() {
     else navigation.navigate(onward.wayBack);
     return true;
   };
-  // What is to be read stays.
+  // The page only closes automatically if there is no message to read.
   const stay = useClosing(status === 'SUCCESS' && !reason ? onward?.closes : undefined, leave);
   useFocusEffect(() => markRead);
   const payAgain = (request: PaymentRequest) => {
-    // A customer who was on the way to another page of UPI has turned back.
+    // Cancels a request to open another UPI page.
     useRupayActivation.getState().closeStatusModal();
     useUpiPayment.getState().beginPayment(request);
     navigation.replace('UPIPayment');
   };
 
-  // Whom the customer wanted to pay may have been known to the SDK's page alone.
+  // Without an amount, it is unknown what the customer paid for, because they may have entered it on the SDK's own
+  // page.
   const pendingText = amount ? PENDING_TEXT : OUTCOME_UNKNOWN;
   const note = reason ?? (status === 'PENDING' ? pendingText : undefined);
   const whatFor = [amount && shortMoney(readAmount(amount)), payingTo && `to ${payingTo}`].filter(Boolean);
@@ -84,7 +85,7 @@ export default function UpiTransactionStatus() {
       }
     >
       <View
-        // A finger or a mouse; a keyboard moves the focus.
+        // Detects touches and mouse clicks. `onFocus` detects a keyboard.
         onStartShouldSetResponderCapture={() => {
           stay();
           return false;
@@ -96,7 +97,7 @@ export default function UpiTransactionStatus() {
           <LottieIcon tranData={data} />
           {amount ? <MoneyComp amount={amount} size="xxxl" fontStyle="bold" /> : null}
           {payingTo ? (
-            // A link may say any length of name.
+            // Names from a payment link can have any length.
             <VynText size="m" numberOfLines={3} style={styles.note}>{`To ${payingTo}`}</VynText>
           ) : null}
           <TransactionStatusTag tranData={data} />
@@ -146,6 +147,6 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', gap: DIMENSIONS.SPACING.r },
   label: { flexShrink: 0 },
-  // A browser would let a long address out of the card.
+  // Without `minWidth`, a long UPI ID would overflow the card in browsers.
   value: { flex: 1, minWidth: 0 },
 });

@@ -5,18 +5,20 @@ import { shell } from '../../../platform/shell';
 import type { Onward } from '../../../shared/upi/payment/PaymentRequest';
 import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
 
-/** As long as it takes to read how the payment ended. */
+/** Delay before the page closes, in milliseconds. Long enough to read the result. */
 const CLOSE_DELAY_MS = 3000;
 
 /**
- * Leaves the page by itself, and the app with it for a customer who came from another one. It stays for a customer who
- * does anything here, which the answer tells it, or is on the way to another page of UPI, and for one who listens.
+ * Closes the page automatically after a payment, and the whole app if the customer came from another app. Returns a
+ * function that keeps the page open, to call when the customer uses the page. The page also stays open for screen
+ * reader users, and while another UPI page is about to open.
  */
 export function useClosing(closes: Onward['closes'], leave: () => void): () => void {
   const [isUsed, setIsUsed] = useState(false);
   const [isListening, setIsListening] = useState(false);
   useEffect(() => void screenReader.isOn().then(setIsListening), []);
-  // Android pauses timers in the background: the app would close when the customer opens it again.
+  // Keeps the page open after the app was in the background. Android pauses timers there, so the app would close when
+  // the customer opens it again.
   useEffect(() => shell.onAppState((state) => state === 'background' && setIsUsed(true)), []);
   const isOnTheWay = useRupayActivation(({ statusModalState }) => statusModalState !== 'HIDDEN');
   const close = () => {

@@ -3,8 +3,9 @@ import type { PaymentResult } from '../../../shared/upi/bridge/payments';
 import { type OpenPayment, openPayments, useLateEnds } from '../../../shared/upi/payment/openPayments';
 
 /**
- * A payment as it stands by now: one that was pending when its page opened is asked for, and the end shows there.
- * `isOverOthers`: the same may be about to be paid on the page below.
+ * Returns the newest result of a payment. If the payment was pending when the page opened, its status is fetched until
+ * the result is known. `isOverOthers` is true if a page below may pay for the same thing; that page then asks before
+ * paying again.
  */
 export function useNewestResult<Result extends PaymentResult>(given: Result, isOverOthers: boolean): Result {
   const end = useLateEnds((ends) => ends[given.openId ?? '']);

@@ -9,7 +9,7 @@ import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { Account } from '../linking/Account';
 import { UPILiteAccount } from './UPILiteAccount';
 
-/** From which account the payment goes. */
+/** Shows the account that the payment comes from. */
 export function AccountsInfo() {
   const { accountsUiState, error } = useUpiPayment();
   return (

@@ -24,7 +24,7 @@ interface AccountsInfoModalProps {
   showAddAccount?: boolean;
 }
 
-/** The choice of the paying account. One that is missing is linked in the same sheet. */
+/** Lets the customer choose the account to pay from. A missing account can be linked in the same sheet. */
 export function AccountsInfoModal({ showAddAccount = true }: AccountsInfoModalProps) {
   const { isAccountInfoModal, changeState, refreshAccounts } = useUpiPayment();
   const { setupUiState, finished } = useQuorvelUpi();
@@ -38,7 +38,8 @@ export function AccountsInfoModal({ showAddAccount = true }: AccountsInfoModalPr
   }, [finished, refreshAccounts]);
 
   const close = () => changeState({ isAccountInfoModal: false });
-  // What was begun there would open again with the next choice.
+  // Cancels an unfinished linking of an account when the sheet is closed. Otherwise the sheet would open with it next
+  // time.
   const forgetAdding = () => {
     if (useQuorvelUpi.getState().setupUiState !== 'DEFAULT') resetAllState();
   };
@@ -74,7 +75,7 @@ function AccountsInfoModalContainer({
   showAddAccount: boolean;
 }) {
   const { vpaAccounts, paymentInfo, onAccountSelect } = useUpiPayment();
-  // Its balance may come while the sheet is open.
+  // Updates the row if the balance of UPI Lite is loaded while the sheet is open.
   const isSufficient = useUpiLite(() => isCoveredByLite(paymentInfo.amount));
   const choose = (account: AccountChoice) => {
     close();

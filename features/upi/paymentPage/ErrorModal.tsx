@@ -13,17 +13,17 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Why a payment can't begin. It leads out of the payment only. */
+/** Explains why a payment can't start. Closing the sheet leaves the payment. */
 export function ErrorModal() {
   const navigation = useNavigation();
   const { errorModalState, error, paymentData, paymentInitiatedFrom, resetState } = useUpiPayment();
 
   const dismiss = () => {
-    // A payment gateway's page in this app may have asked for the payment, and is still open below.
+    // A payment gateway's page in this app may have started the payment, and is still open below.
     if (isPaidAgain(paymentInitiatedFrom) || GLOBAL_DATA.isInAppPayment)
       navigation.navigate(getWayBack(paymentInitiatedFrom));
     else {
-      // A customer who answers a request hasn't come from another app.
+      // The app isn't closed after a collect request, because the customer didn't come from another app.
       if (os.name === 'android' && paymentData.paymentType !== 'COLLECT') shell.exitApp();
       navigation.navigate(OpenDashboardUtils.getReturnScreen());
     }

@@ -27,11 +27,11 @@ function Remark({ text, color }: { text: string; color: string }) {
   );
 }
 
-/** Pays what stands on the page, and says why it can't be paid. */
+/** Pays the amount, or explains why the amount can't be paid. */
 export function PayButton() {
   const navigation = useNavigation();
   const { paymentInfo, isPaying, question, selectedAccount, startPayment } = useUpiPayment();
-  // After a new start of the app nobody else asks how a payment ended that was pending.
+  // Fetches the status of earlier pending payments, because no other page does so after a restart of the app.
   openPayments.use(() => false);
   const { amount = '', payingTo = '', min, max, showWarning } = paymentInfo;
   const { errorText } = getAmountError(amount, { min, max });

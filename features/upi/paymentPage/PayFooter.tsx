@@ -6,7 +6,7 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { BottomLogo } from '../setup/BottomLogo';
 import { PayButton } from './PayButton';
 
-/** The one thing to do about a payment. It stays in sight while the rest scrolls. */
+/** Shows the Pay button, or a button to load the accounts again after an error. */
 export function PayFooter() {
   const { accountsUiState, refreshAccounts } = useUpiPayment();
   return (

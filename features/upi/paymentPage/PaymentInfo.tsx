@@ -12,18 +12,18 @@ import { VynText } from '../../../ui/VynText';
 import { PaymentInfoLoader } from './PaymentInfoLoader';
 
 interface PaymentInfoProps {
-  /** The room that the page has for it; without any nothing is seen yet. */
+  /** Height available for this section. The section is hidden while the height is 0. */
   height?: number;
 }
 
-/** Who is paid, how much, and for what. */
+/** Shows the payee, the amount and the note of a payment. */
 export function PaymentInfo({ height = 0 }: PaymentInfoProps) {
   const infoUiState = useUpiPayment((state) => state.infoUiState);
   if (infoUiState === 'LOADING') return <PaymentInfoLoader />;
   return infoUiState === 'CONTENT' ? <PaymentInfoContainer height={height} /> : null;
 }
 
-/** The account has to be in sight too. */
+/** Largest height of the section, so that the account below stays visible. */
 const MOST_OF_PAGE = SCREEN_HEIGHT * (IS_SMALL_PHONE ? 0.25 : 0.37);
 
 function PaymentInfoContainer({ height }: Required<PaymentInfoProps>) {
@@ -80,7 +80,7 @@ function Payee() {
   );
 }
 
-/** "12.5" is ₹ 12.50, and "12.0" no more than ₹ 12. */
+/** Completes the paise of a typed amount: "12.5" → "12.50", "12.0" → "12". */
 function completed(typed: string): string {
   const [rupees, paise = ''] = getAmountFromStr(typed).split('.');
   return getAmText(Number(paise) > 0 ? `${rupees}.${paise.padEnd(2, '0')}` : rupees);
@@ -123,7 +123,7 @@ function AmountField() {
 function NoteField() {
   const { paymentInfo, changePaymentInfo } = useUpiPayment();
   const { note = '', noteEditable = false } = paymentInfo;
-  // A field would show no more than the first line of the payee's words.
+  // A text field would only show the first line of the payee's note.
   if (note && !noteEditable)
     return (
       <View style={styles.note}>
@@ -147,7 +147,10 @@ function NoteField() {
 }
 
 const AMOUNT_SIZE = THEME.text_size_36;
-/** A field doesn't grow with its text: digits are wide, commas and points are not. */
+/**
+ * Estimates the width of the amount, because a text field doesn't grow with its text. Digits are wider than commas and
+ * points.
+ */
 const widthOf = (text: string) =>
   AMOUNT_SIZE * (0.2 + text.replace(/\D/g, '').length * 0.62 + text.replace(/\d/g, '').length * 0.28);
 

@@ -3,7 +3,6 @@ import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Stands for the payee and the amount until the payee is known. */
 export const PaymentInfoLoader = () => (
   <View style={styles.column}>
     <Skeleton style={styles.face} />

@@ -10,12 +10,12 @@ import { AccountRow } from '../linking/AccountRow';
 
 interface UPILiteAccountProps extends Pick<TouchableProps, 'onPress' | 'disabled' | 'role' | 'state'> {
   account: AccountChoice;
-  /** At the end of the row. */
+  /** Element at the end of the row. */
   leftComp?: ReactNode;
   isSufficient?: boolean;
 }
 
-/** The wallet as a row of a list of accounts. */
+/** Shows UPI Lite and its balance as a row in a list of accounts. */
 export function UPILiteAccount({
   account,
   leftComp,

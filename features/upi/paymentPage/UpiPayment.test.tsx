@@ -14,7 +14,7 @@ import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import UpiPayment from './UpiPayment';
 
-test('a request for money that is paid over the page begins once', async () => {
+test('a collect request that is paid over the payment page starts once', async () => {
   await signInAs('asha');
   const { beginPayment, startProcess } = useUpiPayment.getState();
   beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=fruits@arbor&am=350' } });
@@ -30,7 +30,7 @@ test('a request for money that is paid over the page begins once', async () => {
   expect(checked).toEqual([{ customerVpa: 'fruits@arbor' }, { customerVpa: 'ravi@arbor' }]);
 });
 
-/** Opens the link of a payee while the balance of UPI Lite takes two seconds. */
+/** Opens a payment link while the balance of UPI Lite takes two seconds to load. */
 async function openLink(query: string) {
   await signInAs('asha');
   mockNextResponse({ key: 'upiCheckBalance', delayMs: 2000 });
@@ -39,18 +39,18 @@ async function openLink(query: string) {
   renderScreen(UpiPayment);
 }
 
-test('a small payment waits for a slow balance of UPI Lite and is paid from there', async () => {
+test('a small payment waits for the balance of UPI Lite and is paid from there', async () => {
   await openLink('&am=200');
   await screen.findByText('Pay ₹ 200 Pin Free', {}, { timeout: 3000 });
 });
 
-test('an amount above the wallet’s limit doesn’t wait for the balance of UPI Lite', async () => {
+test('an amount above the limit of UPI Lite doesn’t wait for the balance of UPI Lite', async () => {
   await openLink('&am=5001');
   await screen.findByText('Arbor Bank');
   expect(useUpiLite.getState().isCurrentBalanceLoading).toBe(true);
 });
 
-test('an amount that the customer types doesn’t wait either: once the balance is there, the wallet can be chosen', async () => {
+test('an amount that the customer types doesn’t wait for the balance of UPI Lite, which can be chosen once its balance is loaded', async () => {
   await openLink('');
   await screen.findByText('Arbor Bank');
   act(() => useUpiPayment.getState().changePaymentInfo({ amount: '200' }));
@@ -61,7 +61,7 @@ test('an amount that the customer types doesn’t wait either: once the balance 
   await screen.findByText('Pay ₹ 200 Pin Free');
 });
 
-test('a customer without a back key can leave the page while a mandate loads', async () => {
+test('the page has a back button while a mandate loads', async () => {
   await signInAs('asha');
   const intentUrl = 'upi://mandate?pa=gym@arbor&am=500';
   useUpiPayment.getState().beginPayment({ paymentData: { paymentType: 'MANDATE_INTENT', intentUrl } });
@@ -70,7 +70,7 @@ test('a customer without a back key can leave the page while a mandate loads', a
   await screen.findByText('home');
 });
 
-test('without a payment the page doesn’t wait for one', async () => {
+test('the page closes if there is no payment', async () => {
   await signInAs('asha');
   renderScreen(UpiPayment);
   await screen.findByText('home');
@@ -79,22 +79,25 @@ test('without a payment the page doesn’t wait for one', async () => {
 test.each([
   ['a payment gateway’s page in this app asked', true, 'Rewards', 0],
   ['another app asked', false, 'home', 1],
-])('if %s, a payee who can’t be checked leads back there', async (_, isInAppPayment, shown, exits) => {
-  await signInAs('asha');
-  GLOBAL_DATA.isInAppPayment = isInAppPayment;
-  const exitApp = jest.spyOn(shell, 'exitApp').mockReset();
-  mockNextResponse({ key: 'getValidVpa', status: 500 });
-  useUpiPayment.getState().beginPayment({
-    paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=fruits@arbor&am=350' },
-    paymentInitiatedFrom: 'Rewards',
-  });
-  renderScreen(UpiPayment, undefined, ['Rewards']);
-  fireEvent.press(await screen.findByRole('button', { name: 'Try Again' }));
-  await screen.findByText(shown);
-  expect(exitApp).toHaveBeenCalledTimes(exits);
-});
+])(
+  'if %s, the customer returns there after the payee couldn’t be checked',
+  async (_, isInAppPayment, shown, exits) => {
+    await signInAs('asha');
+    GLOBAL_DATA.isInAppPayment = isInAppPayment;
+    const exitApp = jest.spyOn(shell, 'exitApp').mockReset();
+    mockNextResponse({ key: 'getValidVpa', status: 500 });
+    useUpiPayment.getState().beginPayment({
+      paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=fruits@arbor&am=350' },
+      paymentInitiatedFrom: 'Rewards',
+    });
+    renderScreen(UpiPayment, undefined, ['Rewards']);
+    fireEvent.press(await screen.findByRole('button', { name: 'Try Again' }));
+    await screen.findByText(shown);
+    expect(exitApp).toHaveBeenCalledTimes(exits);
+  },
+);
 
-test('what was open or under way when the link came doesn’t cover the payee', async () => {
+test('a payment link closes open UPI sheets and cancels other UPI flows', async () => {
   await signInAs('asha');
   await useCheckBalance.getState().startProcess();
   expect(useCheckBalance.getState().uiState).toBe('ACCOUNT_LIST');
@@ -114,7 +117,7 @@ test('what was open or under way when the link came doesn’t cover the payee', 
   expect(push).not.toHaveBeenCalled();
 });
 
-test('what was pending when its link comes once more is told there, and asked about at the press', async () => {
+test('if the link of a pending payment opens again, the page says so, and the customer is asked before paying again', async () => {
   const { upi } = await signInAs('asha');
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const intentUrl = 'upi://pay?pa=fruits@arbor&pn=Fruits&am=350';
@@ -122,7 +125,7 @@ test('what was pending when its link comes once more is told there, and asked ab
   const paymentInfo = { upiId: 'fruits@arbor', payingTo: 'Fruits', amount: '350' };
   phone.sdkChoices = ['Fresh Fruit Mart', 'Leave it pending'];
   await remembered(orderOf({ ...payment, paymentInfo }), getUiScanAndPay);
-  // The app has been closed since.
+  // Simulates a restart of the app.
   endSession();
   await signInAs('asha');
   useUpiPayment.getState().beginPayment(payment);

@@ -20,10 +20,10 @@ import { ErrorModal } from './ErrorModal';
 import { PayFooter } from './PayFooter';
 import { PaymentInfo } from './PaymentInfo';
 
-/** Another app, a shop's page or a friend asks for money: who gets how much, from which account. */
+/** Shows the payee, the amount and the account of a payment that another app, a website or a link has requested. */
 export default function UpiPayment() {
   const requestNo = useUpiPayment((state) => state.requestNo);
-  // A link that comes while the page is open begins anew.
+  // The key resets the page if another payment link arrives while the page is open.
   return <PaymentOf key={requestNo} />;
 }
 
@@ -38,14 +38,14 @@ function PaymentOf() {
 
   const begin = () => {
     const { startPayment, startProcess } = useUpiPayment.getState();
-    // The SDK's own page shows a mandate and asks for the answer.
+    // For a mandate, the payment SDK shows its own page and asks for the customer's answer.
     return isMandate ? startPayment(navigation) : startProcess();
   };
   const goBack = () => {
     navigation.navigate(getWayBack(useUpiPayment.getState().paymentInitiatedFrom));
     return true;
   };
-  // The payment ended while another page was in front, or there is none.
+  // Leaves the page if the payment ended while another page was in front, or if there is no payment.
   useFocusEffect(() => {
     const { isOver, paymentData, leave } = useUpiPayment.getState();
     if (isOver || !paymentData.paymentType) goBack();
@@ -55,12 +55,12 @@ function PaymentOf() {
     <Screen navigation={navigation} barStyle="dark-content" statusBgColor="white" onBackPress={goBack}>
       {isMandate ? <LoaderWithBack onBack={goBack} /> : <Content goBack={goBack} />}
       <SetupModal
-        // After the end of a payment, or of the session, there is nothing to begin. A request for money begins on its
-        // own page, which may lie over this one.
+        // Hidden after a payment or a logout, because nothing has to be prepared. A collect request has its own page,
+        // which may be open over this page.
         isVisible={paymentType === 'INTENT' || isMandate}
         executor={begin}
         onBackPress={goBack}
-        // The payment waits below the set-up.
+        // The default would leave this page, but the payment continues here after the set-up.
         onContinue={() => {}}
         processType="INTENT"
       />
@@ -75,9 +75,11 @@ function Content({ goBack }: { goBack: () => void }) {
   const [room, setRoom] = useState(0);
   const keyboard = useKeyboard();
   const { bottom } = useInsets();
-  // What a keyboard leaves of a small phone is for the field.
+  // On a small phone with an open keyboard, the footer scrolls with the content, so that the amount field stays
+  // visible.
   const isTight = keyboard > 0 && room - keyboard < ROOM_FOR_BOTH;
-  // Nobody pays without having seen from where: only a keyboard may take its room.
+  // The account is always visible before the customer pays. It only scrolls with the content while the keyboard is
+  // open.
   const accounts = (
     <View style={styles.accounts}>
       <AccountsInfo />
@@ -106,13 +108,16 @@ function Content({ goBack }: { goBack: () => void }) {
 
 const USUAL_HEIGHT = 290;
 const LEAST_HEIGHT = 220;
-/** With a warning. */
+/** Height including a warning. */
 const FOOTER_HEIGHT = 200;
 const ROOM_FOR_BOTH = LEAST_HEIGHT + FOOTER_HEIGHT;
-/** As long as a keyboard may take to open. */
+/** Longest time that a keyboard needs to open, in milliseconds. */
 const KEYBOARD_MS = 500;
 
-/** The payee shows once the keyboard has taken its room, or where none opens. */
+/**
+ * Returns the height for the payee's section. The height is 0 until the keyboard has opened, or until it is clear that
+ * none will open.
+ */
 function usePayeeHeight(room: number): number {
   const keyboard = useKeyboard();
   const [height, setHeight] = useState(0);
@@ -141,7 +146,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingTop: DIMENSIONS.SPACING.xxl,
   },
-  // Beside the payee, in the gap above.
   back: { position: 'absolute', top: ARROW_TOP, left: '7.5%', zIndex: 1 },
   accounts: { paddingTop: DIMENSIONS.SPACING.l },
 });

@@ -15,7 +15,7 @@ interface MethodSelectorContainerProps {
   onProceedPress: () => void;
 }
 
-/** By what the customer wants to be known when the UPI PIN is set. */
+/** Lets the customer choose how to verify their bank account before they set the UPI PIN. */
 export const MethodSelectorContainer = ({
   account: { bankName, maskedAccountNumber },
   selectedPinSetMethod,

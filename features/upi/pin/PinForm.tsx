@@ -15,11 +15,11 @@ interface PinFormProps {
   method: PinSetMethod | null;
   uiInputs: readonly PinInput[];
   setValue: (text: string, type: PinField) => void;
-  /** At the end of the account's row. */
+  /** Element at the end of the account's row. */
   leftComp?: ReactNode;
 }
 
-/** What the bank must know before a UPI PIN is set. */
+/** Asks for the details that the bank needs before a UPI PIN is set. */
 export function PinForm({ account, method, uiInputs, setValue, leftComp }: PinFormProps) {
   const isByAadhaar = method === pinSetMethods.AADHAAR;
   return (

@@ -74,7 +74,7 @@ const views: Partial<Record<UiState, ComponentType>> = {
   LOADING: Loading,
 };
 
-/** Asks for a UPI PIN over whatever page needs it. */
+/** Sets the UPI PIN of an account, in a sheet that can open over any page. */
 export default function PinSetModal() {
   const { uiState, error, close, resetState } = usePinSetModal();
   const shown = useLastNonNull(uiState === 'HIDDEN' ? null : uiState);

@@ -19,7 +19,7 @@ import { useLinkRupay, useRupayAdding } from './useLinkRupay';
 
 const SUCCESS_MS = 3000;
 
-/** Puts a RuPay credit card under the customer's UPI ID. */
+/** Links a RuPay credit card to the customer's UPI ID. */
 export default function LinkRupay() {
   const navigation = useNavigation();
   const isLinked = useRupayAdding((state) => state.uiState === 'SUCCESS');

@@ -4,7 +4,7 @@ import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Payments with the RuPay card on UPI haven't started yet. */
+/** Announces UPI payments with RuPay credit cards. Hidden once these payments are available. */
 export function UPIComingSoon() {
   if (RupayActivation.config.isSwitchLive) return null;
   return (

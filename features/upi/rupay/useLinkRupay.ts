@@ -6,7 +6,7 @@ import { bankAccountTypes } from '../../../shared/upi/bridge/upiEnums';
 import { getPayload } from '../../../shared/upi/linking/getPayload';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 
-/** Links a RuPay credit card: the customer's own, or one of another bank. */
+/** Store of the steps that link a RuPay credit card. */
 export const useRupayAdding = createAccountAdding({
   accountType: bankAccountTypes.CREDIT,
   searching: (bank) => ({
@@ -25,13 +25,13 @@ export const useRupayAdding = createAccountAdding({
 });
 
 interface LinkRupay {
-  /** The customer's own card, where it isn't linked yet. */
+  /** Customer's own card, if it isn't linked yet. */
   quorvelAccount?: UpiAccount;
   hasFailed: boolean;
-  /** Looks for that card first, and otherwise asks for a bank. */
+  /** Looks for the customer's own card, and asks for a bank if there is none to link. */
   startProcess(): Promise<void>;
   linkOwnCard(): Promise<void>;
-  /** The home hears of the new card. */
+  /** Updates the UPI status on the home page. */
   onLinked(): void;
   resetState(): void;
 }

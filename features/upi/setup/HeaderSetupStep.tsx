@@ -19,7 +19,7 @@ const CIRCLE = 40;
 const REACHED = '#0093f7';
 const REST = '#e4e4e4';
 
-/** How far the set-up is. */
+/** Shows the progress of the UPI set-up. */
 export function HeaderSetupStep() {
   const { setupUiState, finished } = useQuorvelUpi();
   const current = steps.findIndex(({ state }) => state === setupUiState);
@@ -65,7 +65,7 @@ function InfoStep({ number, label, isDone, isCurrent }: InfoStepProps) {
   );
 }
 
-/** Without a step the fill stays where it is. */
+/** Animates the progress line. If `fill` is undefined, the line keeps its length. */
 function ProgressLine({ fill, isFinished }: { fill?: number; isFinished: boolean }) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {

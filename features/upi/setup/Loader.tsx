@@ -3,7 +3,7 @@ import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { type StepTexts, StepView } from './StepView';
 
-/** Something of UPI is under way. */
+/** Shows a loading animation with a title and a text. */
 export const Loader = (texts: Required<StepTexts>) => (
   <StepView
     {...texts}

@@ -16,7 +16,7 @@ import { usePinSet } from './usePinSet';
 
 const Loading = () => <Loader {...usePinSet((state) => state.loaderData)} />;
 
-/** By what the bank knows a customer who sets the PIN of the chosen account. */
+/** Asks for the details that the bank needs to set the PIN of the selected account. */
 function AccountDetailsConfirm() {
   const { accountDetails, selectedPinSetMethod, setValue, linkAccount, onChangePress } = usePinSet();
   const { uiInputs, btnType } = getPinInputs(accountDetails, selectedPinSetMethod);
@@ -40,7 +40,10 @@ function AccountDetailsConfirm() {
         setValue={setValue}
         leftComp={change}
       />
-      {/* On a small phone it comes after what it consents to. */}
+      {/*
+       * The button scrolls with the content, so that customers with a small phone see the text that they consent to
+       * first.
+       */}
       <VynButton text="Continue" type={btnType} width={VynButtonWidthSize.LARGE} onPress={linkAccount} />
     </ScrollView>
   );
@@ -72,7 +75,7 @@ const views: Partial<Record<string, ComponentType>> = {
   ERROR: Failed,
 };
 
-/** The last step: the chosen account is linked and gets its UPI PIN. */
+/** Links the selected account and sets its UPI PIN. This is the last step of the set-up. */
 export function PinSet({ onDone }: { onDone?: () => void }) {
   const { uiState, upiGuidelinesState, vpaData } = usePinSet();
   useEffect(() => {

@@ -10,7 +10,7 @@ import { MethodSelectorContainer } from '../pin/MethodSelectorContainer';
 import { OwnCard } from '../pin/OwnCard';
 import { usePinSet } from './usePinSet';
 
-/** What the last step asks before it links an account. A customer who closes them chooses another one. */
+/** Shows the questions before an account is linked. Closing a sheet returns to the choice of an account. */
 export const PinSetSheets = () => (
   <>
     <OwnCardSheet />

@@ -10,7 +10,7 @@ import { PermissionPanel } from '../status/PermissionPanel';
 import { BottomLogo } from './BottomLogo';
 import { PinSet } from './PinSet';
 
-/** The step of the set-up that the customer has come to. */
+/** Shows the current step of the UPI set-up. */
 export function Setup({ leave }: { leave: () => void }) {
   const step = useQuorvelUpi((state) => state.setupUiState);
   useEffect(

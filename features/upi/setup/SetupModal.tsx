@@ -12,13 +12,13 @@ import { StepFailed } from './StepFailed';
 
 interface SetupModalProps {
   isVisible: boolean;
-  /** Starts the work of the page below, once UPI is ready for it. */
+  /** Called once UPI is ready, to start the work of the page below. */
   executor: () => unknown;
-  /** A customer who gives up. */
+  /** Called when the customer cancels. */
   onBackPress?: () => void;
-  /** Before the set-up begins; the page is left unless it says otherwise. */
+  /** Called before the UPI set-up opens. By default, leaves the page. */
   onContinue?: () => void;
-  /** What the way into UPI goes on with where this phone must be set up first. */
+  /** Flow to continue with after UPI was set up on this phone. */
   processType?: string;
 }
 
@@ -27,7 +27,9 @@ type Step = 'PREPARING' | 'RUNNING' | 'NOT_READY' | 'FAILED';
 const lacksPermission = (error: unknown) =>
   stringAt('data.errorCode', error) === sdkEnums.errorCodes.NO_PERMISSIONS;
 
-/** Makes UPI ready before a page's own work starts, once. The sheet only shows where that doesn't go on by itself. */
+/**
+ * Prepares UPI, then calls `executor` once. The sheet asks the customer to act if UPI isn't ready or can't be prepared.
+ */
 export function SetupModal({
   isVisible,
   executor,
@@ -55,7 +57,7 @@ export function SetupModal({
     };
     prepare().catch((error) => {
       if (!isOpen || isSessionExpired(error)) return;
-      // The way into UPI asks for what the phone doesn't allow yet.
+      // The UPI set-up asks for the missing permission.
       setStep(lacksPermission(error) ? 'NOT_READY' : 'FAILED');
     });
     return () => {

@@ -11,7 +11,7 @@ import { HeaderSetupStep } from './HeaderSetupStep';
 import { enterSetup, leaveSetup } from './leaveSetup';
 import { Setup } from './Setup';
 
-/** From a phone without UPI to a UPI ID. */
+/** Sets up UPI on this phone, from the SIM verification to the UPI ID. */
 export default function SetupScreen() {
   const navigation = useNavigation();
   const { status = 'FRESH', processType = null } = useParams('Setup') ?? {};
@@ -24,7 +24,7 @@ export default function SetupScreen() {
       enterSetup();
       startSetupFlow(status, { processType, navigation });
     } else if (useQuorvelUpi.getState().setupUiState === 'DEFAULT') {
-      // Another UPI page has ended the flow meanwhile. By then the SIM is bound: that isn't done twice.
+      // Another UPI page has reset the set-up. The SIM is already verified by then, so that step is skipped.
       startSetupFlow('BOUND', { processType, navigation });
     }
   });

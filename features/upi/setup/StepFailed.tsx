@@ -6,11 +6,11 @@ import { type StepTexts, StepView } from './StepView';
 
 interface StepFailedProps extends StepTexts {
   actionButton?: { text?: string; onPress?: () => void };
-  /** Another way on, under the button. */
+  /** Other actions below the button. */
   children?: ReactNode;
 }
 
-/** A step that failed, and the way on where there is one. */
+/** Shows a failed step, with a button to continue if `actionButton` has a text. */
 export const StepFailed = ({ actionButton = {}, children, ...texts }: StepFailedProps) => (
   <StepView {...texts} picture={<FailurePicture size={SCREEN_WIDTH / 3} />}>
     {actionButton.text ? (

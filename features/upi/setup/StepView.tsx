@@ -10,11 +10,11 @@ export interface StepTexts {
 
 interface StepViewProps extends StepTexts {
   picture: ReactNode;
-  /** What can be done; at the foot of the page or the sheet. */
+  /** Buttons at the bottom of the page or the sheet. */
   children?: ReactNode;
 }
 
-/** One step of a UPI flow: a picture, what happens, and what can be done. It fills the space that it is given. */
+/** Shows a step of a UPI flow with a picture, texts and buttons. Fills the available space. */
 export const StepView = ({ picture, title, subTitle, children }: StepViewProps) => (
   <View style={[styles.column, !children && { paddingBottom: DIMENSIONS.SPACING.l }]}>
     <View style={styles.middle}>

@@ -9,7 +9,7 @@ const guidelines: [IconName, string][] = [
   ['visibility', 'Check the name and amount before you pay.'],
 ];
 
-/** What everybody should know once, before the first UPI PIN is set. */
+/** Shows how to pay safely, once before the customer sets their first UPI PIN. */
 export const UPIGuidelines = () => (
   <View style={styles.column}>
     <AnnouncedText size="m" fontStyle="bold" accessibilityRole="header">

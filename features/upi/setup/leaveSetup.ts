@@ -14,14 +14,14 @@ function resetSetup(): void {
   for (const store of stores) store.getState().resetState();
 }
 
-/** The page keeps what it shows until it is out of sight. */
+/** Leaves the set-up, and resets it once the closing animation has ended. An earlier reset would be visible. */
 export function leaveSetup(navigation: Pick<AppNavigation, 'navigate'>): void {
   navigation.navigate(OpenDashboardUtils.getReturnScreen());
   clearTimeout(leaving);
   leaving = setTimeout(resetSetup, 500);
 }
 
-/** A new set-up finds nothing of an earlier one, however that ended. */
+/** Resets the set-up except for `returnScreen`, so that nothing remains of an earlier set-up. */
 export function enterSetup(): void {
   const { returnScreen, changeState } = useQuorvelUpi.getState();
   resetSetup();

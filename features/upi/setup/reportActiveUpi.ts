@@ -2,7 +2,10 @@ import { status } from '../../../shared/upi/bridge/upiEnums';
 import { updateUpiStatus } from '../../../shared/upi/bridge/upiRequests';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 
-/** UPI has begun on this phone: the backend hears of it, and then the home. What fails here the next entry makes good. */
+/**
+ * Reports to the backend that UPI is active on this phone, then updates the home page. Errors are ignored, because the
+ * next start of UPI repeats both.
+ */
 export async function reportActiveUpi(): Promise<void> {
   await updateUpiStatus({ status: status.ACTIVE }).catch(() => {});
   useUpiManagement

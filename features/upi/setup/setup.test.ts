@@ -46,10 +46,10 @@ function enterCard() {
   pin().setValue('1229', 'expiry');
 }
 
-describe('the SIM', () => {
+describe('SIM verification', () => {
   const other = { subscriptionId: 2, carrierName: 'Bharat Mobile', number: '9000000002' };
 
-  test('of two the chosen one is bound; another number than the registered one is refused', async () => {
+  test('binds the selected one of two SIMs, and refuses a number that isn’t the registered one', async () => {
     const person = await signIn('vikram', 'FRESH');
     phone.sims.push(other);
     await sim().startVerification();
@@ -71,7 +71,7 @@ describe('the SIM', () => {
     expect(requests('setSimDetails')[0].body).toMatchObject({ subscriptionId: 1, isDeviceBound: true });
   });
 
-  test('without one nothing is sent; an iPhone names none and still goes on', async () => {
+  test('sends no SMS without a SIM, but continues on iPhones, which don’t list their SIMs', async () => {
     await signIn('vikram', 'FRESH');
     phone.sims = [];
     await sim().startVerification();
@@ -85,7 +85,7 @@ describe('the SIM', () => {
   test.each([
     ['an SMS that isn’t sent', 3, 'ERROR', 'The verification SMS was not sent.'],
     ['the last attempt', 0, 'SIM_BINDING_EXHAUSTED', ''],
-  ])('%s ends in words', async (_, bindings, uiState, message) => {
+  ])('ends with the right status after %s', async (_, bindings, uiState, message) => {
     const person = await signIn('vikram', 'FRESH');
     person.upi.bindings = bindings;
     phone.sdkChoices = ['Cancel'];
@@ -95,7 +95,7 @@ describe('the SIM', () => {
     expect(sim().errorMessage).toContain(message);
   });
 
-  test('a binding whose answer was lost holds, and costs no second SMS', async () => {
+  test('succeeds without a second SMS if the response was lost', async () => {
     const person = await signIn('vikram', 'FRESH');
     await sim().startVerification();
     await getSessionTokenState();
@@ -115,7 +115,7 @@ describe('the SIM', () => {
     expect(requests('bindAndActivate')).toHaveLength(1);
   });
 
-  test('an answer that comes after the customer has left shows nothing', async () => {
+  test('ignores a response that arrives after the customer has left', async () => {
     await signIn('vikram', 'FRESH');
     await sim().startVerification();
     const verification = sim().simVerification();
@@ -124,7 +124,7 @@ describe('the SIM', () => {
     expect(sim().uiState).toBe('DEFAULT');
   });
 
-  test('Meera’s UPI ID comes back with it, and the backend hears of it', async () => {
+  test('restores Meera’s UPI ID and reports it to the backend', async () => {
     await signIn('meera', 'FRESH');
     await sim().startVerification();
     await sim().simVerification();
@@ -134,8 +134,8 @@ describe('the SIM', () => {
   });
 });
 
-describe('the chosen account', () => {
-  test('is linked and gets its PIN; a number is offered, and what asked for it all goes on once', async () => {
+describe('the selected account', () => {
+  test('is linked and gets a PIN, then a UPI number is offered and the interrupted flow continues once', async () => {
     const person = await signIn('vikram');
     const flows: string[] = [];
     const stop = RupayActivation.eventSubscriber.addListener('INTENT', () => flows.push('INTENT'));
@@ -149,7 +149,7 @@ describe('the chosen account', () => {
     number().close();
     await linked;
 
-    // The first proposal was somebody else's.
+    // The first suggested UPI ID belongs to somebody else.
     expect(requests('checkVpaAvailability').map(({ query }) => query)).toEqual([
       { override: 'false', count: '0' },
       { override: 'true', count: '1' },
@@ -168,7 +168,7 @@ describe('the chosen account', () => {
     stop();
   });
 
-  test('with a PIN needs nothing more, and a lost report is no failure', async () => {
+  test('needs no further step if it has a PIN, even if the report to the backend fails', async () => {
     await signIn('vikram');
     mockNextResponse({ key: 'updateUpiStatus', status: 500 });
     mockNextResponse({ key: 'setLinkedAccounts', status: 0 });
@@ -180,7 +180,7 @@ describe('the chosen account', () => {
     expect(requests('upiSetPin')).toEqual([]);
   });
 
-  test('keeps its details when the PIN page is left, and its UPI ID at the next try', async () => {
+  test('keeps the entered details if the PIN page is closed, and keeps its UPI ID at the next attempt', async () => {
     await signIn('vikram');
     await chooseAccountAt(arbor);
     enterCard();
@@ -200,7 +200,7 @@ describe('the chosen account', () => {
     expect(new Set(requests('linkToVpa').map(({ body }) => JSON.stringify(body))).size).toBe(1);
   });
 
-  test('asks for no PIN once the customer has gone, and the home shows that it is linked', async () => {
+  test('doesn’t ask for a PIN after the customer has left, and the home page shows that it is linked', async () => {
     await signIn('vikram');
     await chooseAccountAt(arbor);
     enterCard();
@@ -214,7 +214,7 @@ describe('the chosen account', () => {
     expect(personNamed('vikram').upi.isActive).toBe(true);
   });
 
-  test('is nobody else’s affair: what one customer was proposed the next one never gets', async () => {
+  test('never gets a UPI ID that was suggested to another customer', async () => {
     await signIn('tanvi');
     await chooseAccountAt({ iin: '607011', name: 'Sahyadri' });
     enterCard();
@@ -234,7 +234,7 @@ describe('the chosen account', () => {
     ['nothing is chosen', undefined],
     ['it has no reference', { mpinSet: 'true' }],
     ['nobody says whether it has a PIN', { referenceId: '1' }],
-  ])('can’t be linked where %s', async (_, account) => {
+  ])('can’t be linked if %s', async (_, account) => {
     await signIn('vikram');
     linking().changeState({
       otherAccounts: account ? [{ account }] : [],
@@ -244,7 +244,7 @@ describe('the chosen account', () => {
     expect(pin().uiState).toBe('ERROR');
   });
 
-  test('may be the customer’s own RuPay card, of which everything is known', async () => {
+  test('can be the customer’s own RuPay card, whose details are already known', async () => {
     const person = await signIn('ishita');
     person.cards[1].cardStatus = 'ACTIVE';
     await new CardDetailsList().refreshCardDetailList();

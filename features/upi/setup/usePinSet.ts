@@ -36,33 +36,36 @@ import { reportActiveUpi } from './reportActiveUpi';
 
 interface PinSetData {
   uiState: Extract<UiState, 'DEFAULT' | 'ACCOUNT_DETAILS' | 'LOADING' | 'SUCCESS' | 'ERROR'>;
-  /** The sheet on which the customer confirms the card's own account. */
+  /** Sheet that asks the customer to confirm the Quorvel card's own account. */
   quorvelAccDetailsState: Extract<UiState, 'HIDDEN' | 'LOADING' | 'CONTENT'>;
   upiGuidelinesState: Extract<UiState, 'HIDDEN' | 'CONTENT'>;
-  /** The sheet with the ways to prove an account. */
+  /** Sheet with the methods to verify an account. */
   selectionModalState: Extract<UiState, 'HIDDEN' | 'CONTENT'>;
   selectedPinSetMethod: PinSetMethod | null;
   loaderData: { title: string; subTitle: string };
   accountDetails: PinDetails;
-  /** A second try after a lost answer must not give the account another UPI ID. */
+  /**
+   * UPI ID that was suggested for the account. A second attempt after a lost response uses it again, so that the
+   * account doesn't get two UPI IDs.
+   */
   proposedVpa?: string;
-  /** The UPI ID that came of it, and the number that stands for it. */
+  /** UPI ID of the linked account, and its UPI number. */
   vpaData: { vpa?: string; upiNumber?: string };
   errorMessage: string;
 }
 
 interface PinSetStore extends PinSetData {
-  /** Finds out what the chosen account still needs. */
+  /** Checks what the selected account still needs. */
   startProcess(): Promise<void>;
   setValue(text: string, type: PinField): void;
   selectMethod(selectedPinSetMethod: PinSetMethod): void;
   proceed(): void;
   linkAccount(): Promise<void>;
-  /** After a failure; what was entered is still there. */
+  /** Tries again after a failure. The entered details are kept. */
   retry(): Promise<void> | void;
-  /** Back to the choice of an account. */
+  /** Returns to the choice of an account. */
   onChangePress(): Promise<void>;
-  /** UPI is set up: the customer sees it, and what asked for it goes on. */
+  /** Ends the set-up: shows the success message and continues the flow that needed UPI. */
   finish(vpaData: PinSetData['vpaData']): void;
   resetState(): void;
 }
@@ -82,19 +85,22 @@ const initialState: PinSetData = {
 
 const GUIDELINES_KEY = 'UPIGuidelines';
 const GUIDELINES_MS = 5000;
-/** As long as a sheet takes to leave. */
+/** Duration of a sheet's closing animation, in milliseconds. */
 const SHEET_MS = 350;
 
 const isOwnCard = () => useAccountLinking.getState().selectedAccount.type === 'QUORVEL';
 
-/** An account that is linked already keeps its UPI ID. */
+/** Returns the UPI ID of an account that is already linked. */
 const knownVpaOf = ({ vpa, account }: LinkableAccount) =>
   vpa || getVpaAccounts().find((each) => each.account.referenceId === account.referenceId)?.vpa;
 
-/** The last step of the set-up: the chosen account is linked and gets its UPI PIN. */
+/** Store of the last set-up step, which links the selected account and sets its UPI PIN. */
 export const usePinSet = createSessionStore<PinSetStore>((set, get) => {
   let run = {};
-  /** A customer who has left, or chosen another account, is shown and asked nothing more. */
+  /**
+   * Starts a new run and returns a function that is true while the run is current. Older runs show and ask nothing,
+   * because the customer has left or selected another account.
+   */
   const begin = () => {
     const own = {};
     run = own;
@@ -124,14 +130,17 @@ export const usePinSet = createSessionStore<PinSetStore>((set, get) => {
     return vpa;
   }
 
-  /** Offers a UPI number to a customer who has none. Where nobody can say, the home still does. */
+  /**
+   * Offers a UPI number to customers who have none. If the accounts can't be loaded, the home page offers the number
+   * later.
+   */
   async function offerUpiNumber(vpa: string, isCurrent: () => boolean): Promise<string | undefined> {
     const session = await upiSession.ensureData().catch(() => undefined);
     const hasNone = session && identityOf(session, GLOBAL_DATA.mobileNumber).showUpiNumber;
     return hasNone && isCurrent() ? useUPINumberActivation.getState().startProcess(vpa) : undefined;
   }
 
-  /** Leaving the SDK's page is no failure: the details are still there. */
+  /** Shows the entered details again. Leaving the SDK's page isn't an error. */
   const showDetails = () =>
     set(
       isOwnCard()

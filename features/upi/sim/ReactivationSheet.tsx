@@ -15,7 +15,7 @@ function close(): void {
   useSimVerification.getState().resetState();
 }
 
-/** The UPI ID came back with the phone's binding, or the set-up goes on with the customer's bank. */
+/** Shows the restored UPI ID, or continues with the set-up if the verification restored none. */
 function goOn(): void {
   const { isReactivated } = useSimVerification.getState();
   close();
@@ -23,7 +23,7 @@ function goOn(): void {
   else RupayActivation.eventSubscriber.emitEvent(processTypes.SETUP);
 }
 
-/** Brings the customer's UPI from an earlier phone to this one. */
+/** Moves the customer's UPI from an earlier phone to this phone. */
 export default function ReactivationSheet() {
   const isRunning = useUpiManagement((state) => state.reactivationUiState === 'SIM_VERIFICATION');
   const uiState = useSimVerification((state) => state.uiState);

@@ -13,7 +13,7 @@ import { VynText } from '../../../ui/VynText';
 import { StepFailed } from '../setup/StepFailed';
 import { noSim, type Sim, useSimVerification } from './useSimVerification';
 
-/** Which SIM carries the registered number, or that the phone has none. */
+/** Asks which SIM has the registered number, or says that the phone has no SIM. */
 export function SimModal() {
   const state = useSimVerification((store) => store.simModalState);
   const { closeSimModal, startVerification } = useSimVerification.getState();

@@ -5,11 +5,11 @@ import { Success } from '../setup/Success';
 import { useSimVerification } from './useSimVerification';
 
 interface SimProgressProps {
-  /** No attempt is left, and the customer knows it. */
+  /** Called when the customer closes the message that no attempt is left. */
   onExhausted: () => void;
 }
 
-/** How far the binding of the SIM is; nothing before the SMS. */
+/** Shows the progress of the SIM verification. Empty until the SMS is sent. */
 export function SimProgress({ onExhausted }: SimProgressProps) {
   const { uiState, errorMessage, startVerification } = useSimVerification();
   const retry = () => {

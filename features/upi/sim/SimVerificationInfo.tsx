@@ -13,7 +13,7 @@ const conditions = [
   "* Tap to 'Send' without changing the SMS text",
 ].join('\n');
 
-/** What the SMS needs, before it goes out. */
+/** Explains what the verification SMS needs, before the SMS is sent. */
 export function SimVerificationInfo() {
   const isVisible = useSimVerification((state) => state.simInfoModalState !== 'HIDDEN');
   const { closeInfoModal, simVerification } = useSimVerification.getState();

@@ -21,8 +21,8 @@ const notKnown = (error: unknown) => {
 };
 
 /**
- * Binds this phone by an SMS and answers the accounts that came back with it. Each SMS takes one of few attempts, so
- * a phone that is bound already, be it by a try whose answer was lost, sends none.
+ * Binds this phone by SMS and returns the customer's restored accounts. A phone that is already bound, for example
+ * after a lost response, sends no SMS, because the number of attempts is limited.
  */
 export async function bindSim(sim: object): Promise<readonly VpaAccount[]> {
   const before = await upiSession.ensureData().catch((error) => {

@@ -12,9 +12,9 @@ import { reportActiveUpi } from '../setup/reportActiveUpi';
 import { bindSim, isExhausted } from './bindSim';
 
 export interface Sim extends SimCard {
-  /** Its place in the phone, from 0. */
+  /** Index of the SIM in the phone, starting at 0. */
   id: number;
-  /** The network operator. */
+  /** Network operator. */
   provider: string;
   isSelected: boolean;
 }
@@ -22,12 +22,12 @@ export interface Sim extends SimCard {
 interface SimVerificationData {
   uiState: Extract<UiState, 'DEFAULT' | 'LOADING' | 'SUCCESS' | 'ERROR' | 'SIM_BINDING_EXHAUSTED'>;
   simData: readonly Sim[];
-  /** The choice of a SIM, or that there is none. */
+  /** Sheet to select a SIM, or to say that the phone has none. */
   simModalState: Extract<UiState, 'HIDDEN' | 'CONTENT' | 'ERROR'>;
-  /** What the customer should know before the SMS goes out. */
+  /** Sheet with information about the SMS, before the SMS is sent. */
   simInfoModalState: Extract<UiState, 'HIDDEN' | 'CONTENT'>;
   errorMessage: string;
-  /** The UPI ID of an earlier phone came back with the binding: nothing is left to set up. */
+  /** True if the verification restored a UPI ID from an earlier phone, so that no set-up is needed. */
   isReactivated: boolean;
 }
 
@@ -37,7 +37,7 @@ interface SimVerificationStore extends SimVerificationData {
   onConfirmPress(): void;
   closeSimModal(): Promise<void>;
   closeInfoModal(): void;
-  /** Sends the SMS from the chosen SIM and binds this phone to the customer's number. */
+  /** Sends the SMS from the selected SIM and binds this phone to the customer's number. */
   simVerification(): Promise<void>;
   resetState(): void;
 }
@@ -53,7 +53,7 @@ const initialState: SimVerificationData = {
   isReactivated: false,
 };
 
-/** The SIMs that the phone names; null where it has none. An iPhone names none, and chooses by itself. */
+/** Returns the SIMs of the phone, or null if it has none. The list is empty on iPhones, which don't list their SIMs. */
 async function readSims(): Promise<Sim[] | null> {
   if (os.name === 'ios') return [];
   const found = Object.values(await sms.getSimCardDetails());
@@ -66,10 +66,12 @@ async function readSims(): Promise<Sim[] | null> {
   }));
 }
 
-/** The binding of this phone to the customer's registered number. */
+/** Store of the SIM verification, which binds this phone to the customer's registered number. */
 export const useSimVerification = createSessionStore<SimVerificationStore>((set, get) => {
   let run = {};
-  /** What an older run brings, or one that was left, shows nothing. */
+  /**
+   * Starts a new run and returns a function that is true while the run is current. Results of older runs are ignored.
+   */
   const begin = () => {
     const own = {};
     run = own;
@@ -103,7 +105,7 @@ export const useSimVerification = createSessionStore<SimVerificationStore>((set,
       const hasSims = get().simModalState === 'CONTENT';
       const isCurrent = begin();
       set({ simModalState: 'HIDDEN' });
-      // Behind the sheet there is nothing to go on with.
+      // Shows the error on the page behind the sheet, because the customer can't continue without a SIM.
       if (!hasSims) return set({ uiState: 'ERROR', errorMessage: noSim });
       await dropAfterSignOut(sleep(2000));
       if (isCurrent()) set({ uiState: 'ERROR' });

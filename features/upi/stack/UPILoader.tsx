@@ -17,7 +17,7 @@ type Way = (navigation: ScreenNavigation, request: Request) => void;
 const openSdkPage: Way = (navigation, { processType }) =>
   navigation.replace('UPIManagement', { processType });
 
-/** What each request opens in the place of this page. */
+/** Page or action for each type of request. */
 const ways: Readonly<Record<string, Way>> = {
   [processTypes.SETUP]: (navigation, request) => navigation.replace('Setup', request),
   [processTypes.MANAGEMENT]: openSdkPage,
@@ -25,17 +25,17 @@ const ways: Readonly<Record<string, Way>> = {
   [processTypes.UI_SEND_MONEY]: openSdkPage,
   [processTypes.PENDING_TRANSACTIONS]: (navigation) => navigation.replace('UPICollectRequests'),
   [processTypes.UI_UPI_TRANSACTION_HISTORY]: (navigation) => navigation.navigate('UPITransactionList'),
-  // What is to be paid has waited in its store.
+  // The payment data is already in its store.
   [processTypes.INTENT]: (navigation) => navigation.replace('UPIPayment'),
   [processTypes.LINK_RUPAY]: (navigation) => navigation.replace('LinkRupay'),
-  // Its sheet stands over every page, so the customer is led back first.
+  // The balance sheet can open over any page, so the customer first returns to where they came from.
   [dashboardActions.CHECK_BALANCE]: (navigation, { processType }) => {
     returnFromUpi(navigation);
     useUpiManagement.getState().onActionButtonPress(processType);
   },
 };
 
-/** The way into UPI: each request leads on to its page, by the set-up where this phone isn't ready for it. */
+/** Opens the page for a UPI request, or the set-up if UPI isn't ready on this phone. */
 export default function UPILoader() {
   const navigation = useNavigation();
   const { status = '', processType = '', data } = useParams('UPILoader') ?? {};

@@ -10,7 +10,7 @@ import { THEME } from '../../../ui/theme/THEME';
 import { resetAllState } from '../resetAllState';
 import { SetupModal } from '../setup/SetupModal';
 
-/** Stands behind the SDK's own pages. The SDK takes the back key first, for as long as it shows one. */
+/** Stays open behind the payment SDK's own pages. The SDK handles the back button while it shows a page. */
 export default function UPIManagement() {
   const navigation = useNavigation();
   const { processType = processTypes.MANAGEMENT } = useParams('UPIManagement') ?? {};

@@ -6,14 +6,17 @@ import { StatusNotice } from './StatusNotice';
 import { PermissionPicture } from './statusPictures';
 
 interface PermissionPanelProps {
-  /** Denied: the system asks again. Otherwise only its settings can change the answer. */
+  /**
+   * "PERMISSION_REQUIRED_DENIED" if the app can ask for the permission again. Otherwise, the customer must allow it in
+   * the phone's settings.
+   */
   permissionModalState: string | null;
   grantText?: string;
-  /** The customer wants to be asked, or comes back from the settings. */
+  /** Called when the customer presses the button or returns from the settings. */
   callback?: () => void;
 }
 
-/** What UPI needs of the phone and hasn't got. */
+/** Explains which permissions UPI still needs, with a button to allow them. */
 export function PermissionPanel({
   permissionModalState,
   grantText = 'Grant',

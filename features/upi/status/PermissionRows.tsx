@@ -25,7 +25,7 @@ const android: PermissionText[] = [
   location,
 ];
 
-/** What UPI needs of the phone, and why. */
+/** Returns the permissions that UPI needs, with the reasons. */
 const permissionsText = (): PermissionText[] => (os.name === 'android' ? android : [location]);
 
 export const PermissionRows = () => (

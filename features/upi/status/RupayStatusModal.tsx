@@ -36,7 +36,10 @@ const notices: Partial<Record<ModalState, ComponentType>> = {
   ERROR: FlowFailed,
 };
 
-/** The page that asks for the PIN, or the one that tells how the payment ended: a loader would take their back key. */
+/**
+ * Returns true while a page asks for the UPI PIN or shows a payment result. A loading sheet would take the back button
+ * from that page.
+ */
 function useIsPaymentInFront(): boolean {
   const isPaying = useUpiPayment((state) => state.isPaying);
   const isOnSdkPage = useUpiManagement((state) => state.runningAction !== null);
@@ -44,7 +47,7 @@ function useIsPaymentInFront(): boolean {
   return isPaying || isOnSdkPage || isUnread;
 }
 
-/** Says why the way into UPI stops. */
+/** Shows that UPI is loading, or why UPI can't open. */
 export default function RupayStatusModal() {
   const state = useRupayActivation((store) => store.statusModalState);
   const close = useRupayActivation((store) => store.closeStatusModal);
@@ -56,7 +59,8 @@ export default function RupayStatusModal() {
     <Drawer
       isVisible={state !== 'HIDDEN' && !isQuiet}
       closeModal={close}
-      // A stray touch must not end what is being prepared. The back key does, or a swipe on iPhones, which have none.
+      // Touching the page behind the sheet doesn't cancel the loading. The back button does, or a swipe on iPhones,
+      // which have no back button.
       closesBeside={state !== 'LOADING'}
       isSwipeable={state !== 'LOADING' || os.name === 'ios'}
       label="Quorvel UPI"

@@ -14,7 +14,7 @@ interface StatusNoticeProps {
   children?: ReactNode;
 }
 
-/** One reason why the way into UPI stops, and what can be done about it. */
+/** Explains why UPI can't open, with a button for the next step. */
 export const StatusNotice = ({
   picture,
   title,

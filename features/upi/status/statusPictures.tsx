@@ -26,7 +26,6 @@ export const LockPicture = () => (
   </StatusPicture>
 );
 
-/** A phone with a shield. */
 export const PermissionPicture = () => (
   <StatusPicture ground={blueTint}>
     <Rect x={40} y={22} width={44} height={84} rx={10} fill={deepBlue} />
@@ -43,7 +42,6 @@ export const PermissionPicture = () => (
   </StatusPicture>
 );
 
-/** A phone that the arrow brings something new. */
 export const UpdateIllustration = () => (
   <StatusPicture ground={amberTint}>
     <Rect x={42} y={22} width={48} height={88} rx={10} fill={ink} />
@@ -59,7 +57,6 @@ export const UpdateIllustration = () => (
   </StatusPicture>
 );
 
-/** A wire that is torn. */
 export const FailurePicture = ({ size }: { size?: number }) => (
   <StatusPicture ground={redTint} size={size}>
     <Path d="M18 66H42M90 66H114" stroke={deepBlue} strokeWidth={8} strokeLinecap="round" />
