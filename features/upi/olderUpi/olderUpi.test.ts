@@ -95,12 +95,12 @@ test.each([
 });
 
 test.each([
-  ['made', {}, true, 'Request declined'],
-  ['made, though its answer is lost', { isLost: true }, true, 'Request declined'],
-  ['made, though it arrives twice', { isRepeated: true }, true, 'Request declined'],
+  ['successful', {}, true, 'Request declined'],
+  ['successful, although its response is lost', { isLost: true }, true, 'Request declined'],
+  ['successful, although it arrives twice', { isRepeated: true }, true, 'Request declined'],
   ['refused', { status: 403 }, false, 'The request couldn’t be declined. Please try again'],
   [
-    'still on its way',
+    'still pending',
     { status: 202, body: { status: 'pending' } },
     false,
     'We don’t know yet if the request was declined. Please check again later',

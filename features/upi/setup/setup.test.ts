@@ -231,9 +231,9 @@ describe('the selected account', () => {
   });
 
   test.each([
-    ['nothing is chosen', undefined],
+    ['no account is selected', undefined],
     ['it has no reference', { mpinSet: 'true' }],
-    ['nobody says whether it has a PIN', { referenceId: '1' }],
+    ['it is unknown whether it has a PIN', { referenceId: '1' }],
   ])('can’t be linked if %s', async (_, account) => {
     await signIn('vikram');
     linking().changeState({
