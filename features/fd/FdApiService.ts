@@ -3,13 +3,13 @@ import { errorNames, services } from '../../core/errors/QuorvelError';
 import { checkForKey, objectAt } from '../../core/helpers/lookups';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
 
-/** The requests about a deposit. */
+/** Sends requests about fixed deposits (FDs). */
 export class FdApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
     super(url, { ...options, service: services.FdService });
   }
 
-  /** The bank account from which the deposit is paid. */
+  /** Validates the bank account that the FD is paid from. */
   static accountDetailsValidator(this: void, answer: unknown): Record<string, unknown> {
     const details = objectAt('', answer);
     if (details && checkForKey('accountNumber', details)[0]) return details;

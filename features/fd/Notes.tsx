@@ -9,7 +9,7 @@ interface NotesProps {
   notes: readonly ReactNode[];
 }
 
-/** What to know before money is sent. */
+/** Shows a box with a list of notes. */
 export const Notes = ({ title, notes }: NotesProps) => (
   <View style={styles.box}>
     {title && (

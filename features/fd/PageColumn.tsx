@@ -2,13 +2,13 @@ import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { DIMENSIONS } from '../../ui/theme/THEME';
 
 interface PageColumnProps extends Omit<ScrollViewProps, 'contentContainerStyle'> {
-  /** Its parts are as wide as they need to be. */
+  /** True if the children are centred and only as wide as their content. */
   isCentred?: boolean;
-  /** Little on a page stands in its middle. */
+  /** True if the children are centred vertically, for a page with little content. */
   isInMiddle?: boolean;
 }
 
-/** What a page about deposits is made of, one below the other. */
+/** Renders the scrollable content of a page about FDs as a column. */
 export const PageColumn = ({ isCentred = false, isInMiddle = false, ...rest }: PageColumnProps) => (
   <ScrollView
     {...rest}

@@ -11,14 +11,14 @@ interface StatusPageProps
       ScreenWithHeaderProps,
       'footer' | 'isLoading' | 'onBackPress' | 'showBack' | 'right' | 'rightLabel' | 'onRightPress'
     > {
-  /** In the band. */
+  /** Title in the header. */
   name: string;
   title: string;
-  /** Null: nobody knows yet. */
+  /** Null if the result isn't known yet. */
   isGood: boolean | null;
 }
 
-/** How money for a deposit stands, below a header. */
+/** Shows the status of an FD payment. */
 export function StatusPage({ name, title, isGood, subject, paragraphs, children, ...page }: StatusPageProps) {
   return (
     <ScreenWithHeader {...page} navigation={useNavigation()} title={name} screenBgColor={THEME.bg_white}>

@@ -4,33 +4,33 @@ import type { FdAccount } from '../../shared/fd/deposits';
 import type { Reissuance } from '../../shared/fd/metalCard/reissuanceRequests';
 import type { MigrationOffer } from '../../shared/fd/migrationData';
 
-/** Where a deposit stands. `orderId`: the payment whose refund can be looked at. */
+/** Status of an FD. `orderId` is the payment whose refund the page can open. */
 type DepositStatus = { status?: string; orderId?: string } | undefined;
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** "CREATE": the deposit is to be paid. Another one is what became of its payment. */
+    /** "CREATE" to pay for the FD. Any other status is the result of a payment. */
     FDCreation: { status?: string } | undefined;
-    /** Rupees, where they are known. */
+    /** In rupees, if the amount is known. */
     BankTransfer: { amount?: number } | undefined;
     BankTransferTransactionDetails: undefined;
-    /** The day of the payment. */
+    /** Date of the payment. */
     FDCreationSuccess: { date?: string } | undefined;
-    /** Why: a key of its reasons. */
+    /** Reason, as a key of `reasons` in `FDPaymentFailed`. */
     FDPaymentFailed: { screen?: string } | undefined;
     FDStatusScreen: DepositStatus;
     LiteFDStatus: DepositStatus;
     RefundPending: undefined;
     MyFDPage: undefined;
     YourFDDetailsScreen: { data?: FdAccount } | undefined;
-    /** The payment that is sent back. */
+    /** Payment that is refunded. */
     RefundDetails: { orderId?: string } | undefined;
-    /** What the card tab's banner has learned of it. */
+    /** Offer that the banner on the card tab has loaded. */
     MetalUpgrade: { refData?: Reissuance } | undefined;
     SelectFDScreen: undefined;
-    /** Rupees; the smallest top-up where nothing is said. */
+    /** In rupees. By default, the smallest top-up. */
     TopUpConfirmScreen: { fdAmount?: number } | undefined;
-    /** Of a payment that is to be made ("CREATE") the amount must be known. `isRefunded`: the last one was. */
+    /** With the status "CREATE", `newFDAmount` is required. `isRefunded` is true if the last payment was refunded. */
     PaymentScreen:
       | {
           status?: string;
@@ -43,7 +43,7 @@ declare module '../../core/navigation/Routes' {
     FDConfirmationPending: undefined;
     LimitIncreaseLandingPage: undefined;
     PostIncreaseFD: undefined;
-    /** As a banner has read it, and the page that the banner stands on. */
+    /** `data` is the offer that a banner has loaded, `migrationScreen` is the page with the banner. */
     MigrationScreen: { data?: MigrationOffer; migrationScreen?: string } | undefined;
     MigrationImportant: undefined;
     MigrationInProcess: undefined;
@@ -55,7 +55,7 @@ declare module '../../core/navigation/Routes' {
 
 export const fdRoutes = {
   FDCreation: noDeepLink(() => import('./firstDeposit/FDCreation')),
-  // Opens an account for the customer as it shows.
+  // Links can't open this page, because it creates a bank account for the customer.
   BankTransfer: noDeepLink(() => import('./transfer/BankTransfer')),
   BankTransferTransactionDetails: () => import('./transfer/BankTransferTransactionDetails'),
   FDCreationSuccess: noDeepLink(() => import('./firstDeposit/FDCreationSuccess')),
@@ -75,7 +75,8 @@ export const fdRoutes = {
   PostIncreaseFD: () => import('./topUp/PostIncreaseFD'),
   MigrationScreen: noDeepLink(() => import('./migration/offer/MigrationScreen')),
   MigrationImportant: () => import('./migration/progress/MigrationImportant'),
-  // These can't be left or lead on by themselves, and the last one may end with a blocked card.
+  // Links can't open these pages. The customer can't leave them or they continue automatically, and the last one may
+  // block the card.
   MigrationInProcess: noDeepLink(() => import('./migration/progress/MigrationInProcess')),
   MigrationPending: noDeepLink(() => import('./migration/progress/MigrationPending')),
   OutstandingStatusBeforeMigration: noDeepLink(

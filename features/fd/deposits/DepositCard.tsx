@@ -6,14 +6,14 @@ import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface DepositCardProps {
-  /** A word on how it stands, in the card's corner. */
+  /** Status label in the corner of the card. */
   badge?: { text: string; color: string; backgroundColor: string };
-  /** Without it the card only says something. */
+  /** Without `onPress`, the card isn't a button. */
   onPress?: () => void;
   children: ReactNode;
 }
 
-/** One deposit in the list. */
+/** Shows an FD in the list of FDs. */
 export const DepositCard = ({ badge, onPress, children }: DepositCardProps) => (
   <Touchable
     role={onPress ? 'button' : 'none'}

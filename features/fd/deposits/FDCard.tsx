@@ -15,7 +15,7 @@ const renewed = {
   backgroundColor: THEME.bg_tint_green,
 };
 
-/** A living deposit. */
+/** Shows an active FD. */
 export function FDCard({ data }: { data: FdAccount }) {
   const navigation = useNavigation();
   const amount = wholeRupees(data.initialDepositAmount);

@@ -24,10 +24,10 @@ const terms = [
   'Update card details on your favourite apps & start using it online',
 ];
 
-/** The customer's deposit brings a metal card. A yes closes the card they have. */
+/** Offers customers with an FD a metal card. Ordering it closes their current card. */
 export default function MetalUpgrade() {
   const refData = useParams('MetalUpgrade')?.refData;
-  // The card tab's banner knows whether there is one, and which.
+  // Without a reference number, the customer returns to the card tab, whose banner loads the offer.
   return refData?.refNum ? <Confirmation refData={refData} /> : <Redirect backTo="PrimaryControls" />;
 }
 

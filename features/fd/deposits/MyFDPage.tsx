@@ -21,7 +21,7 @@ import { FDStatusBanner_FED } from './FDStatusBanner_FED';
 
 const pageName = 'MyFDPage';
 
-/** The deposits behind the card, and the way to a higher limit by more of them. */
+/** Lists the FDs that secure the card. The customer can add money to increase the credit limit. */
 export default function MyFDPage() {
   const navigation = useNavigation();
   const { data: accounts, hasFailed } = deposits.use();

@@ -12,7 +12,7 @@ import { VynText } from '../../../ui/VynText';
 import { PageColumn } from '../PageColumn';
 import { FdDtailsCard } from './FdDtailsCard';
 
-/** One deposit: what it is, what it grows to and where it goes in the end. */
+/** Shows the details of an FD and the bank account that it is paid out to. */
 export default function YourFDDetailsScreen() {
   const navigation = useNavigation();
   const fdData = useParams('YourFDDetailsScreen')?.data;

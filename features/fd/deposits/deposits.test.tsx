@@ -11,7 +11,7 @@ const others = ['LimitIncreaseLandingPage', 'YourFDDetailsScreen', 'FDStatusScre
 
 afterEach(() => jest.restoreAllMocks());
 
-test('every deposit shows as it stands, and a pending one is looked up again', async () => {
+test('every FD shows its status, and a pending FD is refetched', async () => {
   await signInAs('padma');
   renderScreen(MyFDPage, undefined, others);
   await screen.findByText('Processing Your FD');
@@ -26,12 +26,12 @@ test('every deposit shows as it stands, and a pending one is looked up again', a
   await screen.findByText('FDStatusScreen');
   await deposits.ensureData();
   expect(requests('fdDetails')).toHaveLength(2);
-  // All are settled now.
+  // No FD is pending any more.
   await deposits.ensureData();
   expect(requests('fdDetails')).toHaveLength(2);
 });
 
-test('who is on the way to another card puts no more money into the old one’s deposit', async () => {
+test('a customer who moves to another card can’t add money to the old card’s FD', async () => {
   await signInAs('tehmina');
   renderScreen(MyFDPage, undefined, others);
   await screen.findByText('FD Amount');
@@ -40,7 +40,7 @@ test('who is on the way to another card puts no more money into the old one’s 
   expect(screen.queryByText('Increase Credit Limit')).toBeNull();
 });
 
-test('deposits that couldn’t be read aren’t gone', async () => {
+test('if the FDs can’t be loaded, the page doesn’t say that there are none', async () => {
   await signInAs('omar');
   mockNextResponse({ key: 'fdDetails', status: 500 });
   renderScreen(MyFDPage, undefined, others);
@@ -72,7 +72,7 @@ test.each<[string, FdAccount | undefined, string[], string[]]>([
     ['Current Deposit', 'Maturity Amount', 'FD Interest'],
   ],
   ['no deposit at all', undefined, [], ['Initial Deposit']],
-])('with %s the details say what is known', async (_, data, shown, absent) => {
+])('the details of an FD with %s show only what is known', async (_, data, shown, absent) => {
   await signInAs('omar');
   renderScreen(YourFDDetailsScreen, { data }, others);
   for (const text of shown) screen.getByText(text);
@@ -82,7 +82,7 @@ test.each<[string, FdAccount | undefined, string[], string[]]>([
 
 const upgrade = { type: 'FD_METAL_UPGRADE', isMetalUpgrade: true, deficitAmount: 0 };
 
-test('the metal card is ordered once, also when nobody hears of it', async () => {
+test('the metal card is ordered once, even if the response is lost', async () => {
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { customerNo } = await signInAs('ishita');
   const refData = { ...upgrade, refNum: `R-${customerNo}` };
@@ -108,7 +108,7 @@ test('a metal card that is confirmed late isn’t ordered a second time', async 
   expect(requests('postReissuance')).toHaveLength(1);
 });
 
-test('who goes back while the metal card is ordered reads that it comes', async () => {
+test('a customer who goes back during the order is told that the metal card is coming', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { customerNo } = await signInAs('ishita');
   mockNextResponse({ key: 'postReissuance', delayMs: 30 });
@@ -118,7 +118,7 @@ test('who goes back while the metal card is ordered reads that it comes', async 
   await waitFor(() => expect(show).toHaveBeenCalledWith('Your metal card is on its way', 'long'));
 });
 
-test('a refused metal card isn’t on its way if its offer has lapsed', async () => {
+test('a refused metal card isn’t shown as ordered if its offer has lapsed', async () => {
   const { customerNo } = await signInAs('ishita');
   renderScreen(MetalUpgrade, { refData: { ...upgrade, refNum: `R-${customerNo}` } }, others);
   await screen.findByText('Get my metal card');
@@ -129,7 +129,7 @@ test('a refused metal card isn’t on its way if its offer has lapsed', async ()
   expect(screen.queryByText('Your metal card is on its way')).toBeNull();
 });
 
-test('a refused metal card leaves the page as it is; without a reference there is nothing to order', async () => {
+test('after a refusal the metal card can be ordered again, and without a reference number the page closes', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { customerNo } = await signInAs('ishita');
   mockNextResponse({ key: 'postReissuance', status: 400 });

@@ -15,7 +15,7 @@ const initialState = {
   /** True if the backend has refused the last order. */
   isRefused: false,
   isLoading: true,
-  /** The address can't be had right now: offer another try, and nothing to confirm. */
+  /** True if the address can't be loaded. The customer can try again, but can't confirm the order. */
   hasFailed: false,
   deliveryAddress: '',
   data: {} as Reissuance,
@@ -31,7 +31,7 @@ const reducer = (state: AddressState, { payload }: Action): AddressState => ({ .
 
 const { errorLog, statusEvent } = EventLogger;
 
-/** The dialog of an expired session says all there is to say. */
+/** Logs an error, except an expired session, which has its own dialog. */
 function logFailure(error: unknown, funcName: string): void {
   if (!isSessionExpired(error))
     errorLog({ errMsg: 'Something went wrong!', funcName, fileName: 'getReissuance', error });
@@ -39,11 +39,11 @@ function logFailure(error: unknown, funcName: string): void {
 
 export const CONFIRMED = 'Your metal card is on its way';
 
-/** Where the metal card goes, and the customer's word that it may be made. */
+/** Loads the delivery address of the metal card and orders the card. */
 export function useAddress() {
   const [state, dispatch] = useReducer(reducer, initialState);
   const { refNum } = state.data;
-  /** The backend offers the card until it is ordered or the offer has lapsed. */
+  /** Returns true if the backend no longer offers the card, because it was ordered or the offer has lapsed. */
   const isGone = (offered: Reissuance | null | undefined) =>
     offered !== undefined && offered?.refNum !== refNum;
   const isOver = reissuance.use(({ data }) => refNum !== undefined && isGone(data));
@@ -61,7 +61,7 @@ export function useAddress() {
     }
   }, []);
 
-  /** `isSeen`: whether the page is in front, which says itself what became of it. */
+  /** `isSeen` returns true while the page is in front. The page then shows the result itself. */
   const postReissuance = async (isSeen: () => boolean) => {
     const posted = (payload: Partial<AddressState>) => dispatch({ type: 'POSTED_REISSUANCE', payload });
     if (!canConfirm) return;
@@ -75,7 +75,8 @@ export function useAddress() {
           posted({ isRefused });
           throw error;
         });
-        // A customer who has gone back meanwhile may believe that the present card stays.
+        // Tells customers who have gone back that the metal card is coming, because they may believe that they keep
+        // their current card.
         if (!isSeen()) toast.show(CONFIRMED, 'long');
         return true;
       },
@@ -90,7 +91,7 @@ export function useAddress() {
     posted({ isBtnLoading: false });
     if (sent.is !== 'refused' || isSessionExpired(sent.error)) return;
     statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'FAILED' });
-    // The page itself says that the offer has lapsed.
+    // If the offer has lapsed, the page says so itself.
     if (!isGone(reissuance.getData()) || !isSeen()) logFailure(sent.error, 'postReissuance');
   };
 

@@ -17,17 +17,17 @@ interface CreateStatusProps {
   fdInterestRate: number;
   bankName: string;
   paymentMethods: readonly string[];
-  /** The account from which the deposit is paid. */
+  /** Bank account that the FD is paid from. */
   bankDetails: unknown;
   getPaymentOrderSdk: (method: string, tncAccepted: boolean) => void;
-  /** To the terms. The page knows it: a customer who comes back from the checkout has agreed already. */
+  /** True if the customer has accepted the terms. The page stores this value, so that it is kept after the checkout. */
   hasAgreed: boolean;
   setHasAgreed: (hasAgreed: boolean) => void;
-  /** What there is to say of an earlier payment. */
+  /** Message about an earlier payment. */
   children?: ReactNode;
 }
 
-/** The applicant reads what is to be paid, agrees and chooses how to pay. */
+/** Shows the FD amount and its terms. The applicant accepts the terms and chooses how to pay. */
 export function CreateStatus({
   amount,
   fdInterestRate,

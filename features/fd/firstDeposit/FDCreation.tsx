@@ -20,7 +20,10 @@ import { useDepositPayment } from '../payment/useDepositPayment';
 import { CreateStatus } from './CreateStatus';
 import { useFirstDeposit } from './useFirstDeposit';
 
-/** The applicant pays the deposit behind the card. There is no way back: the bank has made a card holder of them. */
+/**
+ * Lets the applicant pay the FD that secures the card. The page has no back button, because the card application can't
+ * be undone at this point.
+ */
 function Payment() {
   const navigation = useNavigation();
   const params = useParams('FDCreation');
@@ -30,7 +33,7 @@ function Payment() {
   const isPaying = useRef(false);
 
   const { methods, hasFailed, load, renewAmount } = useFirstDeposit(() => {
-    // Nobody is taken away from a payment for it.
+    // Doesn't open the error page during a payment.
     if (!isPaying.current) navigation.whenFocused(() => navigation.navigate('ErrorScreen'));
   });
   const payment = useDepositPayment({
@@ -114,7 +117,7 @@ function Payment() {
 
 const FDCreation = forApplicants(function FDCreationPage() {
   const status = useParams('FDCreation')?.status;
-  // A message that names the page says nothing of the payment. The router knows.
+  // Without a status, for example from a push notification, the router determines the right page.
   return status ? <Payment /> : <Redirect backTo="StatusScreen" />;
 });
 export default FDCreation;

@@ -10,7 +10,7 @@ import { VynText } from '../../../ui/VynText';
 
 const dayOf = (date: Date | string): string => getFormattedDate({ date, format: 'DD MM YYYY' });
 
-/** The deposit is paid. What is left is to prove who pays it. */
+/** Shows that the FD is paid. The customer continues with the KYC. */
 export default function FDCreationSuccess() {
   const navigation = useNavigation();
   const date = useParams('FDCreationSuccess')?.date;

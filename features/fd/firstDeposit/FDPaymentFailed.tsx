@@ -20,7 +20,7 @@ import { VynText } from '../../../ui/VynText';
 interface Reason {
   title: string;
   icon: IconName;
-  /** The account's number stands between the two. */
+  /** Texts before and after the account number. */
   detail: (bank: string) => [before: string, after: string];
 }
 
@@ -47,7 +47,7 @@ const reasons: Readonly<Record<string, Reason>> = {
   },
 };
 
-/** Why a payment wasn't accepted. */
+/** Explains why a payment wasn't accepted. */
 export default function FDPaymentFailed() {
   const navigation = useNavigation();
   const screen = useParams('FDPaymentFailed')?.screen ?? '';

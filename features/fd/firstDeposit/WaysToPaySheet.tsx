@@ -18,7 +18,7 @@ const ways = [
   },
 ];
 
-/** Beside each other, for whoever doesn't know which one to take. */
+/** Compares the payment methods, to help the customer choose one. */
 export const WaysToPaySheet = ({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) => (
   <Drawer isVisible={isVisible} closeModal={onClose} label={title}>
     <DrawerMarker />

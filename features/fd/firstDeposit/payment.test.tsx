@@ -34,13 +34,13 @@ async function openPayment(name = 'uma') {
   return page;
 }
 
-/** What the customer presses at the gateway. */
+/** Starts a payment. `choice` is the button that the customer presses in the checkout. */
 function pay(choice: string, method = UPI): void {
   phone.sdkChoices = [choice];
   fireEvent.press(screen.getByText(method));
 }
 
-test('the amount on the page is charged, once the terms are accepted', async () => {
+test('the amount on the page is charged after the terms are accepted', async () => {
   const open = jest.spyOn(gatewayCheckout, 'open');
   await signInAs('uma');
   renderScreen(FDCreation, { status: 'CREATE' }, others);
@@ -48,7 +48,7 @@ test('the amount on the page is charged, once the terms are accepted', async () 
   expect(screen.queryByRole('button', { name: UPI })).toBeNull();
   fireEvent.press(screen.getByRole('checkbox'));
   expect(screen.queryByText('There is no way to pay right now.')).toBeNull();
-  // A second press comes before the page has changed.
+  // The second press comes before the page has updated.
   act(() => {
     pay('Pay');
     pay('Pay');
@@ -67,7 +67,7 @@ test('the amount on the page is charged, once the terms are accepted', async () 
 });
 
 test.each(['Pay, then close', 'Pay, but read that it failed'])(
-  'whatever the checkout says, the backend knows what was paid: %s',
+  'the backend decides if the payment was made, whatever the checkout returns: %s',
   async (choice) => {
     await openPayment();
     pay(choice);
@@ -75,14 +75,14 @@ test.each(['Pay, then close', 'Pay, but read that it failed'])(
   },
 );
 
-test('while nobody can say what was paid, nothing is paid again by mistake', async () => {
+test('while the result of a payment is unknown, paying again asks first', async () => {
   await openPayment();
   mockNextResponse({ key: 'paymentOrderStatus', status: 0, times: 99 });
   pay('Pay');
   await screen.findByText('We’re checking your payment');
   fireEvent.press(screen.getByText('Choose another way to pay'));
   await screen.findByText('Have you already paid?');
-  // Bank transfers count too.
+  // A bank transfer could also pay twice.
   fireEvent.press(screen.getByText('Bank Transfer (IMPS/NEFT)'));
   fireEvent.press(await screen.findByText('Wait'));
   fireEvent.press(await screen.findByText('Have you already paid?'));
@@ -92,7 +92,7 @@ test('while nobody can say what was paid, nothing is paid again by mistake', asy
   expect(requests('paymentOrder')).toHaveLength(1);
 });
 
-test('one that nobody has paid is no obstacle', async () => {
+test('an unpaid order doesn’t prevent another payment', async () => {
   await openPayment();
   pay('Back');
   await waitFor(() => expect(requests('paymentOrderStatus')).not.toEqual([]));
@@ -103,12 +103,12 @@ test('one that nobody has paid is no obstacle', async () => {
   expect(chargesOf(personNamed('uma'))).toHaveLength(1);
 });
 
-test('a pending payment is made again only by whoever means it, and isn’t forgotten for the next one', async () => {
+test('a pending payment is only repeated if the customer confirms, and later payments still ask about it', async () => {
   await openPayment();
   pay('Pay, known tomorrow');
   await screen.findByText('Your payment is being confirmed');
   fireEvent.press(screen.getByText('Choose another way to pay'));
-  // This failure is no news for a customer who doesn't pay again.
+  // This error isn't shown to a customer who doesn't pay again.
   mockNextResponse({ key: 'fdBankTransferStatus', status: 500 });
   fireEvent.press(await screen.findByText(UPI));
   await screen.findByText('Your FD of ₹ 20,000');
@@ -120,13 +120,13 @@ test('a pending payment is made again only by whoever means it, and isn’t forg
   await waitFor(() => expect(requests('paymentOrder')).toHaveLength(2));
   fireEvent.press(await screen.findByText('Have you already paid?'));
   await screen.findByText('Transaction ID: fd-uma-1');
-  // The bank confirms it, and the page says so by itself.
+  // The bank confirms the payment, and the page updates automatically.
   bankDay(personNamed('uma'));
   await screen.findByText('FDCreationSuccess');
   expect(told).toEqual(['Your bank hasn’t confirmed it yet']);
 });
 
-test('whoever missed that the deposit is made is led on, and pays no second one', async () => {
+test('a customer whose FD was opened meanwhile continues without a second payment', async () => {
   const { navigation } = await openPayment();
   pay('Pay, known tomorrow');
   fireEvent.press(await screen.findByText('Choose another way to pay'));
@@ -140,7 +140,7 @@ test('whoever missed that the deposit is made is led on, and pays no second one'
   expect(requests('paymentOrder')).toHaveLength(1);
 });
 
-test('a payment that is confirmed while the question stands there isn’t made again', async () => {
+test('a payment that is confirmed while the app asks about paying again isn’t repeated', async () => {
   await openPayment('vik');
   pay('Pay, known tomorrow');
   fireEvent.press(await screen.findByText('Choose another way to pay'));
@@ -152,7 +152,7 @@ test('a payment that is confirmed while the question stands there isn’t made a
   expect(requests('paymentOrder')).toHaveLength(1);
 });
 
-test('what becomes of it is told wherever the applicant is, also after a new start of the app', async () => {
+test('the result of a payment is announced on any page, even after a restart of the app', async () => {
   const { navigation } = await openPayment();
   pay('Pay, known tomorrow');
   await screen.findByText('Your payment is being confirmed');
@@ -174,7 +174,7 @@ test('what becomes of it is told wherever the applicant is, also after a new sta
   await screen.findByText('Payment received');
 });
 
-test('a checkout that comes late opens over no other page', async () => {
+test('a checkout that loads late doesn’t open over another page', async () => {
   const open = jest.spyOn(gatewayCheckout, 'open');
   const { navigation } = await openPayment();
   mockNextResponse({ key: 'paymentOrder', delayMs: 200 });
@@ -187,7 +187,7 @@ test('a checkout that comes late opens over no other page', async () => {
   expect(open).not.toHaveBeenCalled();
 });
 
-test('who pays while a transfer is on its way is asked first', async () => {
+test('paying while a bank transfer is pending asks first', async () => {
   await openPayment();
   const transfers = [{ status: 'In Progress', amount: 20_000, date: '2024-03-05T16:07:00' }];
   mockNextResponse({ key: 'fdBankTransferStatus', status: 200, body: { transfers }, times: 2 });
@@ -202,7 +202,7 @@ test('who pays while a transfer is on its way is asked first', async () => {
 test.each([
   ['Fail at the bank', 'Your payment didn’t go through', 'FDSummary'],
   ['Give up at the bank', 'The payment was stopped', 'FDSummary'],
-])('"%s" ends with "%s"', async (choice, title, next) => {
+])('after the choice "%s" the page shows "%s"', async (choice, title, next) => {
   await openPayment();
   pay(choice);
   await screen.findByText(title);
@@ -210,7 +210,7 @@ test.each([
   await screen.findByText(next);
 });
 
-test('money that comes back leads to its page, and where nothing is to be paid nobody pays', async () => {
+test('a refunded payment opens the refund page, and an order without an amount opens no checkout', async () => {
   const open = jest.spyOn(gatewayCheckout, 'open');
   await openPayment();
   pay('Pay, and get it back');
@@ -224,7 +224,7 @@ test('money that comes back leads to its page, and where nothing is to be paid n
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test('a bank of the older way is thanked on the page, which goes on by itself', async () => {
+test('for a bank with the older flow, the page confirms the payment and continues automatically', async () => {
   await openPayment('vik');
   pay('Pay');
   await screen.findByText('Payment received');
@@ -246,7 +246,7 @@ test('an amount that has changed is shown before it is charged', async () => {
   expect(chargesOf(personNamed('uma'))).toMatchObject([{ amount: 30_000 }]);
 });
 
-test('what can’t be loaded can be tried again, or left', async () => {
+test('if the page can’t be loaded, the customer can try again or leave', async () => {
   await signInAs('uma');
   mockNextResponse({ key: 'fdPaymentMethods', status: 500, times: 2 });
   renderScreen(FDCreation, { status: 'CREATE' }, others);
@@ -257,7 +257,7 @@ test('what can’t be loaded can be tried again, or left', async () => {
   expect(creditOffer.getData()?.fdAmount).toBe(20_000);
 });
 
-test('an offer without a deposit is no amount to wait for', async () => {
+test('an offer without an FD amount shows an error instead of loading forever', async () => {
   await openPayment();
   mockNextResponse({ key: 'fetch_credit_offer', status: 200, body: { offer: { approvedOffer: 22_000 } } });
   await act(() => phone.send('appState', 'background'));
@@ -266,7 +266,7 @@ test('an offer without a deposit is no amount to wait for', async () => {
   await screen.findByLabelText('₹ 20,000');
 });
 
-test('who comes back finds the payment as it is, and a message alone begins none', async () => {
+test('a customer who returns sees the pending payment, and a push notification doesn’t start a new one', async () => {
   const { navigation } = await openPayment();
   pay('Pay, known tomorrow');
   await screen.findByText('Your payment is being confirmed');

@@ -20,12 +20,12 @@ async function readAmount(): Promise<void> {
   required(fdAmount ?? undefined, 'deposit');
 }
 
-/** Everything that the applicant has to know to pay the deposit. */
+/** Loads the data of the payment page: amount, payment methods and bank account. */
 export function useFirstDeposit(onTermsFailed: () => void) {
   const [methods, setMethods] = useState<string[]>();
   const [hasFailed, setHasFailed] = useState(false);
 
-  /** Interest and tenure are for the pages that follow: nobody waits for them. */
+  /** Loads the interest rate and tenure, which only the following pages need. */
   async function getFdInterestAndTenure(): Promise<void> {
     if (GLOBAL_DATA.product !== PRODUCT_CONSTANTS.securedProducts.QVL) return;
     try {
@@ -37,7 +37,7 @@ export function useFirstDeposit(onTermsFailed: () => void) {
     }
   }
 
-  /** The amount is asked for unless it is known. */
+  /** Loads the data of the page. A known amount isn't fetched again. */
   async function load(): Promise<void> {
     setHasFailed(false);
     try {
@@ -54,7 +54,7 @@ export function useFirstDeposit(onTermsFailed: () => void) {
     }
   }
 
-  /** For who has been elsewhere: until there is an answer the last amount stands there, and the order has the new one. */
+  /** Refetches the amount when the customer returns to the page. The last amount stays visible meanwhile. */
   const renewAmount = () => void readAmount().catch(() => setHasFailed(!creditOffer.getData()?.fdAmount));
 
   return { methods, hasFailed, load, renewAmount };

@@ -2,12 +2,12 @@ import { createGlobalState } from '../../../core/records/createGlobalState';
 import type { MigrationOffer } from '../../../shared/fd/migrationData';
 import type { RefundAccount } from './closure/MigrationApi';
 
-/** The move that the customer has said yes to. */
+/** Offer to move to another card that the customer has accepted. */
 export const migrationOfferData = createGlobalState(() => ({
-  /** The new card; empty after a new start. */
+  /** Details of the new card. Empty after a restart of the app. */
   data: {} as MigrationOffer,
-  /** The page from which the move was begun. */
+  /** Page where the customer accepted the offer. */
   calledFrom: null as string | null,
-  /** Where the rest of the old card's deposit goes. */
+  /** Bank account for the refund of the old card's FD. */
   selectedRadioBank: null as RefundAccount | null,
 }));

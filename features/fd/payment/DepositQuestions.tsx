@@ -8,7 +8,7 @@ interface DepositQuestionsProps {
   payment: ReturnType<typeof useDepositPayment>;
 }
 
-/** What somebody is asked before a deposit is paid. */
+/** Asks before an FD payment if the customer wants to pay again, or accepts a changed amount. */
 export function DepositQuestions({ payment: { question, otherAmount } }: DepositQuestionsProps) {
   const price = shortMoney(useLastNonNull(otherAmount)?.price ?? 0);
   return (

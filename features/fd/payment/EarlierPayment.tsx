@@ -1,6 +1,6 @@
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 
-/** For who may have paid already and would pay again here. */
+/** Offers to check an earlier payment that isn't confirmed yet, so that the customer doesn't pay twice. */
 export const EarlierPayment = ({ onPress }: { onPress: () => void }) => (
   <ActionRow
     icon="schedule"

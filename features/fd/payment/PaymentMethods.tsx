@@ -17,14 +17,14 @@ const labelOf = (method: string) =>
   method === 'SMARTCOLLECT' ? 'Bank Transfer (IMPS/NEFT)' : `Pay via ${method}`;
 
 interface PaymentMethodsProps {
-  /** As the backend calls them. */
+  /** Payment methods, by their names in the backend. */
   methods: readonly string[];
   onPress: (method: string, tncAccepted: boolean) => void;
-  /** Until then nothing can be paid. */
+  /** The methods are disabled until the terms are accepted. */
   tncAccepted: boolean;
 }
 
-/** The ways to pay a deposit, in the backend's order. */
+/** Lists the methods to pay for an FD, in the backend's order. */
 export function PaymentMethods({ methods, onPress, tncAccepted }: PaymentMethodsProps) {
   const navigation = useNavigation();
   return (
@@ -42,7 +42,7 @@ export function PaymentMethods({ methods, onPress, tncAccepted }: PaymentMethods
           />
         ))}
       </View>
-      {/* It takes a day to come in, and until then this page still asks for the money. */}
+      {/* A bank transfer takes about a day, and this page asks for the payment until the transfer arrives. */}
       {methods.some((method) => isTransfer({ method })) && (
         <UnderlineButton
           text="Sent a transfer already? Track it"

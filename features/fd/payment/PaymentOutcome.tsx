@@ -11,21 +11,21 @@ import { type DepositOutcome, isTransfer, type useDepositPayment } from './useDe
 interface PaymentOutcomeProps {
   payment: ReturnType<typeof useDepositPayment>;
   outcome: DepositOutcome;
-  /** Rupees, for an outcome that names none. */
+  /** Amount in rupees, used if `outcome` has no amount. */
   amount?: number | null;
-  /** As the backend calls them; undefined while they aren't known. */
+  /** Payment methods, by their names in the backend. Undefined while they load. */
   methods: readonly string[] | undefined;
-  /** Without it there is no way back. */
+  /** If undefined, the page has no back button. */
   onBack?: () => void;
-  /** Where the customer learns more of a payment that only the backend knows. */
+  /** Checks the status of a payment without a transaction id. */
   onUnknown: () => void;
-  /** A customer who pays again meanwhile is asked whether they mean it. Left out where nobody could ask. */
+  /** Lets the customer pay again while a payment is pending. Pass it only if the page asks before paying twice. */
   onPayAnew?: () => void;
-  /** After a payment that has failed. */
+  /** Lets the customer pay again after a failed payment. */
   onRetry: () => void;
 }
 
-/** What became of the money for a deposit, and what can be done next. */
+/** Shows the result of an FD payment, with buttons for the next steps. */
 export function PaymentOutcome({
   payment: { isBusy, check, choose },
   outcome: { status, txnId, amount: paid },
@@ -56,7 +56,7 @@ export function PaymentOutcome({
       return true;
     },
   };
-  // A payment that has come in leads on by itself.
+  // After a successful payment, the app continues automatically.
   if (status === 'SUCCESS') return <MessagePage {...page} picture={<StatusMark isGood />} />;
 
   const [main, other] =

@@ -3,22 +3,22 @@ import { booleanAt, objectAt, stringAt, stringsAt } from '../../../core/helpers/
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { FdApiService } from '../FdApiService';
 
-/** How the customer wants to pay. */
+/** Payment method that the customer has chosen. */
 export interface Choice {
   method: string;
-  /** The terms are accepted. A top-up has none. */
+  /** True if the customer has accepted the terms. A top-up has no terms. */
   isAccepted?: boolean;
 }
 
 interface NewOrder {
   txnId: string;
-  /** For the checkout. */
+  /** Data for the checkout. */
   sdkPayload: Record<string, unknown>;
 }
 
-/** An order as the backend sees it. */
+/** Status of an order in the backend. */
 export interface OrderState {
-  /** "SUCCESS", "PENDING", "FAILED", "ABORTED" and "REFUNDED"; "CREATED" where nobody has paid it. */
+  /** "SUCCESS", "PENDING", "FAILED", "ABORTED" or "REFUNDED". "CREATED" if the order isn't paid. */
   status: string;
   txnId: string;
   isOldFlow?: boolean;
@@ -30,7 +30,7 @@ export const readPaymentMethods = (): Promise<string[]> =>
     validator: (answer) => required(stringsAt('methods', answer), 'methods'),
   }).sendRequest();
 
-/** Makes an order. Undefined where there is nothing to pay: the router knows more. */
+/** Creates an order. Returns undefined if there is nothing to pay; the router then determines the next page. */
 export const createOrder = (
   { method, isAccepted = false }: Choice,
   topUpAmount?: number,

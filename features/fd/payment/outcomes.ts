@@ -1,9 +1,9 @@
 interface OutcomeTexts {
   title: string;
   text: string;
-  /** Null: nobody knows yet. */
+  /** Null if the result isn't known yet. */
   isGood: boolean | null;
-  /** The same in short. Absent until it is over. */
+  /** Short text for the result. Undefined until the payment has ended. */
   word?: string;
 }
 
@@ -45,6 +45,6 @@ const unknown: OutcomeTexts = {
   isGood: null,
 };
 
-/** What became of the money, in words. */
+/** Returns the texts for a payment status. */
 export const outcomeOf = (status: string): OutcomeTexts =>
   Object.hasOwn(outcomes, status) ? outcomes[status] : unknown;

@@ -8,10 +8,13 @@ let isOpen = false;
 onSessionEnd(() => {
   isOpen = false;
 });
-/** Whether the customer is still paying: nothing that the backend says of an order by then is its last word. */
+/** Returns true while the checkout is open. Until it closes, the order status of the backend isn't final. */
 export const isInCheckout = (): boolean => isOpen;
 
-/** Customers get through to the end of it, close it, or it fails: what they have paid only the backend knows. */
+/**
+ * Opens the checkout and waits until it closes or fails. Fetch the order status afterwards, because only the backend
+ * knows if the customer has paid.
+ */
 export async function passCheckout(payload: Record<string, unknown>): Promise<void> {
   isOpen = true;
   try {

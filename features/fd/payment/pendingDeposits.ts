@@ -13,29 +13,28 @@ import { type OrderState, readOrder } from './orders';
 import { outcomeOf } from './outcomes';
 import { isInCheckout } from './passCheckout';
 
-/** The applicant's first deposit, or more money for that of a card holder. */
+/** First FD of an applicant, or a top-up of a card holder's FD. */
 export type DepositKind = 'firstDeposit' | 'topUp';
 
 export interface DepositPayment extends Pending {
   kind: DepositKind;
-  /** Rupees. */
+  /** In rupees. */
   amount: number;
-  /** What the page had asked for. The backend's order may have been for another sum. */
+  /** Amount on the page, in rupees. The backend's order may have another amount. */
   chosen?: number;
 }
 
-/** Money for a deposit that only the backend knows of: from another phone, or from the customer's bank. */
+/** Payment without an order on this phone: a payment from another phone, or a bank transfer. */
 export type PaidElsewhere = Omit<EarlierPayment, 'id'>;
 
 export const logOrder = ({ status }: OrderState, kind: DepositKind) =>
   analytics.event('Data_FdPaymentStatus', { status, ...(kind === 'topUp' && { flow: 'fd_topup' }) });
 
-/** What has come in shows wherever deposits and limit are looked at next. */
 export const renewDeposits = () => refetchQueries([deposits, balances]);
 
 export const nameOf = (amount: number | null): string => `Your FD of ${shortMoney(amount ?? Number.NaN)}`;
 
-/** Orders for a deposit of which the backend hasn't said yet how they end. */
+/** Pending FD payments, whose result the backend has not confirmed yet. */
 export const pendingDeposits = createStatusPoller<DepositPayment, OrderState>({
   async fetchStatus({ id }) {
     if (isInCheckout()) throw new Error('The customer is still paying');
@@ -59,11 +58,11 @@ export const pendingDeposits = createStatusPoller<DepositPayment, OrderState>({
   keptAs: 'pendingDeposits',
 });
 
-/** What the backend says of an order, once that is clear or the page has waited long enough. */
+/** Polls the status of an order until the status is final or the page has waited long enough. */
 export async function lastWordOn(txnId: string, isInFront: () => boolean): Promise<OrderState> {
   const order = await pendingDeposits.follow(txnId, isInFront);
   if (order) return order;
-  // Its end has been told, or there was no answer.
+  // The result was already announced, or there was no response.
   return readOrder(txnId).catch((error) => {
     if (isSessionExpired(error)) throw error;
     return { status: 'UNKNOWN', txnId };

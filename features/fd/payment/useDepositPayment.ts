@@ -14,11 +14,11 @@ import { type DepositPayment, lastWordOn, logOrder, pendingDeposits } from './pe
 import { type Deposit, useMayPayDeposit } from './useMayPayDeposit';
 import { priceOf, useOtherAmount } from './useOtherAmount';
 
-/** What a page says became of a payment. */
+/** Payment result that the page shows. */
 export interface DepositOutcome {
   status: string;
   txnId?: string;
-  /** Of that payment, which may be another one than the page asks for. */
+  /** Amount of this payment, which may differ from the amount on the page. */
   amount?: number;
 }
 
@@ -34,34 +34,37 @@ const outcomeIn = ({ status, txnId, newFDAmount }: PageParams = {}): DepositOutc
 type Lead = () => void;
 
 interface Options extends Deposit {
-  /** Those of the page. Unless they say "CREATE", they tell what became of a payment before it. */
+  /** Parameters of the page. A status other than "CREATE" is the result of an earlier payment. */
   params: PageParams | undefined;
-  /** How to leave the page once the deposit is paid, unless the page itself says it. */
+  /**
+   * Returns the navigation to the next page after a successful payment. If undefined, the current page shows the
+   * result.
+   */
   leadFrom?: (order: OrderState) => Lead | undefined;
-  /** The backend asks for another amount than the page shows, which then has to be read anew. */
+  /** Called if the backend's order has another amount than the page, so that the page refetches its amount. */
   onOtherAmount?: () => void;
 }
 
 export const isTransfer = ({ method }: Choice) => method.toLowerCase() === 'smartcollect';
 
-/** Pays a deposit, once. Whatever the checkout says, only the backend's word counts. */
+/** Pays for an FD and prevents double payments. The result comes from the backend, not from the checkout. */
 export function useDepositPayment(options: Options) {
   const { kind, amount, params, leadFrom, onOtherAmount } = options;
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
-  /** The orders that were made on this page. */
+  /** Ids of the orders that were created on this page. */
   const own = useRef<string[]>([]);
   const [outcome, setOutcome] = useState(() => outcomeIn(params));
-  // Other pages lead back here, to pay again.
+  // Other pages navigate back to this page with new parameters, to pay again.
   useEffect(() => setOutcome(outcomeIn(params)), [params]);
 
   const open = pendingDeposits.use((payment) => payment.kind === kind);
   const last = open.at(-1);
   const known = last && { status: 'PENDING', txnId: last.id, amount: last.amount };
-  /** After a new start only the phone knows which order is pending. */
+  /** After a restart of the app, only the phone's storage contains the id of the pending order. */
   const shown = outcome && !outcome.txnId && known ? known : outcome;
 
-  /** Says what became of a payment, here or on the page that the answer leads to. */
+  /** Shows the result of a payment on this page, or returns the navigation to another page. */
   function show(order: OrderState, paid: number | undefined): Lead | undefined {
     const { status, txnId } = order;
     if (status === 'PENDING') logOrder(order, kind);
@@ -82,7 +85,7 @@ export function useDepositPayment(options: Options) {
 
   pendingDeposits.useEnd(
     (payment) => {
-      // While another one is paid, or its outcome stands here, this one's end is told beside it.
+      // While another payment runs or its result is shown here, the result of this payment is announced separately.
       if (payment.kind !== kind || isWorking) return false;
       if (shown?.txnId) return payment.id === shown.txnId;
       return kind === 'firstDeposit' || isOwn(payment);
@@ -109,12 +112,12 @@ export function useDepositPayment(options: Options) {
     const price = priceOf(payload, sum);
     if (price !== sum) {
       onOtherAmount?.();
-      // Meanwhile an earlier payment may have come in.
+      // Checks again, because an earlier payment may have succeeded while the customer was asked.
       if (!(await agreesTo(price)) || !(await mayPay(agreed))) return undefined;
     }
     own.current.push(txnId);
     await pendingDeposits.add({ id: txnId, since: serverTime(), kind, amount: price, chosen: sum });
-    // Nobody is asked for money on top of another page.
+    // The checkout must not open over another page.
     if (!navigation.isFocused()) {
       pendingDeposits.drop(txnId);
       return undefined;
@@ -124,7 +127,7 @@ export function useDepositPayment(options: Options) {
     return show(last, price);
   }
 
-  /** Says what became of the last payment, and begins none. */
+  /** Checks the status of the last payment, without starting a new payment. */
   const check = () =>
     run(async () => {
       const asked = shown ?? known;
@@ -145,20 +148,20 @@ export function useDepositPayment(options: Options) {
 
   useFocusEffect(() => {
     const isUnclear = shown !== null && outcomeOf(shown.status).isGood === null;
-    // What has ended meanwhile was told elsewhere.
+    // The pending payment has ended, and its result was announced on another page.
     if (isUnclear && shown.txnId && open.every(({ id }) => id !== shown.txnId)) check();
   });
 
   return {
-    /** While the customer is asked something, the page stands behind the question. */
+    /** False while the customer is asked about a changed amount, so that the page stays visible behind the question. */
     isBusy: isWorking && !otherAmount,
     outcome: shown,
-    /** Null: the customer chooses how to pay. */
+    /** Pass null to show the payment methods again. */
     setOutcome,
-    // For `DepositQuestions`.
+    // Props of `DepositQuestions`.
     question,
     otherAmount,
-    /** An order of which nobody knows yet how it ends. */
+    /** True if an order is pending. */
     hasOpen: known !== undefined,
     check,
     choose: (choice: Choice) =>

@@ -11,15 +11,16 @@ import {
 
 export interface Deposit {
   kind: DepositKind;
-  /** Rupees, as the page shows them. */
+  /** Amount on the page, in rupees. */
   amount: number | null;
-  /** A payment for the same of which only the backend knows. */
+  /** Finds a payment for this FD that only the backend knows. */
   findElsewhere?: () => Promise<PaidElsewhere | undefined>;
 }
 
 /**
- * Asks before a deposit is paid that may be paid already. `hasOpen`: this phone knows of payments that are under way.
- * `leadOn`: what was ordered on this page leads to its result, and an application has only one deposit.
+ * Asks the customer before they pay for an FD that may already be paid. `hasOpen` is true if this phone knows of
+ * pending payments. `leadOn` opens the result of a successful payment instead of asking, if the payment started on this
+ * page or was for a first FD.
  */
 export function useMayPayDeposit(
   { kind, amount, findElsewhere }: Deposit,
@@ -42,7 +43,7 @@ export function useMayPayDeposit(
   };
 
   async function fetchElsewhere() {
-    // The backend names no order, so that it may speak of a payment that this phone knows.
+    // The backend returns no order id, so its response may describe a payment that this phone already knows.
     const found = await Promise.all([findTransfer(), hasOpen ? undefined : findElsewhere?.()]);
     return found
       .filter((payment) => payment !== undefined)
@@ -51,7 +52,10 @@ export function useMayPayDeposit(
 
   return {
     question,
-    /** `agreed`: what the customer pays again by this press, which checks twice if the amount changes. */
+    /**
+     * `agreed` contains the payments that the customer has agreed to repeat, so that a second check after a changed
+     * amount doesn't ask again.
+     */
     mayPay: (agreed: Map<string, boolean>) =>
       mayPay(
         payments,

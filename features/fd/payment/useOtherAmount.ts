@@ -2,18 +2,18 @@ import { useState } from 'react';
 import { amountAt } from '../../../core/helpers/money';
 
 interface OtherAmount {
-  /** Rupees. */
+  /** In rupees. */
   price: number;
   answer: (isAgreed: boolean) => void;
 }
 
-/** What an order costs, in rupees. The gateway counts paise; an order that names the page's own sum means rupees. */
+/** Returns the price of an order in rupees. The order's amount is in paise, unless it equals the amount on the page. */
 export function priceOf(order: Record<string, unknown>, sum: number): number {
   const named = amountAt('amount', order);
   return named === undefined || named === sum ? sum : named / 100;
 }
 
-/** Asks a customer whose order is for another sum than the page shows. They pay that one, or none. */
+/** Asks the customer to accept the amount of an order if it differs from the amount on the page. */
 export function useOtherAmount() {
   const [otherAmount, setOtherAmount] = useState<OtherAmount | null>(null);
   async function agreesTo(price: number): Promise<boolean> {

@@ -9,20 +9,20 @@ import { THEME } from '../../../ui/theme/THEME';
 import { StatusPage } from '../StatusPage';
 
 interface DepositStatusProps {
-  /** Null: nothing is said of it. */
+  /** Null if the status is unknown. */
   status: string | null;
   /** Shown instead of the status's title and subtitle. */
   title?: string;
   onSeeRefund?: () => void;
 }
 
-/** What becomes of the money for a deposit that isn't simply there, and what happens next. */
+/** Shows the status of an FD that isn't active yet, and what happens next. */
 export function DepositStatus({ status, title, onSeeRefund }: DepositStatusProps) {
   const navigation = useNavigation();
   const { header, subTitle, next, isGood } = depositTexts(status);
   const [isApplicant] = useState(!GLOBAL_DATA.cardToken);
   const leave = () => {
-    // The router knows how an application goes on.
+    // The router determines the next page of a card application.
     if (!isApplicant) navigation.goBack();
     else navigation.navigate('StatusScreen');
     return true;

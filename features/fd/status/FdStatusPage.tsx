@@ -3,7 +3,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { FdStatus } from '../../../shared/fd/FdStatus';
 import { DepositStatus } from './DepositStatus';
 
-/** How the deposit stands that a page names, or that the router has read. */
+/** Shows the FD status from the page's parameters, or the last status that the router has loaded. */
 export default function FdStatusPage() {
   const navigation = useNavigation();
   const { status, orderId } = useParams('FDStatusScreen') ?? {};

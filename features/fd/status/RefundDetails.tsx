@@ -24,7 +24,7 @@ const rowsOf = ({ utr, txnId, formattedToday, amount }: Refund) => [
   { Header: 'Transaction amount:', Value: amount ?? '-' },
 ];
 
-/** The refund of a payment whose deposit wasn't made. */
+/** Shows the refund of a payment whose FD couldn't be opened. */
 export default function RefundDetails() {
   const navigation = useNavigation();
   const orderId = useParams('RefundDetails')?.orderId;

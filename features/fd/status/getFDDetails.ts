@@ -9,14 +9,14 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { fetchWithRetry } from '../../../core/requests/fetchWithRetry';
 import { FdApiService } from '../FdApiService';
 
-/** Money for a deposit that was sent back. */
+/** Refund of an FD payment. */
 export interface Refund {
   txnId?: string;
-  /** As the backend writes it. */
+  /** Amount in the backend's format. */
   amount?: string;
-  /** "4th Sep 2023"; empty for what is no date. */
+  /** "4th Sep 2023", or "" if the date is invalid. */
   formattedToday: string;
-  /** The bank's reference; absent until the transfer has one. */
+  /** Reference number of the bank. Undefined until the transfer has one. */
   utr?: string;
 }
 
@@ -26,7 +26,10 @@ const read = (orderId: string) =>
     validator: recordValidator,
   }).sendRequest();
 
-/** The refund of a payment. Undefined where another page says more; "unread" where the answer says nothing of it. */
+/**
+ * Fetches the refund of a payment. Returns undefined after opening another page, and "unread" if the response contains
+ * no refund.
+ */
 export async function getFDDetails(
   orderId: string,
   navigation: Pick<ScreenNavigation, 'replace' | 'whenFocused'>,

@@ -12,7 +12,7 @@ const refund = {
 };
 const open = (orderId?: string) => renderScreen(RefundDetails, { orderId }, ['RefundPending', 'ErrorScreen']);
 
-test('a refund names its day, and the bank’s reference once there is one', async () => {
+test('a refund shows its date, and the bank’s reference number once there is one', async () => {
   await signInAs('uma');
   mockNextResponse({ key: 'fdRefundDetails', status: 200, body: refund });
   open('fd 1&x=2');
@@ -32,14 +32,14 @@ test.each([
   [{ status: 'FAILED' }, 'RefundPending'],
   [{ ...refund, capturedAt: undefined }, 'ErrorScreen'],
   [{ ...refund, status: 'LOST' }, 'ErrorScreen'],
-])('%j leads to %s', async (body, route) => {
+])('the response %j opens %s', async (body, route) => {
   await signInAs('uma');
   mockNextResponse({ key: 'fdRefundDetails', status: 200, body });
   open('fd-1');
   await screen.findByText(route);
 });
 
-test('an answer that says nothing of it can be asked for again; without a payment there is none', async () => {
+test('a response without a refund can be loaded again, and without an order id the error page opens', async () => {
   await signInAs('uma');
   mockNextResponse({ key: 'fdRefundDetails', status: 200, body: {} });
   mockNextResponse({ key: 'fdRefundDetails', status: 200, body: refund });
@@ -53,7 +53,7 @@ test('an answer that says nothing of it can be asked for again; without a paymen
   expect(requests('fdRefundDetails')).toHaveLength(2);
 });
 
-test('a running refund isn’t called active, nor is what this app doesn’t know', () => {
+test('pending refunds and unknown statuses aren’t labelled as active', () => {
   const badges = ['REFUND_IN_PROGRESS', 'toString', 'FAILED', null].map(
     (status) => depositTexts(status).badge,
   );

@@ -15,7 +15,7 @@ interface ConfirmationModalProps {
 
 const title = 'Please Confirm';
 
-/** Both figures once more, before anything is paid. */
+/** Asks the customer to confirm the FD amount and the new credit limit before the payment. */
 export const ConfirmationModal = ({
   fdAmount,
   creditLimit,

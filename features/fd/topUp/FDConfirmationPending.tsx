@@ -12,7 +12,7 @@ import { readTopUpStatus } from './topUpStatus';
 
 const CHECK_AFTER_MS = 15_000;
 
-/** The bank has the money and hasn't made the deposit yet. */
+/** Shows that the payment has arrived, but the bank hasn't opened the FD yet. */
 export default function FDConfirmationPending() {
   const navigation = useNavigation();
   const hasChecked = useRef(false);

@@ -9,7 +9,7 @@ const text = `This FD secures your credit card against any unforeseen situations
 
 And guess what! You can close the FD anytime from this app with no charges`;
 
-/** What the deposit is good for. */
+/** Explains the benefits of an FD. */
 export const FixedDepositModal = ({ isVisible, closeModal }: FixedDepositModalProps) => (
   <InfoSheet
     isVisible={isVisible}

@@ -27,7 +27,7 @@ const steps = [
   { title: 'Your limit increases', subPoints: [{ title: 'The FD earns interest from its first day.' }] },
 ];
 
-/** More money for the deposit, more limit for the card. A customer who has begun it goes on where they were. */
+/** Offers a higher credit limit for a top-up of the FD. If a top-up has already started, opens its next step. */
 export default function LimitIncreaseLandingPage() {
   const navigation = useNavigation();
   const { state } = useTopUpStatus(pageName);

@@ -7,13 +7,13 @@ import { VynText } from '../../../ui/VynText';
 import { TopUpMoneyComp } from './TopUpMoneyComp';
 
 interface NewLimitProps {
-  /** Undefined while it is asked for. */
+  /** Undefined while the limit is loading. */
   newLimit: number | 'unread' | undefined;
   presentLimit: number | null;
   onRetry: () => void;
 }
 
-/** The limit that the chosen amount brings, and no other one's. */
+/** Shows the credit limit that the card will have after the top-up. */
 export const NewLimit = ({ newLimit, presentLimit, onRetry }: NewLimitProps) => (
   <View style={styles.card}>
     <VynText color={THEME.text_body_main}>Your new credit limit</VynText>
@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.xs,
     padding: DIMENSIONS.SPACING.l,
   },
-  // The page stays where it is while the limit is on its way.
+  // Reserves the height, so that the page doesn't jump while the limit is loading.
   limit: { minHeight: 44, justifyContent: 'center' },
 });

@@ -21,7 +21,7 @@ import { TopUpCreateStatus } from './TopUpCreateStatus';
 import { toProfile } from './toProfile';
 import { findTopUp } from './topUpStatus';
 
-/** More money for the deposit is paid. */
+/** Pays for a top-up of the FD. */
 export default function PaymentScreen() {
   const navigation = useNavigation();
   const params = useParams('PaymentScreen');
@@ -64,7 +64,7 @@ export default function PaymentScreen() {
   useFocusedTimeout(3000, goHome, outcome?.status === 'SUCCESS');
 
   function backAction(): true {
-    // There is nothing to choose before it is clear what became of the payment.
+    // Doesn't return to the choice of an amount until the result of the payment is known.
     if (outcome?.status === 'SUCCESS') goHome();
     else if (outcome && outcomeOf(outcome.status).isGood === null) toProfile(navigation);
     else if (calledFrom === 'SelectFDScreen') navigation.goBack();

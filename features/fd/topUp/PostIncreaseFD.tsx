@@ -21,7 +21,7 @@ import { useTopUpStatus } from './useTopUpStatus';
 
 const pageName = 'PostIncreaseFD';
 
-/** The bank has made the deposit: the card has its higher limit. */
+/** Shows the new credit limit after a top-up. */
 export default function PostIncreaseFD() {
   const navigation = useNavigation();
   const { topUp, state } = useTopUpStatus(pageName);
@@ -31,7 +31,7 @@ export default function PostIncreaseFD() {
   useEffect(() => {
     if (!isDone) return;
     refetchQueries([deposits, balances]);
-    // The next top-up is an offer of its own.
+    // The offer for the next top-up has to be loaded separately.
     readCreditLimitIncrease().then(setMayGoOn, () => {});
   }, [isDone]);
 

@@ -31,7 +31,7 @@ import { useTopUpStatus } from './useTopUpStatus';
 
 const RECOMMENDED = 20_000;
 
-/** How much the customer adds to the deposit, and the limit that each amount brings. */
+/** Lets the customer choose a top-up amount, and shows the credit limit for that amount. */
 export default function SelectFDScreen() {
   const navigation = useNavigation();
   const [isOffered] = useState(
@@ -50,7 +50,7 @@ function Choice() {
   const { topUp } = useObserved(() => FdDetailsState.config);
   const [amounts] = useState(topUp.FD_SELECTION);
   const presentLimit = useSession((data) => data.cardLimit[0]);
-  /** Null while an amount is typed. */
+  /** Null while the customer types an amount. */
   const [selectedAmount, select] = useState<number | null>(null);
   const [isTyping, setIsTyping] = useState(false);
   const [hasAgreed, setHasAgreed] = useState(false);
@@ -67,7 +67,7 @@ function Choice() {
     analytics.event('Page_ModifyFd', { flow: 'fd_topup' });
     analytics.event('Onboarding_Status', { page: 'ModifyFd', flow: 'fd_topup' });
     setSelectedAmount(topUp.FD_MINIMUM);
-    // A message may lead here before the home has asked for it.
+    // A push notification may open this page before the home page has loaded the balances.
     balances.fetchIfNeeded();
   });
 
@@ -111,7 +111,7 @@ function Choice() {
         <View style={styles.amounts}>
           {amounts.map((amount, index) => (
             <FdAmountSelector
-              // Two may be the same.
+              // Two amounts may be equal.
               key={`amount ${index + 1}`}
               amount={amount}
               isSelected={amount === selectedAmount}

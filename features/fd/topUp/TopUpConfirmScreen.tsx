@@ -28,7 +28,7 @@ const openTerms = () => {
   openDepositTerms();
 };
 
-/** One amount for the deposit, what it brings, and the yes to it. */
+/** Shows a given top-up amount and the new credit limit, for the customer to confirm. */
 export default function TopUpConfirmScreen() {
   const navigation = useNavigation();
   const given = useParams('TopUpConfirmScreen')?.fdAmount;

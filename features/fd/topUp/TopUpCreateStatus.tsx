@@ -16,11 +16,11 @@ interface TopUpCreateStatusProps {
   isRefunded: boolean;
   paymentMethods: readonly string[];
   getPaymentOrderSdk: (method: string) => void;
-  /** What there is to say of an earlier payment. */
+  /** Message about an earlier payment. */
   children?: ReactNode;
 }
 
-/** What is added to the deposit, from where, and the ways to pay it. */
+/** Shows the top-up, the bank account to pay from, and the payment methods. */
 export function TopUpCreateStatus({
   updatedCreditLimit,
   isRefunded,

@@ -6,7 +6,7 @@ interface TopUpMoneyCompProps extends Pick<MoneyCompProps, 'amount' | 'animated'
   size: keyof typeof sizes;
 }
 
-/** An amount on the pages of a top-up: 0 where none is known. */
+/** Shows an amount on a top-up page, or ₹ 0 if the amount is unknown. */
 export const TopUpMoneyComp = ({ amount, size, animated }: TopUpMoneyCompProps) => (
   <MoneyComp amount={amount ?? 0} size={sizes[size]} fontStyle="bold" animated={animated} />
 );

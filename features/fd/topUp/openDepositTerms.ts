@@ -1,5 +1,5 @@
 import { openLink } from '../../../core/links/openLink';
 import { API_URLS } from '../../../core/requests/API_URLS';
 
-/** In the phone's browser. */
+/** Opens the FD terms in the phone's browser. */
 export const openDepositTerms = () => openLink(API_URLS.liteFdTermsAndConditions);

@@ -1,6 +1,6 @@
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 
-/** Takes the pages of the top-up away: below the profile lies the home. */
+/** Closes the top-up pages and opens the profile, with the home page below. */
 export function toProfile(navigation: AppNavigation): void {
   navigation.navigate('HomeScreen');
   navigation.navigate('Profile');

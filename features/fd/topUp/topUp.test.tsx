@@ -47,10 +47,10 @@ const proceed = async () => {
   fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));
 };
 
-test('each amount shows its own limit and is asked about once', async () => {
+test('each amount shows its own limit, which is fetched once', async () => {
   await openAmounts('omar');
   await screen.findByLabelText('₹ 57,200.00');
-  // This one takes its time: meanwhile no other limit stands there.
+  // While this response is pending, the limit of another amount must not be shown.
   mockNextResponse({ key: 'calculateFD_Modify', delayMs: 50 });
   choose('10,000');
   expect(screen.queryByLabelText('₹ 57,200.00')).toBeNull();
@@ -63,7 +63,7 @@ test('each amount shows its own limit and is asked about once', async () => {
   ]);
 });
 
-test('a limit that can’t be read can be asked for again; until then nothing is confirmed', async () => {
+test('a limit that can’t be loaded can be loaded again, and the amount can’t be confirmed until then', async () => {
   mockNextResponse({ key: 'calculateFD_Modify', status: 500 });
   await openAmounts('omar');
   fireEvent.press(await screen.findByText('We couldn’t calculate your new limit. Try again'));
@@ -74,9 +74,9 @@ test('a limit that can’t be read can be asked for again; until then nothing is
 
 test.each([
   ['omar', 1],
-  // This bank takes what comes.
+  // This bank accepts every amount without a confirmation request.
   ['harish', 0],
-])('%s goes on to the payment, after %i question(s) to the backend', async (name, times) => {
+])('%s continues to the payment after %i confirmation request(s)', async (name, times) => {
   await openAmounts(name);
   fireEvent.press(await screen.findByRole('checkbox'));
   choose('10,000');
@@ -85,7 +85,7 @@ test.each([
   expect(requests('confirmTopUP')).toHaveLength(times);
 });
 
-test('a yes whose answer is lost may hold; a refusal says why', async () => {
+test('a confirmation whose response is lost may be valid, and a refusal shows its reason', async () => {
   await openAmounts('omar');
   fireEvent.press(await screen.findByRole('checkbox'));
   mockNextResponse({ key: 'confirmTopUP', isLost: true });
@@ -100,7 +100,7 @@ test('a yes whose answer is lost may hold; a refusal says why', async () => {
   await waitFor(() => expect(told).toContain('Your credit limit can’t be more than ₹ 1,50,000'));
 });
 
-test('without the offer nobody chooses an amount', async () => {
+test('without an offer, the customer can’t choose an amount', async () => {
   await signInAs('omar');
   renderScreen(SelectFDScreen, undefined, others);
   await screen.findByText('Profile');
@@ -115,17 +115,17 @@ test.each([
   ['FD_CREATED', 'PostIncreaseFD'],
   ['FD_TOPUP_PAYMENT_NOT_STARTED', 'Choose an amount'],
   ['SOMETHING_NEW', 'Choose an amount'],
-])('a top-up that is %s goes on with "%s"', async (status, next) => {
+])('a top-up with the status %s continues with "%s"', async (status, next) => {
   await signInAs('omar');
   mockNextResponse({ key: 'fd_cli_status', status: 200, body: { status, newFDAmount: '10000' } });
   const { navigation } = renderScreen(LimitIncreaseLandingPage, undefined, others);
   await screen.findByText(next);
-  // Nobody is sent forward again on the way back.
+  // Going back doesn't open the next page again.
   if (next !== 'Choose an amount') act(() => navigation.goBack());
   if (next !== 'Choose an amount') await screen.findByText('home');
 });
 
-test('a confirmed amount that isn’t named is chosen again', async () => {
+test('if the backend returns no confirmed amount, the customer chooses an amount again', async () => {
   await signInAs('omar');
   mockNextResponse({ key: 'fd_cli_status', status: 200, body: { status: 'FD_CONFIRMED_BY_CUSTOMER' } });
   renderScreen(LimitIncreaseLandingPage, undefined, others);
@@ -135,15 +135,18 @@ test('a confirmed amount that isn’t named is chosen again', async () => {
 test.each([
   ['PAYMENT_PENDING', 'PaymentScreen'],
   ['PAYMENT_RECEIVED', 'FDConfirmationPending'],
-])('a message that leads to the amounts leads past no top-up that is %s', async (status, next) => {
-  await signInAs('omar');
-  await readCreditLimitIncrease();
-  mockNextResponse({ key: 'fd_cli_status', status: 200, body: { status, newFDAmount: '10000' } });
-  renderScreen(SelectFDScreen, undefined, others);
-  await screen.findByText(next);
-});
+])(
+  'a push notification for the choice of an amount opens the next step of a top-up with the status %s',
+  async (status, next) => {
+    await signInAs('omar');
+    await readCreditLimitIncrease();
+    mockNextResponse({ key: 'fd_cli_status', status: 200, body: { status, newFDAmount: '10000' } });
+    renderScreen(SelectFDScreen, undefined, others);
+    await screen.findByText(next);
+  },
+);
 
-test('who looks something up in another app finds the amount as it was typed', async () => {
+test('a typed amount is kept while the customer uses another app', async () => {
   await openAmounts('omar');
   fireEvent.press(await screen.findByText('Another amount'));
   typeKeys('Enter FD Amount', '12000');
@@ -162,7 +165,7 @@ function pay(choice: string): void {
   fireEvent.press(screen.getByText(UPI));
 }
 
-test('what was added shows wherever deposits and limit are read next, and the way back leads home', async () => {
+test('a top-up updates the FDs and the credit limit, and the back button returns to the home page', async () => {
   await signInAs('omar');
   await Promise.all([deposits.fetch(), balances.fetch()]);
   const { pressBack } = await openPayment();
@@ -179,11 +182,11 @@ test.each([
   ['in paise', 1_000_000, undefined],
   ['in rupees', 10_000, undefined],
   ['that is another one', 1_005_050, '₹ 10,050.50'],
-])('an order that names its amount %s can be paid', async (_, amount, price) => {
+])('an order with an amount %s can be paid', async (_, amount, price) => {
   const open = jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
   await signInAs('omar');
   await openPayment();
-  // A customer who never sent a transfer has no list of them.
+  // The response has no list if the customer has never sent a transfer.
   mockNextResponse({ key: 'fdBankTransferStatus', status: 200, body: {}, times: 2 });
   mockNextResponse({ key: 'paymentOrder', status: 200, body: { txnId: 'fd-9', sdkPayload: { amount } } });
   mockNextResponse({ key: 'paymentOrderStatus', status: 200, body: { status: 'SUCCESS' } });
@@ -197,7 +200,7 @@ test.each([
   screen.getByLabelText(price ?? '₹ 10,000');
 });
 
-test('what was paid for another sum than the chosen one isn’t paid again unasked', async () => {
+test('paying again asks first, even if the order had another amount than the chosen one', async () => {
   jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
   await signInAs('omar');
   await openPayment();
@@ -219,7 +222,7 @@ test('what was paid for another sum than the chosen one isn’t paid again unask
   await screen.findByText('You have already paid this');
 });
 
-test('after a new start the phone knows what is pending, and only asks', async () => {
+test('after a restart of the app, a pending payment is still known, and paying again asks first', async () => {
   await signInAs('omar');
   await openPayment();
   pay('Pay, known tomorrow');
@@ -232,7 +235,7 @@ test('after a new start the phone knows what is pending, and only asks', async (
   await screen.findByText('Your FD of ₹ 10,000');
   fireEvent.press(screen.getByText('Wait'));
   await screen.findByText('Have you already paid?');
-  // The bank confirms it: the next one is paid as if nothing had been.
+  // The bank confirms the payment, so the next payment starts without a question.
   bankDay(omar);
   await waitFor(() => expect(told).toEqual(['Your FD of ₹ 10,000: paid']));
   fireEvent.press(screen.getByText(UPI));
@@ -240,7 +243,7 @@ test('after a new start the phone knows what is pending, and only asks', async (
   screen.getByLabelText('₹ 50,000');
 });
 
-test('whoever has closed the checkout and pays in the bank’s app sees that it is paid', async () => {
+test('a customer who closes the checkout and pays in the bank’s app sees that the payment was received', async () => {
   const omar = await signInAs('omar');
   await openPayment();
   pay('Back');
@@ -250,7 +253,7 @@ test('whoever has closed the checkout and pays in the bank’s app sees that it 
   await screen.findByText('Payment received');
 });
 
-test('money that comes back is told, and in nobody’s way', async () => {
+test('a refund is announced and doesn’t prevent the next payment', async () => {
   await signInAs('omar');
   await openPayment();
   pay('Pay, known tomorrow');
@@ -269,7 +272,7 @@ test.each([
   ['is open', { status: 'PAYMENT_PENDING', newFDAmount: 50_000 }, 'A payment may be under way'],
   ['has brought the same', { status: 'PAYMENT_RECEIVED', newFDAmount: 10_000 }, 'You have already paid this'],
   ['has brought another sum', { status: 'PAYMENT_RECEIVED', newFDAmount: 50_000 }, undefined],
-])('a payment from another phone that %s', async (_, body, question) => {
+])('paying asks the right question after a payment from another phone that %s', async (_, body, question) => {
   await signInAs('omar');
   await openPayment();
   mockNextResponse({ key: 'fd_cli_status', status: 200, body, times: 9 });
@@ -281,13 +284,13 @@ test.each([
     fireEvent.press(screen.getByText('Pay again'));
   }
   await waitFor(() => expect(requests('paymentOrderStatus')).not.toEqual([]));
-  // Nothing came of it, so the next try asks as well.
+  // The last attempt didn't lead to a payment, so the next attempt asks again.
   fireEvent.press(await screen.findByText(UPI));
   if (question) fireEvent.press(await screen.findByText('Pay again'));
   await screen.findByText('Payment received');
 });
 
-test('a press that finds another amount asks about an open payment only once', async () => {
+test('if the amount changes, the customer is asked only once about a pending payment', async () => {
   jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
   await signInAs('omar');
   await openPayment();
@@ -308,7 +311,7 @@ async function comeBack(): Promise<void> {
   await phone.send('appState', 'active');
 }
 
-test('what has come by transfer takes nobody away who is about to pay', async () => {
+test('a bank transfer that arrives doesn’t close the page while the customer is about to pay', async () => {
   const omar = await signInAs('omar');
   await openPayment();
   receiveTopUp(omar, 10_000);

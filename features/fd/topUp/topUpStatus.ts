@@ -7,12 +7,12 @@ import { CreditLimitIncreaseState } from '../../../shared/fd/CreditLimitIncrease
 import { FdApiService } from '../FdApiService';
 import { nameOf, type PaidElsewhere, renewDeposits } from '../payment/pendingDeposits';
 
-/** How far more money for the deposit has got. */
+/** Progress of a top-up of the FD. */
 export interface TopUpStatus {
   status: string;
-  /** The card's limit with it. */
+  /** Credit limit after the top-up. */
   newFDLimit?: number;
-  /** What was confirmed. */
+  /** Confirmed top-up amount. */
   newFDAmount?: number;
 }
 
@@ -41,7 +41,9 @@ const waitForBank: Lead = (navigation) => navigation.replace('FDConfirmationPend
 const toNewLimit: Lead = (navigation) => navigation.replace('PostIncreaseFD');
 const toProfile: Lead = (navigation) => navigation.replace('Profile');
 
-/** Where a top-up that is under way goes on. A status without an entry leaves the customer on the page. */
+/**
+ * Next step for each status of a top-up, by the current page. If a status has no entry, the customer stays on the page.
+ */
 const ways = {
   LimitIncreaseLandingPage: {
     FD_CONFIRMED_BY_CUSTOMER: pay(),
@@ -51,7 +53,7 @@ const ways = {
     FD_PENDING: waitForBank,
     FD_CREATED: toNewLimit,
   },
-  /** A customer who has confirmed an amount may still choose another one. */
+  /** A customer who has confirmed an amount can still choose another amount. */
   SelectFDScreen: {
     PAYMENT_PENDING: waitForPayment,
     PAYMENT_RECEIVED: waitForBank,
@@ -76,8 +78,8 @@ export function wayOnFrom(page: keyof typeof ways, { status }: TopUpStatus): Lea
 const isPaid = ['PAYMENT_RECEIVED', 'FD_PENDING', 'FD_CREATED'];
 
 /**
- * More money for the deposit that was paid elsewhere, on another phone perhaps. Any payment that is open could be for the
- * same, and one that has come in only with the same sum.
+ * Finds a top-up that was paid elsewhere, for example on another phone. A pending payment always counts, a completed
+ * payment only if its amount is `amount`.
  */
 export async function findTopUp(amount: number | null): Promise<PaidElsewhere | undefined> {
   const { status, newFDAmount = amount } = await readTopUpStatus();

@@ -16,9 +16,9 @@ import { readTopUpStatus } from './topUpStatus';
 
 interface Confirmation {
   isTaken: boolean;
-  /** What the backend makes of the amount. */
+  /** Amount that the backend has confirmed. */
   newFDAmount: number;
-  /** Why not. */
+  /** Reason if the amount is refused. */
   errorMsg?: string;
 }
 
@@ -39,9 +39,12 @@ async function findConfirmed(amount: number): Promise<Confirmation | undefined> 
   return isConfirmed ? { isTaken: true, newFDAmount } : undefined;
 }
 
-/** What is to be paid, once the backend has agreed to the amount; undefined where it hasn't, which the customer read. */
+/**
+ * Confirms a top-up amount and returns the amount to pay. Returns undefined after showing an error if the amount isn't
+ * confirmed.
+ */
 async function agreeOn(amount: number): Promise<number | undefined> {
-  // This bank takes what comes.
+  // This bank accepts every amount without a confirmation request.
   if (GLOBAL_DATA.bankCode === PRODUCT_CONSTANTS.banks.FED) return amount;
   const about = `Your new FD of ${getMoney(amount, true)}`;
   const sent = await sendNewest({
@@ -56,7 +59,7 @@ async function agreeOn(amount: number): Promise<number | undefined> {
   return undefined;
 }
 
-/** The customer's yes to an amount, which leads to its payment. */
+/** Confirms a top-up amount and opens the payment page. */
 export function useTopUpConfirmation() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();

@@ -10,15 +10,15 @@ const readLimit = (amount: number): Promise<number | undefined> =>
     method: 'POST',
     queryParams: { isTopUp: true },
     body: { amount, topUp: true },
-    // An expired session is read like every other refusal: the next page asks to sign in.
+    // Handles an expired session like any other error. The next page asks the customer to log in.
     hasOwn401: true,
     validator: (answer) => amountAt('creditLimit', answer) || undefined,
   }).sendRequest();
 
-/** Undefined while it is asked for. */
+/** Undefined while the limit is loading. */
 type Limit = number | 'unread' | undefined;
 
-/** The card's limit with so much more in the deposit. Each amount is asked about once while the page lives. */
+/** Fetches the credit limits for top-up amounts, once for each amount while the page is mounted. */
 export function useTopUpLimits() {
   const [limits, setLimits] = useState<Readonly<Record<number, Limit>>>({});
   const asked = useRef(new Set<number>());

@@ -9,28 +9,28 @@ import { readCreditLimitIncrease } from '../../../shared/fd/readCreditLimitIncre
 import { pendingDeposits } from '../payment/pendingDeposits';
 import { readTopUpStatus, type TopUpStatus, wayOnFrom } from './topUpStatus';
 
-/** How far the top-up is, for a page that shows itself only where no other one says more. */
+/** Loads the status of the top-up, and opens another page if that page fits the status better. */
 export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
   const navigation = useNavigation();
   const [topUp, setTopUp] = useState<TopUpStatus>();
   const [hasFailed, setHasFailed] = useState(false);
 
-  // What was paid before the app's last start is asked for here, and told.
+  // Fetches the status of payments from before the last start of the app, and announces their results.
   pendingDeposits.use(() => false);
 
-  // Of what is done there is nothing new: the backend speaks of the next one from now on.
+  // A completed top-up isn't refetched, because the backend would return the status of the next top-up.
   const isDone = topUp?.status === 'FD_CREATED';
 
   async function load(): Promise<void> {
     if (isDone || !navigation.isFocused()) return;
     setHasFailed(false);
     try {
-      // A message leads here past the pages that have read the offer.
+      // A push notification may open this page before the offer is loaded.
       if (!CreditLimitIncreaseState.token) await readCreditLimitIncrease();
       const read = await readTopUpStatus();
       const goOn = wayOnFrom(page, read);
       if (!goOn) setTopUp(read);
-      // A customer who has left it hears of it on the way back.
+      // If the customer has left the page, the status is loaded again when they return.
       else if (navigation.isFocused()) goOn(navigation, read);
     } catch (error) {
       if (isSessionExpired(error)) return;
@@ -42,12 +42,12 @@ export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
     if (!isDone) setTopUp(undefined);
     load();
   });
-  // The page stays in sight meanwhile, with what is typed there.
+  // Refetches without the loading state, so that the page keeps what the customer has typed.
   useOnForeground(load);
 
   return {
     topUp,
-    /** For the `ScreenWithHeader`. */
+    /** Props of `ScreenWithHeader`. */
     state: {
       isLoading: !topUp && !hasFailed,
       isError: hasFailed && !topUp,

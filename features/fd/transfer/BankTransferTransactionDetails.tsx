@@ -18,7 +18,7 @@ import { Notes } from '../Notes';
 import { PageColumn } from '../PageColumn';
 import { readTransfers, type Transfer, transferCode } from './transferRequests';
 
-/** The transfers that have come in for a deposit. */
+/** Lists the customer's bank transfers for an FD. */
 export default function BankTransferTransactionDetails() {
   const navigation = useNavigation();
   const [transfers, setTransfers] = useState<Transfer[] | 'unread'>();
@@ -33,7 +33,7 @@ export default function BankTransferTransactionDetails() {
   }, [navigation]);
 
   const hasTransfers = Array.isArray(transfers) && transfers.length > 0;
-  /** The pages below still ask for the money. */
+  /** Opens the page with the current status, because the pages below still ask for the payment. */
   const goOn = () =>
     GLOBAL_DATA.cardToken
       ? navigation.replace('LimitIncreaseLandingPage')
@@ -133,7 +133,7 @@ const Bold = ({ children }: { children: string }) => (
 
 function Important() {
   const { onboarding, topUp } = useObserved(() => FdDetailsState.config);
-  // A card holder adds to a deposit.
+  // Card holders make top-ups, which have their own limits.
   const { FD_MINIMUM, FD_MAXIMUM, isKnown } = GLOBAL_DATA.cardToken ? topUp : onboarding;
   return (
     <Notes
@@ -160,7 +160,7 @@ function Important() {
 }
 
 const styles = StyleSheet.create({
-  // Room for their shadows.
+  // Space for the shadows of the cards.
   cards: { gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.s },
   card: {
     ...PANEL_STYLE,

@@ -9,7 +9,7 @@ import BankTransferTransactionDetails from './BankTransferTransactionDetails';
 test.each([
   [{ amount: 25_000 }, 'Please make sure you transfer only ₹ 25,000.00 as FD amount.'],
   [undefined, undefined],
-])('with %j the note about the amount is %p', async (params, note) => {
+])('with the parameters %j, the note about the amount is %p', async (params, note) => {
   await signInAs('uma');
   renderScreen(BankTransfer, params, []);
   await screen.findByText('QVFD6500731');
@@ -17,7 +17,7 @@ test.each([
   else expect(screen.queryByText(/^Please make sure/)).toBeNull();
 });
 
-test('what the account lacks is said, and an account that couldn’t be opened is asked for again', async () => {
+test('the page says which account details are missing, and an account that couldn’t be opened can be loaded again', async () => {
   await signInAs('uma');
   mockNextResponse({ key: 'fdVirtualAccountCreate', status: 500 });
   mockNextResponse({
@@ -32,7 +32,7 @@ test('what the account lacks is said, and an account that couldn’t be opened i
   expect(screen.getAllByText('N/A')).toHaveLength(3);
 });
 
-test('each transfer shows what is known of it, and its place among several', async () => {
+test('each transfer shows its known details, and its number if there are several', async () => {
   await signInAs('uma');
   const transfers = [
     { status: 'in progress', txnId: 'NEFT1', amount: 20_000, date: '2024-03-05T16:07:00' },
@@ -53,7 +53,7 @@ test('each transfer shows what is known of it, and its place among several', asy
   expect(requests('fdBankTransferStatus')).toHaveLength(2);
 });
 
-test('the limits of a transfer are those of its deposit; nobody reads guessed ones', async () => {
+test('the notes show the limits of the FD, or none if the limits are unknown', async () => {
   await signInAs('omar');
   updateFDSelection(5000, 100_000);
   renderScreen(BankTransferTransactionDetails, undefined, []);
@@ -70,7 +70,7 @@ test('the limits of a transfer are those of its deposit; nobody reads guessed on
   await screen.findByText('₹2000 to ₹200000');
 });
 
-test('once money has come in, a card holder sees what becomes of the limit', async () => {
+test('after a transfer has arrived, a card holder sees the progress of the limit increase', async () => {
   await signInAs('omar');
   mockNextResponse({
     key: 'fdBankTransferStatus',

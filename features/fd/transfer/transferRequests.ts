@@ -8,7 +8,7 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { FdApiService } from '../FdApiService';
 import type { PaidElsewhere } from '../payment/pendingDeposits';
 
-/** Where the money goes, and from where it has to come. */
+/** Bank account that receives the customer's transfer, and the account that the transfer must come from. */
 export interface CollectionAccount {
   virtualAccountNumber?: string;
   virtualAccountIfsc?: string;
@@ -17,7 +17,7 @@ export interface CollectionAccount {
   pennyDropAccountNumber?: string;
 }
 
-/** Opens the account, or answers the one that is open. */
+/** Opens the bank account for transfers, or returns the existing account. */
 export const openCollectionAccount = (): Promise<CollectionAccount> =>
   new FdApiService(API_URLS.fdVirtualAccountCreate, {
     method: 'POST',
@@ -33,7 +33,7 @@ export const openCollectionAccount = (): Promise<CollectionAccount> =>
     },
   }).sendRequest();
 
-/** Money that has come in. Each part may be absent. */
+/** Bank transfer for an FD. Every field may be missing. */
 export interface Transfer {
   status?: string;
   description?: string;
@@ -54,13 +54,13 @@ export const readTransfers = (): Promise<Transfer[]> =>
       })),
   }).sendRequest();
 
-/** "In Progress" as "INPROGRESS". */
+/** Converts a transfer status into a code: "In Progress" → "INPROGRESS". */
 export const transferCode = (status = ''): string => status.toUpperCase().replace(/\s/g, '');
 
-/** Money for a deposit that is coming from the customer's bank. */
+/** Finds a pending bank transfer for an FD. */
 export async function findTransfer(): Promise<PaidElsewhere | undefined> {
   const transfers = await readTransfers().catch((error): Transfer[] => {
-    // A customer who never had an account for it is refused.
+    // The backend refuses the request if the customer has never had an account for transfers.
     if (isRefusal(error) && !isSessionExpired(error)) return [];
     throw error;
   });

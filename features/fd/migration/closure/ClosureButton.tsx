@@ -13,7 +13,7 @@ interface ClosureButtonProps {
   migration: Pick<ReturnType<typeof useMigration>, 'getUserBalance' | 'proceed'>;
 }
 
-/** What the customer does next, by what stands between them and the new card. */
+/** Shows the button for the next step towards the new card: pay, block the old card, or continue. */
 export function ClosureButton({ balance, migration }: ClosureButtonProps) {
   const navigation = useNavigation();
   const hasAccount = useObserved(() => migrationOfferData.selectedRadioBank) !== null;
@@ -25,7 +25,7 @@ export function ClosureButton({ balance, migration }: ClosureButtonProps) {
     const dues = duesOf(balance);
     return dues ? <PayDuesButton balance={balance} amount={dues} onPaid={migration.getUserBalance} /> : null;
   }
-  // Unread is not the same as nothing.
+  // An unknown refund isn't 0, so the customer must choose an account for it.
   const hasRefund = refundAmount !== 0;
   const canProceed = hasAccount || !hasRefund;
   return (

@@ -3,7 +3,7 @@ import { Notes } from '../../Notes';
 import type { MigrationBalance } from './MigrationApi';
 import { MigrationPaymentDetails } from './MigrationPaymentDetails';
 
-/** What is owed on the old card, and what becomes of its deposit. */
+/** Shows the outstanding amount of the old card, and what happens to its FD. */
 export const CurrentOutstanding = ({ data }: { data: MigrationBalance }) => (
   <>
     <VynText size="m" fontStyle="bold" accessibilityRole="header">

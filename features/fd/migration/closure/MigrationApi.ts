@@ -10,7 +10,7 @@ export type { MigrationBalance, OldDeposit, PendingTask, RefundAccount } from '.
 const readBalance = (): Promise<MigrationBalance> =>
   new MigrationApiService(API_URLS.getBalance, {
     validator: MigrationApiService.checkMigrationBalance_Validator,
-    // Like every other failure: the next request asks to sign in.
+    // Handles an expired session like any other error. The next request asks the customer to log in.
     hasOwn401: true,
   }).sendRequest();
 
@@ -18,7 +18,7 @@ const showErrorToast = (error: unknown): void => {
   if (!isSessionExpired(error)) toast.show('Please try after sometime', 'long');
 };
 
-/** Where the rest of the deposit can go. The page asks for it beside the balance. */
+/** Bank accounts that can receive the refund of the FD. */
 export const refundAccounts = createQuery({
   request: () =>
     new MigrationApiService(API_URLS.fdRefundBankList, {
@@ -27,12 +27,12 @@ export const refundAccounts = createQuery({
 });
 
 export const MigrationApi = {
-  /** False where it can't be read. */
+  /** Returns false if the balance can't be loaded. */
   getBalance: (): Promise<MigrationBalance | false> => readBalance().catch(() => false as const),
 
   /**
-   * Blocks the old card, for good. False: the backend has refused it. Where nobody knows yet, the page reads what holds
-   * with the balance.
+   * Blocks the old card permanently. Returns false if the backend has refused. If the result is unknown, returns true
+   * and the page refetches the balance.
    */
   async applyBlockCode(): Promise<boolean> {
     const sent = await sendOnce({
@@ -45,7 +45,7 @@ export const MigrationApi = {
     return sent.is !== 'refused';
   },
 
-  /** What became of the old card's deposits; null where that can't be read, which the customer was told. */
+  /** Fetches the closed FDs of the old card. Returns null after showing an error if they can't be loaded. */
   getFdDetailsData: (tenantId: string | number, productCode: string): Promise<OldDeposit[] | null> =>
     new MigrationApiService(API_URLS.fdDetails, {
       customHeaders: { 'tenant-id': tenantId, 'product-code': productCode },

@@ -3,31 +3,31 @@ import { booleanAt, idAt, objectAt, objectsAt, stringAt } from '../../../../core
 import { amountAt } from '../../../../core/helpers/money';
 import { APIService } from '../../../../core/requests/APIService';
 
-/** Something that has to end before the old card can be closed. */
+/** Task that must be completed before the old card can be closed. */
 export interface PendingTask {
   statusText: string;
-  /** As the backend spells it. */
+  /** Misspelled in the backend's response. */
   stausBody: string;
   statusMessage: string;
 }
 
-/** What stands between the customer and the new card. */
+/** Balance of the old card, and what the customer must do before they get the new card. */
 export interface MigrationBalance {
-  /** False: tasks are left. */
+  /** False if there are pending tasks. */
   eligibleForClosure: boolean;
-  /** The deposit doesn't cover what is owed: that is paid first. */
+  /** True if the FD doesn't cover the outstanding amount, so that the customer must pay first. */
   repaymentRequired: boolean;
   outstanding?: number;
   emiOutstanding?: number;
   fdAmount?: number;
-  /** What comes back to the customer. */
+  /** Part of the FD that the customer gets back. */
   refundAmount?: number;
-  /** The old card is. */
+  /** True if the old card is blocked. */
   isBlocked: boolean;
   tasks: PendingTask[];
 }
 
-/** Where the rest of the deposit can go. */
+/** Bank account that can receive the refund of the FD. */
 export interface RefundAccount {
   bankUid: string;
   bankName: string;
@@ -35,17 +35,17 @@ export interface RefundAccount {
   eligibleForRefund: boolean;
 }
 
-/** What became of one deposit of the old card. Amounts come as numbers or texts. */
+/** Closed FD of the old card. */
 export interface OldDeposit {
   fdRefundTxnId?: string;
   fdClosureMaturityAmount?: number;
   ccRecoveredAmount?: number;
   fdRefundAmount?: number;
-  /** Absent until the money has arrived. */
+  /** Undefined until the refund has arrived. */
   fdRefundDate?: Record<string, unknown>;
 }
 
-/** The requests with which an old card is closed for a new one, and what their answers are. */
+/** Sends the requests that close an old card for a new one, and validates the responses. */
 export class MigrationApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   static checkMigrationBalance_Validator(this: void, answer: unknown): MigrationBalance {
     const eligibleForClosure = required(booleanAt('eligibleForClosure', answer), 'eligibleForClosure');

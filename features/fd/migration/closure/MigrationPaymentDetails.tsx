@@ -7,7 +7,7 @@ import { duesOf } from './duesOf';
 import type { MigrationBalance } from './MigrationApi';
 import { RefundBankList } from './RefundBankList';
 
-/** The old card's dues against its deposit, and where the rest goes. */
+/** Shows the outstanding amount of the old card, its FD, and the resulting refund or payment. */
 export function MigrationPaymentDetails({ data }: { data: MigrationBalance }) {
   const { outstanding, emiOutstanding, fdAmount, refundAmount, repaymentRequired, isBlocked } = data;
   const [title, result] = repaymentRequired

@@ -25,7 +25,10 @@ function logState({ eligibleForClosure, repaymentRequired }: MigrationBalance): 
   EventLogger.pageEvent({ pageName, ...(eligibleForClosure && { repaymentRequired }) });
 }
 
-/** The old card's deposit is closed for the new card: what is in the way, what is owed, and what comes back. */
+/**
+ * Closes the old card and its FD, so that the customer gets the new card. Shows pending tasks, the outstanding amount
+ * and the refund.
+ */
 export default function OutstandingStatusBeforeMigration() {
   const navigation = useNavigation();
   const migration = useMigration();
@@ -43,7 +46,7 @@ export default function OutstandingStatusBeforeMigration() {
       navigation={navigation}
       onBackPress={toHome}
       isLoading={isLoading}
-      // Leaving the page wouldn't stop the blocking of the old card.
+      // No back button while the old card is being blocked, because leaving the page wouldn't stop that.
       onLoadingBack={isBusy ? undefined : toHome}
       barStyle="light-content"
       statusBgColor="black"

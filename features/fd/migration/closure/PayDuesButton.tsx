@@ -18,13 +18,13 @@ import { MigrationApi, type MigrationBalance } from './MigrationApi';
 
 interface PayDuesButtonProps {
   balance: MigrationBalance;
-  /** What is to be paid of it. */
+  /** Part of the outstanding amount that the FD doesn't cover. */
   amount: number;
-  /** The balance may be another one. */
+  /** Called after a payment, to refetch the balance. */
   onPaid: () => void;
 }
 
-/** Pays what the old card's deposit doesn't cover. */
+/** Pays the part of the outstanding amount that the old card's FD doesn't cover. */
 export function PayDuesButton({ balance, amount, onPaid }: PayDuesButtonProps) {
   const navigation = useNavigation();
   const { stage, question, pay } = usePaying(navigation);
@@ -36,7 +36,10 @@ export function PayDuesButton({ balance, amount, onPaid }: PayDuesButtonProps) {
   };
   pendingRepayments.useEnd(() => true, tellEnd);
 
-  /** The session speaks of the new card by now, and so would its bill. */
+  /**
+   * Returns true if the outstanding amount is lower than the page shows. Uses the old card's balance, because the bill
+   * in the session already belongs to the new card.
+   */
   const isLower = async () => {
     const now = await readAtPress(MigrationApi.getBalance());
     if (!now || !areDuesLower(balance, now)) return false;
@@ -46,7 +49,7 @@ export function PayDuesButton({ balance, amount, onPaid }: PayDuesButtonProps) {
   const payDues = () =>
     run(async () => {
       const settled = await pay({ amount, repaymentType: null, isLower });
-      // A customer who has gone elsewhere reads it there.
+      // If the customer has left the page, another page shows the result.
       if (settled && settled !== 'open' && navigation.isFocused()) tellEnd(settled);
     });
   return (

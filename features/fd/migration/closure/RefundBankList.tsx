@@ -16,7 +16,7 @@ import { type RefundAccount, refundAccounts } from './MigrationApi';
 
 const pageName = 'CheckBalanceScreen';
 
-/** The customer chooses the account that gets the rest of the deposit. */
+/** Lets the customer choose the bank account for the refund of the FD. */
 export function RefundBankList() {
   const navigation = useNavigation();
   const { data: bankList, hasFailed } = refundAccounts.use();

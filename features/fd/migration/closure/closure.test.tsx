@@ -27,13 +27,13 @@ async function openClosure(name = 'rustom') {
 }
 const proceed = () => screen.getByRole('button', { name: 'Proceed' });
 const chooseAccount = async () => fireEvent.press(await screen.findByRole('radio', { name: /HDFC/ }));
-/** The page draws after each second, which starts the next one. */
+/** Advances the timers in small steps, because each render starts the timer of the next second. */
 async function countDown(ms: number): Promise<void> {
   for (let passed = 0; passed < ms; passed += 500) await act(() => jest.advanceTimersByTimeAsync(500));
 }
 const isBlocked = () => personNamed('rustom').move?.stage === 'BLOCKED';
 
-test('the old card is blocked once, after the press and the count-down', async () => {
+test('the old card is blocked once, after the button is pressed and the countdown has ended', async () => {
   await openClosure();
   await screen.findByText('₹ 36,634.23');
   expect(proceed()).toBeDisabled();
@@ -92,7 +92,7 @@ test.each([
       unmount();
     },
   ],
-])('who leaves for %s during the count-down keeps the card', async (_, leave) => {
+])('leaving the page with %s during the countdown keeps the old card', async (_, leave) => {
   const page = await openClosure();
   await chooseAccount();
   fireEvent.press(proceed());
@@ -103,7 +103,7 @@ test.each([
   expect(requests('blockCard')).toEqual([]);
 });
 
-test('on an iPhone, which has no back key, a press beside the count-down keeps the card, too', async () => {
+test('on an iPhone, which has no back button, touching the page beside the countdown also keeps the old card', async () => {
   os.name = 'ios';
   await openClosure();
   await chooseAccount();
@@ -116,7 +116,7 @@ test('on an iPhone, which has no back key, a press beside the count-down keeps t
   expect(proceed()).toBeEnabled();
 });
 
-test('without an account that the backend has taken nothing is blocked', async () => {
+test('the old card isn’t blocked if the backend refuses the bank account', async () => {
   await openClosure();
   bankAccountsOf(personNamed('rustom'))[0].bankFeaturesTag = [];
   await chooseAccount();
@@ -127,7 +127,7 @@ test('without an account that the backend has taken nothing is blocked', async (
   expect(requests('blockCard')).toEqual([]);
 });
 
-test('accounts that can’t be read are asked for again', async () => {
+test('bank accounts that can’t be loaded can be loaded again', async () => {
   mockNextResponse({ key: 'fdRefundBankList', status: 500 });
   await openClosure();
   fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
@@ -135,7 +135,7 @@ test('accounts that can’t be read are asked for again', async () => {
   expect(proceed()).toBeEnabled();
 });
 
-test('a block whose answer is lost holds', async () => {
+test('a block is successful even if its response is lost', async () => {
   await openClosure();
   await chooseAccount();
   mockNextResponse({ key: 'blockCard', isLost: true });
@@ -146,7 +146,7 @@ test('a block whose answer is lost holds', async () => {
   expect(requests('blockCard')).toHaveLength(1);
 });
 
-test('who owes more than the deposit covers pays the difference first, which is enough', async () => {
+test('a customer whose FD doesn’t cover the outstanding amount only pays the difference', async () => {
   await openClosure('tehmina');
   phone.sdkChoices = ['Pay'];
   fireEvent.press(await screen.findByText('Pay ₹ 7,750.50'));
@@ -159,7 +159,7 @@ test.each([
   ['isn’t known', { outstanding: 61_250.5 }, '₹ 61,250.50'],
   ['covers all', { outstanding: 1250.5, emiOutstanding: 100, fdAmount: 53_500 }, '₹ 1,350.50'],
 ])(
-  'where the deposit %s and the backend asks for a payment, it is all that is owed',
+  'if the FD %s and the backend requires a payment, the customer pays the whole outstanding amount',
   async (_, owed, sum) => {
     await signInAs('tehmina');
     const body = { eligibleForClosure: true, repaymentRequired: true, ...owed };
@@ -169,7 +169,7 @@ test.each([
   },
 );
 
-test('dues that were paid on another phone aren’t paid again', async () => {
+test('an amount that was paid on another phone isn’t paid again', async () => {
   await openClosure('tehmina');
   const pay = await screen.findByRole('button', { name: 'Pay ₹ 7,750.50' });
   book(personNamed('tehmina'), billPayment(7750.5));
@@ -183,7 +183,7 @@ test('dues that were paid on another phone aren’t paid again', async () => {
   expect(requests('jusPayConfirmPayment')).toEqual([]);
 });
 
-test('dues whose payment the bank still confirms aren’t paid again without a word', async () => {
+test('paying again while the bank still confirms a payment asks first', async () => {
   await openClosure('tehmina');
   phone.sdkChoices = ['Pay, known in 5 seconds'];
   const pay = await screen.findByRole('button', { name: 'Pay ₹ 7,750.50' });
@@ -198,7 +198,7 @@ test('dues whose payment the bank still confirms aren’t paid again without a w
   expect(requests('jusPayProcessPayment')).toHaveLength(1);
 });
 
-test('tasks, and a balance that can’t be read, offer no way on; back leads to the present card', async () => {
+test('pending tasks or an error hide the button to continue, and the back button returns to the current card', async () => {
   await signInAs('rustom');
   mockNextResponse({ key: 'getBalance', status: 401 });
   const { pressBack } = renderScreen(OutstandingStatusBeforeMigration);

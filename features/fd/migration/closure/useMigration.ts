@@ -13,14 +13,13 @@ import { MigrationApi, type MigrationBalance, refundAccounts } from './Migration
 const tellRefusal = () => toast.show('Please try after sometime', 'long');
 
 /**
- * The last step before the new card: what is owed is paid or set off, and the old card is blocked. That can't be
- * undone: it takes a press, an account for what comes back, and a page that stays in front until the end of the
- * count-down.
+ * Prepares the closure of the old card and blocks it. Blocking can't be undone, so the customer must choose an account
+ * for the refund, press the button, and stay on the page until the countdown ends.
  */
 export function useMigration() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
-  /** False: it couldn't be read. */
+  /** False if the balance couldn't be loaded. */
   const [balance, setBalance] = useState<MigrationBalance | false>();
   const [showModal, setShowModal] = useState(false);
 
@@ -33,12 +32,12 @@ export function useMigration() {
     refundAccounts.invalidate();
     refundAccounts.fetchIfNeeded();
   }, []);
-  // What is owed may have been paid elsewhere.
+  // Refetches the balance, because the customer may have paid elsewhere.
   useFocusEffect(() => void getUserBalance());
   useOnForeground(getUserBalance);
 
   const stopCounting = () => setShowModal(false);
-  // A customer who leaves during the count-down has changed their mind.
+  // Leaving the page or the app cancels the countdown.
   useFocusEffect(() => {
     const stopListening = shell.onAppState((state) => state !== 'active' && stopCounting());
     return () => {

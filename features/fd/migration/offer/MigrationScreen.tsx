@@ -29,11 +29,11 @@ import { useAcceptedMove } from './useAcceptedMove';
 
 const bankNames: Partial<Record<string, string>> = PRODUCT_CONSTANTS.bankName;
 
-/** Another card for the customer: what it is, what it takes to get it, and the yes. */
+/** Offers the customer another card, with the steps to get it. The customer can accept the offer. */
 export default function MigrationScreen() {
   const navigation = useNavigation();
   const { data: given, migrationScreen } = useParams('MigrationScreen') ?? {};
-  // A message leads here without the offer.
+  // Loads the offer if the page was opened from a push notification, which doesn't contain it.
   const { data: read, hasFailed } = offeredMove.use();
   const offer = given ?? read?.offer;
   const isRead = offer !== undefined || read !== undefined || hasFailed;

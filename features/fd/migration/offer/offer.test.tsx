@@ -10,28 +10,31 @@ afterEach(() => jest.restoreAllMocks());
 test.each([
   ['heard', {}],
   ['lost', { isLost: true }],
-])('a yes that was %s leads the session to the new card', async (_, answer) => {
-  jest.spyOn(toast, 'show').mockImplementation(() => {});
-  await signInAs('rustom');
-  // A message brings no offer along: the page reads it.
-  renderScreen(MigrationScreen);
-  await screen.findByText('Your new Quorvel, from Bank of Baroda');
-  mockNextResponse({ key: 'fetch_credit_offer', ...answer });
-  fireEvent.press(screen.getByRole('checkbox'));
-  fireEvent.press(screen.getByText('Accept'));
-  await waitFor(() =>
-    expect(GLOBAL_DATA).toMatchObject({
-      product: 'QV',
-      bankCode: 'BOB',
-      tenantId: 15,
-      isMigrationFlow: true,
-    }),
-  );
-  const [sent] = requests('fetch_credit_offer').filter(({ method }) => method === 'PUT');
-  expect(sent.body).toEqual({ whatsappConsent: false });
-});
+])(
+  'if the response to an accepted offer is %s, the session continues with the new card',
+  async (_, answer) => {
+    jest.spyOn(toast, 'show').mockImplementation(() => {});
+    await signInAs('rustom');
+    // The page is opened from a push notification, so it has to load the offer.
+    renderScreen(MigrationScreen);
+    await screen.findByText('Your new Quorvel, from Bank of Baroda');
+    mockNextResponse({ key: 'fetch_credit_offer', ...answer });
+    fireEvent.press(screen.getByRole('checkbox'));
+    fireEvent.press(screen.getByText('Accept'));
+    await waitFor(() =>
+      expect(GLOBAL_DATA).toMatchObject({
+        product: 'QV',
+        bankCode: 'BOB',
+        tenantId: 15,
+        isMigrationFlow: true,
+      }),
+    );
+    const [sent] = requests('fetch_credit_offer').filter(({ method }) => method === 'PUT');
+    expect(sent.body).toEqual({ whatsappConsent: false });
+  },
+);
 
-test('a refused yes changes nothing, and whoever has no offer reads so', async () => {
+test('if the backend refuses the acceptance, nothing changes, and a customer without an offer is told so', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('rustom');
   renderScreen(MigrationScreen);

@@ -17,15 +17,18 @@ async function send(whatsappConsent: boolean): Promise<true> {
   throw error;
 }
 
-/** A customer who has said yes is offered the way on instead of the page that asks. */
+/**
+ * Returns true if the customer has accepted the offer. The cohort of the refetched offer then opens the next step
+ * directly.
+ */
 async function findAcceptance(): Promise<true | undefined> {
   const offered = await offeredMove.refetch();
-  // Without a cohort the offer couldn't be read.
+  // If the offer couldn't be loaded, it has no cohort code.
   const cohortCode = required(offered?.message.cohortCode, 'cohort');
   return MigrationHelpers.isDirect(cohortCode) || undefined;
 }
 
-/** The customer's yes to another card. From then on the router leads them there. */
+/** Accepts the offer of another card. From then on, the router opens the next step of the move. */
 export function useAcceptedMove(offer: MigrationOffer | undefined, calledFrom: string | undefined) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();

@@ -7,12 +7,12 @@ type TextLook = Pick<VynTextProps, 'fontStyle' | 'size' | 'color'>;
 
 export interface FdRow {
   title: string;
-  /** Smaller, behind the title. */
+  /** Smaller text behind the title. */
   subtitle?: string;
   value: string;
   titleStyle?: TextLook;
   valueStyle?: TextLook;
-  /** Parts it from the next row. */
+  /** True to draw a dashed line below the row. */
   showDash?: boolean;
 }
 
@@ -23,7 +23,7 @@ interface FdBoxProps {
 
 const look = { fontStyle: 'medium', size: 'xxs' } as const;
 
-/** A few figures of a deposit. */
+/** Shows a few values of an FD. */
 export const FdBox = ({ data = [], boxStyle }: FdBoxProps) => (
   <View style={[styles.box, boxStyle]}>
     {data.map(({ title, subtitle, value, titleStyle, valueStyle, showDash }) => (
@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   bar: { width: 4, height: 18, borderRadius: 2, backgroundColor: '#0093F7' },
   title: { flex: 1 },
-  // A long number takes a second line.
+  // A long number wraps to a second line.
   value: { maxWidth: '50%' },
 });

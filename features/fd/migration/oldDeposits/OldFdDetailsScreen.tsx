@@ -15,7 +15,7 @@ import { useFdDetails } from './useFdDetails';
 
 const pageName = 'OldFdDetailsScreen';
 
-/** What became of the deposits behind a card that the customer had before this one. */
+/** Shows how much of the FDs of the customer's previous card was refunded. */
 export default function OldFdDetailsScreen() {
   const navigation = useNavigation();
   const { read, load } = useFdDetails();

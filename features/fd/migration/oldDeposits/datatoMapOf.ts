@@ -6,7 +6,7 @@ import type { OldDeposit } from '../closure/MigrationApi';
 import type { FdRow } from './FdBox';
 
 export interface DatatoMap {
-  /** One list of rows for each deposit. */
+  /** A list of rows for each FD. */
   uiData: readonly (readonly FdRow[])[];
   summryData: readonly FdRow[];
 }
@@ -23,7 +23,7 @@ const bold = {
   valueStyle: { fontStyle: 'bold', size: 'xs' },
 } as const;
 
-/** What the page says of the closed deposits: all together, and one by one once there is money to speak of. */
+/** Returns the rows for closed FDs: a summary, and the details of each FD once amounts are known. */
 export function datatoMapOf(deposits: readonly OldDeposit[]): DatatoMap {
   const totalOf = (field: 'fdClosureMaturityAmount' | 'ccRecoveredAmount' | 'fdRefundAmount') =>
     sumRupees(deposits.map((deposit) => deposit[field] ?? 0));

@@ -20,13 +20,13 @@ test.each([
   ['without a day', [{ fdClosureMaturityAmount: 5 }], ['-', '₹ 5.00', '-', '-'], 1],
   ['on their way', [{ fdRefundTxnId: 'R1' }], ['In Progress', '-', '-', '-'], 0],
   ['none', [], ['In Progress', '-', '-', '-'], 0],
-])('deposits that are %s add up', (_, deposits, summary, count) => {
+])('the summary is right for FDs that are %s', (_, deposits, summary, count) => {
   const { summryData, uiData } = datatoMapOf(deposits);
   expect(valuesOf(summryData)).toEqual(summary);
   expect(uiData).toHaveLength(count);
 });
 
-test('the old card’s deposits are asked for in its name', async () => {
+test('the FDs of the old card are requested with the old card’s ids', async () => {
   await signInAs('manju');
   renderScreen(OldFdDetailsScreen);
   await screen.findByText('Refund Details');

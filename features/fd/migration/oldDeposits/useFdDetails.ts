@@ -8,7 +8,7 @@ import { type DatatoMap, datatoMapOf } from './datatoMapOf';
 
 type Read = DatatoMap | 'noOldCard' | 'unread';
 
-/** What became of the deposits behind the customer's old card; undefined until it is known. */
+/** Loads the closed FDs of the customer's previous card. `read` is undefined while they load. */
 export function useFdDetails() {
   const navigation = useNavigation();
   const [read, setRead] = useState<Read>();

@@ -7,11 +7,11 @@ import { SCREEN_HEIGHT } from '../../../../ui/theme/THEME';
 
 interface FloatingCardProps {
   bankCode: string | null;
-  /** Null: not known yet. */
+  /** Null if the network isn't known yet. */
   network: CardNetwork | null;
 }
 
-/** The card that is to come, floating up and down. */
+/** Shows the customer's future card with a floating animation. */
 export function FloatingCard({ bankCode, network }: FloatingCardProps) {
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);

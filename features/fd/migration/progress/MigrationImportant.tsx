@@ -17,7 +17,7 @@ const notes: readonly [IconName, string][] = [
   ['account-balance', 'Update your NEFT details for bill payment'],
 ];
 
-/** What changes for whoever has just moved to a new card. */
+/** Explains what changes after the move to a new card. */
 export default function MigrationImportant() {
   const navigation = useNavigation();
   useFocusEffect(() => EventLogger.pageEvent({ pageName: 'MigrationImportant' }));

@@ -21,14 +21,17 @@ const { networks } = PRODUCT_CONSTANTS;
 const isNetwork = (code: unknown): code is CardNetwork =>
   typeof code === 'string' && Object.hasOwn(networks, code);
 
-/** The old card is blocked and the new one is being made. Until then there is nothing else to see. */
+/**
+ * Shows that the new card is being created. The old card is already blocked, so the customer can't open other pages.
+ */
 export default function MigrationInProcess() {
   const navigation = useNavigation();
   const ownBank = useSession((data) => data.bankCode);
   const ownNetwork = useSession((data) => data.network);
   const { data: offer, calledFrom } = migrationOfferData;
   const bankCode = offer.bank ?? ownBank;
-  // A customer who comes from an offer sees only what that says.
+  // For a customer who comes from an offer, the session still has the old card's network, so only the offer's network
+  // is shown.
   const network = offer.network || (calledFrom === null ? ownNetwork : null);
   useFocusEffect(() => EventLogger.pageEvent({ pageName }));
 

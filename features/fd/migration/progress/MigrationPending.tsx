@@ -10,7 +10,7 @@ import { MessagePage } from '../../../../ui/MessagePage';
 import { MigrationModal } from '../steps/MigrationModal';
 import { migrationPendingSteps } from '../steps/migrationStepLists';
 
-/** The move is agreed on. Until the old card's deposit can be closed its holder goes on using it. */
+/** Shows the progress of the accepted move. The customer can use the old card until its FD can be closed. */
 export default function MigrationPending() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();

@@ -8,7 +8,7 @@ interface DisplayListProps {
   dotMargin?: number;
 }
 
-/** One line of what a step means. */
+/** Shows a line of text, with a bullet point by default. */
 export const DisplayList = ({ text, showDott = true, dotMargin = SCREEN_WIDTH * 0.03 }: DisplayListProps) => (
   <View style={styles.row}>
     {showDott && (

@@ -10,21 +10,23 @@ import { StepList } from './StepList';
 
 interface MigrationModalProps {
   openModal?: boolean;
-  /** Asked for by a press beside the sheet, a swipe and the back key. */
+  /** Called when the customer presses beside the sheet, swipes it or presses the back button. */
   closeModal: () => void;
-  /** The back key, where it does something else than ask to close. */
+  /** Replaces `closeModal` for the back button. */
   onBack?: () => void;
-  /** Something else has come to the front: the sheet would return with a new count-down. */
+  /**
+   * Called when something else covers the sheet. Close the sheet then, because it would reappear with a new countdown.
+   */
   onCovered?: () => void;
   onTimeEnd?: () => void;
   MigrationSteps?: readonly MigrationStep[];
   title?: string;
   subtitle?: string;
-  /** Seconds. */
+  /** Duration of the countdown, in seconds. */
   totalDuration?: number;
 }
 
-/** Shows where the customer stands, and goes on by itself. Once it is closed its time has stopped. */
+/** Shows the steps of the move and continues automatically after a countdown. Closing the sheet stops the countdown. */
 export const MigrationModal = ({
   openModal = false,
   closeModal,

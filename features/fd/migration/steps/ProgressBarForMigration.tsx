@@ -6,11 +6,11 @@ import { useCountdownTimer } from '../../../../ui/useCountdownTimer';
 import { VynText } from '../../../../ui/VynText';
 
 interface ProgressBarForMigrationProps {
-  /** Seconds. */
+  /** In seconds. */
   totalDuration?: number;
   barColor?: string;
   width?: number;
-  /** Once. Never when the bar is gone before. */
+  /** Called once when the time is over, unless the bar is unmounted before. */
   onTimeEnd?: () => void;
 }
 

@@ -7,19 +7,19 @@ import { VynText } from '../../../../ui/VynText';
 export const STEP_BLUE = '#0093F7';
 
 export interface MigrationStep {
-  /** In the round badge. */
+  /** Text in the round badge. */
   count?: string;
   title?: string;
-  /** Of the line below the title; 0 draws none. */
+  /** Height of the dashed line below the title. 0 hides the line. */
   dash2height?: number;
   hideFirstDash?: boolean;
   dashColor?: string;
   boxStyle?: StyleProp<ViewStyle>;
   titleTextStyle?: StyleProp<TextStyle>;
   shadowStyle?: StyleProp<ViewStyle>;
-  /** At the end of the title's row. */
+  /** Element at the end of the title's row. */
   RightComponent?: ReactNode;
-  /** Beside the line below the title. */
+  /** Element beside the line below the title. */
   BottomComponent?: ReactNode;
 }
 
@@ -29,7 +29,7 @@ interface SepratorBoxProps extends MigrationStep {
   dashStyle?: StyleProp<ViewStyle>;
 }
 
-/** One step of the move to another card. */
+/** Shows a step of the move to another card. */
 export const SepratorBox = ({
   count,
   title,

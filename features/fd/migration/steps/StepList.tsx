@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { VerticalDashes } from '../../../../ui/VerticalDashes';
 import { type MigrationStep, SepratorBox, STEP_BLUE } from './SepratorBox';
 
-/** All steps, each joined to the next. */
+/** Lists all steps, connected by dashed lines. */
 export const StepList = ({ steps }: { steps: readonly MigrationStep[] }) => (
   <View style={{ alignSelf: 'stretch' }}>
     {steps.map((step, index) => (
@@ -12,7 +12,7 @@ export const StepList = ({ steps }: { steps: readonly MigrationStep[] }) => (
           <VerticalDashes
             dashColor={steps[index - 1].dashColor ?? STEP_BLUE}
             dashGap={5}
-            // Below the middle of the badge.
+            // Aligns the line with the middle of the badge.
             style={{ height: 10, marginLeft: 37 }}
           />
         )}
