@@ -50,7 +50,7 @@ test('if the FDs can’t be loaded, the page doesn’t say that there are none',
 
 test.each<[string, FdAccount | undefined, string[], string[]]>([
   [
-    'all figures',
+    'all values',
     {
       initialDepositAmount: '50000.75',
       currentDepositAmount: 52_000,
@@ -62,7 +62,7 @@ test.each<[string, FdAccount | undefined, string[], string[]]>([
     [],
   ],
   [
-    'half of them',
+    'some unknown values',
     {
       accountNo: 'F1',
       currentDepositAmount: 'soon',
@@ -71,7 +71,7 @@ test.each<[string, FdAccount | undefined, string[], string[]]>([
     ['FD ID: F1'],
     ['Current Deposit', 'Maturity Amount', 'FD Interest'],
   ],
-  ['no deposit at all', undefined, [], ['Initial Deposit']],
+  ['no data', undefined, [], ['Initial Deposit']],
 ])('the details of an FD with %s show only what is known', async (_, data, shown, absent) => {
   await signInAs('omar');
   renderScreen(YourFDDetailsScreen, { data }, others);

@@ -181,7 +181,7 @@ test('a top-up updates the FDs and the credit limit, and the back button returns
 test.each([
   ['in paise', 1_000_000, undefined],
   ['in rupees', 10_000, undefined],
-  ['that is another one', 1_005_050, '₹ 10,050.50'],
+  ['that differs from the page', 1_005_050, '₹ 10,050.50'],
 ])('an order with an amount %s can be paid', async (_, amount, price) => {
   const open = jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
   await signInAs('omar');
@@ -269,9 +269,13 @@ test('a refund is announced and doesn’t prevent the next payment', async () =>
 });
 
 test.each([
-  ['is open', { status: 'PAYMENT_PENDING', newFDAmount: 50_000 }, 'A payment may be under way'],
-  ['has brought the same', { status: 'PAYMENT_RECEIVED', newFDAmount: 10_000 }, 'You have already paid this'],
-  ['has brought another sum', { status: 'PAYMENT_RECEIVED', newFDAmount: 50_000 }, undefined],
+  ['is pending', { status: 'PAYMENT_PENDING', newFDAmount: 50_000 }, 'A payment may be under way'],
+  [
+    'was made for this amount',
+    { status: 'PAYMENT_RECEIVED', newFDAmount: 10_000 },
+    'You have already paid this',
+  ],
+  ['was made for another amount', { status: 'PAYMENT_RECEIVED', newFDAmount: 50_000 }, undefined],
 ])('paying asks the right question after a payment from another phone that %s', async (_, body, question) => {
   await signInAs('omar');
   await openPayment();

@@ -157,7 +157,7 @@ test('a customer whose FD doesn’t cover the outstanding amount only pays the d
 
 test.each([
   ['isn’t known', { outstanding: 61_250.5 }, '₹ 61,250.50'],
-  ['covers all', { outstanding: 1250.5, emiOutstanding: 100, fdAmount: 53_500 }, '₹ 1,350.50'],
+  ['covers everything', { outstanding: 1250.5, emiOutstanding: 100, fdAmount: 53_500 }, '₹ 1,350.50'],
 ])(
   'if the FD %s and the backend requires a payment, the customer pays the whole outstanding amount',
   async (_, owed, sum) => {

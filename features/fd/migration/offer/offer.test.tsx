@@ -8,7 +8,7 @@ import MigrationScreen from './MigrationScreen';
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
-  ['heard', {}],
+  ['received', {}],
   ['lost', { isLost: true }],
 ])(
   'if the response to an accepted offer is %s, the session continues with the new card',

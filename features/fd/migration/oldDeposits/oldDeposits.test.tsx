@@ -17,9 +17,9 @@ test.each([
     ['1st Jan 2024', '₹ 1,350.50', '₹ 0.30', '₹ 1,250.40'],
     2,
   ],
-  ['without a day', [{ fdClosureMaturityAmount: 5 }], ['-', '₹ 5.00', '-', '-'], 1],
-  ['on their way', [{ fdRefundTxnId: 'R1' }], ['In Progress', '-', '-', '-'], 0],
-  ['none', [], ['In Progress', '-', '-', '-'], 0],
+  ['without a refund date', [{ fdClosureMaturityAmount: 5 }], ['-', '₹ 5.00', '-', '-'], 1],
+  ['still being refunded', [{ fdRefundTxnId: 'R1' }], ['In Progress', '-', '-', '-'], 0],
+  ['missing', [], ['In Progress', '-', '-', '-'], 0],
 ])('the summary is right for FDs that are %s', (_, deposits, summary, count) => {
   const { summryData, uiData } = datatoMapOf(deposits);
   expect(valuesOf(summryData)).toEqual(summary);
