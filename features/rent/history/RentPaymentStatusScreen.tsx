@@ -25,7 +25,7 @@ import { useRentStatus } from './useRentStatus';
 
 const pageName = 'RentPaymentStatusScreen';
 /** Milliseconds until somebody is asked what they think of the app. */
-const RATED_AFTER = 5000;
+const RATING_DELAY_MS = 5000;
 
 /** What became of a rent: right after it was paid, or from the history. */
 export default function RentPaymentStatusScreen() {
@@ -40,7 +40,7 @@ function Status({ orderId, calledFrom }: NonNullable<Routes['RentPaymentStatusSc
   const [isRated, setIsRated] = useState(false);
   useEffect(() => logRentPage(pageName), []);
   useFocusedTimeout(
-    RATED_AFTER,
+    RATING_DELAY_MS,
     () => {
       setIsRated(true);
       EventLogger.handleRating(false, pageName);

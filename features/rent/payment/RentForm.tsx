@@ -32,7 +32,7 @@ interface RentFormProps {
 }
 
 /** Fewer digits are no rent yet: nobody is asked for a fee. */
-const LEAST_DIGITS = 3;
+const MIN_DIGITS = 3;
 
 /** As somebody would type it: "9500.50". */
 const textOf = (rent = 0) => (rent ? rent.toFixed(2).replace('.00', '') : '');
@@ -52,7 +52,7 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
   const payment = useRentPayment(landlord, amount);
   const bounds = { minAmount, rentLimit, available };
   const rentFault = rentLockOf(terms.data) ?? rentErrorOf(typed.trim() === '' ? 0 : amount, bounds);
-  const isAsked = amount > 0 && typed.trim().length >= LEAST_DIGITS && !rentFault;
+  const isAsked = amount > 0 && typed.trim().length >= MIN_DIGITS && !rentFault;
   const { quote, hasFailed, askAgain } = useRentQuote(id, isAsked ? String(amount) : null);
   const isTooMuch = quote !== null && available !== undefined && quote.totalAmount > available;
   const errorMsg = isTooMuch ? 'Rent and fee are more than your available balance' : rentFault;

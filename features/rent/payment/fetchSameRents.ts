@@ -6,12 +6,12 @@ import { nameOfRent, type RentPayment, stateOf } from '../history/RentPayment';
 import { getRentPayments } from '../history/rentPayments';
 import type { Landlord } from '../landlords/landlords';
 
-const A_WEEK = 7 * 24 * 60 * 60 * 1000;
+const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
 
 /** An order without a time may be one whose page nobody has ever seen. Last month's rent is another one. */
 const isPaidLately = ({ paidAt, ...payment }: RentPayment): boolean =>
   paidAt !== undefined &&
-  serverTime() - paidAt < A_WEEK &&
+  serverTime() - paidAt < WEEK_MS &&
   orderStates[stateOf(payment)].means !== 'not bought';
 
 /**

@@ -12,7 +12,7 @@ interface Answer {
 }
 
 /** After the last key. */
-const PAUSE = 1000;
+const DEBOUNCE_MS = 1000;
 
 /**
  * The fee for the amount in the field, and for no other: what was said of the one before is gone with its first key.
@@ -37,7 +37,7 @@ export function useRentQuote(id: string, amount: string | null) {
     if (newest.current === amount) setAnswer(said);
   }
 
-  const { wait, cancel } = useDebouncedCallback(PAUSE, ask);
+  const { wait, cancel } = useDebouncedCallback(DEBOUNCE_MS, ask);
   useEffect(() => {
     newest.current = amount;
     if (amount === null) cancel();

@@ -20,7 +20,7 @@ interface AroundYouModalProps {
 }
 
 /** The backend has withdrawn this promotion for the time being: nobody sees it. */
-const IS_ON = false;
+const IS_ENABLED = false;
 
 const steps: readonly [IconName, string][] = [
   ['store', 'Explore Store'],
@@ -42,7 +42,7 @@ export function AroundYouModal({
   };
   return (
     <Drawer
-      isVisible={IS_ON && showAroundYouModal}
+      isVisible={IS_ENABLED && showAroundYouModal}
       closeModal={close}
       propagateSwipe
       label="Offers around you"

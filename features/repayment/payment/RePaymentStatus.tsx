@@ -17,7 +17,7 @@ import { PaymentOutcome } from './PaymentOutcome';
 
 const pageName = 'RePaymentStatus';
 /** The customer reads first that the payment came in. */
-const PROMOTION_AFTER_MS = 1500;
+const PROMOTION_DELAY_MS = 1500;
 
 /** What became of a payment, as the backend has confirmed it. */
 export default function RePaymentStatus() {
@@ -35,7 +35,7 @@ function Outcome({ element }: { element: Repayment }) {
     if (!isPaid) return;
     analytics.event('Value_RepaymentSuccess', { amount, currency, paymentMode });
     balanceEmiPlan.fetchIfNeeded();
-    const timer = setTimeout(() => setShowAroundYouModal(true), PROMOTION_AFTER_MS);
+    const timer = setTimeout(() => setShowAroundYouModal(true), PROMOTION_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isPaid, amount, currency, paymentMode]);
 

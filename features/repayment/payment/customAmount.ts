@@ -1,8 +1,8 @@
 import { parseAmount } from '../../../core/helpers/money';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
-const LEAST = 10;
-const MOST_WITHOUT_LIMIT = 10_000;
+const MIN_AMOUNT = 10;
+const MAX_WITHOUT_LIMIT = 10_000;
 const LAC = 100_000;
 
 /** What somebody typed as it can be sent: digits, and no more than two behind the point. */
@@ -14,8 +14,8 @@ const shortened = (rupees: number): string => (rupees >= LAC ? `${rupees / LAC} 
 export function checkCustomAmount(typed: string): { amount: string } | { fault: string } {
   const amount = digitsOf(typed);
   const rupees = parseAmount(amount);
-  if (!(rupees >= LEAST)) return { fault: 'Minimum amount to pay is ₹10 ' };
+  if (!(rupees >= MIN_AMOUNT)) return { fault: 'Minimum amount to pay is ₹10 ' };
   const limit = GLOBAL_DATA.cardLimit[0] ?? 0;
-  if (limit === 0) return rupees > MOST_WITHOUT_LIMIT ? { fault: "Amount can't exceed ₹ 10K " } : { amount };
+  if (limit === 0) return rupees > MAX_WITHOUT_LIMIT ? { fault: "Amount can't exceed ₹ 10K " } : { amount };
   return rupees > 2 * limit ? { fault: `Amount can't exceed ₹ ${shortened(2 * limit)} ` } : { amount };
 }
