@@ -14,7 +14,7 @@ interface RadioCardProps {
   onPress: () => void;
 }
 
-/** One of a few ways to go on. */
+/** Shows an option as a card with a radio button role. */
 export const RadioCard = ({ title, subTitle, icon, isChosen, onPress }: RadioCardProps) => (
   <Touchable
     role="radio"

@@ -12,7 +12,7 @@ interface RepaymentSheetProps {
   children: ReactNode;
 }
 
-/** A sheet that explains or asks one thing. */
+/** Shows a title and content in a sheet. */
 export const RepaymentSheet = ({ title, children, ...layer }: RepaymentSheetProps) => (
   <Drawer {...layer} label={title}>
     <DrawerMarker />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
-/** Sentences one below the other; a dot stands before each of several. */
+/** Shows sentences below each other, with bullet points if there are several. */
 export const TextLines = ({ lines }: { lines: readonly string[] }) => (
   <View style={styles.lines}>
     {lines.map((text) => (

@@ -4,8 +4,8 @@ import { repaymentOffers } from '../../shared/repayment/repaymentOffers';
 const amountOf = (name: string): number =>
   amountAt(`billedSummary.${name}`, repaymentOffers.getData()?.billDetails) ?? 0;
 
-/** What the customer owed when the late bill came. */
+/** Returns the outstanding amount at the time of the overdue bill. */
 export const billedOutstanding = (): number => amountOf('billedEnr');
 
-/** What was repaid since. */
+/** Returns the amount that was repaid since the overdue bill. */
 export const repaidSince = (): number => amountOf('repayments');

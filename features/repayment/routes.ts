@@ -4,7 +4,7 @@ import type { ChosenTenure } from '../../shared/emi/conversion/useConversion';
 import type { Repayment } from '../../shared/repayment/payment/JusPayHelper';
 import type { ListedRepayment } from '../../shared/repayment/statements/ListedRepayment';
 
-/** The EMI plan that a first payment is for. */
+/** EMI plan that the first payment is for. */
 export interface ChosenPlan {
   preConversionData?: PreConversionData;
   emiCalculatedData?: ChosenTenure;
@@ -12,26 +12,26 @@ export interface ChosenPlan {
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** `repaymentFlow`: only the minimum amount due can be paid. */
+    /** If `repaymentFlow` is true, only the minimum amount due can be paid. */
     ConfirmAmount: { repaymentFlow?: boolean } | undefined;
     RePaymentDetails: { element: { item: ListedRepayment } } | undefined;
     RePaymentStatus: { element: Repayment } | undefined;
     OverdueConfirmAmount:
       | (ChosenPlan & {
-          /** The kind of offer that it is paid for. */
+          /** Kind of offer that the payment is for. */
           flowType?: string;
           amount?: number;
-          /** What the plan asks for, and what is left of it. */
+          /** Amount that the plan requires now, and the total remaining amount. */
           expectedRemainingAmount?: number;
           payableRemainingAmount?: number;
-          /** Of a bill that becomes EMIs: "MAD", the minimum amount due, or "TPD". */
+          /** For a bill that is converted into EMIs: "MAD" (minimum amount due) or "TPD" (total overdue amount). */
           downPaymentType?: string;
         })
       | undefined;
     DownPaymentSuccessScreen:
       | (ChosenPlan & {
           element: Repayment;
-          /** Less than the offer asks for. */
+          /** True if the payment is lower than the offer requires. */
           isPart: boolean;
         })
       | undefined;
@@ -44,12 +44,12 @@ declare module '../../core/navigation/Routes' {
     PaymentConfirmation:
       | {
           paymentInformation: {
-            /** 4 open, 8 paid, 10 failed. */
+            /** 4: waiting for the payment, 8: paid, 10: failed. */
             paymentStatus: number;
-            /** The plan, as the backend has noted it. */
+            /** EMI plan in the backend's format. */
             requestData: unknown;
             madAmount?: number;
-            /** The amount is to be asked for. */
+            /** True if the amount still has to be fetched. */
             callBalanceEmiApi: boolean;
             downPaymentType?: string;
           };
@@ -60,10 +60,10 @@ declare module '../../core/navigation/Routes' {
     ConfirmAutoDebitDetails: undefined;
     AutoPayDetails: undefined;
     AutoPayFetching: undefined;
-    /** "SETUP_DONE" straight after a setup. */
+    /** "SETUP_DONE" right after the setup. */
     AutoPayStatus: { dataStatus?: 'SETUP_DONE' } | undefined;
     AutoPayTransactions: undefined;
-    /** What must be paid before the bill becomes EMIs, as far as it is known. */
+    /** Payment that is required before the bill is converted into EMIs, if known. */
     RepaymentAvail: { downPaymentMode?: { downPaymentType?: string; downPaymentAmt?: number } } | undefined;
     SettlementOptionSelect: undefined;
     PayInpartsSchedule: undefined;
@@ -77,7 +77,7 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const repaymentRoutes = {
-  // A customer who has closed the card can still owe money.
+  // Customers who have closed their card may still owe money.
   ...alsoWithoutCard({
     ConfirmAmount: () => import('./bill/ConfirmAmount'),
   } satisfies FeatureRoutes),

@@ -12,7 +12,7 @@ const steps: readonly [IconName, string][] = [
   ['arrow-up-right', 'Initiate NEFT/IMPS transfer to pay your\nQuorvel.'],
 ];
 
-/** How a bill is paid from any bank's own app. */
+/** Explains how to pay the bill from any bank's own app. */
 export const HowItWorksModal = ({
   isVisible,
   closeModal,

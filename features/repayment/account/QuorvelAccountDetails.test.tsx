@@ -6,7 +6,7 @@ import QuorvelAccountDetails from './QuorvelAccountDetails';
 test.each([
   ['the card’s holder', 'asha', /^Send money to this account/],
   ['a member, who has no bill,', 'neel', /^Add-on cards have no separate bill/],
-])('%s reads where a bill is paid, or why not', async (_, name, text) => {
+])('%s sees where to pay the bill, or why there is none', async (_, name, text) => {
   await signInAs(name);
   renderScreen(QuorvelAccountDetails);
   await screen.findByText(text);

@@ -4,7 +4,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 
-/** The bank account that belongs to this card alone. Money that is sent there pays the bill. */
+/** Bank account that belongs to this card. Money that is sent to this account pays the bill. */
 export const virtualAccount = createQuery({
   request: () =>
     new APIService(API_URLS.virtualaccountDetails, {

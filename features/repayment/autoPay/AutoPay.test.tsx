@@ -8,7 +8,7 @@ import AutoPay from './AutoPay';
 
 beforeEach(resetSandbox);
 
-// A link brings anybody here. Two mandates would pay each bill twice.
+// Any customer can open this page from a link, and two mandates would pay each bill twice.
 test.each([
   ['asha', 'Setup Auto-Pay Now'],
   ['geeta', 'Setup Auto-Pay Now'],
@@ -17,20 +17,20 @@ test.each([
   ['anita', 'AutoPayDetails'],
   ['farida', 'AutoPayStatus'],
   ['neel', /^Add-on cards have no separate bill/],
-])('%s is led to "%s"', async (name, text) => {
+])('%s sees "%s"', async (name, text) => {
   await signInAs(name);
   renderScreen(AutoPay, undefined, ['AutoPayDetails', 'AutoPayStatus']);
   await screen.findByText(text);
 });
 
-test('a mandate for a card of ZARA is found like any other', async () => {
+test('a mandate for a ZARA card is found like any other mandate', async () => {
   const { product } = await signInAs('mohan');
   GLOBAL_DATA.bankCode = product.bankCode = 'ZARA';
   renderScreen(AutoPay, undefined, ['AutoPayDetails']);
   await screen.findByText('AutoPayDetails');
 });
 
-test('a mandate with a state that the app doesn’t know may pay the bills, so no second one is offered', async () => {
+test('a mandate with an unknown status may pay the bills, so the page doesn’t offer another mandate', async () => {
   await signInAs('mohan');
   const mandate = { cardholderRepaymentMandate: { status: 'RENEWED' } };
   mockNextResponse({ key: 'autoPayStatus', status: 200, body: { MANDATE_ENACH_STATUS: [mandate] } });
@@ -38,7 +38,7 @@ test('a mandate with a state that the app doesn’t know may pay the bills, so n
   await screen.findByText('AutoPayDetails');
 });
 
-test('what was known before another phone has set one up offers no second one', async () => {
+test('if another phone has set up a mandate meanwhile, the page doesn’t offer another mandate', async () => {
   const asha = await signInAs('asha');
   await autoPayStatus.fetch();
   asha.billMandate = billMandate();
@@ -50,7 +50,7 @@ test('what was known before another phone has set one up offers no second one', 
 test.each([
   [500, {}],
   [200, { message: 'Please try later' }],
-])('who may have a mandate isn’t offered another until that is known: %i %p', async (status, body) => {
+])('if the mandate can’t be loaded, the page doesn’t offer another mandate: %i %p', async (status, body) => {
   await signInAs('mohan');
   mockNextResponse({ key: 'autoPayStatus', status, body });
   renderScreen(AutoPay, undefined, ['AutoPayDetails']);

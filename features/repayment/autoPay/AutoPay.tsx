@@ -22,7 +22,7 @@ const benefits: readonly [IconName, string][] = [
   ['security', 'Keep your credit score healthy'],
 ];
 
-/** What automatic payment is good for. */
+/** Explains the benefits of Auto-Pay and starts the setup. */
 const AutoPay = () => (
   <OwnBill title={title}>
     <Benefits />
@@ -33,7 +33,7 @@ export default AutoPay;
 function Benefits() {
   const navigation = useNavigation();
   const [state, setState] = useState<'asking' | 'none' | 'unknown'>('asking');
-  // A link brings people here who have a mandate. A customer who may have one isn't offered another.
+  // Checks for an existing mandate first, because links also open this page for customers who already have Auto-Pay.
   const look = () => {
     setState('asking');
     findRunningMandate().then(

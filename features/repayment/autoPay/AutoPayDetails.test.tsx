@@ -17,9 +17,9 @@ async function deactivate(): Promise<void> {
 
 test.each([
   ['at once', 0, 'home'],
-  // The customer has read that nobody knows yet, and is still on the page when the backend does.
+  // The customer has read that the result is unknown, and is still on the page when the backend confirms it.
   ['late', 2, 'AutoPay'],
-])('a mandate whose end is confirmed %s leaves no page that waits for it', async (_, silences, next) => {
+])('if the end of a mandate is confirmed %s, the page closes', async (_, silences, next) => {
   await signInAs('mohan');
   renderScreen(AutoPayDetails, undefined, ['AutoPay']);
   await screen.findByText('Deactivate Auto-Pay');
@@ -32,7 +32,7 @@ test.each([
     await waitFor(() => expect(toast.show).toHaveBeenCalledWith('Auto-Pay deactivated successfully', 'long'));
 });
 
-test('who has no mandate is led to the setup, also once the backend answers again', async () => {
+test('a customer without a mandate continues to the setup, even if the first request fails', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'autoPayStatus', status: 500 });
   renderScreen(AutoPayDetails, undefined, ['AutoPay']);

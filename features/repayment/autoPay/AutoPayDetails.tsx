@@ -29,7 +29,7 @@ import { mandateTitle } from './mandateTitle';
 const pageName = 'AutoPayDetails';
 const title = 'Auto-Pay';
 
-/** By which account bills are paid, and how that can be changed. */
+/** Shows the account that pays the bills. The customer can pause, resume or deactivate Auto-Pay. */
 export default function AutoPayDetails() {
   const { data: entries, isLoading, hasFailed } = autoPayStatus.use();
   const task = useTask();
@@ -41,7 +41,8 @@ export default function AutoPayDetails() {
   const entry = entries?.[0];
   const mandate = entry?.cardholderRepaymentMandate;
   if (mandate) return <MandatePage entry={entry} mandate={mandate} task={task} />;
-  // Opened by a link, or the mandate has ended since. A change that has just ended it leads on itself.
+  // There is no mandate, because a link has opened the page or the mandate has ended. While `task` is busy, the running
+  // change opens the next page itself.
   if (entries && !isLoading && !hasFailed && !task.isBusy) return <Redirect to="AutoPay" />;
   return (
     <RepaymentPage
@@ -56,7 +57,7 @@ export default function AutoPayDetails() {
 interface MandatePageProps {
   entry: MandateEntry;
   mandate: Mandate;
-  /** Changes it. */
+  /** Runs the changes of the mandate. */
   task: ReturnType<typeof useTask>;
 }
 
@@ -85,7 +86,7 @@ function MandatePage({ entry, mandate, task: { isBusy, run } }: MandatePageProps
       if (!isEnding) EventLogger.actionEvent({ pageName, action: 'button_tapped', status: next });
       const isMade = await (isEnding ? deactivate(mandate) : pauseOrResume(mandate, next));
       setMode(null);
-      // A customer who comes back to the page sees there what holds.
+      // If the customer has left the page, they see the current status when they return.
       if (!navigation.isFocused()) return;
       if (!isMade) return void autoPayStatus.fetchIfNeeded();
       if (mode === 'expiring') return () => navigation.replace('AutoPay');

@@ -21,8 +21,8 @@ interface AutoPayEntryProps {
 }
 
 /**
- * The way to automatic payment, with how the customer's mandate stands and what it does about the bill. Without one
- * they hear what UPI can do.
+ * Opens Auto-Pay. Shows the status of the mandate and when it pays the bill, or introduces UPI AutoPay if there is no
+ * mandate.
  */
 export function AutoPayEntry({ navigation, pageName, bill }: AutoPayEntryProps) {
   const status = useMandateStatus();

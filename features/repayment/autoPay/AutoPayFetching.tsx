@@ -4,7 +4,7 @@ import { analytics } from '../../../platform/analytics';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { AutoPayMessage } from './AutoPayMessage';
 
-/** For who asks before it is known whether there is a mandate. */
+/** Shown if the customer opens Auto-Pay before the mandate is loaded. */
 export default function AutoPayFetching() {
   const navigation = useNavigation();
   useFocusEffect(() => analytics.event('Page_RePaymentStatus'));

@@ -4,7 +4,7 @@ import { Badge, Ground, type Mark, Sparks } from '../../../ui/illustrations/part
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 
-/** How a mandate stands, by its state in small letters. */
+/** Symbol for each mandate status, in lower case. */
 const marks: Readonly<Record<string, Mark>> = {
   active: 'check',
   resume: 'check',
@@ -18,12 +18,12 @@ const marks: Readonly<Record<string, Mark>> = {
   failed: 'warning',
   deactivate: 'warning',
 };
-/** Nothing has gone wrong yet. */
+/** Statuses of mandates that are waiting for the bank. */
 const waiting = ['created', 'charged', 'expiring'];
-/** On a small phone the words need the room. */
+/** Smaller on small phones, to leave space for the text. */
 const WIDTH = Math.min(DIMENSIONS.WIDTHS.IMAGE_WIDTH, SCREEN_HEIGHT * 0.28);
 
-/** A calendar on which the bill is paid by itself, and how that stands. */
+/** Draws a calendar with a symbol for the status of the mandate. */
 export function AutoPayIllustration({ status = '', ...picture }: IllustrationProps & { status?: string }) {
   return (
     <Illustration width={WIDTH} {...picture}>

@@ -5,14 +5,14 @@ import type { ScreenProps } from '../../../ui/Screen';
 import { AutoPayIllustration } from './AutoPayIllustration';
 
 interface AutoPayMessageProps extends Pick<ScreenProps, 'footer'> {
-  /** Of the picture. */
+  /** Mandate status, for the picture. */
   status: string;
   title: string;
   text: string;
   onBack?: () => void;
 }
 
-/** A page that says where automatic payment stands while there is nothing to manage. */
+/** Shows the status of Auto-Pay while there is no mandate to manage. */
 export const AutoPayMessage = ({ status, title, text, onBack, footer }: AutoPayMessageProps) => (
   <RepaymentPage title="Auto-Pay" onBack={onBack} footer={footer}>
     <View style={styles.middle}>

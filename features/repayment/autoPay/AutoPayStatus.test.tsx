@@ -10,25 +10,25 @@ test.each([
   ['farida', 'Your request is with the bank'],
   ['suresh', 'Auto-Pay could not be set up'],
   ['mohan', 'Auto-Pay is set up'],
-  // Nobody shall pay a bill that is debited after its due day.
+  // The debit comes after the due date, so the customer must know that they don't have to pay this bill.
   ['mohan', /^On .*, Auto-Pay will pay your bill due on /],
-  // A link may bring anybody here, also who never had a mandate or has one to manage.
+  // A link can also open this page for customers without a mandate, or with a mandate that they can manage.
   ['asha', 'AutoPayDetails'],
   ['anita', 'AutoPayDetails'],
-])('%s reads "%s"', async (name, text) => {
+])('%s sees "%s"', async (name, text) => {
   await signInAs(name);
   renderScreen(AutoPayStatus, undefined, ['AutoPayDetails']);
   await screen.findByText(text);
 });
 
-test('who has just set it up leaves no bill to it before the backend has said that it is active', async () => {
+test('right after the setup, the page doesn’t promise to pay the bill until the backend confirms the mandate', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'autoPayStatus', status: 500 });
   renderScreen(AutoPayStatus, { dataStatus: 'SETUP_DONE' });
   await screen.findByText('Please pay your bill here until Auto-Pay is active.');
 });
 
-test('while a debit is tried again nobody sets up a second one for the same bill', async () => {
+test('while a failed debit is tried again, the customer can’t set up another mandate for that bill', async () => {
   const { bill } = await signInAs('suresh');
   bill.dueDate = daysFromNow(-4);
   renderScreen(AutoPayStatus);

@@ -37,7 +37,10 @@ const messages = {
   unpaid: { status: 'failed', title: 'Your bill wasn’t paid', text: '' },
 };
 
-/** By the state of the mandate. A customer who has another one is better off where mandates are managed. */
+/**
+ * Message for each mandate status. For any other status, `AutoPayDetails` opens, where the customer can manage the
+ * mandate.
+ */
 const messagesOf: Readonly<Record<string, keyof typeof messages>> = {
   active: 'done',
   created: 'submitted',
@@ -45,7 +48,10 @@ const messagesOf: Readonly<Record<string, keyof typeof messages>> = {
   failed: 'failed',
 };
 
-/** A bill that is paid and debited all the same is paid twice, and a debit of the minimum leaves the rest. */
+/**
+ * Explains which bill Auto-Pay pays and how much, so that the customer doesn't pay that bill twice or miss the rest of
+ * it.
+ */
 function whatIsPaid(debitType: string | undefined, dueDay: string, date: string): string {
   if (debitType !== 'MAD')
     return date
@@ -56,7 +62,7 @@ function whatIsPaid(debitType: string | undefined, dueDay: string, date: string)
     : 'From now on, Auto-Pay will pay only the minimum amount due of each bill.';
 }
 
-/** A mandate that was just set up, that waits for the bank, or that the bank has refused. */
+/** Shows a mandate that was just set up, that is waiting for the bank, or that the bank has refused. */
 export default function AutoPayStatus() {
   const navigation = useNavigation();
   const isDone = useParams('AutoPayStatus')?.dataStatus === 'SETUP_DONE';
@@ -72,7 +78,7 @@ export default function AutoPayStatus() {
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
     postHogCapture.screen({ pageName });
-    // A push may tell that the bank has decided.
+    // Refetches the mandate, because a push notification may announce that the bank has accepted it.
     autoPayStatus.invalidate();
     autoPayStatus.fetchIfNeeded();
     lastBillWithOutstanding.fetchIfNeeded();
@@ -84,9 +90,10 @@ export default function AutoPayStatus() {
     format: 'DD MMM YY',
   });
 
-  // Straight after a setup the backend may not know of it yet, and nobody shall leave a bill to it before.
+  // Right after the setup, the backend may not know the mandate yet. Until it does, the customer must not rely on
+  // Auto-Pay.
   const known = messagesOf[status] ?? (isDone ? 'submitted' : undefined);
-  // A debit that failed is tried again: with another mandate the bill would be paid twice.
+  // A failed debit is tried again. With a second mandate, the bill would be paid twice.
   const shown = known === 'failed' && dueText ? 'unpaid' : known;
   if (!shown) return status === 'fetching' ? <VynLoader /> : <Redirect to="AutoPayDetails" />;
   return (

@@ -17,7 +17,7 @@ import { mandateTitle } from './mandateTitle';
 
 const capitalised = (text: string) => text.toLowerCase().replace(/\b\w/g, (letter) => letter.toUpperCase());
 
-/** What was debited under the mandate. */
+/** Lists the debits of the mandate. */
 export default function AutoPayTransactions() {
   const navigation = useNavigation();
   const { data: entries, hasFailed } = autoPayStatus.use();
@@ -39,7 +39,8 @@ export default function AutoPayTransactions() {
         {entries && debits.length === 0 && <ListError header="No Transactions to Show" description="" />}
         {debits.map((debit, index) => (
           <Debit
-            // Two may have the same time, and the list never changes its order.
+            // Two debits may have the same time. The index is a stable key, because the order of the list never
+            // changes.
             key={`${debit.createdAt} ${index}`}
             debit={debit}
             title={mandate ? mandateTitle(mandate) : 'Auto-Pay'}

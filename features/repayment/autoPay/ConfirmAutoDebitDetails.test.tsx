@@ -11,7 +11,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const warning = 'UPI AutoPay Confirmation';
 
-test('a warning that goes on by itself ends where another page opens', async () => {
+test('the warning, which continues automatically, closes when another page opens', async () => {
   await signInAs('asha');
   await balances.fetch();
   const { navigation } = renderScreen(ConfirmAutoDebitDetails, undefined, ['VynBot']);
@@ -29,7 +29,7 @@ test.each([
     'Approve, the bank takes a day',
     'Your request is with the bank. Please pay your bill here until Auto-Pay is active.',
   ],
-])('who was led home before "%s" hears of it there, and isn’t offered another', async (choice, text) => {
+])('a customer who has left the page before "%s" sees the result as a toast', async (choice, text) => {
   phone.sdkChoices = [choice];
   const show = jest.spyOn(toast, 'show');
   await signInAs('asha');

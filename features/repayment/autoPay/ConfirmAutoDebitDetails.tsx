@@ -36,7 +36,7 @@ const endTexts: Readonly<Record<Registration, string>> = {
 
 const dayText = (day: number) => `${day} ${day === 1 ? 'day' : 'days'}`;
 
-/** How the bill is to be paid by itself: from where, how much of it and when. */
+/** Asks how Auto-Pay should pay the bills: payment method, amount and day. */
 export default function ConfirmAutoDebitDetails() {
   const navigation = useNavigation();
   const { data: options, hasFailed } = autoPayOptions.use();
@@ -46,7 +46,7 @@ export default function ConfirmAutoDebitDetails() {
   useFocusEffect(() => {
     autoPayOptions.fetchIfNeeded();
     return () => {
-      // The warning leads on by itself, which must not happen over another page.
+      // Closes the warning, because it continues automatically and would open its next page over another page.
       setIsWarning(false);
       usePaymentSdk.getState().leave();
     };
@@ -62,7 +62,7 @@ export default function ConfirmAutoDebitDetails() {
     const registration = choice && (await registerMandate(choice));
     if (!registration) return;
     const hasPage = registration !== 'refused' && registration !== 'cancelled';
-    // A message may have led the customer elsewhere meanwhile.
+    // A push notification may have opened another page meanwhile.
     if (!hasPage || !navigation.isFocused()) toast.show(endTexts[registration], 'long');
     if (!hasPage) return;
     navigation.whenFocused(() => {

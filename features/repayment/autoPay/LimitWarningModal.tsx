@@ -16,7 +16,10 @@ interface LimitWarningModalProps {
 
 const SECONDS = 5;
 
-/** For a limit above what UPI debits at once. It leads on by itself, unless the customer closes it. */
+/**
+ * Warns customers whose credit limit is higher than a single UPI debit. Continues automatically after a countdown,
+ * unless the customer closes the sheet.
+ */
 export function LimitWarningModal({ show, setShow, onPressCTA }: LimitWarningModalProps) {
   const [left, setLeft] = useState(SECONDS);
   const goOn = () => {

@@ -8,14 +8,14 @@ import { AutoPayIllustration } from './AutoPayIllustration';
 import { mandateQuestions } from './mandateQuestions';
 
 interface MandateSheetProps {
-  /** A key of the questions; null closes the sheet. */
+  /** Key in `mandateQuestions`. Null closes the sheet. */
   mode: string | null;
   isBusy: boolean;
   closeModal: () => void;
   onConfirm: () => void;
 }
 
-/** Asks before a mandate changes. It stays until the backend has answered. */
+/** Asks the customer to confirm a change of the mandate. The sheet stays open until the backend has responded. */
 export function MandateSheet({ mode, isBusy, closeModal, onConfirm }: MandateSheetProps) {
   const question = mode !== null && Object.hasOwn(mandateQuestions, mode) ? mandateQuestions[mode] : null;
   return (

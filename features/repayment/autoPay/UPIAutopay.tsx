@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { AutoPayMethodConfig } from '../../../shared/repayment/autoPay/AutoPayMethodConfig';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 
-/** Says that bills can be paid by UPI, as long as the backend offers it. */
+/** Introduces UPI AutoPay, if the backend offers it. */
 export function UPIAutopay({ onPress }: { onPress: () => void }) {
   const [isOffered] = useState(AutoPayMethodConfig.isAutoPayEnabled);
   if (!isOffered) return null;

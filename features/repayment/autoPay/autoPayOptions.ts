@@ -23,7 +23,7 @@ function optionsValidator(answer: unknown) {
   };
 }
 
-/** How this customer's bills can be paid by themselves, and what most choose. */
+/** Payment methods, amounts and days that the customer can choose for Auto-Pay, with the defaults. */
 export const autoPayOptions = createQuery({
   request: () => new APIService(API_URLS.autoPaySetup, { validator: optionsValidator }).sendRequest(),
 });

@@ -17,14 +17,14 @@ test.each([
   ['answered', {}, true],
   ['never heard of', { status: 0 }, false],
   ['refused', { status: 403 }, false],
-])('a pause that is %s', async (_, answer, isMade) => {
+])('pauseOrResume returns the right result for a pause that is %s', async (_, answer, isMade) => {
   const { mohan, mandate } = await mohansMandate();
   mockNextResponse({ key: 'autoPayPauseResume', ...answer });
   expect(await pauseOrResume(mandate, 'PAUSE')).toBe(isMade);
   expect(mohan.billMandate?.status).toBe(isMade ? 'PAUSED' : 'ACTIVE');
 });
 
-test('an end that the phone has sent twice by itself was made, although the second is refused', async () => {
+test('a mandate is deactivated even if the phone sends the request twice and the second one is refused', async () => {
   const { mandate, told } = await mohansMandate();
   await deactivate(mandate);
   expect(await deactivate(mandate)).toBe(true);

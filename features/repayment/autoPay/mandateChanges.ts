@@ -9,12 +9,12 @@ import type { Mandate } from '../../../shared/repayment/autoPay/Mandate';
 interface Change {
   url: string;
   body?: object;
-  /** Is asked of the customer's present mandate, if there is one. */
+  /** Returns true if the current mandate, or a missing mandate, shows that the change was made. */
   isMade: (now?: Mandate) => boolean;
   texts: { made: string; notMade: string };
 }
 
-/** Makes a change to the mandate; true once it holds. Else the customer has read what is known. */
+/** Changes the mandate and returns true if the change was made. Otherwise, the customer has seen a message. */
 async function change({ mandateId }: Mandate, { url, body, isMade, texts }: Change): Promise<boolean> {
   const { isInForce, error } = await changeSetting({
     id: `auto-pay ${mandateId}`,
@@ -31,7 +31,7 @@ async function change({ mandateId }: Mandate, { url, body, isMade, texts }: Chan
   return isInForce === true;
 }
 
-/** In which states a mandate is after it, and what is said of it. */
+/** Mandate statuses after each change, and the messages. */
 const changes = {
   PAUSE: {
     states: ['paused', 'pause'],

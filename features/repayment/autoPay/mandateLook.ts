@@ -1,7 +1,7 @@
 import { palette } from '../../../ui/theme/palette';
 
 interface MandateLook {
-  /** Absent where the subtitle says it all. */
+  /** Undefined if the subtitle is enough. */
   label?: string;
   subtitle: string;
   background?: string;
@@ -39,6 +39,6 @@ const looks: Readonly<Record<string, MandateLook>> = {
 /** Look of a state that this version of the app doesn't know. */
 const unknown: MandateLook = { subtitle: 'Automatic bill payment' };
 
-/** How the state of a mandate is shown beside the way to it. */
+/** Returns the texts and colours for a mandate status. */
 export const mandateLook = (status: string): MandateLook =>
   Object.hasOwn(looks, status) ? looks[status] : unknown;

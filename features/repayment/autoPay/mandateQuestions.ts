@@ -1,7 +1,7 @@
 interface Question {
   title: string;
   button: string;
-  /** What follows from a yes, and the state that is drawn beside it. */
+  /** Consequences of the change, and the mandate status after it. */
   description: string;
   next: string;
 }
@@ -14,7 +14,7 @@ const pause: Question = {
   next: 'paused',
 };
 
-/** What the customer is asked before a mandate changes, by its state or by what is to happen. */
+/** Questions before a change of the mandate, by its current status or by the change. */
 export const mandateQuestions: Readonly<Record<string, Question>> = {
   active: pause,
   paused: pause,

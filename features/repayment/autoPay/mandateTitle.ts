@@ -1,6 +1,6 @@
 import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
 import type { Mandate } from '../../../shared/repayment/autoPay/Mandate';
 
-/** What is debited: a UPI ID, or a bank account by its last digits. */
+/** Returns the UPI ID, or the bank and the last digits of the account that the mandate debits. */
 export const mandateTitle = ({ vpa, bankName = '', accountnumber }: Mandate): string =>
   vpa ?? `${bankName} ${getMaskedNumber(accountnumber, { mask: 'XX' })}`.trim();

@@ -5,8 +5,8 @@ import { JusPayHelper } from '../../../shared/repayment/payment/JusPayHelper';
 import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
 
 /**
- * What came of it: the customer went back, the bank has refused, it is set up, the bank still has to agree, or nobody
- * knows yet.
+ * Result of the setup. "cancelled": the customer went back. "refused": the bank has refused. "registered": Auto-Pay is
+ * active. "submitted": the bank has to confirm. "open": the result is unknown.
  */
 export type Registration = 'cancelled' | 'refused' | 'registered' | 'submitted' | 'open';
 
@@ -20,7 +20,10 @@ const registrations: Readonly<Record<string, Registration>> = {
   juspay_declined: 'refused',
 };
 
-/** Has the bank or UPI pay each bill from now on. Undefined: nothing was begun, and the customer knows. */
+/**
+ * Sets up Auto-Pay for all future bills. Returns undefined if the setup couldn't start; the customer has seen a message
+ * then.
+ */
 export const registerMandate = (choice: MandateChoice): Promise<Registration | undefined> =>
   usePaymentSdk.getState().run({
     start: JusPayHelper.initiateAutoPay,
@@ -30,7 +33,8 @@ export const registerMandate = (choice: MandateChoice): Promise<Registration | u
       const registration = registrations[status ?? ''] ?? 'open';
       if (registration !== 'submitted') return registration;
       const [entry] = await autoPayStatus.ensureData().catch(() => []);
-      // Nobody shall leave a bill to it before the backend has said that it is active.
+      // Only returns "registered" if the backend confirms an active mandate, because the customer then relies on
+      // Auto-Pay.
       const isActive = entry?.cardholderRepaymentMandate?.status.toLowerCase() === 'active';
       return isActive ? 'registered' : 'submitted';
     },

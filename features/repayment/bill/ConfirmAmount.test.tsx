@@ -11,7 +11,7 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import { typeKeys } from '../../../ui/testing/typeKeys';
 import ConfirmAmount from './ConfirmAmount';
 
-test('who has a bill pays all of it unless they choose otherwise, or is reminded', async () => {
+test('the whole bill is selected by default, and the customer can set a reminder instead', async () => {
   await signInAs('asha');
   renderScreen(ConfirmAmount);
   await screen.findByRole('button', { name: 'Pay ₹ 12,500.50' });
@@ -21,7 +21,7 @@ test('who has a bill pays all of it unless they choose otherwise, or is reminded
 test.each([
   ['has paid it', 'sunita'],
   ['has never had one', 'aditya'],
-])('who %s is asked for nothing: what was spent since can be chosen', async (_, name) => {
+])('a customer who %s has no amount selected, but can choose the current outstanding', async (_, name) => {
   await signInAs(name);
   renderScreen(ConfirmAmount);
   await screen.findByText('There is no bill to pay now.');
@@ -29,7 +29,7 @@ test.each([
   expect(screen.queryByRole('button', { name: /^Remind me/ })).toBeNull();
 });
 
-test('who has paid already, which no bank has confirmed, isn’t asked for it again', async () => {
+test('if the bank hasn’t confirmed a payment yet, no amount is selected', async () => {
   await signInAs('asha');
   const payment = { transactionToken: 't-1', state: 'pending', provider: 'JUSPAY', amount: 12500.5 };
   const body = { currentOutstanding: { coTotal: 12500.5, repayments: [payment] } };
@@ -40,9 +40,9 @@ test('who has paid already, which no bank has confirmed, isn’t asked for it ag
   screen.getByRole('button', { name: 'Pay' });
 });
 
-// At any hour one of the last two has another day than India.
+// At any hour, one of the last two time zones has another date than India.
 test.each(['Asia/Kolkata', 'Pacific/Pago_Pago', 'Pacific/Kiritimati'])(
-  'who is late can say by when they pay, also on a phone in %s',
+  'a customer with an overdue bill can promise a payment date, even on a phone in %s',
   async (zone) => {
     await signInAs('kunal');
     travelTo(zone);
@@ -56,7 +56,7 @@ test.each(['Asia/Kolkata', 'Pacific/Pago_Pago', 'Pacific/Kiritimati'])(
   },
 );
 
-test('of a bill that couldn’t be read anew nothing is chosen: it may be paid', async () => {
+test('if the bill can’t be refetched, no amount is selected, because the bill may be paid', async () => {
   await signInAs('asha');
   await lastBillWithOutstanding.fetch();
   mockNextResponse({ key: 'customerBillLastStatus', status: 500 });
@@ -65,7 +65,7 @@ test('of a bill that couldn’t be read anew nothing is chosen: it may be paid',
   screen.getByRole('button', { name: 'Pay' });
 });
 
-test('a bill that was paid in another app meanwhile can’t be paid again', async () => {
+test('a bill that was paid in another app can’t be paid again', async () => {
   const person = await signInAs('asha');
   renderScreen(ConfirmAmount);
   await screen.findByRole('button', { name: 'Pay ₹ 12,500.50' });
@@ -78,7 +78,7 @@ test('a bill that was paid in another app meanwhile can’t be paid again', asyn
   screen.getByRole('button', { name: 'Pay' });
 });
 
-test('a bill that was paid on another phone, while the page stays in front, can’t be paid again', async () => {
+test('a bill that was paid on another phone while the page was open can’t be paid again', async () => {
   const person = await signInAs('asha');
   renderScreen(ConfirmAmount);
   const pay = await screen.findByRole('button', { name: 'Pay ₹ 12,500.50' });
@@ -88,7 +88,7 @@ test('a bill that was paid on another phone, while the page stays in front, can�
   expect(requests('jusPayConfirmPayment')).toEqual([]);
 });
 
-test('who has paid a part of the bill pays the rest, and isn’t told that the part was the rest', async () => {
+test('after a partial payment the customer pays the rest, and isn’t told that the rest is already paid', async () => {
   const person = await signInAs('asha');
   new QuorvelUPISDK().terminate();
   phone.sdkChoices = ['Pay, known in a minute', 'Be declined'];
@@ -109,7 +109,7 @@ test('who has paid a part of the bill pays the rest, and isn’t told that the p
   ]);
 });
 
-test('who types an amount of their own pays that', async () => {
+test('a custom amount can be paid', async () => {
   await signInAs('asha');
   renderScreen(ConfirmAmount);
   fireEvent.press(await screen.findByRole('radio', { name: /^Pay Custom/ }));
@@ -118,7 +118,7 @@ test('who types an amount of their own pays that', async () => {
   await waitFor(() => expect(requests('jusPayProcessPayment')).toMatchObject([{ body: { amount: '500' } }]));
 });
 
-test('who still owes on a closed card is offered nothing that needs an open one', async () => {
+test('a customer who owes money on a closed card isn’t offered features that need an active card', async () => {
   personNamed('charu').outstanding = 4200;
   const { cards } = await signInAs('charu');
   GLOBAL_DATA.cardState[0] = cards[0].cardState;
@@ -129,13 +129,13 @@ test('who still owes on a closed card is offered nothing that needs an open one'
     expect(screen.queryByText(text)).toBeNull();
 });
 
-test('whose bill is settled for less pays that', async () => {
+test('a customer with a settlement pays the settlement amount', async () => {
   await signInAs('usha');
   renderScreen(ConfirmAmount, undefined, ['OverdueConfirmAmount']);
   await screen.findByText('OverdueConfirmAmount');
 });
 
-test('while nobody knows of earlier payments nothing is chosen either', async () => {
+test('if earlier payments can’t be loaded, no amount is selected', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'customerBillSummary', status: 500 });
   renderScreen(ConfirmAmount);

@@ -41,7 +41,7 @@ const title = 'Pay your bill';
 const pageName = 'ConfirmAmount';
 const { QUORVEL_BILL_PAYMENT, BALANCE_EMI_FLOW } = amplitudeEvents;
 
-/** Of the strip of each amount, and what analytics calls it. */
+/** Colour of each amount option, and its name in analytics. */
 const looks = {
   MAD: { color: THEME.state_success, paymentType: 'MAD' },
   RAD: { color: THEME.bg_button, paymentType: 'TAD' },
@@ -54,7 +54,7 @@ async function readEmiPlan(): Promise<void> {
     amplitudeLogEvent(BALANCE_EMI_FLOW, { screen_name: pageName, status: 'ELIGIBLE_FOR_BALANCE_EMI' });
 }
 
-/** Where the card's bill is paid: how much, and then the payment itself. */
+/** Lets the customer choose an amount and pay the card's bill. */
 const ConfirmAmount = () => (
   <OwnBill title={title}>
     <BillPayment />
@@ -82,7 +82,8 @@ function BillPayment() {
 
   const owesBill = amounts.some(({ id }) => id !== 'CO');
   const shown = amounts.filter(({ isExtra }) => !isExtra || showsExtra || !owesBill);
-  // A customer who owes no bill may have come by mistake, and one who may have paid it already would pay twice.
+  // No amount is selected by default if there is no bill or the bill may already be paid, because the customer could
+  // pay by mistake or twice.
   const isSure = owesBill && !hasFailed && areOpenKnown && openPayments.length === 0;
   const usual = isSure ? (shown.find(({ id }) => id === 'RAD') ?? shown[0]) : undefined;
   const chosen = chosenId === undefined ? usual : shown.find(({ id }) => id === chosenId);
@@ -95,10 +96,10 @@ function BillPayment() {
   };
   const payAmount = async (amount: number | string) => {
     const end = await pay({ amount });
-    // What was paid, or may have been, isn't chosen for the next payment.
+    // Clears the selection after a payment, so that the next payment doesn't use it.
     if (end === 'open' || (end && end.payment.state !== 'failed')) setChosenId(undefined);
     if (!end || end === 'open' || !navigation.isFocused()) return;
-    // The payment may have gone by UPI, on the SDK that both share.
+    // A payment by UPI uses the SDK that the UPI pages also use, so their status may have changed.
     useUpiManagement.getState().fetchLatestUpiState();
     navigation.navigate('RePaymentStatus', { element: end.payment });
   };

@@ -13,13 +13,13 @@ interface MoreWaysToPayProps {
   bill: BilledSummary | undefined;
 }
 
-/** For who doesn't pay here and now. */
+/** Lists alternatives to paying now: Auto-Pay, bank transfer and a reminder. */
 export function MoreWaysToPay({ navigation, pageName, bill }: MoreWaysToPayProps) {
   const hasCard = useHasCard();
   const hasMandate = useHasMandate();
   return (
     <RowPanel>
-      {/* A closed card gets no more bills, but a mandate may still pay the last one. */}
+      {/* A closed card gets no new bills, but an existing mandate may still pay the last bill. */}
       {(hasCard || hasMandate) && <AutoPayEntry navigation={navigation} pageName={pageName} bill={bill} />}
       <ActionRow
         icon="account-balance"

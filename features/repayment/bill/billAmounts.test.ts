@@ -26,12 +26,12 @@ test.each([
     ['Total\nAmount Due 12500.5', 'Current\nOutstanding 13000'],
   ],
   ['no bill', undefined, ['Current\nOutstanding 13000']],
-])('of %s can be paid: %p', (_, billedSummary, expected) => {
+])('the amounts for %s are %p', (_, billedSummary, expected) => {
   const amounts = billAmountsOf({ billedSummary, latestCurrentOutstanding: { totalBalance: 13000 } });
   expect(amounts.map(({ title, amount }) => `${title} ${amount}`)).toEqual(expected);
 });
 
-test('a repayment that was agreed on offers the minimum alone', () =>
+test('for an agreed repayment, only the minimum amount due is offered', () =>
   expect(billAmountsOf({ billedSummary: bill }, true)).toMatchObject([{ id: 'MAD', amount: 625 }]));
 
 test.each([
@@ -43,7 +43,7 @@ test.each([
   [100000, '200001', "Amount can't exceed ₹ 2 L "],
   [30000, '60001', "Amount can't exceed ₹ 60 K "],
   [30000, '1234.567', '1234.56'],
-])('with a credit limit of %d, "%s" gives "%s"', (limit, typed, expected) => {
+])('with a credit limit of %d, the amount "%s" gives "%s"', (limit, typed, expected) => {
   GLOBAL_DATA.cardLimit[0] = limit;
   expect(Object.values(checkCustomAmount(typed))).toEqual([expected]);
 });

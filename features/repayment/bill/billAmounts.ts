@@ -1,17 +1,17 @@
 import { type BillLastStatus, minimumDueOf } from '../../../shared/repayment/lastBill';
 
-/** One of the amounts that a customer can choose to pay. */
+/** Amount that the customer can choose to pay. */
 export interface BillAmount {
   id: 'MAD' | 'RAD' | 'CO';
   title: string;
   amount: number;
-  /** Offered only to whoever asks for more. */
+  /** True if the amount is hidden until the customer asks for more options. */
   isExtra?: boolean;
 }
 
 const paidStates = ['GENERATED', 'FULLY_PAID', 'GENERATED_FULLY_PAID'];
 
-/** What can be paid of a bill, the least first; nothing is offered that is nothing. */
+/** Returns the amounts that can be paid for a bill, starting with the minimum. Amounts of ₹ 0 are left out. */
 export function billAmountsOf(bill: BillLastStatus, isMinimumOnly = false): BillAmount[] {
   const { billedSummary = {} } = bill;
   const { mad, repayments, remainingDue, tad, statementState = '' } = billedSummary;

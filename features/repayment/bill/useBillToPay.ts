@@ -26,8 +26,8 @@ const readBill = () =>
   );
 
 /**
- * The bill as it is now: it is read anew whenever its page comes to the front, for it may have been paid elsewhere. One
- * that is settled for less is paid on the settlement's own page.
+ * Returns the current bill. Refetches the bill whenever the page comes to the front, because it may have been paid
+ * elsewhere. A bill with a settlement opens the settlement's payment page instead.
  */
 export function useBillToPay(navigation: Pick<ScreenNavigation, 'isFocused' | 'replace'>) {
   const { data: bill, isLoading, hasFailed } = lastBillWithOutstanding.use();
@@ -37,7 +37,7 @@ export function useBillToPay(navigation: Pick<ScreenNavigation, 'isFocused' | 'r
 
   const isPerhapsSettled = bill !== undefined && mayBeSettled(bill);
   const areTermsRead = !isPerhapsSettled || settled.hasFailed || (settled.data && !settled.isLoading);
-  // While it is asked for, an amount may have been paid already.
+  // While the bill is being refetched, its amounts may already be paid.
   const isKnown = bill !== undefined && !isLoading && Boolean(areTermsRead);
   const terms = isKnown && isPerhapsSettled ? settled.data : undefined;
   useEffect(() => {

@@ -7,7 +7,7 @@ import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { legalNotices } from './legalNotices';
 import { NoticeGroups } from './NoticeGroups';
 
-/** All letters about late dues. */
+/** Lists all legal notices about overdue bills. */
 export default function LRNScreen() {
   const { data: notices, hasFailed } = legalNotices.use();
   useFocusEffect(() => {

@@ -7,7 +7,7 @@ import { ActionRow } from '../../../ui/boxes/ActionRow';
 import type { Notice } from './legalNotices';
 import { noticeAddress } from './noticeAddress';
 
-/** One letter; a press opens it outside the app. */
+/** Shows a legal notice, which opens outside the app. */
 export function NoticeComponent({
   notice,
   dueId,

@@ -5,7 +5,7 @@ import { VynText } from '../../../ui/VynText';
 import type { NoticeGroup } from './legalNotices';
 import { NoticeComponent } from './NoticeComponent';
 
-/** Letters under the names of their kinds. */
+/** Lists legal notices, grouped by type. */
 export const NoticeGroups = ({ groups, dueId }: { groups: readonly NoticeGroup[]; dueId?: string }) =>
   groups.map(({ type, notices, isFirst }) => (
     <View key={type} style={styles.group}>
@@ -26,7 +26,7 @@ export const NoticeGroups = ({ groups, dueId }: { groups: readonly NoticeGroup[]
 
 const styles = StyleSheet.create({
   group: { gap: DIMENSIONS.SPACING.sm },
-  // Behind the letters, from the name of their kind downwards. Twice as wide as the border, like `DashedLine`.
+  // Dashed line behind the notices, starting at the heading. Twice as wide as its border, like `DashedLine`.
   line: {
     position: 'absolute',
     top: DIMENSIONS.SPACING.r,

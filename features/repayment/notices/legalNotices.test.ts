@@ -9,7 +9,7 @@ const letters = (count: number) => ({
   })),
 });
 
-test('letters stand in the backend’s order, and a summary ends with the kind that makes three', async () => {
+test('notices keep the backend’s order, and the summary ends with the group that contains the third notice', async () => {
   await signInAs('kunal');
   const letterData = { Reminder: letters(2), Recall: letters(2), Notice: letters(1), Demand: letters(0) };
   const priorityList = ['Demand', 'Recall', 'Reminder', 'Notice'];
@@ -22,7 +22,7 @@ test('letters stand in the backend’s order, and a summary ends with the kind t
   expect(dueId).toBe('7');
   expect(groups.map(({ type }) => type)).toEqual(['Recall', 'Reminder', 'Notice']);
   expect(groups[0].notices[0].date).toBe('2025-02-01');
-  // The kind that matters most has no letters, so none is marked.
+  // The most important type has no notices, so no notice is highlighted.
   expect(groups.some(({ isFirst }) => isFirst)).toBe(false);
   expect(getFirstThreeElements(groups).map(({ type }) => type)).toEqual(['Recall', 'Reminder']);
 });

@@ -16,15 +16,15 @@ export interface Notice {
   name: string;
   /** "2025-03-05" */
   date: string;
-  /** Of its document; a notice without one can't be opened. */
+  /** Id of the document. A notice without an id can't be opened. */
   elementId?: string;
 }
 
-/** Notices of one kind, under the backend's name for it. */
+/** Notices of one type, named by the backend. */
 export interface NoticeGroup {
   type: string;
   notices: Notice[];
-  /** Of the kind that matters most the first notice stands out. */
+  /** True for the most important type, whose first notice is highlighted. */
   isFirst: boolean;
 }
 
@@ -36,7 +36,7 @@ const noticeOf = (record: object): Notice => ({
   elementId: idAt('FileUploadHistories_id', record),
 });
 
-/** In the backend's order, which says what matters most; kinds without notices are left out. */
+/** Keeps the backend's order, from the most to the least important type. Types without notices are left out. */
 function noticesValidator(answer: unknown) {
   const letters = objectAt('data.letterData', recordValidator(answer));
   const types = stringsAt('priorityList', letters) ?? [];
@@ -50,7 +50,7 @@ function noticesValidator(answer: unknown) {
   };
 }
 
-/** The letters that the backend has sent about late dues. */
+/** Legal notices that the backend has sent about overdue bills. */
 export const legalNotices = createQuery({
   request: () =>
     new APIService(API_URLS.getLRNs, {
@@ -59,7 +59,7 @@ export const legalNotices = createQuery({
     }).sendRequest(),
 });
 
-/** For a summary: whole kinds, until there are three notices. */
+/** Returns the first groups for a summary. Adds whole groups until there are at least three notices. */
 export function getFirstThreeElements(groups: readonly NoticeGroup[]): NoticeGroup[] {
   let total = 0;
   return groups.filter(({ notices }) => {

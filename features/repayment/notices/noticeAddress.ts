@@ -3,7 +3,7 @@ import { stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 
-/** Where one letter can be read, for a while. */
+/** Fetches the URL of a notice's document. The URL expires after a while. */
 export const noticeAddress = (dueId: string | undefined, elementId: string): Promise<string> =>
   new APIService(API_URLS.getLRNDocument, {
     queryParams: { dueId: dueId ?? '', elementId },

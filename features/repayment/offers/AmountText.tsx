@@ -5,12 +5,12 @@ import { VynText } from '../../../ui/VynText';
 
 interface AmountTextProps {
   text: string;
-  /** A text stands as it is. */
+  /** Numbers are formatted as money, strings are shown unchanged. */
   amt: number | string;
   textColor?: string;
 }
 
-/** An amount and what it is, on a tile. */
+/** Shows an amount with a label on a tile. */
 export const AmountText = ({ text, amt, textColor }: AmountTextProps) => (
   <View style={styles.tile}>
     <VynText size="xxs" fontStyle="semiBold">

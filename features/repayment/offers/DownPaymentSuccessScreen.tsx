@@ -22,7 +22,7 @@ import { isBalanceEmi, nextStepAfter } from './paymentPages';
 const pageName = 'DownPaymentSuccessScreen';
 type Params = NonNullable<Routes[typeof pageName]>;
 
-/** After the payment that an offer begins with: what follows from it. */
+/** Shows what happens next after the first payment of an offer. */
 export default function DownPaymentSuccessScreen() {
   const params = useParams(pageName);
   return params?.element ? <NextStep {...params} /> : <Redirect to="ConfirmAmount" />;
@@ -50,7 +50,7 @@ function NextStep({ element, isPart, preConversionData, emiCalculatedData }: Par
   );
 }
 
-/** How the conversion of the bill stands, which the payment has started. */
+/** Converts the bill into EMIs after the first payment, and shows the progress. */
 function EmiConversion({ preConversionData, emiCalculatedData }: ChosenPlan) {
   const navigation = useNavigation();
   const plan = preConversionData && emiCalculatedData && requestOf(preConversionData, emiCalculatedData);

@@ -12,7 +12,7 @@ import { THEME } from '../../../ui/theme/THEME';
 
 const pageName = 'EmiRepaymentScreen';
 
-/** A late bill becomes EMIs, at once or after a first payment. */
+/** Converts an overdue bill into EMIs, immediately or after a first payment. */
 export default function EmiRepaymentScreen() {
   const navigation = useNavigation();
   const { preConversionData, downPaymentData } = useParams(pageName) ?? {};

@@ -17,13 +17,13 @@ interface OfferContainerProps {
   kind: RepaymentOfferKind;
   isExpanded: boolean;
   onToggle: () => void;
-  /** The customer wants this one. */
+  /** Called when the customer chooses this offer. */
   onAvail: () => void;
 }
 
 const benefits = ['Exclusive Waiver', '0 processing fees', '0% interest charges'];
 
-/** One way out of a late bill: its name and, opened, what it costs. */
+/** Shows an offer for an overdue bill: its name and, when expanded, its costs. */
 export function OfferContainer({ kind, isExpanded, onToggle, onAvail }: OfferContainerProps) {
   const { icon, title, ...look } = offerData[kind];
   const stage = useObserved(() => RepaymentOfferState.latestStagestate);

@@ -6,10 +6,10 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import OverdueConfirmAmount from './OverdueConfirmAmount';
 
 test.each([
-  // What an offer asks for is its own, and less than the bill.
+  // The amount of an offer is lower than the bill.
   ['a settlement', 'kunal', { flowType: 'SETTLEMENT', amount: 28800 }, 48000, 'Pay ₹ 28,800.00'],
   ['a first payment', 'kunal', { flowType: 'EMI', amount: 2400 }, 2400, 'Pay ₹ 2,400.00'],
-])('%s isn’t asked for once it was paid elsewhere', async (_, name, params, paid, button) => {
+])('%s can’t be paid again after it was paid elsewhere', async (_, name, params, paid, button) => {
   const { bill } = await signInAs(name);
   renderScreen(OverdueConfirmAmount, params);
   await screen.findByRole('button', { name: button });
@@ -28,7 +28,7 @@ const emis = {
 };
 test.each([
   ['leads on from here, as at once', { flowType: 'SETTLEMENT', amount: 28800 }, 9, 'RePaymentStatus'],
-  // Its page says what becomes of the bill.
+  // The page of the EMI plan shows what happens to the bill.
   ['is awaited with the plan that it is for', emis, Number.POSITIVE_INFINITY, 'PaymentConfirmation'],
 ])('a payment that the bank confirms late %s', async (_, params, times, page) => {
   await signInAs('kunal');
@@ -40,7 +40,7 @@ test.each([
   await screen.findByText(page);
 });
 
-test('what couldn’t be read anew is not chosen by itself', async () => {
+test('if the amounts can’t be refetched, no amount is selected', async () => {
   await signInAs('usha');
   mockNextResponse({ key: 'repaymentSttleSummry', status: 500 });
   renderScreen(OverdueConfirmAmount, {

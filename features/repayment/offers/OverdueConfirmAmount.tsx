@@ -45,7 +45,7 @@ const title = 'Pay for your plan';
 const pageName = 'OverdueConfirmAmount';
 type Params = NonNullable<Routes[typeof pageName]>;
 
-/** A customer who gives up on one of these is asked whether a part can be paid. */
+/** Offers for which a customer who leaves without paying is asked to pay a part. */
 const settlementPlan: readonly unknown[] = [
   'MULTISHOT_REPAYMENT_PLAN',
   'ONESHOT_REPAYMENT_PLAN',
@@ -54,12 +54,12 @@ const settlementPlan: readonly unknown[] = [
 ];
 const asksForPart = () => remoteConfigValues.overduePartialPaymentFlow === 'BackButtonFlow';
 
-/** Where the payment is made that an offer for a late bill begins with. */
+/** Lets the customer make the payment that an offer for an overdue bill requires. */
 export default function OverdueConfirmAmount() {
   const params = useParams(pageName) ?? {};
   const asked = amountsOf(params);
   if (asked.length === 0) return <Redirect to="ConfirmAmount" />;
-  // Another offer may have been chosen on a page that was opened over this one.
+  // The key resets the page if the customer has chosen another offer on a page above.
   const key = [params.flowType, ...asked.map(({ amount }) => amount)].join(' ');
   return <OfferPayment key={key} params={params} />;
 }
@@ -71,7 +71,7 @@ function OfferPayment({ params }: { params: Params }) {
   const { amounts, isLoading, hasFailed, read, bill } = useOfferedAmounts(params);
   const openPayments = useOpenPayments();
   const [chosenTitle, setChosenTitle] = useState<string>();
-  // Of what couldn't be read anew nothing is chosen: it may be paid.
+  // If the amounts couldn't be refetched, none is selected, because the offer may already be paid.
   const usual = hasFailed ? undefined : amounts[0];
   const chosen = chosenTitle === undefined ? usual : amounts.find(({ title }) => title === chosenTitle);
   const [isTyping, setIsTyping] = useState(false);
@@ -87,7 +87,7 @@ function OfferPayment({ params }: { params: Params }) {
   });
 
   const plan = preConversionData && emiCalculatedData && requestOf(preConversionData, emiCalculatedData);
-  // A customer who has opened another page over this one, and comes back after the conversion.
+  // Shows the result of the EMI conversion to a customer who returns from a page above.
   usePaidPlan(navigation, plan, (conversion) =>
     showConversion(navigation, conversion, { isBalance: true }, { isBillLate: true, skipsRating: true }),
   );
@@ -96,14 +96,14 @@ function OfferPayment({ params }: { params: Params }) {
     const { payment: element } = settled;
     const page = pageAfter(settled);
     EventLogger.actionEvent({ pageName, action: 'SuccessRedirection', redirectionValue: page });
-    // A customer who comes back to this page must not pay again.
+    // The customer must not return to this page and pay again.
     navigation.whenFocused(() => {
       if (page === 'RePaymentStatus') navigation.navigate(page, { element });
       else navigation.replace(page, { element, isPart, preConversionData, emiCalculatedData });
     });
   };
 
-  /** Until the bank has confirmed the payment, the plan's own page says what becomes of the bill. */
+  /** Opens the page of the EMI plan, which shows what happens to the bill until the bank has confirmed the payment. */
   const awaitPlan = () => {
     if (!plan) return;
     const paymentInformation = {
@@ -121,7 +121,7 @@ function OfferPayment({ params }: { params: Params }) {
     if (settled === 'open') awaitPlan();
     else if (settled) goOn(settled, isPart);
   };
-  // What was paid here leads on from here, also where the bank has taken its time.
+  // Continues after a payment that started here, even if the bank confirms the payment late.
   pendingRepayments.useEnd(
     ({ since }) => since >= openedAt,
     (late) => {

@@ -12,7 +12,7 @@ interface PayPartModalProps {
   onLeave: () => void;
 }
 
-/** For who is about to leave without a payment. */
+/** Offers customers who leave without paying to pay a part now. */
 export const PayPartModal = ({ isVisible, closeModal, onPayPart, onLeave }: PayPartModalProps) => (
   <RepaymentSheet title="Can’t pay it all now?" isVisible={isVisible} closeModal={closeModal}>
     <VynText color={THEME.text_body_main} style={styles.text}>

@@ -19,7 +19,7 @@ test.each([
   ['before the page opens', 8],
   ['while it opens', 4],
 ])(
-  'a plan whose first payment has come in %s says so, although nothing is left to pay',
+  'a plan whose first payment arrives %s shows the payment, although no amount is due',
   async (_, status) => {
     const { bill } = await signInAs('sohail');
     bill.repayments = bill.mad;
@@ -29,14 +29,14 @@ test.each([
   },
 );
 
-test('one that waits for it asks for what is left of it', async () => {
+test('a plan that waits for its first payment shows the remaining amount', async () => {
   await signInAs('sohail');
   openAs(4);
   await screen.findByText('₹ 1,130.00');
   screen.getByRole('button', { name: 'Pay Minimum Amount Due' });
 });
 
-test('one whose first payment was made on another phone says so at the press, and takes none', async () => {
+test('if the first payment was made on another phone, the page says so and takes no second payment', async () => {
   const person = await signInAs('sohail');
   await lastBill.fetch();
   openAs(4);
@@ -50,7 +50,7 @@ test('one whose first payment was made on another phone says so at the press, an
 
 const asksToPay = () => screen.queryByText(/^Please make the payment/) !== null;
 
-test('one whose first payment the bank confirms late becomes EMIs, also where the backend’s word on it is lost', async () => {
+test('a late confirmation of the first payment converts the bill into EMIs, even if the response is lost', async () => {
   const { emis } = await signInAs('sohail');
   openAs(4);
   await screen.findByText('₹ 1,130.00');
@@ -65,7 +65,7 @@ test('one whose first payment the bank confirms late becomes EMIs, also where th
   expect(emis.filter(({ totalPrincipalAmt }) => totalPrincipalAmt === 20000)).toHaveLength(1);
 });
 
-test('where nothing is left to pay and the backend’s word is lost, nobody is sent away or asked to pay', async () => {
+test('if no amount is due and the status can’t be loaded, the page stays open and asks for no payment', async () => {
   const { bill } = await signInAs('sohail');
   bill.repayments = bill.mad;
   mockNextResponse({ key: 'getIntent', status: 500, delayMs: 100 });
@@ -76,7 +76,7 @@ test('where nothing is left to pay and the backend’s word is lost, nobody is s
   await screen.findByText('Thank you for making this payment successfully');
 });
 
-test('a bill that was paid completely doesn’t become EMIs, and the page says so', async () => {
+test('a bill that was paid completely isn’t converted into EMIs, and the page says so', async () => {
   const sohail = await signInAs('sohail');
   openAs(4);
   await screen.findByText('₹ 1,130.00');
@@ -87,7 +87,7 @@ test('a bill that was paid completely doesn’t become EMIs, and the page says s
   screen.getByText('Your bill is paid.');
 });
 
-test('a purchase whose first payment was declined is paid for here, and becomes EMIs as a purchase', async () => {
+test('a declined first payment for a purchase can be repeated here, and the purchase is then converted into EMIs', async () => {
   await signInAs('ritu');
   const [purchase] = (await eligibleTransactions.fetch()).list;
   const requestData = { ...requestOf(purchase, { tenure: 6, tenureUnit: 'M' }), src: undefined };
@@ -102,7 +102,7 @@ test('a purchase whose first payment was declined is paid for here, and becomes 
   ]);
 });
 
-test('after a refused conversion the bill can be converted without another payment', async () => {
+test('after a refused conversion, the bill can be converted without another payment', async () => {
   await signInAs('sohail');
   openAs(4);
   await screen.findByText('₹ 1,130.00');

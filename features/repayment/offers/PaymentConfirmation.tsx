@@ -22,11 +22,11 @@ import { VynText } from '../../../ui/VynText';
 import { awaitedPlanOf } from './awaitedPlan';
 import { type AwaitedInformation, useAwaitedPayment } from './useAwaitedPayment';
 
-/** The plan for a bill or a purchase is chosen, and waits for its first payment. */
+/** Lets the customer make the first payment for an EMI plan that they have chosen for a bill or a purchase. */
 export default function PaymentConfirmation() {
   const information = useParams('PaymentConfirmation')?.paymentInformation;
   if (!information) return <Redirect to="ConfirmAmount" />;
-  // A customer who comes by another way while the page is open brings newer word of the payment.
+  // The key resets the page if it is opened again with a newer payment status.
   return <AwaitedPayment key={`${information.paymentStatus} ${information.madAmount}`} {...information} />;
 }
 
@@ -44,7 +44,7 @@ function AwaitedPayment(information: AwaitedInformation) {
   const isPaying = stage !== null;
   const known = { transactionId: plan?.txnId, conversion, isPaying, isOpen };
   const { state, status, due, isLoading, refetch } = useAwaitedPayment(information, known);
-  /** How the last payment ended on this page, or on the page before. Undefined if there was none. */
+  /** True if the last payment failed, here or on the previous page. Undefined if there was no payment. */
   const [isDeclined, setIsDeclined] = useState<boolean | undefined>(
     paymentStatus === downPaymentStates.failed || undefined,
   );
@@ -55,7 +55,7 @@ function AwaitedPayment(information: AwaitedInformation) {
 
   const amount = due || madAmount || 0;
   const payDue = async () => {
-    // What became of the last payment doesn't stand above this one.
+    // Hides the result of the last payment while a new payment runs.
     setIsDeclined(false);
     const onPaid = plan && convertOncePaid(plan);
     const startFailure = { event: 'getRepaymentSdkParameters', pageName: 'PaymentConfirmation' };

@@ -21,7 +21,7 @@ import { type OffersView, openOffers } from './openOffers';
 
 const pageName = 'RepaymentAvail';
 
-/** The ways out of a late bill. */
+/** Lists the offers for an overdue bill. */
 export default function RepaymentAvail() {
   const navigation = useNavigation();
   const { downPaymentAmt, downPaymentType } = useParams('RepaymentAvail')?.downPaymentMode ?? {};
@@ -38,7 +38,7 @@ export default function RepaymentAvail() {
     }
     if (found.is === 'paid') toast.show('Your bill is paid', 'long');
     if (found.is === 'none' || found.is === 'paid') return navigation.goBack();
-    // A customer who comes back finds the card open that was.
+    // Keeps the expanded offer when the customer returns to the page.
     setView((before) => ({ ...found, expanded: before ? before.expanded : found.expanded }));
   };
   const load = () =>
@@ -78,7 +78,7 @@ export default function RepaymentAvail() {
     if (!emi) return;
     const { preConversionData, isPaidFirst, amount: downPaymentAmount } = emi;
     if (!isPaidFirst) return navigation.navigate('EmiRepaymentScreen', { preConversionData });
-    // After the payment these offers no longer hold.
+    // Replaces this page, because the offers are no longer valid after the payment.
     const downPaymentData = { downPaymentAmount, downPaymentType: downPaymentType ?? emi.downPaymentType };
     navigation.replace('EmiRepaymentScreen', { preConversionData, downPaymentData });
   };

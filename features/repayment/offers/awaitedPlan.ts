@@ -13,8 +13,8 @@ function parsed(requestData: unknown): unknown {
 }
 
 /**
- * Reads the plan that waits for its first payment, as the backend has noted it, which may be a text. Returns undefined if
- * the plan lacks its amount or its tenure. Only a plan that was chosen in this session may name its purchase.
+ * Parses the EMI plan that waits for its first payment. The backend may send the plan as a JSON string. Returns
+ * undefined if the amount or the tenure is missing. `txnId` is only known for a plan that was chosen in this session.
  */
 export function awaitedPlanOf(requestData: unknown): ConversionRequest | undefined {
   const data = parsed(requestData);

@@ -5,15 +5,15 @@ import { type PreConversionData, planIdAt } from '../../../shared/emi/conversion
 
 interface EmiOffer {
   text: string;
-  /** What is paid first, or what becomes EMIs where nothing is. */
+  /** Amount of the first payment or, if no first payment is needed, the amount that is converted into EMIs. */
   amount: number;
-  /** "TPD": the total that is late, "MAD": the minimum amount due. */
+  /** "TPD": total overdue amount. "MAD": minimum amount due. */
   downPaymentType: 'TPD' | 'MAD';
   isPaidFirst: boolean;
   preConversionData: PreConversionData;
 }
 
-/** The offer to turn a late bill into EMIs; undefined for one that lacks its amounts. */
+/** Parses the offer to convert an overdue bill into EMIs. Returns undefined if amounts are missing. */
 export function emiOfferOf(offer: unknown): EmiOffer | undefined {
   const isTotal = booleanAt('tpdEMIEligibile', offer);
   const unpaidTpd = amountAt('unpaidTpd', offer);

@@ -5,12 +5,12 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import type { LatestStage } from '../../../shared/repayment/RepaymentOfferState';
 
-/** What the customer has agreed to last, and how far that is. */
+/** Fetches the offer that the customer has accepted last, and its progress. */
 export const getLattestStage = (): Promise<LatestStage & { message?: string }> =>
   new APIService(API_URLS.repaymentLatestStage, {
     validator(answer) {
       const stage = required(objectAt('data', answer), 'data');
-      // One name with a point in it.
+      // The name of this field contains a dot.
       const plan = checkForKey('DigitalResponses.data', stage, true);
       return {
         downPaymentReceived: numberAt('downPaymentReceived', stage) ?? 0,

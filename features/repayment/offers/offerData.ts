@@ -12,16 +12,16 @@ interface AmountTile {
 interface OfferLook {
   icon: IconName;
   title: string;
-  /** Before everything else. */
+  /** Text above the other texts. */
   intro?: string;
-  /** What happens, step by step. */
+  /** Steps of the offer. */
   descriptionPoints?: readonly string[];
-  /** What the customer has to know. */
+  /** Warning about the consequences of the offer. */
   note?: string;
   btnText: string;
-  /** Beside the tile: all that is owed. */
+  /** True to show the total outstanding amount beside the tile. */
   showsOutstanding?: boolean;
-  /** What it costs now; undefined for an offer that doesn't say it. */
+  /** Returns the amount to pay now, or undefined if the offer doesn't contain one. */
   tile: (offer: unknown) => AmountTile | undefined;
 }
 
@@ -30,7 +30,7 @@ const payNow = (text: string) => (offer: unknown) => {
   return amount ? { text, amount } : undefined;
 };
 
-/** How each kind of offer is told. */
+/** Texts and icons for each kind of offer. */
 export const offerData: Readonly<Record<RepaymentOfferKind, OfferLook>> = {
   MULTISHOT_REPAYMENT_PLAN: {
     icon: 'calendar-today',
@@ -90,7 +90,7 @@ export const offerData: Readonly<Record<RepaymentOfferKind, OfferLook>> = {
 
 export const isOfferKind = (kind: string): kind is RepaymentOfferKind => Object.hasOwn(offerData, kind);
 
-/** The offers that can be shown, in the backend's order; what lacks its amounts is left out. */
+/** Returns the kinds of offers to show, in the backend's order. Offers without amounts are left out. */
 export const shownOffers = (offers: Record<string, unknown>): RepaymentOfferKind[] =>
   Object.keys(offers)
     .filter(isOfferKind)

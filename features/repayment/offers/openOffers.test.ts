@@ -24,37 +24,37 @@ test.each([
   ['one without a status', { status: null }, everyKind],
   ['an empty one', {}, everyKind],
   ['one that has lapsed', { status: 9, requestData: {} }, everyKind],
-])('%s keeps nobody from the offers', async (_, body, kinds) => {
+])('the offers are shown if the EMI status of the bill is %s', async (_, body, kinds) => {
   await signInAs('kunal');
   mockNextResponse({ key: 'getIntent', status: 200, body });
   expect(await openOffers()).toEqual({ is: 'offers', kinds, expanded: kinds[0] });
 });
 
-test('an answer that says nothing of it is not "none"', async () => {
+test('a response without an EMI status is an error, and doesn’t mean that there is no plan', async () => {
   await signInAs('kunal');
   mockNextResponse({ key: 'getIntent', status: 200, body: { message: 'Please try later' } });
   await expect(openOffers()).rejects.toThrow();
 });
 
-test('whoever owes the first payment of a conversion is led there, and offered nothing else', async () => {
+test('a customer who still has to make the first payment for EMIs sees no other offers', async () => {
   await signInAs('kunal');
   mockNextResponse({ key: 'getIntent', status: 200, body: { status: 4, requestData: { amount: 45600 } } });
   expect(await openOffers()).toMatchObject({ is: 'awaiting', intent: { status: 4 } });
   expect(requests('repaymentOffer')).toHaveLength(0);
 });
 
-test('while nobody knows what was agreed, EMIs are not offered beside it', async () => {
+test('if the accepted offer can’t be loaded, EMIs aren’t offered', async () => {
   await signInAs('kunal');
   mockNextResponse({ key: 'repaymentLatestStage', status: 500 });
   expect(await openOffers()).toMatchObject({ kinds: withoutEmi });
 });
 
-test('an offer that lacks its amounts is left out, not the page', async () => {
+test('an offer without amounts is left out, and the other offers are shown', async () => {
   await signInAs('nikhil');
   expect(await openOffers()).toMatchObject({ is: 'offers', kinds: ['REPAYMENT_STAB'] });
 });
 
-test('none counted is none, whatever is listed', async () => {
+test('if the backend counts no offers, none are shown, even if the list contains some', async () => {
   await signInAs('kunal');
   mockNextResponse({
     key: 'repaymentOffer',
@@ -64,7 +64,7 @@ test('none counted is none, whatever is listed', async () => {
   expect(await openOffers()).toEqual({ is: 'none' });
 });
 
-test('a bill that was paid elsewhere since the sign-in has no offers, and the home tab hears it', async () => {
+test('a bill that was paid elsewhere has no offers, and the home page is updated', async () => {
   const { bill } = await signInAs('kunal');
   expect(await lateBillHelp.ensureData()).toBe('offers');
   creditBill(bill, 48000);
@@ -72,7 +72,7 @@ test('a bill that was paid elsewhere since the sign-in has no offers, and the ho
   expect(await lateBillHelp.ensureData()).toBe('none');
 });
 
-test('the next visit knows what was agreed, and a plan that was paid for runs', async () => {
+test('the accepted offer is expanded at the next visit, and a plan becomes active after its first payment', async () => {
   await signInAs('shobha');
   expect(await openOffers()).toMatchObject({ expanded: 'MULTISHOT_REPAYMENT_PLAN' });
   expect(RepaymentOfferState.latestStagestate).toMatchObject({ amount: 7280, term: 6 });

@@ -9,7 +9,7 @@ import { billedOutstanding } from '../lateBill';
 import { getLattestStage } from './getLattestStage';
 import { shownOffers } from './offerData';
 
-/** They run by themselves once their first payment has come in. */
+/** Plans that become active as soon as the first payment has arrived. */
 const plans: readonly unknown[] = [
   'MULTISHOT_REPAYMENT_PLAN',
   'NOIMPACT_REPAYMENT_PLAN',
@@ -19,23 +19,26 @@ const plans: readonly unknown[] = [
 export type OffersView =
   | { is: 'none' }
   | { is: 'paid' }
-  /** A conversion of the bill waits for its first payment. */
+  /** The customer still has to make the first payment before the bill is converted into EMIs. */
   | { is: 'awaiting'; intent: NonNullable<Awaited<ReturnType<typeof balanceEmiIntent.fetch>>> }
-  /** A plan runs. */
+  /** A repayment plan is active. */
   | {
       is: 'availed';
       plan: { Tad: number; monthlyAmount?: number; term?: number; Msg?: string; redirectType: 'availed' };
     }
   | { is: 'offers'; kinds: RepaymentOfferKind[]; expanded: RepaymentOfferKind | null };
 
-/** What somebody sees who looks for a way out of a late bill. It may have been paid since it was last read. */
+/**
+ * Determines what to show a customer who looks for offers for an overdue bill. Refetches the bill, because it may have
+ * been paid elsewhere.
+ */
 export async function openOffers(): Promise<OffersView> {
   const intent = await balanceEmiIntent.fetch();
   if (intent) return { is: 'awaiting', intent };
 
   const [bill, { offers, offersCount }] = await Promise.all([lastBill.refetch(), repaymentOffers.refetch()]);
   if (isPaid(bill)) {
-    // The home tab may still offer them.
+    // Updates the home page, which may still show the offers.
     invalidateBill();
     return { is: 'paid' };
   }
@@ -48,7 +51,7 @@ export async function openOffers(): Promise<OffersView> {
     if (isSessionExpired(error)) throw error;
     sendErrorToFirebase(`Error in getLattestStage ${error}`);
   });
-  // A customer who may have agreed to something else isn't offered EMIs.
+  // Without this information, EMIs aren't offered, because the customer may have accepted another offer.
   if (!stage) return { is: 'offers', kinds: withoutEmi, expanded: withoutEmi[0] ?? null };
 
   const { downPaymentReceived, offer, amount, term, message } = stage;

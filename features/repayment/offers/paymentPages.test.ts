@@ -5,10 +5,13 @@ test.each([
   ['STTL', 'success', false, 'DownPaymentSuccessScreen'],
   ['NORMAL_REP', 'success', false, 'RePaymentStatus'],
   ['STAB', 'success', false, 'RePaymentStatus'],
-  // The page says that the payment has arrived, so no other payment may open it.
+  // `DownPaymentSuccessScreen` says that the payment has arrived, so only successful payments open it.
   ['MAD_BALEMI', 'failed', false, 'RePaymentStatus'],
   ['MAD_BALEMI', 'pending', false, 'RePaymentStatus'],
   ['MAD_BALEMI', 'success', true, 'RePaymentStatus'],
-] as const)('a payment as %s that is %s (late: %p) leads to %s', (repaymentType, state, isLate, page) => {
-  expect(pageAfter({ payment: { state, additionalData: { repaymentType } }, isLate })).toBe(page);
-});
+] as const)(
+  'a payment of type %s with the status %s (late: %p) opens %s',
+  (repaymentType, state, isLate, page) => {
+    expect(pageAfter({ payment: { state, additionalData: { repaymentType } }, isLate })).toBe(page);
+  },
+);

@@ -5,7 +5,10 @@ const CLOSED = 'Your dues will be closed once the payment is processed.';
 const REACTIVATED = 'Your card will be reactivated once the payment is processed.';
 const PLANNED = 'Your plan will be updated within 24 to 48 hours.';
 
-/** What follows from a payment, by what it was for. Nothing is said of one that turns the bill into EMIs: it shows. */
+/**
+ * Text about the next step after a payment, by repayment type. Empty for payments before an EMI conversion, because the
+ * page shows the conversion itself.
+ */
 const nextSteps: Readonly<Record<string, string>> = {
   BALEMI: '',
   MAD_BALEMI: '',
@@ -24,11 +27,14 @@ export const nextStepAfter = (repaymentType = ''): string =>
 
 const withoutNextStep: readonly unknown[] = ['STAB', 'Normal_Rep'];
 
-/** They turn the bill into EMIs. */
+/** Returns true if the payment converts the bill into EMIs. */
 export const isBalanceEmi = (repaymentType: string | undefined): boolean =>
   ['BALEMI', 'MAD_BALEMI', 'TPD_BALEMI'].includes(repaymentType ?? '');
 
-/** Where a payment for an offer leads. Only money that came in at once goes on to the offer's next step. */
+/**
+ * Returns the page that opens after a payment for an offer. Only a payment that succeeded immediately opens the next
+ * step of the offer.
+ */
 export function pageAfter({
   payment,
   isLate,

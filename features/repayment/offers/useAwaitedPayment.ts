@@ -13,26 +13,26 @@ export type AwaitedInformation = NonNullable<Routes['PaymentConfirmation']>['pay
 
 type AwaitedPaymentState =
   | 'loading'
-  /** The backend didn't respond, so nobody knows whether the payment was made. */
+  /** The status couldn't be loaded, so it is unknown whether the payment was made. */
   | 'unread'
   | 'due'
   | 'paid'
-  /** The whole bill is paid, so that nothing is left to convert. */
+  /** The whole bill is paid, so there is nothing to convert. */
   | 'billPaid'
-  /** Nothing is owed, and no plan waits. */
+  /** No amount is due, and no plan is waiting for a payment. */
   | 'over';
 
 interface Known {
-  /** Undefined for the bill. */
+  /** Undefined if the plan is for the bill. */
   transactionId?: string;
   conversion: ReturnType<typeof usePaidPlan>;
   /** True while a payment runs. */
   isPaying: boolean;
-  /** True if a bank still has to confirm a payment. */
+  /** True if the bank still has to confirm a payment. */
   isOpen: boolean;
 }
 
-/** Fetches how the first payment of a plan stands, whenever the customer comes back to the page. */
+/** Fetches the status of a plan's first payment whenever the customer returns to the page. */
 export function useAwaitedPayment(
   { paymentStatus, madAmount, callBalanceEmiApi }: AwaitedInformation,
   { transactionId, conversion, isPaying, isOpen }: Known,
@@ -58,7 +58,7 @@ export function useAwaitedPayment(
     for (const query of [dueQuery, balanceEmiIntent, lastBill]) query.invalidate();
     read();
   };
-  // A customer who opens the page may just have read the amount.
+  // Doesn't fetch the amount again if the previous page has just loaded it.
   const isRead = useRef(!callBalanceEmiApi && madAmount !== undefined);
   useFocusEffect(() => {
     if (isRead.current) {
@@ -70,7 +70,7 @@ export function useAwaitedPayment(
   useOnForeground(refetch);
 
   const isLoading = owed.isLoading || intent.isLoading;
-  /** What the customer came with counts until the first response. */
+  /** The status from the previous page is used until the first response. */
   const status = intent.data === undefined ? paymentStatus : intent.data?.status;
   const hasPaid = status === downPaymentStates.success;
 

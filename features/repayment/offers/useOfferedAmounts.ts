@@ -29,23 +29,28 @@ const remaining = (amount = 0) => ({
   color: THEME.bg_button,
 });
 
-/** What can be paid for an offer: what it asks for now, or what is left of it. */
+/**
+ * Returns the amounts that can be paid for an offer: its current amount and, for a plan, the total remaining amount.
+ */
 export function amountsOf({ amount, expectedRemainingAmount, payableRemainingAmount }: Asked) {
   const ofPlan = [payable(expectedRemainingAmount), remaining(payableRemainingAmount)];
   const isPlan = ofPlan.some((option) => option.amount > 0);
   return (isPlan ? ofPlan : [payable(amount)]).filter((option) => option.amount > 0);
 }
 
-/** One that the customer has taken may not be listed any more: it asks for what it did. */
+/** Returns the current amount of an offer. An accepted offer may no longer be listed and keeps its amount. */
 function offeredAmount({ flowType = '', amount }: Asked, offers: unknown): number | undefined {
   const offer = checkForKey(flowType, offers, true);
-  // The first of several parts depends on the plan that was chosen.
+  // The first payment of this plan depends on the tenure that the customer has chosen.
   if (!offer || !isOfferKind(flowType) || flowType === 'MULTISHOT_REPAYMENT_PLAN') return amount;
   if (flowType === 'EMI' && emiOfferOf(offer)?.isPaidFirst === false) return 0;
   return offerData[flowType].tile(offer)?.amount ?? amount;
 }
 
-/** The same as the backend says it now: whenever the page comes to the front, it may have been paid elsewhere. */
+/**
+ * Returns the current amounts of an offer. Refetches them whenever the page comes to the front, because they may have
+ * been paid elsewhere.
+ */
 export function useOfferedAmounts(asked: Asked) {
   const isSettlement = !asked.amount;
   const bill = lastBillWithOutstanding.use();

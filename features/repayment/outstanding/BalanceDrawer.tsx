@@ -12,7 +12,7 @@ interface BalanceDrawerProps {
   breakDown: NonNullable<ReturnType<typeof useOutStandingBalance>['breakDown']>;
 }
 
-/** How the backend comes to what is owed. */
+/** Shows how the outstanding amount is calculated. */
 export const BalanceDrawer = ({ isVisible, closeModal, breakDown }: BalanceDrawerProps) => (
   <RepaymentSheet title={breakDown.title} isVisible={isVisible} closeModal={closeModal}>
     <VynText color={THEME.text_body_main} style={styles.text}>

@@ -25,7 +25,7 @@ const account = (details = {}) =>
     },
   });
 
-test('what is neither spent nor available is bound by EMIs', async () => {
+test('the part of the limit that is neither spent nor available is used by EMIs', async () => {
   account();
   expect(rows(await breakDown('asha', 'TRANSACTOR'))).toEqual([
     ['Spends Limit', 10000],
@@ -35,7 +35,7 @@ test('what is neither spent nor available is bound by EMIs', async () => {
   ]);
 });
 
-test('an add-on member reads of the monthly limit, and nothing of the account’s EMIs', async () => {
+test('an add-on card member sees the monthly limit, but not the account’s EMIs', async () => {
   account({ monthlyAmountLimit: 8000 });
   expect(rows(await breakDown('neel', 'TRANSACTOR'))).toEqual([
     ['Spends Limit', 8000],
@@ -44,7 +44,7 @@ test('an add-on member reads of the monthly limit, and nothing of the account’
   ]);
 });
 
-test('who has stopped paying owes interest, too', async () => {
+test('a customer who has stopped paying also sees the interest', async () => {
   const shown = await breakDown('bilal', 'NPA');
   expect(rows(shown)).toEqual([
     ['Billed Outstanding ', 59780],

@@ -10,7 +10,10 @@ interface BreakDown {
   breakDownList: SummaryRow[];
 }
 
-/** An add-on member has a part of the account, whose EMIs are the primary holder's. */
+/**
+ * Returns the calculation for an active account. Members with an add-on card see their monthly limit and no EMIs,
+ * because the EMIs belong to the primary card holder.
+ */
 function accountBreakDown(account: Balances, isPrimary: boolean): BreakDown {
   const { creditLimit, monthlyAmountLimit = 0, totalBalance, availableBalance } = account;
   const spendsLimit = isPrimary ? creditLimit : monthlyAmountLimit;
@@ -37,13 +40,16 @@ const npaBreakDown = (npa: NonNullable<ReturnType<typeof npaDetails.getData>>): 
   ],
 });
 
-/** Asks for what is owed; who has stopped paying owes interest, too. */
+/** Loads the outstanding amount. For customers who have stopped paying ("NPA"), also loads the interest. */
 export function refreshOutstanding(cardHolderStatus: string | undefined): void {
   balances.fetchIfNeeded();
   if (cardHolderStatus === 'NPA') npaDetails.fetchIfNeeded();
 }
 
-/** What is owed and what can still be spent, and how the backend comes to it. With a closed card nothing can be. */
+/**
+ * Returns the outstanding amount, the available balance and their calculation. `availableBalance` is undefined for a
+ * closed card.
+ */
 export function useOutStandingBalance(cardHolderStatus: string | undefined) {
   const isNpa = cardHolderStatus === 'NPA';
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;

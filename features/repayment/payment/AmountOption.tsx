@@ -7,15 +7,15 @@ import { VynText } from '../../../ui/VynText';
 
 interface AmountOptionProps {
   title: string;
-  /** Left out where it is still to be typed. */
+  /** Undefined if the customer still has to type the amount. */
   amount?: number | null;
-  /** Of the strip at its edge. */
+  /** Colour of the strip at the edge. */
   color?: string;
   isChosen: boolean;
   onPress: () => void;
 }
 
-/** One of the amounts that can be paid. */
+/** Shows an amount that the customer can choose to pay. */
 export const AmountOption = ({
   title,
   amount,

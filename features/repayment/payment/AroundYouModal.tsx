@@ -19,7 +19,7 @@ interface AroundYouModalProps {
   setShowAroundYouModal: (show: false) => void;
 }
 
-/** The backend has withdrawn this promotion for the time being: nobody sees it. */
+/** False because the backend has paused this promotion. */
 const IS_ENABLED = false;
 
 const steps: readonly [IconName, string][] = [
@@ -28,7 +28,7 @@ const steps: readonly [IconName, string][] = [
   ['credit-card', 'Pay with Card'],
 ];
 
-/** After a payment: what offers of the shops nearby would have saved. */
+/** Shows after a payment how much the customer could have saved with offers of nearby stores. */
 export function AroundYouModal({
   navigation,
   showAroundYouModal,
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   },
   steps: { alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   row: { flexDirection: 'row' },
-  // Behind the icons, from the first one to the last.
+  // Line behind the icons, from the first icon to the last.
   line: { position: 'absolute', top: 20, left: STEP / 2, right: STEP / 2 },
   step: { width: STEP, alignItems: 'center', gap: DIMENSIONS.SPACING.s },
 });

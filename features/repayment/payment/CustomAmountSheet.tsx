@@ -9,11 +9,11 @@ interface CustomAmountSheetProps {
   closeModal: () => void;
   /** Called with the typed amount at each press on "Pay Now", before the amount is checked. */
   onPress: (amount: string) => void;
-  /** Gets the digits that were checked. */
+  /** Called with the amount after it was checked. */
   onPay: (amount: string) => void;
 }
 
-/** Asks for an amount of the customer's own. Each opening starts with none. */
+/** Asks for a custom amount. The field is empty whenever the sheet opens. */
 export function CustomAmountSheet({ isVisible, closeModal, onPress, onPay }: CustomAmountSheetProps) {
   const [typed, setTyped] = useState('');
   const [fault, setFault] = useState('');

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 
-/** In the place of what can be paid. */
+/** Placeholder for the amounts while the bill is loading. */
 export const LoadingAmounts = () => (
   <View role="status" aria-busy accessibilityLabel="Loading your bill" style={styles.amounts}>
     {[0, 1, 2].map((line) => (

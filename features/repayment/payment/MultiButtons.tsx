@@ -6,13 +6,13 @@ import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 
 interface MultiButtonsProps {
   navigation: Pick<AppNavigation, 'navigate'>;
-  /** Adds the way home. */
+  /** True to show a button to the home page. */
   showDone?: boolean;
-  /** For what has failed. */
+  /** Called to try again. Only pass it after a failure. */
   onRetry?: () => void;
 }
 
-/** At the foot of a page: what can be done once a payment or a mandate has come to its end: ask about it, or go home. */
+/** Shows the footer buttons after a payment or a mandate setup: try again, contact support or go home. */
 export const MultiButtons = ({ navigation, showDone = false, onRetry }: MultiButtonsProps) => (
   <>
     {onRetry && <VynButton text="Try again" onPress={onRetry} />}

@@ -5,10 +5,10 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { THEME } from '../../../ui/theme/THEME';
 
 interface PayBarProps {
-  /** What a press pays; 0 while nothing is chosen. */
+  /** Amount to pay. 0 if no amount is selected. */
   amount: number;
   onPay: () => void;
-  /** Another payment may have paid it already. */
+  /** True if another payment may already have paid this amount. */
   isPerhapsPaid?: boolean;
 }
 
@@ -18,7 +18,7 @@ const waiting = {
   confirming: 'We’re confirming your payment. Please don’t pay again.',
 };
 
-/** At the foot of a page: the one button that pays, with the amount that goes out. A running payment locks it. */
+/** Shows the Pay button with the amount. The button is disabled while a payment runs. */
 export function PayBar({ amount, onPay, isPerhapsPaid }: PayBarProps) {
   const stage = usePaymentSdk((state) => state.stage);
   const isChosen = amount > 0;

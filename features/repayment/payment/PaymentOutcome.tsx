@@ -16,7 +16,7 @@ const outcomes: Readonly<Record<PaymentState, { title: string; text: string }>> 
   failed: { title: 'Payment failed', text: 'Your bank declined the payment. Your bill has not changed.' },
 };
 
-/** What became of a payment. */
+/** Shows the result of a payment. */
 export function PaymentOutcome({
   payment,
 }: {

@@ -11,9 +11,9 @@ test.each([
   ['JUSPAY', 'jusPayStatusCheck', { status: 200, body: { rePaymentStatus: 'success' } }, 'Payment received'],
   ['BANK', 'paymentStatus', { status: 200, body: { rePaymentStatus: 'failed' } }, 'Payment failed'],
   ['BANK', 'paymentStatus', { status: 200, body: { rePaymentStatus: 'FAILED' } }, 'Payment failed'],
-  // Nobody is told that a payment failed because nobody could be asked.
+  // An error while the status is loading doesn't mean that the payment has failed.
   ['BANK', 'paymentStatus', { status: 500 }, 'Payment pending'],
-])('a payment by %s is looked up at %s and reads "%s"', async (provider, key, answer, text) => {
+])('the status of a payment by %s is fetched from %s and shows "%s"', async (provider, key, answer, text) => {
   await signInAs('asha');
   const item = { transactionToken: 't-1', state: 'pending', provider, amount: 500 };
   renderScreen(RePaymentDetails, { element: { item } });
@@ -27,7 +27,7 @@ test.each([
 test.each([
   ['failed', 'Please try after sometime'],
   ['pending', 'The payment is still pending'],
-])('a look at a payment that is %s, which the backend can’t answer, says "%s"', async (state, text) => {
+])('if the status of a payment that is %s can’t be fetched, the page says "%s"', async (state, text) => {
   const show = jest.spyOn(toast, 'show');
   await signInAs('asha');
   renderScreen(RePaymentDetails, { element: { item: { transactionToken: 't-1', state, provider: 'BANK' } } });
@@ -36,7 +36,7 @@ test.each([
   await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
 });
 
-test('a conversion follows its first payment also where this page is the first to learn that it has arrived', async () => {
+test('an EMI conversion starts even if this page is the first to see that its first payment has arrived', async () => {
   await signInAs('asha');
   phone.sdkChoices = ['Pay, known in a minute'];
   const onPaid = jest.fn();

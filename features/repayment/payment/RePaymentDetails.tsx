@@ -19,7 +19,7 @@ import { Redirect } from '../../../ui/Redirect';
 import { MultiButtons } from './MultiButtons';
 import { PaymentOutcome } from './PaymentOutcome';
 
-/** One earlier payment. What the list said of it can be checked. */
+/** Shows an earlier payment, with a button to refetch its status. */
 export default function RePaymentDetails() {
   const item = useParams('RePaymentDetails')?.element?.item;
   return item ? <EarlierPayment item={item} /> : <Redirect to="ConfirmAmount" />;
@@ -43,14 +43,14 @@ function EarlierPayment({ item }: { item: ListedRepayment }) {
         if (now === 'success' || now === 'failed')
           pendingRepayments.drop(item.transactionToken, now === 'success');
         if (now === 'success') callOnPaid(item.transactionToken);
-        // The bill, as other pages know it, is from before.
+        // Refetches the bill, because other pages still show it without this payment.
         if (now !== state) invalidateBill();
         if (now === 'success' || now === 'pending') toast.show(outcomeTexts[now], 'long');
       } catch (error) {
         const hasAnswer = httpStatusOf(error) !== undefined;
         if (!hasAnswer) sendErrorToFirebase(`Error in checkPaymentStatus in  RePayment CardFlip ${error}`);
         const otherwise = hasAnswer ? 'Please try after sometime' : 'Error in Service';
-        // What was known before still holds.
+        // The last known status stays visible.
         showErrorToast(error, state === 'pending' ? { 500: outcomeTexts.pending } : {}, otherwise, 'long');
       }
     });

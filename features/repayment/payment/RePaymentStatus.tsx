@@ -16,10 +16,10 @@ import { MultiButtons } from './MultiButtons';
 import { PaymentOutcome } from './PaymentOutcome';
 
 const pageName = 'RePaymentStatus';
-/** The customer reads first that the payment came in. */
+/** Delay before the promotion opens, so that the customer can read the payment result first. */
 const PROMOTION_DELAY_MS = 1500;
 
-/** What became of a payment, as the backend has confirmed it. */
+/** Shows the result of a payment that the backend has confirmed. */
 export default function RePaymentStatus() {
   const element = useParams('RePaymentStatus')?.element;
   return element ? <Outcome element={element} /> : <Redirect to="ConfirmAmount" />;
@@ -39,7 +39,7 @@ function Outcome({ element }: { element: Repayment }) {
     return () => clearTimeout(timer);
   }, [isPaid, amount, currency, paymentMode]);
 
-  // The page below would offer to pay what is paid.
+  // After a successful payment, doesn't return to the page below, because that page would offer to pay again.
   const leave = () => {
     if (isPaid) navigation.navigate('HomeScreen');
     else navigation.goBack();

@@ -5,12 +5,12 @@ const MIN_AMOUNT = 10;
 const MAX_WITHOUT_LIMIT = 10_000;
 const LAC = 100_000;
 
-/** What somebody typed as it can be sent: digits, and no more than two behind the point. */
+/** Removes "₹", commas and spaces from a typed amount, and all decimals after the second. */
 const digitsOf = (typed: string): string => typed.replace(/[₹,\s]/g, '').replace(/(\.\d\d)\d+$/, '$1');
 
 const shortened = (rupees: number): string => (rupees >= LAC ? `${rupees / LAC} L` : `${rupees / 1000} K`);
 
-/** The typed amount, or why it can't be paid: too little, or more than twice the credit limit. */
+/** Returns the typed amount, or an error message if the amount is below the minimum or above twice the credit limit. */
 export function checkCustomAmount(typed: string): { amount: string } | { fault: string } {
   const amount = digitsOf(typed);
   const rupees = parseAmount(amount);

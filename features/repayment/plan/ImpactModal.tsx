@@ -12,7 +12,7 @@ interface ImpactModalProps {
   closeModal: () => void;
   onConfirm: () => void;
   btnLoading?: boolean;
-  /** What follows from a yes. */
+  /** Consequences of the confirmation. */
   modalText?: readonly string[];
 }
 
@@ -21,7 +21,7 @@ const bureaus = [
   'It shows in your credit report and may lower your score.',
 ];
 
-/** Asks again before something that can't be taken back. */
+/** Asks the customer to confirm an action that can't be undone. */
 export const ImpactModal = ({
   isVisible,
   closeModal,

@@ -5,7 +5,7 @@ import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import PayInpartsSchedule from './PayInpartsSchedule';
 
-test('a consent that the backend doesn’t take is told, and can be given again', async () => {
+test('if the backend refuses the consent, the customer sees an error and can try again', async () => {
   await signInAs('kunal');
   await repaymentOffers.fetch();
   const show = jest.spyOn(toast, 'show');

@@ -20,9 +20,9 @@ import { SettlementInfo } from './SettlementInfo';
 import { hasImpact, hasPartsOffer, type Schedule } from './schedule';
 import { usePayInParts } from './usePayInParts';
 
-/** A late bill in equal parts over a tenure of the customer's choice. */
+/** Lets the customer pay an overdue bill in equal parts, over a tenure of their choice. */
 export default function PayInpartsSchedule() {
-  // A link or a push may open it before anything is known of an offer.
+  // A link or a push notification may open this page before the offers are loaded.
   const [isOffered] = useState(hasPartsOffer);
   return isOffered ? <Plan /> : <Redirect to="RepaymentAvail" />;
 }

@@ -5,11 +5,11 @@ interface ProgressCircleProps {
   /** From 0 to 1. */
   percentage: number;
   color: string;
-  /** Its radius. */
+  /** Radius of the circle. */
   size?: number;
 }
 
-/** A ring that fills clockwise from the top; the full one has a tick. */
+/** Shows a ring that fills clockwise from the top. A full ring has a tick. */
 export function ProgressCircle({ percentage, color, size = 16 }: ProgressCircleProps) {
   const middle = size + 2.5;
   const round = 2 * Math.PI * size;

@@ -11,7 +11,7 @@ import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { PANEL_STYLE } from '../../../ui/theme/THEME';
 import { SettlementMonths } from './SettlementMonths';
 
-/** A plan that runs, month by month, and the way to pay what it asks for. */
+/** Shows the months of an active settlement, with a button to pay the next amount. */
 export default function RepaymentSettle() {
   const navigation = useNavigation();
   const { data, isLoading, hasFailed } = settlement.use();
@@ -24,7 +24,7 @@ export default function RepaymentSettle() {
 
   const instalments = data?.instalments ?? [];
   const dues = settlementDues({ instalments });
-  // What is known from before may have been paid since.
+  // While the settlement is being refetched, the old amounts may already be paid.
   const isKnown = data !== undefined && !isLoading && !hasFailed;
   return (
     <RepaymentPage

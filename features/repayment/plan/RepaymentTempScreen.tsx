@@ -13,7 +13,7 @@ import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { SettlementInfo } from './SettlementInfo';
 
-/** The plan that the customer has agreed to and that has begun. */
+/** Shows the repayment plan that the customer has accepted and that is now active. */
 export default function RepaymentTempScreen() {
   const navigation = useNavigation();
   const params = useParams('RepaymentTempScreen');

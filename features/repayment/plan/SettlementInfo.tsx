@@ -3,7 +3,7 @@ import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { TextLines } from '../TextLines';
 
-/** What somebody must know who agrees to a plan. */
+/** Shows what the customer must know before they accept a plan. */
 export const SettlementInfo = ({ infotext }: { infotext: readonly string[] }) => (
   <View style={styles.panel}>
     <Icon name="info" size={20} color={THEME.text_warn} />

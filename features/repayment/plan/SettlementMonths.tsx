@@ -7,7 +7,7 @@ import { VynText } from '../../../ui/VynText';
 import { ProgressCircle } from './ProgressCircle';
 import { getCircleColor, modifyScheduleDate } from './settlementSchedule';
 
-/** The months of a plan at a glance, and below them what each asks for. */
+/** Shows the months of a plan as an overview, with the amount of each month below. */
 export const SettlementMonths = ({ instalments }: { instalments: readonly Instalment[] }) => (
   <>
     {modifyScheduleDate(instalments).map(([year, months]) => (

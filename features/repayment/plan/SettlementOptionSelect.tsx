@@ -16,7 +16,10 @@ import { RadioCard } from '../RadioCard';
 import { ImpactModal } from './ImpactModal';
 import { postSettlementConsent, type SettlementType } from './settlementConsent';
 
-/** Late dues are settled for less, which the credit bureaus hear of, or paid in full. */
+/**
+ * Lets the customer settle an overdue bill for a lower amount, which is reported to the credit bureaus, or pay it in
+ * full.
+ */
 export default function SettlementOptionSelect() {
   const [amount] = useState(() => amountAt('amount', repaymentOffers.getData()?.offers.SETTLEMENT));
   return amount ? <Choice amount={amount} /> : <Redirect to="RepaymentAvail" />;

@@ -6,9 +6,9 @@ import { getCircleColor, modifyScheduleDate } from './settlementSchedule';
 
 test.each([
   ['kunal', 'MULTISHOT', 0],
-  // Its dues end with it, and the credit bureaus hear of it.
+  // This plan ends with a settlement, which is reported to the credit bureaus.
   ['prakash', 'SETTLEMENT_MULTISHOT', 1],
-])('%s agrees to the plan of the marked tenure, under the name %s', async (name, offerType, impact) => {
+])('%s accepts the plan with the selected tenure, which is sent as %s', async (name, offerType, impact) => {
   await signInAs(name);
   await repaymentOffers.fetch();
   const schedules = await getSchedulecalculatorVm();
@@ -24,7 +24,7 @@ test.each([
 });
 
 test.each([{ tenureList: [], schedule: {} }, { tenureList: [3], schedule: { 6: {} } }, {}])(
-  'of %p nobody can choose a tenure',
+  'with the response %p, there is no tenure to choose',
   async (data) => {
     await signInAs('kunal');
     mockNextResponse({ key: 'repaymentScheduleCalculator', status: 200, body: { data } });
@@ -32,7 +32,7 @@ test.each([{ tenureList: [], schedule: {} }, { tenureList: [3], schedule: { 6: {
   },
 );
 
-test('a running plan stands by its years; a month that was missed is told from one to come', () => {
+test('the months of an active plan are grouped by year, and missed months differ from future months', () => {
   jest.useFakeTimers({ now: new Date(2025, 1, 10) });
   const month = (dueDate: string, percentageMonthlyPaid?: number) => ({ dueDate, percentageMonthlyPaid });
   const schedule = [month('2025-01-05', 40), month('2024-12-05', 100), month('2025-03-05'), month('soon')];
@@ -53,7 +53,7 @@ test.each([
   [[100, 100, 0, 0], { next: 1000, rest: 2000 }],
   [[100, 100, 25, 0], { next: 750, rest: 1750 }],
   [[100, 100, 100, 100], { next: 0, rest: 0 }],
-])('of a plan that is paid by %p percent, month by month, %p is left', (shares, dues) => {
+])('if the months of a plan are paid by %p percent, %p is left', (shares, dues) => {
   jest.useFakeTimers({ now: new Date(2025, 1, 10) });
   const schedule = shares.map((percentageMonthlyPaid, index) => ({
     dueDate: `2025-0${index + 1}-05`,

@@ -8,20 +8,20 @@ import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { sendRepaymentIntent } from '../../../shared/repayment/sendRepaymentIntent';
 import { billedOutstanding, repaidSince } from '../lateBill';
 
-/** What paying in parts costs over one tenure. */
+/** Costs of paying in parts over a tenure. */
 export interface Schedule {
   principal: number;
   totalFee: number;
   totalInterest: number;
   totalWaiver: number;
-  /** What is still to be paid before the plan starts; undefined where the backend doesn't say. */
+  /** Remaining first payment before the plan starts. Undefined if the backend doesn't return it. */
   pendingDownpayment?: number;
   monthlyAmount?: number;
-  /** Goes back with the consent as it came. */
+  /** Sent back unchanged with the customer's consent. */
   consentParameter: Record<string, unknown>;
 }
 
-/** Of each tenure on offer, in months. */
+/** Schedules by tenure in months. */
 export type Schedules = ReadonlyMap<number, Schedule>;
 
 const partsOffer = () => repaymentOffers.getData()?.offers.MULTISHOT_REPAYMENT_PLAN;
@@ -29,7 +29,7 @@ const optionOf = (offer: unknown) => objectAt('option', offer) ?? {};
 
 export const hasPartsOffer = (): boolean => partsOffer() !== undefined;
 
-/** The credit bureaus are told of it. */
+/** Returns true if the plan is reported to the credit bureaus. */
 export const hasImpact = (): boolean => booleanAt('impact', optionOf(partsOffer())) === true;
 
 function scheduleOf(entry: unknown): Schedule {
@@ -56,7 +56,7 @@ function schedulesValidator(answer: unknown): Schedules {
   return new Map(entries);
 }
 
-/** Asks for all tenures at once: choosing another one costs no request. */
+/** Fetches the schedules of all tenures at once, so that changing the tenure needs no request. */
 export function getSchedulecalculatorVm(): Promise<Schedules> {
   const option = optionOf(partsOffer());
   const paymentInfo = objectAt('paymentInfo', option);
@@ -76,7 +76,7 @@ export function getSchedulecalculatorVm(): Promise<Schedules> {
   }).sendRequest();
 }
 
-/** Tells the backend that the customer looks at the plan or, with a tenure's terms, that they agree to it. */
+/** Reports to the backend that the customer views the plan or, if `agreed` is given, accepts it. */
 export async function postIntentForMultiShotVM(agreed?: Schedule): Promise<void> {
   const offer = partsOffer();
   const option = optionOf(offer);

@@ -2,18 +2,18 @@ import { getFormattedDate } from '../../../core/helpers/dates';
 import { type Instalment, isMissed } from '../../../shared/repayment/settlement';
 import { THEME } from '../../../ui/theme/THEME';
 
-/** By their years, the first one first; within a year they keep their order. */
+/** Groups the months of a plan by year, starting with the first year. Months of a year keep their order. */
 export function modifyScheduleDate(instalments: readonly Instalment[]): [year: string, Instalment[]][] {
   const years: Record<string, Instalment[]> = {};
   for (const instalment of instalments) {
     const year = getFormattedDate({ date: instalment.dueDate, format: 'YYYY' });
     years[year] = [...(years[year] ?? []), instalment];
   }
-  // Keys that are whole numbers come in rising order.
+  // `Object.entries` returns integer keys in ascending order.
   return Object.entries(years);
 }
 
-/** How a month is marked: paid, missed, or still to come. */
+/** Returns the colour and label of a month: paid, missed or still due. */
 export function getCircleColor(month: Instalment): { color: string; text?: string } {
   const { percentageMonthlyPaid } = month;
   if (percentageMonthlyPaid >= 100) return { color: THEME.state_success, text: 'Paid' };

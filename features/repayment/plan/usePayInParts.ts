@@ -14,13 +14,13 @@ import { getSchedulecalculatorVm, hasImpact, postIntentForMultiShotVM, type Sche
 
 const pageName = 'RepPlan_Details';
 
-/** The tenure that the customer has agreed to before, if it was for this plan. */
+/** Returns the tenure that the customer has already accepted for this plan, in months. */
 function consentedTerm(): number | undefined {
   const { latestStagestate: stage } = RepaymentOfferState;
   return stage?.offer === 'MULTISHOT_REPAYMENT_PLAN' ? stage.term : undefined;
 }
 
-/** A late bill in equal parts: what each tenure costs, the customer's consent, and what comes after it. */
+/** Loads the costs of each tenure, sends the customer's consent, and opens the next step. */
 export function usePayInParts(navigation: ScreenNavigation) {
   const [schedules, setSchedules] = useState<Schedules>();
   const [term, setTerm] = useState(0);
@@ -53,7 +53,7 @@ export function usePayInParts(navigation: ScreenNavigation) {
   const pending = schedule?.pendingDownpayment;
   const isConsentGiven = term !== 0 && consentedTerm() === term;
 
-  /** Tells the backend of the consent, and goes on to the first payment or to the plan that runs. */
+  /** Sends the consent, then opens the first payment or the active plan. */
   const confirm = () =>
     run(async () => {
       if (!schedule || pending === undefined) return;
@@ -62,7 +62,7 @@ export function usePayInParts(navigation: ScreenNavigation) {
         await postIntentForMultiShotVM(schedule);
         return () => goOn(pending);
       } catch (error) {
-        // Nothing binds yet: the customer can press again.
+        // The consent isn't valid yet, so the customer can press the button again.
         showErrorToast(error, {}, 'Please try after sometime', 'long');
         if (!isSessionExpired(error)) sendErrorToFirebase(`Error in postIntentForMultishot ${error}`);
       }
@@ -102,7 +102,7 @@ export function usePayInParts(navigation: ScreenNavigation) {
     isImpact: impact,
     isImpactModalOpen,
     closeImpactModal: () => setIsImpactModalOpen(false),
-    /** The button of the page. A plan that the credit bureaus hear of is asked for once more. */
+    /** Called by the page's button. A plan that is reported to the credit bureaus needs another confirmation. */
     press() {
       const action = pending ? 'Action_PayDownPayment' : 'Action_RepPlan_Activate';
       EventLogger.actionEvent({ pageName, action, impact });

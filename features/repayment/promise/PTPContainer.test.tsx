@@ -5,27 +5,30 @@ import { requests, signInAs } from '../../../sandbox/testing';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import { PTPContainer } from './PTPContainer';
 
-/** Sets the backend's clock to a time of this day in India. */
+/** Sets the backend's clock to a time today in India. */
 const setClock = (hours: number, minutes: number) =>
   setServerTime(momentInIndia(today, hours, minutes).toUTCString(), Date.now());
 const today = dayInIndia();
 
-test.each([1, 2])('day %i ahead, chosen before midnight, is promised after it', async (ahead) => {
-  await signInAs('kunal');
-  setClock(23, 58);
-  const day = dayFromToday(ahead);
-  const bill = dayFromToday(20);
-  const nextBillDay = {
-    year: bill.getFullYear(),
-    monthValue: bill.getMonth() + 1,
-    dayOfMonth: bill.getDate(),
-  };
-  renderScreen(() => <PTPContainer nextBillDay={nextBillDay} />);
-  fireEvent.press(await screen.findByText(formatDate(day, 'DD\nMMM')));
-  setClock(24, 2);
-  fireEvent.press(screen.getByText('I’ll pay by this date'));
-  await waitFor(() => expect(requests('postRepaymentPTP')).toHaveLength(1));
-  expect(requests('postRepaymentPTP')[0].body).toMatchObject({
-    selectedDate: formatDate(day, 'YYYY-MM-DD'),
-  });
-});
+test.each([1, 2])(
+  'a date %i day(s) ahead that was chosen before midnight stays the same after midnight',
+  async (ahead) => {
+    await signInAs('kunal');
+    setClock(23, 58);
+    const day = dayFromToday(ahead);
+    const bill = dayFromToday(20);
+    const nextBillDay = {
+      year: bill.getFullYear(),
+      monthValue: bill.getMonth() + 1,
+      dayOfMonth: bill.getDate(),
+    };
+    renderScreen(() => <PTPContainer nextBillDay={nextBillDay} />);
+    fireEvent.press(await screen.findByText(formatDate(day, 'DD\nMMM')));
+    setClock(24, 2);
+    fireEvent.press(screen.getByText('I’ll pay by this date'));
+    await waitFor(() => expect(requests('postRepaymentPTP')).toHaveLength(1));
+    expect(requests('postRepaymentPTP')[0].body).toMatchObject({
+      selectedDate: formatDate(day, 'YYYY-MM-DD'),
+    });
+  },
+);

@@ -15,7 +15,7 @@ import { postPTP, promisesToPay } from './ptp';
 
 const written = (promised: number) => formatDate(dayInIndia(promised), 'DD MMM,YYYY');
 
-/** For a late bill: the customer promises a day, or reads which one they have promised. */
+/** Lets a customer with an overdue bill promise a payment date, or shows the promised date. */
 export function PTPContainer({ nextBillDay }: { nextBillDay: DayRecord | undefined }) {
   const promise = promisesToPay.use(({ data, hasFailed }) => (hasFailed ? undefined : data));
   const daysToBill = daysLeftFromCurrentDate(dateOf(nextBillDay) ?? dayInIndia());
@@ -41,7 +41,7 @@ export function PTPContainer({ nextBillDay }: { nextBillDay: DayRecord | undefin
 function PTPnotSelectedContainer({ days }: { days: number }) {
   const options = Array.from({ length: days }, (_, index) => dayFromToday(index + 1).getTime());
   const [chosen, setChosen] = useState<number>();
-  // The day itself is kept and sent, because "tomorrow" is another day after midnight.
+  // Stores the date instead of the number of days, because "tomorrow" is another date after midnight.
   const day = options.find((option) => option === chosen) ?? dayFromToday(1).getTime();
   const { isBusy, run } = useTask();
   const promise = () =>

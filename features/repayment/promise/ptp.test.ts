@@ -15,22 +15,25 @@ test.each([
   [2, 0, 'PROCESSED_NOTBROKEN', 7, null, []],
   [2, 1, 'PROCESSED_BROKEN', 7, 1, [3]],
   [0, undefined, 'PROCESSED_BROKEN', 7, null, [3]],
-])('%p promised and %p broken', (pending, broken, PTPStatus, nextPTPDate, brokenCount, brokenPTPDates) => {
-  const entries = repaymentComSummaryFormatter(
-    summary(entry('UNPROCESSED', 9, 1), entry('UNPROCESSED', pending, 7, 8), entry('BROKEN', broken, 3), {
-      ...entry('BROKEN', 7),
-      source: 'Call',
-    }),
-  );
-  expect(getPTPStatus(entries)).toEqual({ PTPStatus, nextPTPDate, brokenCount, brokenPTPDates });
-});
+])(
+  '%p pending and %p broken promises give the right status',
+  (pending, broken, PTPStatus, nextPTPDate, brokenCount, brokenPTPDates) => {
+    const entries = repaymentComSummaryFormatter(
+      summary(entry('UNPROCESSED', 9, 1), entry('UNPROCESSED', pending, 7, 8), entry('BROKEN', broken, 3), {
+        ...entry('BROKEN', 7),
+        source: 'Call',
+      }),
+    );
+    expect(getPTPStatus(entries)).toEqual({ PTPStatus, nextPTPDate, brokenCount, brokenPTPDates });
+  },
+);
 
-test('without both kinds nothing is known', () => {
+test('without entries for both kinds, the status is unknown', () => {
   expect(getPTPStatus([entry('UNPROCESSED', 1, 3)]).PTPStatus).toBeNull();
   expect(repaymentComSummaryFormatter({ data: { PTP: { data: 'none' } } })).toEqual([]);
 });
 
-test('a promise whose answer is lost shows as noted; a refused one is told', async () => {
+test('a promise whose response is lost is shown as saved, and a refused promise shows an error', async () => {
   await signInAs('kunal');
   await promisesToPay.fetch();
   mockNextResponse({ key: 'postRepaymentPTP', status: 400 });

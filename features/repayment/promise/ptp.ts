@@ -7,14 +7,14 @@ import { createQuery } from '../../../core/requests/createQuery';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
-// Promises to pay: what a customer with a late bill has promised and broken.
+// Promises to pay (PTP): dates by which a customer with an overdue bill has promised to pay.
 
 type PtpStatus = 'UNPROCESSED_NOTBROKEN' | 'UNPROCESSED_BROKEN' | 'PROCESSED_NOTBROKEN' | 'PROCESSED_BROKEN';
 
 interface PtpEntry {
   status?: string;
   count?: number;
-  /** Points in time. */
+  /** Timestamps in milliseconds. */
   followUpDates: number[];
 }
 
@@ -25,7 +25,7 @@ interface PtpState {
   brokenPTPDates: number[];
 }
 
-/** Only promises that were made in the app count. */
+/** Parses the promises. Only promises that were made in the app count. */
 export const repaymentComSummaryFormatter = (answer: unknown): PtpEntry[] =>
   (objectsAt('data.PTP.data', answer) ?? [])
     .filter(({ source }) => source === 'App')
@@ -42,7 +42,7 @@ export function getPTPStatus(entries: readonly PtpEntry[]): PtpState {
   if (!pending || !broken)
     return { PTPStatus: null, brokenCount: null, nextPTPDate: null, brokenPTPDates: [] };
 
-  // A missing count proves nothing: then both what was promised and what was broken show.
+  // If a count is missing, both the pending and the broken promises are shown.
   const isUnsure = pending.count === undefined || broken.count === undefined;
   const isPending = isUnsure || pending.count !== 0;
   const isBroken = isUnsure || broken.count !== 0;
@@ -56,7 +56,7 @@ export function getPTPStatus(entries: readonly PtpEntry[]): PtpState {
 
 const realId = () => GLOBAL_DATA.customerNo[0] ?? '';
 
-/** What the customer has promised, and for how many days ahead they may. */
+/** Promises of the customer, and the maximum number of days that they can choose ahead. */
 export const promisesToPay = createQuery({
   request: () =>
     new APIService(API_URLS.getRepaymentComSummary, {
@@ -68,7 +68,9 @@ export const promisesToPay = createQuery({
     }).sendRequest(),
 });
 
-/** Rejects where the backend has refused; one whose answer is lost is looked for among what was promised. */
+/**
+ * Sends a promise to pay. Rejects if the backend has refused. After a lost response, checks if the promise was saved.
+ */
 export async function postPTP(day: Date): Promise<void> {
   const selectedDate = formatDate(day, 'YYYY-MM-DD');
   const request = new APIService(API_URLS.postRepaymentPTP, {
