@@ -4,8 +4,8 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import QuorvelAccountDetails from './QuorvelAccountDetails';
 
 test.each([
-  ['the card’s holder', 'asha', /^Send money to this account/],
-  ['a member, who has no bill,', 'neel', /^Add-on cards have no separate bill/],
+  ['the card holder', 'asha', /^Send money to this account/],
+  ['an add-on card member without a bill', 'neel', /^Add-on cards have no separate bill/],
 ])('%s sees where to pay the bill, or why there is none', async (_, name, text) => {
   await signInAs(name);
   renderScreen(QuorvelAccountDetails);

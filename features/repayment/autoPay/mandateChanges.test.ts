@@ -14,8 +14,8 @@ async function mohansMandate() {
 }
 
 test.each([
-  ['answered', {}, true],
-  ['never heard of', { status: 0 }, false],
+  ['confirmed', {}, true],
+  ['never sent', { status: 0 }, false],
   ['refused', { status: 403 }, false],
 ])('pauseOrResume returns the right result for a pause that is %s', async (_, answer, isMade) => {
   const { mohan, mandate } = await mohansMandate();

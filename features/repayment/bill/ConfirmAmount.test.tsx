@@ -19,8 +19,8 @@ test('the whole bill is selected by default, and the customer can set a reminder
 });
 
 test.each([
-  ['has paid it', 'sunita'],
-  ['has never had one', 'aditya'],
+  ['has paid the bill', 'sunita'],
+  ['has never had a bill', 'aditya'],
 ])('a customer who %s has no amount selected, but can choose the current outstanding', async (_, name) => {
   await signInAs(name);
   renderScreen(ConfirmAmount);

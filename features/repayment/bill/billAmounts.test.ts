@@ -11,17 +11,17 @@ test.each([
     ['Minimum\nAmount Due 625', 'Total\nAmount Due 12500.5', 'Current\nOutstanding 13000'],
   ],
   [
-    'one of which a part of the minimum is paid',
+    'a bill with a part of the minimum paid',
     { ...bill, repayments: 400.1, remainingDue: 12100.4 },
     ['Minimum\nAmount Due 224.9', 'Remaining\nAmount Due 12100.4', 'Current\nOutstanding 13000'],
   ],
   [
-    'one that is paid in part',
+    'a partly paid bill',
     { ...bill, repayments: 2000, remainingDue: 10500.5 },
     ['Remaining\nAmount Due 10500.5', 'Current\nOutstanding 13000'],
   ],
   [
-    'one that says nothing of payments',
+    'a bill without payment data',
     { ...bill, repayments: undefined },
     ['Total\nAmount Due 12500.5', 'Current\nOutstanding 13000'],
   ],

@@ -27,9 +27,9 @@ const emis = {
   emiCalculatedData: { tenure: 6, tenureUnit: 'M' },
 };
 test.each([
-  ['leads on from here, as at once', { flowType: 'SETTLEMENT', amount: 28800 }, 9, 'RePaymentStatus'],
+  ['opens the payment status', { flowType: 'SETTLEMENT', amount: 28800 }, 9, 'RePaymentStatus'],
   // The page of the EMI plan shows what happens to the bill.
-  ['is awaited with the plan that it is for', emis, Number.POSITIVE_INFINITY, 'PaymentConfirmation'],
+  ['opens the page of its EMI plan', emis, Number.POSITIVE_INFINITY, 'PaymentConfirmation'],
 ])('a payment that the bank confirms late %s', async (_, params, times, page) => {
   await signInAs('kunal');
   renderScreen(OverdueConfirmAmount, params, [page]);

@@ -17,7 +17,7 @@ const openAs = (paymentStatus: number) => {
 
 test.each([
   ['before the page opens', 8],
-  ['while it opens', 4],
+  ['while the page opens', 4],
 ])(
   'a plan whose first payment arrives %s shows the payment, although no amount is due',
   async (_, status) => {

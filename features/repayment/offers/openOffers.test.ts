@@ -18,12 +18,12 @@ const withoutEmi = everyKind.filter((kind) => kind !== 'EMI');
 beforeEach(resetSandbox);
 
 test.each([
-  ['no intent at all', [], everyKind],
-  ['nothing', null, everyKind],
-  ['one that was never made', { status: -1 }, everyKind],
-  ['one without a status', { status: null }, everyKind],
-  ['an empty one', {}, everyKind],
-  ['one that has lapsed', { status: 9, requestData: {} }, everyKind],
+  ['an empty list', [], everyKind],
+  ['null', null, everyKind],
+  ['of a plan that was never started', { status: -1 }, everyKind],
+  ['missing', { status: null }, everyKind],
+  ['an empty object', {}, everyKind],
+  ['of an expired plan', { status: 9, requestData: {} }, everyKind],
 ])('the offers are shown if the EMI status of the bill is %s', async (_, body, kinds) => {
   await signInAs('kunal');
   mockNextResponse({ key: 'getIntent', status: 200, body });
