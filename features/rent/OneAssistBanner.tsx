@@ -13,7 +13,7 @@ import { palette } from '../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
-/** Leads to the home-service plans; nothing where the customer can't have one. `text`: a heading above it. */
+/** Opens the home-service plans. Hidden if the customer can't buy them. `text` is a heading above the banner. */
 export function OneAssistBanner({ text = '' }: { text?: string }) {
   const navigation = useNavigation();
   const isOffered = storeFeatures.use(({ data }) => data?.get('INSURANCE')?.disabled === false);

@@ -10,16 +10,19 @@ interface RentPageProps
     ComponentProps<typeof ScreenWithHeader>,
     'title' | 'footer' | 'isLoading' | 'isError' | 'errorConfig' | 'screenBgColor'
   > {
-  /** Where back leads, if not to the page before: nobody goes back into a step that is done. */
+  /**
+   * Page that the back button opens. By default the previous page; set `backTo` if the customer must not return to a
+   * completed step.
+   */
   backTo?: 'RentDashboard' | 'RentHistory' | 'PrimaryControls' | (() => void);
-  /** The page can be pulled down to ask anew. */
+  /** If given, the customer can pull the page down to refresh it. */
   onRefresh?: ComponentProps<typeof PullToRefresh>['onRefresh'];
-  /** What it says stands in the middle. */
+  /** True to centre the content vertically. */
   isCentred?: boolean;
   children?: ReactNode;
 }
 
-/** The frame of the rent's pages. */
+/** Renders the header and the content of a rent page. */
 export function RentPage({ backTo, onRefresh, isCentred, children, ...page }: RentPageProps) {
   const navigation = useNavigation();
   const leave = () => {

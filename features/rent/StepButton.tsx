@@ -3,12 +3,12 @@ import { VynButton, VynButtonTypes } from '../../ui/buttons/VynButton';
 interface StepButtonProps {
   text: string;
   isBusy?: boolean;
-  /** Something is missing yet. */
+  /** False while required input is missing. The button is disabled then. */
   isReady?: boolean;
   onPress: () => void;
 }
 
-/** The main action of a page: it waits for what is missing, and for what it has begun. */
+/** Renders the main button of a page, with a spinner while `isBusy` is true. */
 export const StepButton = ({ isBusy = false, isReady = true, ...button }: StepButtonProps) => (
   <VynButton
     {...button}

@@ -1,9 +1,9 @@
 import { amplitudeEvents, amplitudeLogEvent } from '../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../core/logging/EventLogger';
 
-// Who the landlord is stands in no event: no name, number, PAN or account.
+// Rent events never contain the landlord's name, numbers, PAN or account.
 
-/** A step of the rent, for product analytics alone. */
+/** Logs a step of a rent payment, only for product analytics. */
 export const logRentStep = (pageName: string, action?: string): void =>
   amplitudeLogEvent(amplitudeEvents.RENT_JOURNEY, {
     Screen_Name: pageName,

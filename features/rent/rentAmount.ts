@@ -1,17 +1,17 @@
 import { parseAmount } from '../../core/helpers/money';
 import { getMoney } from '../../ui/money/getMoney';
 
-/** A rent as somebody typed it, in rupees: no more than whole paise. NaN for everything else. */
+/** Parses a typed rent in rupees. Returns NaN if the text is invalid or has more than two decimals. */
 export const readRent = (typed: string): number => (/\.\d{3,}/.test(typed) ? Number.NaN : parseAmount(typed));
 
 interface RentBounds {
   minAmount?: number;
   rentLimit?: number;
-  /** What the card can still pay. Where nobody knows it the backend decides. */
+  /** Available balance of the card. If undefined, the backend checks the balance. */
   available?: number;
 }
 
-/** Why a rent can't be paid, where that needs a word. */
+/** Returns the reason why a rent can't be paid, or null. */
 export function rentErrorOf(amount: number, { minAmount, rentLimit, available }: RentBounds): string | null {
   if (minAmount !== undefined && amount < minAmount)
     return `Minimum eligible amt is ${getMoney(minAmount, true)}`;

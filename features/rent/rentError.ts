@@ -1,4 +1,4 @@
-/** In the place of a page of the rent whose data couldn't be read. */
+/** Returns the texts of the error page that replaces a rent page whose data couldn't be loaded. */
 export const rentError = (onRetryPress: () => void) => ({
   errorTitle: 'Oh no!',
   errorDescription: 'We are unable to proceed with your request. Please Retry',

@@ -1,6 +1,6 @@
 import { type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 
-/** `id`: the landlord's. Without it the page gives way to the dashboard. */
+/** `id` is the landlord id. Without it, the page redirects to the dashboard. */
 type OfLandlord = { id: string } | undefined;
 
 declare module '../../core/navigation/Routes' {
@@ -10,7 +10,10 @@ declare module '../../core/navigation/Routes' {
     RentAddLandlord: undefined;
     SelectLandlordAddress: OfLandlord;
     LandlordAddress: OfLandlord;
-    /** `phoneNo`: chosen from the contacts; a customer who comes back with it is still at the same landlord. */
+    /**
+     * `phoneNo` is a number from the contacts. `id` is missing when the contact page returns, and the page then keeps
+     * its landlord.
+     */
     LandlordDetails: { id?: string; phoneNo?: string } | undefined;
     RentPanVerifying: OfLandlord;
     RentPanSuccessful: OfLandlord;
@@ -19,7 +22,7 @@ declare module '../../core/navigation/Routes' {
     AccountUpi: OfLandlord;
     AccountVerification: OfLandlord;
     RentAmountConfirmation: OfLandlord;
-    /** Without an order it gives way to the history. */
+    /** Without an order, the page redirects to the history. */
     RentPaymentStatusScreen:
       | { orderId: string; calledFrom: 'RentAmountConfirmation' | 'RentHistory' }
       | undefined;

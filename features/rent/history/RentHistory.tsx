@@ -19,7 +19,7 @@ const refetch = () => {
   return rentPayments.fetchIfNeeded();
 };
 
-/** The rents that were paid, and what became of each. */
+/** Lists the customer's rent payments with their status. */
 export default function RentHistory() {
   const navigation = useNavigation();
   const { data: rentPaid, hasFailed } = rentPayments.use();
@@ -27,9 +27,9 @@ export default function RentHistory() {
   useFocusEffect(() => void refetch());
 
   const open = (orderId: string) => {
-    // On a phone the second press of a double tap may still reach the row.
+    // On phones, the second press of a double tap may still reach the row after the next page has opened.
     if (!navigation.isFocused()) return;
-    // The status of a payment made just now may lie below.
+    // `push` opens a new page even if the status of another payment is open below.
     navigation.push('RentPaymentStatusScreen', { orderId, calledFrom: 'RentHistory' });
   };
   return (

@@ -9,29 +9,29 @@ import { amountAt } from '../../../core/helpers/money';
 import { type OrderStateName, orderStates, stateByStage } from '../../../shared/orders/orderStates';
 import { getMoney } from '../../../ui/money/getMoney';
 
-/** A rent that was paid, or that somebody has begun to pay. */
+/** Rent that was paid, or whose payment was started. */
 export interface RentPayment {
   orderNo: string;
-  /** "INITIATE" while the card pays, then "TRANSFER" to the landlord, or "REFUND". */
+  /** "INITIATE": payment by card. "TRANSFER": transfer to the landlord. "REFUND": refund to the card. */
   stage: string;
   /** "PENDING", "SUCCESS" or "FAIL". */
   status: string;
   recipientName: string;
   paidFor?: string;
   rentAmount?: number;
-  /** With its tax. */
+  /** Including GST. */
   fee?: number;
   totalAmount?: number;
-  /** In milliseconds; undefined until it is paid. */
+  /** Timestamp in milliseconds. Undefined until the rent is paid. */
   paidAt?: number;
-  /** "| 5 March, 3:07 PM"; empty until it is paid. */
+  /** "| 5 March, 3:07 PM", or "" until the rent is paid. */
   paidTime: string;
 }
 
-/** From [year, month, day, hour, minute, second, fraction]. */
+/** Parses [year, month, day, hour, minute, second, fraction]. */
 function readDate(paidDate: readonly unknown[] | undefined): Date | undefined {
   if (paidDate?.length !== 7 || !paidDate.every((part) => typeof part === 'number')) return undefined;
-  const [year, month, day, hour, minute] = paidDate as number[]; // Just looked at.
+  const [year, month, day, hour, minute] = paidDate as number[]; // Checked above.
   return new Date(year, month - 1, day, hour, minute);
 }
 
@@ -62,7 +62,7 @@ const paymentOf = (record: object, orderNo: string): RentPayment => ({
 export const listedPaymentOf = (record: object): RentPayment =>
   paymentOf(record, idAt('orderNo', record) ?? '');
 
-/** The one that was asked for. An answer that doesn't say how it stands is none. */
+/** Parses the requested payment. Throws if the response has no stage or status. */
 export function askedPaymentOf(answer: unknown, orderNo: string): RentPayment {
   const payment = paymentOf(recordValidator(answer), orderNo);
   required(payment.stage || undefined, 'stage');
@@ -71,8 +71,8 @@ export function askedPaymentOf(answer: unknown, orderNo: string): RentPayment {
 }
 
 /**
- * A rent goes to its landlord where other orders are placed. A customer who reads "failed" may pay once more: a status
- * that this app doesn't know says that it is open.
+ * Returns the state of a rent payment. An unknown status counts as pending, because a customer who reads "failed" may
+ * pay again.
  */
 export const stateOf = ({ stage, status }: Pick<RentPayment, 'stage' | 'status'>): OrderStateName =>
   stateByStage({
@@ -80,13 +80,13 @@ export const stateOf = ({ stage, status }: Pick<RentPayment, 'stage' | 'status'>
     status: status === 'FAIL' || status === 'SUCCESS' ? status : 'PENDING',
   });
 
-/** "Your rent to Ravi Kumar, ₹ 18,212.40" */
+/** Returns the name of a rent for messages: "Your rent to Ravi Kumar, ₹ 18,212.40". */
 export function nameOfRent(landlord: string | undefined, amount: number | undefined): string {
   const rent = `Your rent to ${landlord || 'your landlord'}`;
   return amount ? `${rent}, ${getMoney(amount)}` : rent;
 }
 
-/** How it stands, as customers read it. Its mark speaks of the landlord: money that came back is neither good nor bad. */
+/** Returns the texts and the icon state of a payment. A refund is neither good nor bad, so `isGood` is null. */
 export function lookOf(payment: Pick<RentPayment, 'stage' | 'status'>) {
   const { means, tone, rent } = orderStates[stateOf(payment)];
   return { ...rent, isGood: means === 'bought' ? true : tone === 'bad' ? false : null };

@@ -24,10 +24,10 @@ import { lookOf, type RentPayment, stateOf } from './RentPayment';
 import { useRentStatus } from './useRentStatus';
 
 const pageName = 'RentPaymentStatusScreen';
-/** Milliseconds until somebody is asked what they think of the app. */
+/** Delay before the customer is asked to rate the app, in milliseconds. */
 const RATING_DELAY_MS = 5000;
 
-/** What became of a rent: right after it was paid, or from the history. */
+/** Shows the status of a rent payment, after the payment or from the history. */
 export default function RentPaymentStatusScreen() {
   const opened = useParams(pageName);
   return opened?.orderId ? <Status key={opened.orderId} {...opened} /> : <Redirect to="RentHistory" />;
@@ -53,7 +53,7 @@ function Status({ orderId, calledFrom }: NonNullable<Routes['RentPaymentStatusSc
   const back = () => {
     if (calledFrom === 'RentHistory') navigation.navigate('RentHistory');
     else if (means !== 'open') navigation.navigate('RentDashboard');
-    // Nobody is led back to paying what may be paid.
+    // While the payment is pending, doesn't return to the payment page, because the customer could pay twice.
     else navigation.replace('RentHistory');
   };
   return (

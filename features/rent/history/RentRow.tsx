@@ -12,11 +12,11 @@ export const RENT_ROW = 80;
 
 interface RentRowProps {
   payment: RentPayment;
-  /** Without it there is nothing more to see. */
+  /** Undefined if there are no details to open. */
   onPress?: () => void;
 }
 
-/** A rent in the history, with a mark for how it stands. */
+/** Shows a rent payment in the history, with an icon for its status. */
 export function RentRow({ payment, onPress }: RentRowProps) {
   const { recipientName, totalAmount, paidTime, paidFor } = payment;
   return (
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
   },
   badge: { position: 'absolute', top: -4, right: -4 },
   texts: { flex: 1, minWidth: 0, gap: DIMENSIONS.SPACING.xs },
-  // On a small phone the time stands under a large amount.
+  // On small phones, the time wraps below a large amount.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: DIMENSIONS.SPACING.s },
 });

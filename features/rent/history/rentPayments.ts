@@ -5,17 +5,17 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import { askedPaymentOf, listedPaymentOf, type RentPayment } from './RentPayment';
 
-/** The rents that the customer has paid, as the backend orders them. */
+/** Fetches the customer's rent payments, in the backend's order. */
 export const getRentPayments = (): Promise<RentPayment[]> =>
   new APIService(API_URLS.rentPaymentHistory, {
     queryParams: { service: 'RENT' },
-    // A customer who has paid none may get an answer without the list.
+    // If the customer has never paid rent, the response may have no list.
     validator: (answer) => (objectsAt('rentsPaid', dataValidator(answer)) ?? []).map(listedPaymentOf),
   }).sendRequest();
 
 export const rentPayments = createQuery({ request: getRentPayments });
 
-/** How one of them stands now. */
+/** Fetches the current status of a rent payment. */
 export const getPaymentStatus = (orderNo: string): Promise<RentPayment> =>
   new APIService(API_URLS.rentPaymentStatus, {
     queryParams: { id: orderNo, service: 'RENT' },

@@ -4,14 +4,14 @@ import { useParams } from '../../../core/navigation/useParams';
 import { Redirect } from '../../../ui/Redirect';
 
 export interface LandlordPageProps {
-  /** The landlord's. */
+  /** Landlord id. */
   id: string;
 }
 
-/** A page about the landlord who is its parameter. Opened without one it gives way to the dashboard. */
+/** Renders a page for the landlord in the route parameters. Without a landlord, opens the dashboard. */
 export function ForLandlord({ page: Page }: { page: ComponentType<LandlordPageProps> }) {
-  // All these pages name their landlord alike.
+  // All these pages have the landlord id in the parameter `id`.
   const id = idAt('id', useParams('SelectLandlordAddress'));
-  // Nothing that was entered for one landlord is there for the next.
+  // The key resets the page if it opens for another landlord.
   return id ? <Page key={id} id={id} /> : <Redirect to="RentDashboard" />;
 }

@@ -12,13 +12,13 @@ interface LandlordRowsProps {
   onPress: (landlord: Landlord) => void;
 }
 
-/** On a small phone a large rent needs the room. */
+/** Narrower on small phones, to leave space for large amounts. */
 const BUTTON = Math.min(100, SCREEN_WIDTH * 0.27);
 
-/** What the picture says needs no words. */
+/** Returns true if the purpose has its own icon, so that the row doesn't need its name. */
 const hasPicture = (paidFor: string) => ['home', 'office'].includes(paidFor.toLowerCase());
 
-/** Landlords in a card, each with the one thing that can be done. */
+/** Lists landlords, each with a button. */
 export const LandlordRows = ({ landlords, button, onPress }: LandlordRowsProps) =>
   landlords.length > 0 && (
     <View style={styles.card}>

@@ -8,13 +8,13 @@ import { VynText } from '../../../ui/VynText';
 import type { Landlord } from './landlords';
 
 interface PayNowSheetProps {
-  /** Nobody: the sheet is closed. */
+  /** If null, the sheet is closed. */
   landlord: Landlord | null;
   close: () => void;
   onContinue: (landlord: Landlord) => void;
 }
 
-/** Where the money will go, before it is paid. */
+/** Shows the landlord's account for confirmation before the payment. */
 export const PayNowSheet = ({ landlord, close, onContinue }: PayNowSheetProps) => (
   <Drawer isVisible={landlord !== null} closeModal={close} label="Confirm Landlord’s Detail">
     <DrawerMarker />

@@ -26,12 +26,12 @@ async function readLandlords(): Promise<void> {
   await landlords.fetchIfNeeded();
 }
 
-/** The customer's landlords: those who can be paid, and those whose set-up can be taken up again. */
+/** Lists the customer's landlords: those who can be paid, and those whose set-up isn't finished. */
 export default function RentDashboard() {
   const navigation = useNavigation();
   const { data, hasFailed } = landlords.use();
   const terms = rentTerms.use((query) => query.data);
-  /** That there are none is only believed when it was said during this visit. */
+  /** True if the landlords were loaded since the page opened. An older empty list doesn't prove that there are none. */
   const [isRead, setIsRead] = useState(false);
   const [chosen, setChosen] = useState<Landlord | null>(null);
   useFocusEffect(() => {
@@ -88,7 +88,7 @@ export default function RentDashboard() {
         footer={
           <VynButton
             text="+ Add New Landlord"
-            // Also in grey it answers: with the limit.
+            // The button can be pressed even if no landlord can be added. It then explains the limit.
             type={mayAdd ? VynButtonTypes.ACTIVE : VynButtonTypes.SECONDARY_ACTIVE}
             onPress={addLandlord}
           />

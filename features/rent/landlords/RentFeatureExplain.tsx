@@ -13,7 +13,10 @@ const steps = [
   { icon: 'credit-card', title: 'Pay with your Quorvel', text: 'You see the fee before you pay.' },
 ] as const;
 
-/** For a customer who has no landlord yet. The dashboard leads here, so back is never there. */
+/**
+ * Explains rent payments to customers without landlords. The dashboard redirects to this page, so the back button skips
+ * the dashboard.
+ */
 export default function RentFeatureExplain() {
   const navigation = useNavigation();
   useEffect(() => logRentPage('RentFeatureExplain'), []);

@@ -27,15 +27,15 @@ test.each([
   ['MOBILE_BELONGS_TO_CUSTOMER', 'LandlordDetails'],
   ['BANK', 'RentAmountConfirmation'],
   ['toString', undefined],
-])('a set-up in the state %s goes on at %s', (state, step) => expect(nextStepOf(state)).toBe(step));
+])('a landlord with the state %s continues with %s', (state, step) => expect(nextStepOf(state)).toBe(step));
 
-test('who has no landlord reads how it works', async () => {
+test('a customer without landlords sees how rent payments work', async () => {
   await signInAs('vikram');
   renderScreen(RentDashboard, undefined, others);
   await screen.findByText('RentFeatureExplain');
 });
 
-test('the chosen landlord’s account is shown before anything is paid', async () => {
+test('the landlord’s account is shown before the payment', async () => {
   await signInAs('asha');
   renderScreen(RentDashboard, undefined, others);
   await screen.findByText('# garage');
@@ -46,7 +46,7 @@ test('the chosen landlord’s account is shown before anything is paid', async (
   await screen.findByText('RentAmountConfirmation');
 });
 
-test('both limits are told, and lead nowhere', async () => {
+test('pressing a button beyond the limits shows the limit and opens no page', async () => {
   await signInAs('tara');
   renderScreen(RentDashboard, undefined, others);
   fireEvent.press((await screen.findAllByRole('button', { name: 'Pay Now' }))[0]);
@@ -60,7 +60,7 @@ test('both limits are told, and lead nowhere', async () => {
 test.each([
   ['pooja', 'This feature is disabled for now'],
   ['harish', 'Increase FD to Min. ₹ 50K to Unlock Rent Payment'],
-])('%s sees the landlords, and reads why rent is locked', async (name, lock) => {
+])('%s sees the landlords, and why rent payments are locked', async (name, lock) => {
   const person = await signInAs(name);
   landlordsOf(person).push(...landlordsOf(personNamed('asha')));
   for (const deposit of person.fixedDeposits) Object.assign(deposit, { current: 20_000 });
@@ -71,7 +71,7 @@ test.each([
   expect(told).toEqual([lock, lock]);
 });
 
-test('after a failed refresh what was known holds, and says that it may be old', async () => {
+test('after a failed refresh, the last landlords stay visible with a note that they may be outdated', async () => {
   await signInAs('asha');
   await landlords.ensureData();
   mockNextResponse({ key: 'rentGetRecepients', status: 500 });
@@ -82,7 +82,7 @@ test('after a failed refresh what was known holds, and says that it may be old',
   expect(told).toEqual([]);
 });
 
-test('unread landlords are not none', async () => {
+test('landlords that can’t be loaded show an error, not an empty list', async () => {
   await signInAs('vikram');
   mockNextResponse({ key: 'rentGetRecepients', status: 200, body: { message: 'Try later' } });
   renderScreen(RentDashboard, undefined, others);
@@ -90,7 +90,7 @@ test('unread landlords are not none', async () => {
   await screen.findByText('RentFeatureExplain');
 });
 
-test('landlords without a name, an amount or an account are listed all the same', async () => {
+test('landlords without a name, an amount or an account are listed', async () => {
   const person = await signInAs('asha');
   Object.assign(landlordsOf(person)[0], {
     recipientName: null,

@@ -5,33 +5,33 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 
-/** To whom rent is paid. */
+/** Person who receives rent. */
 export interface Landlord {
   id: string;
-  /** "" until somebody has entered it. */
+  /** "" until the customer has entered the name. */
   recipientName: string;
-  /** Rupees a month. */
+  /** Monthly rent in rupees. */
   rentAmount?: number;
-  /** "home", "office", or the customer's own words. */
+  /** "home", "office" or a text by the customer. */
   paidFor?: string;
-  /** How far the set-up has come. */
+  /** Progress of the landlord's set-up. */
   rentState?: string;
-  /** The rent goes to a bank account, or to a UPI ID. */
+  /** Account that receives the rent: either a bank account or a UPI ID. */
   accountNo?: string;
   ifsc?: string;
   vpa?: string;
 }
 
 interface Landlords {
-  /** They have been paid before, or can be. */
+  /** Landlords who can be paid. */
   recipients: readonly Landlord[];
-  /** Their set-up isn't finished. */
+  /** Landlords whose set-up isn't finished. */
   activeRecipients: readonly Landlord[];
-  /** Whether the customer has agreed to the terms of such payments once. */
+  /** True if the customer has already accepted the terms of rent payments. */
   paymentConsentAccepted: boolean;
-  /** Whether another rent can be paid this month. */
+  /** True if the customer can pay another rent this month. */
   newTrxnAllowed: boolean;
-  /** The largest rent, in rupees. */
+  /** Highest rent, in rupees. */
   amountLimit?: number;
   recipientLimit?: number;
 }
@@ -39,7 +39,7 @@ interface Landlords {
 const landlordsAt = (path: string, answer: unknown): Landlord[] =>
   (objectsAt(path, answer) ?? []).flatMap((record) => {
     const id = idAt('id', record);
-    // Nothing can be done for one without it.
+    // A landlord without an id can't be paid or edited.
     if (!id) return [];
     return {
       id,
@@ -53,7 +53,7 @@ const landlordsAt = (path: string, answer: unknown): Landlord[] =>
     };
   });
 
-/** The customer's landlords, and what may be paid to them. */
+/** The customer's landlords, and the limits for rent payments. */
 export const landlords = createQuery({
   request: () =>
     new APIService(API_URLS.rentGetRecepients, {

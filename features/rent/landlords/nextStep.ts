@@ -1,11 +1,11 @@
-/** The page on which a landlord's set-up goes on, by how far it has come. */
+/** Next page of a landlord's set-up, by its progress. */
 const steps = {
   AMOUNT: 'SelectLandlordAddress',
   ADDRESS: 'LandlordDetails',
   PAN_VERIFYING: 'RentPanVerifying',
   PAN_VERIFIED: 'RentPanSuccessful',
   PAN_FAILED: 'RentPanFailed',
-  // Another PAN or number has to be entered.
+  // The customer has entered their own PAN or mobile number and must correct it.
   PAN_BELONGS_TO_CUSTOMER: 'LandlordDetails',
   MOBILE_BELONGS_TO_CUSTOMER: 'LandlordDetails',
   BANK: 'RentAmountConfirmation',
@@ -13,6 +13,6 @@ const steps = {
 
 type RentStep = (typeof steps)[keyof typeof steps];
 
-/** Nothing for a state that this version doesn't know. */
+/** Returns the next page of the set-up, or undefined if the state is unknown. */
 export const nextStepOf = (rentState = ''): RentStep | undefined =>
   Object.hasOwn(steps, rentState) ? steps[rentState as keyof typeof steps] : undefined;

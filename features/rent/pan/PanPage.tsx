@@ -4,11 +4,11 @@ import { THEME } from '../../../ui/theme/THEME';
 import { RentPage } from '../RentPage';
 
 interface PanPageProps extends MessageProps, Pick<ScreenProps, 'footer'> {
-  /** Where back leads, if not to the dashboard. */
+  /** Called by the back button. By default, the button opens the dashboard. */
   onBack?: () => void;
 }
 
-/** Where the check of a landlord's PAN stands. */
+/** Shows the status of the landlord's PAN verification. */
 export const PanPage = ({ footer, onBack, ...message }: PanPageProps) => (
   <RentPage
     title="Landlord’s PAN"

@@ -15,7 +15,7 @@ interface RenderPlccEligibleModalProps {
   maxEligibleAmount: number | null;
 }
 
-/** For whom no rent is paid beyond the limit, but who may have a loan. */
+/** Offers a loan to customers who can't pay the rent by card. */
 export const RenderPlccEligibleModal = ({
   navigation,
   openPlccModal,

@@ -12,7 +12,7 @@ import { ForLandlord, type LandlordPageProps } from '../landlords/ForLandlord';
 import { logRentPage } from '../logRent';
 import { PanPage } from './PanPage';
 
-/** The landlord's PAN was refused. It can be corrected, and a loan needs none. */
+/** Shows that the landlord's PAN was refused. The customer can correct the PAN, or take a loan, which needs no PAN. */
 export default function RentPanFailed() {
   return <ForLandlord page={Refused} />;
 }
@@ -24,7 +24,7 @@ function Refused({ id }: LandlordPageProps) {
     logRentPage('PanFailed');
     loanOffer.fetchIfNeeded();
   }, []);
-  // The form may lie below, with all that was entered.
+  // If the form is still open below, it keeps what the customer has entered.
   const goBack = () => navigation.navigate('LandlordDetails', { id });
   return (
     <PanPage

@@ -6,7 +6,7 @@ import { ForLandlord, type LandlordPageProps } from '../landlords/ForLandlord';
 import { logRentPage } from '../logRent';
 import { PanPage } from './PanPage';
 
-/** The landlord is who they are said to be. It leads on by itself. */
+/** Shows that the landlord's PAN was verified, and continues automatically. */
 export default function RentPanSuccessful() {
   return <ForLandlord page={Verified} />;
 }

@@ -13,7 +13,7 @@ import { StepButton } from '../StepButton';
 import { getPanState } from './landlordPan';
 import { PanPage } from './PanPage';
 
-/** The backend is still checking the landlord's PAN. It says how far it is to a customer who asks. */
+/** Shows that the landlord's PAN is still being verified. The customer can check the status. */
 export default function RentPanVerifying() {
   return <ForLandlord page={Verifying} />;
 }
@@ -28,7 +28,7 @@ function Verifying({ id }: LandlordPageProps) {
       try {
         const step = nextStepOf(await getPanState(id));
         if (step && step !== 'RentPanVerifying') {
-          // The form says why it has to be filled in again.
+          // Refetches the landlords, because the form shows why the customer has to correct the details.
           landlords.invalidate();
           return () => navigation.replace(step, { id });
         }

@@ -12,7 +12,7 @@ export interface LandlordEntry {
   mobile: string;
 }
 
-/** Who the landlord is. The backend checks the PAN from then on. */
+/** Saves the landlord's details. The backend then verifies the PAN. */
 export async function saveLandlord(id: string, { name, pan, mobile }: LandlordEntry): Promise<void> {
   await new APIService(API_URLS.rentSaveLandlordDetails, {
     method: 'POST',
@@ -22,7 +22,9 @@ export async function saveLandlord(id: string, { name, pan, mobile }: LandlordEn
   refetchQueries([landlords]);
 }
 
-/** How far the check has come. An answer without a word on it says that it still runs. */
+/**
+ * Fetches the status of the PAN verification. A response without a status means that the verification is still running.
+ */
 export const getPanState = (id: string): Promise<string> =>
   new APIService(API_URLS.rentIsPanVerified, {
     queryParams: { service: 'RENT', id },

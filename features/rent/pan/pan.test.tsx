@@ -8,7 +8,7 @@ import RentPanSuccessful from './RentPanSuccessful';
 test.each([
   [RentPanSuccessful, 'PAN Card Verified'],
   [RentPanFailed, 'PAN Card Verification Failed'],
-])('who listens hears how the check of a PAN ended', async (Page, end) => {
+])('a screen reader announces the result of the PAN verification', async (Page, end) => {
   await signInAs('asha');
   said();
   renderScreen(Page, { id: 'l-2' }, ['SendLandlordMoney']);

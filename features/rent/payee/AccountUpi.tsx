@@ -3,7 +3,7 @@ import { UpiIdCheck } from '../../../shared/bank-verification/checks/UpiIdCheck'
 import { ForLandlord, type LandlordPageProps } from '../landlords/ForLandlord';
 import { payeeCheck } from './payeeCheck';
 
-/** The UPI ID to which a landlord's rent will go. */
+/** Asks for the UPI ID that receives the landlord's rent, and verifies it. */
 export default function AccountUpi() {
   return <ForLandlord page={LandlordUpiId} />;
 }

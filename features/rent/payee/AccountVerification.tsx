@@ -3,7 +3,7 @@ import { BankAccountCheck } from '../../../shared/bank-verification/checks/BankA
 import { ForLandlord, type LandlordPageProps } from '../landlords/ForLandlord';
 import { payeeCheck } from './payeeCheck';
 
-/** The bank account to which a landlord's rent will go. */
+/** Asks for the bank account that receives the landlord's rent, and verifies it. */
 export default function AccountVerification() {
   return <ForLandlord page={LandlordAccount} />;
 }

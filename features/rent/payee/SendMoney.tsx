@@ -5,7 +5,7 @@ import { ForLandlord, type LandlordPageProps } from '../landlords/ForLandlord';
 import { logRentPage } from '../logRent';
 import { RentPage } from '../RentPage';
 
-/** How the landlord gets the rent. */
+/** Lets the customer choose if the landlord receives the rent by UPI or bank account. */
 export default function SendMoney() {
   return <ForLandlord page={PayeeKinds} />;
 }

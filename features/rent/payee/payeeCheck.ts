@@ -10,7 +10,7 @@ const actions: Partial<Record<CheckEvent, string>> = {
   otherName: 'AccountAdditionNameMismatch',
 };
 
-/** What the checks of a landlord's UPI ID and bank account have in common. */
+/** Returns the props that the UPI ID check and the bank account check of a landlord have in common. */
 export const payeeCheck = (
   landlordId: string,
   pageName: 'RentUpi' | 'RentIfsc',
@@ -25,7 +25,8 @@ export const payeeCheck = (
     EventLogger.actionEvent({ action: 'accSearchIfscTap', pageName });
     logRentStep(pageName, 'AccountSearchIfscTap');
   },
-  // Only with a payee does a landlord come this far.
+  // Returns true if the landlord already has this account. The state "BANK" also proves it, because a landlord only
+  // reaches it with an account.
   async isListed(account) {
     const landlord = findLandlord(await landlords.refetch(), landlordId);
     const payee = landlord?.accountNo ?? landlord?.vpa;

@@ -7,11 +7,11 @@ import type { RentQuote } from './rentQuote';
 
 interface QuoteRowsProps {
   rent: number;
-  /** Null while it is asked for. */
+  /** Null while the fee is loading. */
   quote: RentQuote | null;
 }
 
-/** What the card will be charged with. */
+/** Shows the rent, the fee, the GST and the total amount. */
 export const QuoteRows = ({ rent, quote }: QuoteRowsProps) => (
   <View style={styles.card}>
     <Row label="Rent" amount={rent} />

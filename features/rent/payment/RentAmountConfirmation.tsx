@@ -12,7 +12,7 @@ import { RentPage } from '../RentPage';
 import { rentError } from '../rentError';
 import { RentForm } from './RentForm';
 
-/** The last step before a rent is paid. */
+/** Lets the customer pay the rent. This is the last step. */
 export default function RentAmountConfirmation() {
   return <ForLandlord page={Confirmation} />;
 }
@@ -32,7 +32,7 @@ function Confirmation({ id }: LandlordPageProps) {
     return (
       <RentForm landlord={landlord} rentLimit={data.amountLimit} hasConsent={data.paymentConsentAccepted} />
     );
-  // One who was set up just now isn't in the list from before.
+  // Only redirects if the list is up to date, because an older list doesn't contain a new landlord.
   if (data && !hasFailed && !landlords.needsFetch()) return <Redirect to="RentDashboard" />;
   return (
     <RentPage

@@ -27,17 +27,17 @@ import { useRentQuote } from './useRentQuote';
 interface RentFormProps {
   landlord: Landlord;
   rentLimit: number | undefined;
-  /** The customer has agreed to the terms of such payments before. */
+  /** True if the customer has already accepted the terms of rent payments. */
   hasConsent: boolean;
 }
 
-/** Fewer digits are no rent yet: nobody is asked for a fee. */
+/** The fee isn't fetched for amounts with fewer digits. */
 const MIN_DIGITS = 3;
 
-/** As somebody would type it: "9500.50". */
+/** Formats an amount for the text field: 9500.5 → "9500.50". */
 const textOf = (rent = 0) => (rent ? rent.toFixed(2).replace('.00', '') : '');
 
-/** How much a landlord gets now, what that costs, and the press that pays it. */
+/** Asks for the rent amount, shows the fee and pays the landlord. */
 export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
   const { id, recipientName, rentAmount, accountNo, vpa, paidFor } = landlord;
   const [typed, setTyped] = useState(textOf(rentAmount));
@@ -45,7 +45,7 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
   const [card, setCard] = useState<CardConsent>({ saveCard: false });
   const terms = rentTerms.use();
   const minAmount = terms.data?.minAmount;
-  // Where it couldn't be asked for, what was left before says nothing.
+  // If the balance can't be refetched, the old balance is ignored.
   const available = balances.use(({ data, hasFailed }) => (hasFailed ? undefined : data?.availableBalance));
 
   const amount = readRent(typed);

@@ -6,26 +6,26 @@ import { APIService } from '../../../core/requests/APIService';
 import type { CardConsent } from '../../../shared/store/checkout/TokenizeCard';
 
 export interface RentOrder extends CardConsent {
-  /** The landlord's. */
+  /** Landlord id. */
   id: string;
-  /** Rupees, in digits. */
+  /** Amount in rupees, as digits. */
   amount: string;
-  /** Only where the customer has never given it. */
+  /** Only set if the customer hasn't accepted the terms before. */
   paymentConsent?: true;
 }
 
-/** A rent that waits to be paid on the gateway's page. Until then nothing is charged. */
+/** Order with the HTML of the payment gateway's page. Nothing is charged until the customer pays on that page. */
 interface CreatedRent {
   orderNo: string;
   html: string;
 }
 
-/** Why the backend refuses the order, in its words for the customer. */
+/** Message of the backend that explains why the order was refused. */
 interface RefusedRent {
   refusal: string;
 }
 
-/** Where the backend gives no reason. */
+/** Used if the backend gives no reason. */
 const NOT_NOW = 'Please try after sometime';
 
 export const createRentOrder = ({ id, amount, paymentConsent, saveCard, paymentToken }: RentOrder) =>
@@ -40,6 +40,6 @@ export const createRentOrder = ({ id, amount, paymentConsent, saveCard, paymentT
         html: required(readBase64(required(stringAt('webPage', answer), 'webPage')) || undefined, 'page'),
       };
     },
-    // The gateway is asked meanwhile.
+    // The backend waits for the payment gateway, which takes long.
     timeout: 60_000,
   }).sendRequest();

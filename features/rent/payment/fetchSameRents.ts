@@ -8,15 +8,18 @@ import type { Landlord } from '../landlords/landlords';
 
 const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
 
-/** An order without a time may be one whose page nobody has ever seen. Last month's rent is another one. */
+/**
+ * Returns true if the rent was paid in the last week. An order without a time is ignored, because the customer may
+ * never have seen its payment page.
+ */
 const isPaidLately = ({ paidAt, ...payment }: RentPayment): boolean =>
   paidAt !== undefined &&
   serverTime() - paidAt < WEEK_MS &&
   orderStates[stateOf(payment)].means !== 'not bought';
 
 /**
- * Fetches the rents of the last week that went to this landlord, also from other phones. `amount` is what the landlord
- * gets, in rupees.
+ * Fetches the rents of the last week for this landlord and amount, including payments from other phones. `amount` is in
+ * rupees, without the fee.
  */
 export async function fetchSameRents(
   { recipientName, paidFor }: Landlord,
@@ -27,7 +30,7 @@ export async function fetchSameRents(
     listed
       .filter(isPaidLately)
       .filter((rent) => rent.recipientName === recipientName && (rent.rentAmount ?? amount) === amount)
-      // A landlord may have two flats.
+      // The customer may rent two flats from one landlord.
       .filter((rent) => !rent.paidFor || !paidFor || rent.paidFor === paidFor)
       .map((rent) => ({
         id: rent.orderNo,

@@ -20,7 +20,7 @@ jest.mock('react-native-webview', () => ({
     return null;
   },
 }));
-// Nobody waits for the pause after the last key.
+// Shortens the debounce delay of the amount field.
 jest.mock('../../../core/helpers/useDebouncedCallback', () => {
   const { useDebouncedCallback } = jest.requireActual('../../../core/helpers/useDebouncedCallback');
   return { useDebouncedCallback: (_: number, fn: () => void) => useDebouncedCallback(20, fn) };
@@ -41,7 +41,7 @@ const end = (way: 'success' | 'fail' | 'cancel') =>
   act(async () =>
     mockView?.onNavigationStateChange?.({ url: `${settings.paymentsUrl}/payu/${way}` } as never),
   );
-/** The gateway's page for the newest order. */
+/** Waits for the payment gateway's page and returns the id of the newest order. */
 async function gateway(): Promise<string> {
   await waitFor(() => expect(mockView?.source).toBeDefined());
   return rentsOf(personNamed('asha'))[0].orderNo;
@@ -53,7 +53,7 @@ beforeEach(() => {
   jest.spyOn(toast, 'show').mockImplementation((text) => void told.push(text));
 });
 
-test('one payment for two presses, to that landlord, at the price on the button', async () => {
+test('two presses start one payment to the landlord, with the price on the button', async () => {
   const { person } = await openRent();
   const button = await payButton('Pay ₹ 18,212.40');
   await act(async () => {
@@ -79,7 +79,7 @@ test('one payment for two presses, to that landlord, at the price on the button'
   expect(JSON.stringify(phone.reports)).not.toMatch(/Ravi|998877664321/);
 });
 
-test('only the fee of the amount in the field can be paid, however late another one comes', async () => {
+test('only the fee of the current amount is used, even if another fee arrives late', async () => {
   await openRent();
   await payButton('Pay ₹ 18,212.40');
   mockNextResponse({ key: 'rentGetAmount', delayMs: 300 });
@@ -96,7 +96,7 @@ test('only the fee of the amount in the field can be paid, however late another 
   );
 });
 
-test('whoever comes back from another app pays what the rent costs now', async () => {
+test('after a return from another app, the price is refetched', async () => {
   await openRent();
   await payButton('Pay ₹ 18,212.40');
   mockNextResponse({ key: 'rentGetAmount', status: 200, body: { fee: 300, gst: 54 } });
@@ -105,7 +105,7 @@ test('whoever comes back from another app pays what the rent costs now', async (
   await payButton('Pay ₹ 18,354.00');
 });
 
-/** The customer leaves the gateway's page without paying, and presses the button again. */
+/** Cancels the payment on the gateway's page and presses the Pay button again. */
 async function cancelAndPressAgain() {
   settleRent(await gateway(), 'refused');
   await end('cancel');
@@ -113,7 +113,7 @@ async function cancelAndPressAgain() {
   await press('Pay ₹ 18,212.40');
 }
 
-test('after a cancelled payment the form is as it was; a page that doesn’t load leads to the status', async () => {
+test('after a cancelled payment the form is unchanged, and a payment page that doesn’t load opens the status', async () => {
   await openRent();
   await press('Pay ₹ 18,212.40');
   await cancelAndPressAgain();
@@ -125,7 +125,7 @@ test('after a cancelled payment the form is as it was; a page that doesn’t loa
   await screen.findByText('RentPaymentStatusScreen');
 });
 
-test('a rent is paid though its page was taken away: that is told, and shows', async () => {
+test('a rent that is paid after its page was closed is announced and shown in the history', async () => {
   const { person, navigation } = await openRent();
   await press('Pay ₹ 18,212.40');
   settleRent(await gateway(), 'paid');
@@ -134,7 +134,7 @@ test('a rent is paid though its page was taken away: that is told, and shows', a
   await waitFor(() => expect(balances.getData()?.totalBalance).toBe(person.outstanding));
 });
 
-test('a rent that was paid elsewhere while its page is open closes that page', async () => {
+test('a rent that is paid elsewhere closes its payment page', async () => {
   await openRent();
   await press('Pay ₹ 18,212.40');
   settleRent(await gateway(), 'paid');
@@ -147,7 +147,7 @@ test('a rent that was paid elsewhere while its page is open closes that page', a
 test.each([
   ['all has been paid', undefined],
   ['the card has paid, and the landlord’s bank has refused', { stage: 'TRANSFER', status: 'FAIL' }],
-])('who cancels after %s reads that', async (_, body) => {
+])('a customer who cancels after %s sees that status', async (_, body) => {
   await openRent();
   await press('Pay ₹ 18,212.40');
   settleRent(await gateway(), 'paid');
@@ -156,7 +156,7 @@ test.each([
   await screen.findByText('RentPaymentStatusScreen');
 });
 
-/** The customer has paid in another app and comes back by "Cancel"; the bank takes its time. */
+/** Pays in another app and returns with "Cancel", while the bank hasn't confirmed the payment yet. */
 async function payAndCancel(): Promise<string> {
   await press('Pay ₹ 18,212.40');
   const orderNo = await gateway();
@@ -166,7 +166,7 @@ async function payAndCancel(): Promise<string> {
   return orderNo;
 }
 
-test('who waits for a rent that nobody has confirmed stays here, and is led on once it is paid', async () => {
+test('a customer who waits for a pending rent stays on the page until the rent is paid', async () => {
   await openRent();
   const orderNo = await payAndCancel();
   await press('Pay ₹ 18,212.40');
@@ -179,7 +179,7 @@ test('who waits for a rent that nobody has confirmed stays here, and is led on o
   expect(requests('createOrder')).toHaveLength(1);
 });
 
-/** The customer pays the rent again, and the first payment arrives after all. Returns the second order's number. */
+/** Pays the rent again, then the first payment succeeds. Returns the id of the second order. */
 async function payAgain(): Promise<string> {
   const first = await payAndCancel();
   await press('Pay ₹ 18,212.40');
@@ -192,12 +192,12 @@ async function payAgain(): Promise<string> {
   return second;
 }
 
-test('whoever pays a rent again is asked until that is paid, also when the first one arrives after all', async () => {
+test('paying a rent again asks each time until the second payment succeeds, even if the first one succeeds late', async () => {
   await openRent();
   settleRent(await payAgain(), 'refused');
   await end('cancel');
   mockView = undefined;
-  // There is no second payment yet.
+  // The second payment hasn't been made yet.
   await press('Pay ₹ 18,212.40');
   await screen.findByText('You have already paid this');
   await press('Pay again');
@@ -205,12 +205,12 @@ test('whoever pays a rent again is asked until that is paid, also when the first
   expect(requests('createOrder')).toHaveLength(3);
 });
 
-test('while the second payment is open, the app asks about that one only', async () => {
+test('while the second payment is pending, the app only asks about the second payment', async () => {
   await openRent();
   settleRent(await payAgain(), 'waiting');
   await end('cancel');
   mockView = undefined;
-  // The app waits for the backend's list, which has the first rent, too.
+  // The app waits for the backend's list, which also contains the first rent.
   timeScale.speed = 1;
   await press('Pay ₹ 18,212.40');
   await screen.findByText('A payment may be under way');
@@ -219,7 +219,7 @@ test('while the second payment is open, the app asks about that one only', async
   expect(requests('createOrder')).toHaveLength(3);
 });
 
-test('a rent that turns out to be paid never answers the press for another one', async () => {
+test('a rent that turns out to be paid doesn’t prevent the payment of another amount', async () => {
   await openRent();
   const orderNo = await payAndCancel();
   type('6000');
@@ -230,7 +230,7 @@ test('a rent that turns out to be paid never answers the press for another one',
   expect(told).toEqual(['Your rent to Ravi Kumar, ₹ 18,212.40: paid']);
 });
 
-test('what was paid when the app ended is asked about after its next start', async () => {
+test('after a restart of the app, paying again asks about the payment that was pending', async () => {
   await openRent();
   await press('Pay ₹ 18,212.40');
   const orderNo = await gateway();
@@ -250,7 +250,7 @@ test('what was paid when the app ended is asked about after its next start', asy
 test.each([
   ['the bank hasn’t confirmed', 200, /^Your rent to Ravi Kumar, ₹ 18,212.40/],
   ['the backend says nothing of', 500, /^Your rent to Ravi Kumar/],
-])('a rent that %s for hours is still in the way', async (_, status, name) => {
+])('a rent that %s for hours still asks before another payment', async (_, status, name) => {
   const { person } = await openRent();
   Object.assign(rentsOf(person)[0], { way: 'waiting', paidAt: null });
   if (status !== 200) mockNextResponse({ key: 'rentPaymentStatus', status, times: 99 });
@@ -260,8 +260,8 @@ test.each([
   screen.getByText(name);
 });
 
-describe('another phone has paid while the page stays in front', () => {
-  // A busy machine has as long to read the backend's list as a phone.
+describe('a payment from another phone while the page is open', () => {
+  // Runs in real time, so that a busy machine has enough time to load the list.
   beforeEach(() => {
     timeScale.speed = 1;
   });
@@ -270,7 +270,7 @@ describe('another phone has paid while the page stays in front', () => {
     rents.unshift({ ...rents[0], orderNo: 'R-950', paidAt: Date.now(), way: 'paid', ...rent });
   };
 
-  test('the same rent: each press asks about it', async () => {
+  test('of the same rent asks before each payment', async () => {
     await openRent();
     const button = await payButton('Pay ₹ 18,212.40');
     payElsewhere({ paidAt: Date.now() - 6 * 24 * 60 * 60 * 1000 });
@@ -290,7 +290,7 @@ describe('another phone has paid while the page stays in front', () => {
     ['what came back', { way: 'returned' } as const],
     ['last month’s', { paidAt: Date.now() - 8 * 24 * 60 * 60 * 1000 }],
     ['an order that nobody has paid', { way: 'waiting', paidAt: null } as const],
-  ])('%s is in nobody’s way', async (_, rent) => {
+  ])('doesn’t ask if it is %s', async (_, rent) => {
     await openRent();
     const button = await payButton('Pay ₹ 18,212.40');
     payElsewhere(rent);
@@ -303,7 +303,7 @@ test.each([
   ['refused', { status: 200, body: { orderNo: 'R-1', status: false } }, 'Pay ₹ 18,212.40'],
   ['lost', { isLost: true }, 'Retry'],
   ['without a page', { status: 200, body: { orderNo: 'R-1', status: true } }, 'Retry'],
-])('an order that is %s charges nothing and can be made again', async (_, answer, button) => {
+])('an order that is %s charges nothing and can be created again', async (_, answer, button) => {
   await openRent();
   mockNextResponse({ key: 'createOrder', ...answer });
   await press('Pay ₹ 18,212.40');
@@ -313,7 +313,7 @@ test.each([
   await gateway();
 });
 
-test('a locked card is refused in the backend’s words', async () => {
+test('a locked card shows the backend’s reason', async () => {
   const { person } = await openRent();
   for (const card of person.cards) card.cardStatus = 'SUSPENDED';
   await press('Pay ₹ 18,212.40');
@@ -321,7 +321,7 @@ test('a locked card is refused in the backend’s words', async () => {
   expect(mockView).toBeUndefined();
 });
 
-test('unread limits are told and asked for again; an unread balance is the backend’s affair', async () => {
+test('limits that can’t be loaded show an error, and without a balance the backend decides', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'rentFeature', status: 500 });
   mockNextResponse({ key: 'balanceDetails', status: 500 });
@@ -332,7 +332,7 @@ test('unread limits are told and asked for again; an unread balance is the backe
   await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 18,212.40' })).toBeEnabled());
 });
 
-test('rent and fee have to be covered by the balance', async () => {
+test('the balance must cover the rent and the fee', async () => {
   await signInAs('asha');
   const known = { creditLimit: 150_000, totalBalance: 131_900, rewardPointsBalance: 0 };
   mockNextResponse({ key: 'balanceDetails', status: 200, body: { ...known, availableBalance: 18_100 } });
@@ -341,7 +341,7 @@ test('rent and fee have to be covered by the balance', async () => {
   expect(screen.getByRole('button', { name: 'Pay ₹ 18,212.40' })).toBeDisabled();
 });
 
-test('locked rent can’t be paid by any way', async () => {
+test('locked rent payments can’t be made from any page', async () => {
   const person = await signInAs('pooja');
   landlordsOf(person).push(...landlordsOf(personNamed('asha')));
   renderScreen(RentAmountConfirmation, { id: 'l-1' }, ['RentDashboard']);
@@ -349,7 +349,7 @@ test('locked rent can’t be paid by any way', async () => {
   expect(screen.getByRole('button', { name: /^Pay/ })).toBeDisabled();
 });
 
-test.each([undefined, 'l-99'])('the landlord %p: back to the dashboard', async (id) => {
+test.each([undefined, 'l-99'])('the landlord id %p opens the dashboard', async (id) => {
   await signInAs('asha');
   renderScreen(RentAmountConfirmation, { id }, ['RentDashboard']);
   await screen.findByText('RentDashboard');
@@ -364,8 +364,10 @@ test.each([
   ['999.99', 'Minimum eligible amt is ₹ 1,000'],
   ['100000.01', 'Max eligible amt is ₹ 1,00,000'],
   ['50000.01', 'Entered amount is greater than available balance'],
-])('a rent of "%s": %s', (typed, error) => expect(rentErrorOf(readRent(typed), bounds)).toBe(error));
+])('a rent of "%s" gives the error %s', (typed, error) =>
+  expect(rentErrorOf(readRent(typed), bounds)).toBe(error),
+);
 
-test.each(['1e4', 'abc', '', '-5', '10.555', '0x10'])('"%s" is no rent', (typed) =>
+test.each(['1e4', 'abc', '', '-5', '10.555', '0x10'])('"%s" is not a valid rent', (typed) =>
   expect(readRent(typed)).toBeNaN(),
 );

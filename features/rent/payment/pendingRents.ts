@@ -9,7 +9,7 @@ import { findLandlord, landlords } from '../landlords/landlords';
 
 interface PendingRent extends Pending {
   landlordId: string;
-  /** What the landlord gets, in rupees. Missing where an older version of the app has kept the rent. */
+  /** Rent without the fee, in rupees. Undefined if an older version of the app has stored the payment. */
   amount?: number;
 }
 
@@ -18,7 +18,7 @@ function landlordOf({ landlordId }: PendingRent): string | undefined {
   return known && findLandlord(known, landlordId)?.recipientName;
 }
 
-/** Rents that somebody may have paid on the gateway's page, until the backend has said what became of them. */
+/** Pending rent payments, whose result the backend has not confirmed yet. */
 export const pendingRents = createStatusPoller<PendingRent, RentPayment>({
   fetchStatus: ({ id }) => getPaymentStatus(id),
   outcomeOf(payment) {

@@ -16,11 +16,11 @@ import { pendingRents } from './pendingRents';
 
 const pageName = 'RentAmountConfirmation';
 
-/** One order at a time. `amount`: the rent in the field, in rupees. */
+/** Pays rent on the payment gateway's page, one order at a time. `amount` is the rent in the text field, in rupees. */
 export function useRentPayment(landlord: Landlord, amount: number) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
-  /** There is no page on which to pay. */
+  /** True if the payment page couldn't be loaded. */
   const [hasFailed, setHasFailed] = useState(false);
   const { mayPay, begin, ...gateway } = useGatewayOrder({
     kind: 'rent',

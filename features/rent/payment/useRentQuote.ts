@@ -7,16 +7,16 @@ import { getAmount, type RentQuote } from './rentQuote';
 
 interface Answer {
   amount: string;
-  /** Undefined: it couldn't be read. */
+  /** Undefined if the fee couldn't be loaded. */
   quote?: RentQuote;
 }
 
-/** After the last key. */
+/** Debounce delay while the customer types an amount, in milliseconds. */
 const DEBOUNCE_MS = 1000;
 
 /**
- * The fee for the amount in the field, and for no other: what was said of the one before is gone with its first key.
- * Null while it is asked for. Without an amount nothing is asked.
+ * Fetches the fee for the amount in the text field. `quote` is null while it loads, and resets as soon as the amount
+ * changes. If `amount` is null, nothing is fetched.
  */
 export function useRentQuote(id: string, amount: string | null) {
   const [answer, setAnswer] = useState<Answer | null>(null);

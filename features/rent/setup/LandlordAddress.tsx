@@ -34,7 +34,7 @@ const checks = Object.fromEntries(
   fields.map(({ type, check }) => [type, (form: typeof empty) => check(form[type])]),
 );
 
-/** The landlord's address, typed. */
+/** Asks for the landlord's address. */
 export default function LandlordAddress() {
   return <ForLandlord page={AddressForm} />;
 }

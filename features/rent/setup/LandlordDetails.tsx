@@ -24,7 +24,7 @@ import { ownEntry, useLandlordEntry } from './useLandlordEntry';
 
 const pageName = 'LandlordDetails';
 
-/** Who the landlord is. The PAN is checked by the backend, which takes some seconds. */
+/** Asks for the landlord's name, PAN and mobile number. The backend verifies the PAN, which takes some seconds. */
 export default function LandlordDetails() {
   return <ForLandlord page={DetailsForm} />;
 }
@@ -34,11 +34,11 @@ function DetailsForm({ id }: LandlordPageProps) {
   const { isBusy, run } = useTask();
   const { entry, enter, canConfirm, nameError, panError, mobileError } = useLandlordEntry();
   const contacts = useContactsPermission(pageName);
-  /** The backend is checking what was sent. */
+  /** True while the backend verifies the details. */
   const [isChecking, setIsChecking] = useState(false);
-  /** What has turned out to be the customer's own, until something else is entered. */
+  /** Set if the PAN or mobile number belongs to the customer. Cleared by any change of the form. */
   const [refusal, setRefusal] = useState<{ state: string; entry: LandlordEntry } | null>(null);
-  /** What the backend has said of the last entry, for whoever comes back to an empty form. */
+  /** Status of the last details. Explains the error to customers who return to an empty form. */
   const rentState = landlords.use(({ data }) => data && findLandlord(data, id)?.rentState);
   const isEmpty = Object.values(entry).every((text) => text === '');
   const refused = refusal?.entry === entry ? refusal.state : isEmpty && rentState;
@@ -61,12 +61,12 @@ function DetailsForm({ id }: LandlordPageProps) {
 
   const askForResult = () =>
     run(async () => {
-      // Without an answer the check counts as running: its page asks again.
+      // If the status can't be loaded, the next page lets the customer check it again.
       const state = await getPanState(id).catch((error) => (isSessionExpired(error) ? '' : 'PAN_VERIFYING'));
       setIsChecking(false);
       if (state.endsWith('_BELONGS_TO_CUSTOMER')) return setRefusal({ state, entry });
       const step = nextStepOf(state);
-      // This page stays below: a customer who comes back corrects what was entered.
+      // `push` keeps this page open below, so that the customer can return and correct the details.
       if (step && step !== pageName) return () => navigation.push(step, { id });
     });
   useFocusedTimeout(5000, askForResult, isChecking);
@@ -82,7 +82,7 @@ function DetailsForm({ id }: LandlordPageProps) {
       return;
     }
     if (!(await contacts.ask())) return;
-    // The same contact can be chosen again after the number was changed.
+    // Clears the parameter, so that the customer can choose the same contact again after changing the number.
     navigation.navigate('LandlordDetails', { phoneNo: undefined });
     navigation.navigate('FamilyContactScreen', { calledFrom: 'Rent' });
   };
@@ -121,7 +121,7 @@ function DetailsForm({ id }: LandlordPageProps) {
         />
         <MobileInputContainer
           label="Landlord’s Mobile Number"
-          // The phone would offer the customer's own.
+          // Prevents the phone from suggesting the customer's own number.
           type="landlordNumber"
           value={entry.mobile}
           setValue={(mobile) => enter({ mobile })}

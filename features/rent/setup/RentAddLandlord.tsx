@@ -21,14 +21,14 @@ import { addLandlord } from './addLandlord';
 
 const kinds = ['Home', 'Office', 'Other'] as const;
 
-/** The start of a new landlord: how much, and for what. */
+/** Asks for the rent and its purpose, to add a new landlord. */
 export default function RentAddLandlord() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
   const [typed, setTyped] = useState('');
   const [kind, setKind] = useState<number>();
   const [words, setWords] = useState('');
-  /** Above the limit: the most that a loan can pay instead. */
+  /** Highest loan for a customer whose rent is above the limit. Null hides the offer. */
   const [loanLimit, setLoanLimit] = useState<number | null>(null);
   const rentLimit = landlords.use(({ data }) => data?.amountLimit);
   const terms = rentTerms.use(({ data }) => data);
@@ -51,7 +51,7 @@ export default function RentAddLandlord() {
     run(async () => {
       if (!isReady) return;
       if (isAboveLimit) {
-        // The limit's own words stand under the field.
+        // The text field already shows an error about the limit.
         const offer = await loanOffer.ensureData().catch(() => null);
         if (offer?.eligible && offer.totalApprovedLimit > 0) setLoanLimit(offer.totalApprovedLimit);
         return;
@@ -83,7 +83,7 @@ export default function RentAddLandlord() {
       </VynText>
       <RadioRows label="What is it for?" options={kinds} chosen={kind} onChoose={setKind} />
       {kind === 2 && (
-        // On a small phone it would stay out of sight.
+        // The focus scrolls the field into view on small phones.
         <InputField label="What the rent is for" value={words} setValue={setWords} maxLength={30} autoFocus />
       )}
       <OneAssistBanner />

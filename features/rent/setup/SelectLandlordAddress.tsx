@@ -14,7 +14,7 @@ import { RentPage } from '../RentPage';
 import { StepButton } from '../StepButton';
 import { getAddress, type LandlordPlace, saveAddress } from './addresses';
 
-/** The landlord may live where the customer's parcels go. Anybody else's address is typed. */
+/** Offers the customer's delivery address as the landlord's address. The customer can also type another address. */
 export default function SelectLandlordAddress() {
   return <ForLandlord page={SavedAddress} />;
 }

@@ -7,14 +7,14 @@ import { type Sent, sendOnce } from '../../../core/requests/sendOnce';
 import { landlords } from '../landlords/landlords';
 
 interface NewLandlord {
-  /** Rupees a month. */
+  /** Monthly rent in rupees. */
   rentAmount: number;
   paidFor: string;
 }
 
 /**
- * A landlord of whom only this is known yet. Returns the id by which the set-up goes on. Each customer has few places,
- * so one that was taken without an answer is looked for.
+ * Adds a landlord and returns the id for the next steps. After a lost response, checks if the landlord was added,
+ * because the number of landlords is limited.
  */
 export function addLandlord({ rentAmount, paidFor }: NewLandlord): Promise<Sent<string>> {
   const before = landlords.getData()?.activeRecipients.map(({ id }) => id) ?? [];
@@ -37,7 +37,7 @@ export function addLandlord({ rentAmount, paidFor }: NewLandlord): Promise<Sent<
       );
       return added?.id;
     },
-    // A customer who has gone back meanwhile sees it there.
+    // Updates the list for customers who have gone back meanwhile.
     onEnd: (id) => id && refetchQueries([landlords]),
     texts: { made: 'Your new landlord has been added', notMade: 'We couldn’t add your new landlord' },
   });

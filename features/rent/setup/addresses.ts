@@ -12,11 +12,11 @@ export interface LandlordPlace {
   city: string;
   state: string;
   pinCode: string;
-  /** Only of an address that was saved before. */
+  /** Only set for a saved address. */
   landmark?: string;
 }
 
-/** Where the customer has things delivered. Rejects where no whole address is known. */
+/** Fetches the customer's delivery address. Rejects if the address is incomplete. */
 export const getAddress = (): Promise<LandlordPlace> =>
   new APIService(API_URLS.rentGetDeliveryAddress, {
     queryParams: { service: 'RENT' },
@@ -35,7 +35,7 @@ export const getAddress = (): Promise<LandlordPlace> =>
     },
   }).sendRequest();
 
-/** Where the landlord lives. */
+/** Saves the landlord's address. */
 export async function saveAddress(id: string, place: LandlordPlace): Promise<void> {
   const { line1, line2, line3, city, pinCode: pincode, landmark, state } = place;
   await new APIService(API_URLS.rentSaveLandlordAddress, {

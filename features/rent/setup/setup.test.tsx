@@ -12,7 +12,7 @@ import LandlordDetails from './LandlordDetails';
 import RentAddLandlord from './RentAddLandlord';
 import SelectLandlordAddress from './SelectLandlordAddress';
 
-// Nobody waits while the backend checks a PAN.
+// Shortens the wait for the PAN verification.
 jest.mock('../../../core/navigation/useFocusedTimeout', () => {
   const { useFocusedTimeout } = jest.requireActual('../../../core/navigation/useFocusedTimeout');
   return {
@@ -58,7 +58,7 @@ test.each([
   expect(JSON.stringify(phone.reports)).not.toMatch(/Meera|ABCP|98765111/i);
 });
 
-test('whoever comes back from a refused PAN finds what was entered', async () => {
+test('a customer who returns after a refused PAN finds the form unchanged', async () => {
   const { navigation } = await enterLandlord('ABCPK1214F');
   await press('Confirm');
   await screen.findByText('RentPanFailed');
@@ -67,14 +67,14 @@ test('whoever comes back from a refused PAN finds what was entered', async () =>
   expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled();
 });
 
-test('without an answer the check counts as running', async () => {
+test('if the PAN status can’t be loaded, the verification counts as running', async () => {
   await enterLandlord('ABCPK1234F');
   mockNextResponse({ key: 'rentIsPanVerified', status: 500 });
   await press('Confirm');
   await screen.findByText('RentPanVerifying');
 });
 
-test('nobody is their own landlord', async () => {
+test('customers can’t enter themselves as their landlord', async () => {
   await enterLandlord('ABCPK1234F');
   const confirm = () => screen.getByRole('button', { name: 'Confirm' });
   expect(confirm()).toBeEnabled();
@@ -87,7 +87,7 @@ test('nobody is their own landlord', async () => {
   screen.getByText(/This is your own mobile number/);
 });
 
-test('a form that is empty again says what was wrong', async () => {
+test('an empty form shows what was wrong with the last details', async () => {
   const person = await signInAs('asha');
   Object.assign(landlordsOf(person)[1], { rentState: 'MOBILE_BELONGS_TO_CUSTOMER' });
   renderScreen(LandlordDetails, { id: 'l-2' }, steps);
@@ -96,7 +96,7 @@ test('a form that is empty again says what was wrong', async () => {
   expect(screen.queryByText(/This is your own/)).toBeNull();
 });
 
-test('a pasted number is the landlord’s, whole, and one that can’t be read isn’t cut', async () => {
+test('a pasted number loses its country code, and an invalid number isn’t shortened', async () => {
   await enterLandlord('ABCPK1234F');
   type('Landlord’s Mobile Number', '919876511111');
   await screen.findByDisplayValue('9876511111');
@@ -105,14 +105,14 @@ test('a pasted number is the landlord’s, whole, and one that can’t be read i
   screen.getByText('Please enter valid mobile number');
 });
 
-test('a contact’s number comes to the landlord who is being entered', async () => {
+test('a number from the contacts is filled in for the current landlord', async () => {
   const { navigation } = await signInAs('asha').then(() =>
     renderScreen(LandlordDetails, { id: 'l-2' }, steps),
   );
   await screen.findByLabelText('Landlord’s Name');
   type('Landlord’s Name', 'Meera Shah');
   type('Landlord’s PAN', 'ABCPK1234F');
-  // As the page of the contacts does it, by this page's own name.
+  // The contact page returns to this page in the same way, by its route name.
   navigation.navigate('StatusScreen' as never, { phoneNo: '+91 98765 11111' } as never);
   await screen.findByDisplayValue('9876511111');
   await press('Confirm');
@@ -121,7 +121,7 @@ test('a contact’s number comes to the landlord who is being entered', async ()
   );
 });
 
-test('a PAN that is checked for long: the backend is asked, and says when it is done', async () => {
+test('while a PAN is being verified, the customer can check the status until the verification has ended', async () => {
   const person = await signInAs('asha');
   Object.assign(landlordsOf(person)[1], { rentState: 'PAN_VERIFYING', waits: 1 });
   renderScreen(RentPanVerifying, { id: 'l-2' }, steps);
@@ -134,7 +134,7 @@ test('a PAN that is checked for long: the backend is asked, and says when it is 
 test.each([
   ['asha', true],
   ['pooja', false],
-])('a loan instead of a refused PAN is offered to %s: %s', async (name, isOffered) => {
+])('after a refused PAN, %s is offered a loan: %s', async (name, isOffered) => {
   await signInAs(name);
   if (!isOffered) mockNextResponse({ key: 'plccEligibleData', status: 200, body: { eligible: false } });
   renderScreen(RentPanFailed, { id: 'l-2' }, steps);
@@ -151,7 +151,7 @@ test.each([
   ['its answer comes', {}],
   ['its answer is lost', { isLost: true }],
   ['the backend books it late', { bookedAfterMs: 50 }],
-])('a new landlord takes one place: %s', async (_, answer) => {
+])('a new landlord is added once if %s', async (_, answer) => {
   const person = await signInAs('vikram');
   mockNextResponse({ key: 'rentGetRecepients', status: 500 });
   renderScreen(RentAddLandlord, undefined, steps);
@@ -167,7 +167,7 @@ test.each([
   ]);
 });
 
-test('a new landlord stands in the list also for whoever went back before the answer', async () => {
+test('a new landlord appears in the list even if the customer goes back before the response', async () => {
   await signInAs('asha');
   await landlords.ensureData();
   const { pressBack } = renderScreen(RentAddLandlord, undefined, steps);
@@ -179,7 +179,7 @@ test('a new landlord stands in the list also for whoever went back before the an
   await waitFor(() => expect(landlords.getData()?.activeRecipients).toHaveLength(2));
 });
 
-test('the address that is known can be the landlord’s, once it is chosen', async () => {
+test('the customer’s delivery address can be selected as the landlord’s address', async () => {
   await signInAs('asha');
   renderScreen(SelectLandlordAddress, { id: 'l-2' }, steps);
   expect(await screen.findByRole('button', { name: 'Confirm' })).toBeDisabled();
@@ -200,7 +200,7 @@ test('the address that is known can be the landlord’s, once it is chosen', asy
 });
 
 test.each([{}, { status: 500 }, { status: 0 }])(
-  'without a readable address it is typed: %j',
+  'the customer types the address if the delivery address can’t be loaded: %j',
   async (answer) => {
     await signInAs('vikram');
     mockNextResponse({ key: 'rentGetDeliveryAddress', ...answer });
@@ -209,7 +209,7 @@ test.each([{}, { status: 500 }, { status: 0 }])(
   },
 );
 
-test('an address can be confirmed once every part of it can be sent', async () => {
+test('an address can be confirmed once all its fields are valid', async () => {
   await signInAs('asha');
   renderScreen(LandlordAddress, { id: 'l-2' }, steps);
   await screen.findByLabelText('City');
@@ -231,7 +231,7 @@ test('an address can be confirmed once every part of it can be sent', async () =
   expect(requests('rentSaveLandlordAddress')[0].body).not.toHaveProperty('landmark');
 });
 
-test('a UPI ID whose check got no answer: the landlord’s own record tells', async () => {
+test('if the response of the UPI ID check is lost, the landlord’s data shows the result', async () => {
   const person = await signInAs('asha');
   landlordsOf(person)[1].rentState = 'PAN_VERIFIED';
   mockNextResponse({ key: 'pennyDropUpiV2', isLost: true });

@@ -8,14 +8,14 @@ import type { LandlordEntry } from '../pan/landlordPan';
 
 const isWhole = (text: string) => text.length >= 10;
 
-/** Also said where the form is empty again. */
+/** Returns the error for a detail that belongs to the customer. */
 export const ownEntry = (what: string) => `This is your own ${what}. Please enter your landlord’s.`;
 
-/** Nobody pays rent to themselves. */
+/** Returns the customer's name in lower case, because customers can't pay rent to themselves. */
 const ownName = () =>
   `${(GLOBAL_DATA.firstName ?? '').toLowerCase()} ${(GLOBAL_DATA.lastName ?? '').toLowerCase()}`;
 
-/** What is being entered of a landlord, and whether it can be sent. */
+/** Stores and validates the landlord's details. */
 export function useLandlordEntry() {
   const [entry, setEntry] = useState<LandlordEntry>({ name: '', pan: '', mobile: '' });
   const phoneNo = useParams('LandlordDetails')?.phoneNo;
@@ -35,7 +35,7 @@ export function useLandlordEntry() {
     entry,
     enter,
     canConfirm,
-    // Nobody is told that what they are typing is wrong.
+    // Shows an error only once the value is complete, not while the customer types.
     panError: isWhole(pan) ? panVerdict.errMsg : null,
     nameError: isOwnName ? ownEntry('name') : null,
     mobileError: isOwnMobile ? ownEntry('mobile number') : isWhole(mobile) ? mobileVerdict.errMsg : null,
