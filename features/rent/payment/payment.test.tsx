@@ -145,8 +145,8 @@ test('a rent that is paid elsewhere closes its payment page', async () => {
 });
 
 test.each([
-  ['all has been paid', undefined],
-  ['the card has paid, and the landlord’s bank has refused', { stage: 'TRANSFER', status: 'FAIL' }],
+  ['the rent was paid', undefined],
+  ['the landlord’s bank refused the transfer', { stage: 'TRANSFER', status: 'FAIL' }],
 ])('a customer who cancels after %s sees that status', async (_, body) => {
   await openRent();
   await press('Pay ₹ 18,212.40');
@@ -249,7 +249,7 @@ test('after a restart of the app, paying again asks about the payment that was p
 
 test.each([
   ['the bank hasn’t confirmed', 200, /^Your rent to Ravi Kumar, ₹ 18,212.40/],
-  ['the backend says nothing of', 500, /^Your rent to Ravi Kumar/],
+  ['has had no status', 500, /^Your rent to Ravi Kumar/],
 ])('a rent that %s for hours still asks before another payment', async (_, status, name) => {
   const { person } = await openRent();
   Object.assign(rentsOf(person)[0], { way: 'waiting', paidAt: null });
@@ -285,11 +285,11 @@ describe('a payment from another phone while the page is open', () => {
   });
 
   test.each([
-    ['another rent', { rentAmount: 6000 }],
-    ['another landlord’s', { recipientName: 'Meera Shah' }],
-    ['what came back', { way: 'returned' } as const],
-    ['last month’s', { paidAt: Date.now() - 8 * 24 * 60 * 60 * 1000 }],
-    ['an order that nobody has paid', { way: 'waiting', paidAt: null } as const],
+    ['for another amount', { rentAmount: 6000 }],
+    ['for another landlord', { recipientName: 'Meera Shah' }],
+    ['a refunded payment', { way: 'returned' } as const],
+    ['from last month', { paidAt: Date.now() - 8 * 24 * 60 * 60 * 1000 }],
+    ['an unpaid order', { way: 'waiting', paidAt: null } as const],
   ])('doesn’t ask if it is %s', async (_, rent) => {
     await openRent();
     const button = await payButton('Pay ₹ 18,212.40');

@@ -148,9 +148,9 @@ test.each([
 });
 
 test.each([
-  ['its answer comes', {}],
-  ['its answer is lost', { isLost: true }],
-  ['the backend books it late', { bookedAfterMs: 50 }],
+  ['the response arrives', {}],
+  ['the response is lost', { isLost: true }],
+  ['the backend saves it late', { bookedAfterMs: 50 }],
 ])('a new landlord is added once if %s', async (_, answer) => {
   const person = await signInAs('vikram');
   mockNextResponse({ key: 'rentGetRecepients', status: 500 });

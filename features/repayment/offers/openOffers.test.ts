@@ -20,11 +20,11 @@ beforeEach(resetSandbox);
 test.each([
   ['an empty list', [], everyKind],
   ['null', null, everyKind],
-  ['of a plan that was never started', { status: -1 }, everyKind],
-  ['missing', { status: null }, everyKind],
+  ['a plan that was never started', { status: -1 }, everyKind],
+  ['no status', { status: null }, everyKind],
   ['an empty object', {}, everyKind],
-  ['of an expired plan', { status: 9, requestData: {} }, everyKind],
-])('the offers are shown if the EMI status of the bill is %s', async (_, body, kinds) => {
+  ['an expired plan', { status: 9, requestData: {} }, everyKind],
+])('the offers are shown if the request for a waiting EMI plan returns %s', async (_, body, kinds) => {
   await signInAs('kunal');
   mockNextResponse({ key: 'getIntent', status: 200, body });
   expect(await openOffers()).toEqual({ is: 'offers', kinds, expanded: kinds[0] });
