@@ -21,8 +21,8 @@ import { CreateStatus } from './CreateStatus';
 import { useFirstDeposit } from './useFirstDeposit';
 
 /**
- * Lets the applicant pay the FD that secures the card. The page has no back button, because the card application can't
- * be undone at this point.
+ * Lets the applicant pay the FD that secures the card. There is no back button, because the bank has already registered
+ * the applicant as a card holder.
  */
 function Payment() {
   const navigation = useNavigation();

@@ -210,7 +210,7 @@ test.each([
   await screen.findByText(next);
 });
 
-test('a refunded payment opens the refund page, and an order without an amount opens no checkout', async () => {
+test('a refunded payment opens the refund page, and if there is nothing to pay, no checkout opens', async () => {
   const open = jest.spyOn(gatewayCheckout, 'open');
   await openPayment();
   pay('Pay, and get it back');

@@ -17,9 +17,9 @@ interface PaymentOutcomeProps {
   methods: readonly string[] | undefined;
   /** If undefined, the page has no back button. */
   onBack?: () => void;
-  /** Checks the status of a payment without a transaction id. */
+  /** Opens the page that knows the status of a payment without a transaction id. */
   onUnknown: () => void;
-  /** Lets the customer pay again while a payment is pending. Pass it only if the page asks before paying twice. */
+  /** Shows the payment methods again while a payment is pending. Pass it only if the page asks before paying twice. */
   onPayAnew?: () => void;
   /** Lets the customer pay again after a failed payment. */
   onRetry: () => void;

@@ -12,7 +12,7 @@ interface LandlordRowsProps {
   onPress: (landlord: Landlord) => void;
 }
 
-/** Narrower on small phones, to leave space for large amounts. */
+/** Width of the button. Smaller on small phones, to leave space for large amounts. */
 const BUTTON = Math.min(100, SCREEN_WIDTH * 0.27);
 
 /** Returns true if the purpose has its own icon, so that the row doesn't need its name. */

@@ -46,7 +46,7 @@ test('the landlord’s account is shown before the payment', async () => {
   await screen.findByText('RentAmountConfirmation');
 });
 
-test('pressing a button beyond the limits shows the limit and opens no page', async () => {
+test('if a limit is reached, pressing a button shows the limit and opens no page', async () => {
   await signInAs('tara');
   renderScreen(RentDashboard, undefined, others);
   fireEvent.press((await screen.findAllByRole('button', { name: 'Pay Now' }))[0]);

@@ -26,7 +26,7 @@ test.each([
   expect(uiData).toHaveLength(count);
 });
 
-test('the FDs of the old card are requested with the old card’s ids', async () => {
+test('the FDs of the old card are requested with the tenant id and product code of that card', async () => {
   await signInAs('manju');
   renderScreen(OldFdDetailsScreen);
   await screen.findByText('Refund Details');
