@@ -26,7 +26,7 @@ async function readLandlords(): Promise<void> {
   await landlords.fetchIfNeeded();
 }
 
-/** Lists the customer's landlords: those who can be paid, and those whose set-up isn't finished. */
+/** Lists the customer's landlords: those who can be paid, and those whose setup isn't finished. */
 export default function RentDashboard() {
   const navigation = useNavigation();
   const { data, hasFailed } = landlords.use();

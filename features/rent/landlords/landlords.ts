@@ -14,7 +14,7 @@ export interface Landlord {
   rentAmount?: number;
   /** "home", "office" or a text by the customer. */
   paidFor?: string;
-  /** Progress of the landlord's set-up. */
+  /** Progress of the landlord's setup. */
   rentState?: string;
   /** Account that receives the rent: either a bank account or a UPI ID. */
   accountNo?: string;
@@ -25,7 +25,7 @@ export interface Landlord {
 interface Landlords {
   /** Landlords who can be paid. */
   recipients: readonly Landlord[];
-  /** Landlords whose set-up isn't finished. */
+  /** Landlords whose setup isn't finished. */
   activeRecipients: readonly Landlord[];
   /** True if the customer has already accepted the terms of rent payments. */
   paymentConsentAccepted: boolean;

@@ -1,4 +1,4 @@
-/** Next page of a landlord's set-up, by its progress. */
+/** Next page of a landlord's setup, by its progress. */
 const steps = {
   AMOUNT: 'SelectLandlordAddress',
   ADDRESS: 'LandlordDetails',
@@ -13,6 +13,6 @@ const steps = {
 
 type RentStep = (typeof steps)[keyof typeof steps];
 
-/** Returns the next page of the set-up, or undefined if the state is unknown. */
+/** Returns the next page of the setup, or undefined if the state is unknown. */
 export const nextStepOf = (rentState = ''): RentStep | undefined =>
   Object.hasOwn(steps, rentState) ? steps[rentState as keyof typeof steps] : undefined;

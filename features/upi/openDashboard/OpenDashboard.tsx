@@ -90,7 +90,7 @@ export default function OpenDashboard() {
   );
 }
 
-/** Shows the next step of the UPI set-up. Hidden once the customer can pay by UPI. */
+/** Shows the next step of the UPI setup. Hidden once the customer can pay by UPI. */
 function NextStep() {
   const next = useUpiManagement((state) => state.upiButtonAction);
   if (!next || next.redirectionAction.redirectValue === processTypes.SCAN_AND_PAY) return null;

@@ -75,7 +75,7 @@ const views: Partial<Record<string, ComponentType>> = {
   ERROR: Failed,
 };
 
-/** Links the selected account and sets its UPI PIN. This is the last step of the set-up. */
+/** Links the selected account and sets its UPI PIN. This is the last step of the setup. */
 export function PinSet({ onDone }: { onDone?: () => void }) {
   const { uiState, upiGuidelinesState, vpaData } = usePinSet();
   useEffect(() => {

@@ -16,7 +16,7 @@ interface SetupModalProps {
   executor: () => unknown;
   /** Called when the customer cancels. */
   onBackPress?: () => void;
-  /** Called before the UPI set-up opens. By default, leaves the page. */
+  /** Called before the UPI setup opens. By default, leaves the page. */
   onContinue?: () => void;
   /** Flow to continue with after UPI was set up on this phone. */
   processType?: string;
@@ -57,7 +57,7 @@ export function SetupModal({
     };
     prepare().catch((error) => {
       if (!isOpen || isSessionExpired(error)) return;
-      // The UPI set-up asks for the missing permission.
+      // The UPI setup asks for the missing permission.
       setStep(lacksPermission(error) ? 'NOT_READY' : 'FAILED');
     });
     return () => {

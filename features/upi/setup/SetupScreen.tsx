@@ -24,7 +24,7 @@ export default function SetupScreen() {
       enterSetup();
       startSetupFlow(status, { processType, navigation });
     } else if (useQuorvelUpi.getState().setupUiState === 'DEFAULT') {
-      // Another UPI page has reset the set-up. The SIM is already verified by then, so that step is skipped.
+      // Another UPI page has reset the setup. The SIM is already verified by then, so that step is skipped.
       startSetupFlow('BOUND', { processType, navigation });
     }
   });

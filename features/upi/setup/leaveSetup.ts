@@ -14,14 +14,14 @@ function resetSetup(): void {
   for (const store of stores) store.getState().resetState();
 }
 
-/** Leaves the set-up, and resets it once the closing animation has ended. An earlier reset would be visible. */
+/** Leaves the setup, and resets it once the closing animation has ended. An earlier reset would be visible. */
 export function leaveSetup(navigation: Pick<AppNavigation, 'navigate'>): void {
   navigation.navigate(OpenDashboardUtils.getReturnScreen());
   clearTimeout(leaving);
   leaving = setTimeout(resetSetup, 500);
 }
 
-/** Resets the set-up except for `returnScreen`, so that nothing remains of an earlier set-up. */
+/** Resets the setup except for `returnScreen`, so that nothing remains of an earlier setup. */
 export function enterSetup(): void {
   const { returnScreen, changeState } = useQuorvelUpi.getState();
   resetSetup();

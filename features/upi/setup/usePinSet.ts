@@ -65,7 +65,7 @@ interface PinSetStore extends PinSetData {
   retry(): Promise<void> | void;
   /** Returns to the choice of an account. */
   onChangePress(): Promise<void>;
-  /** Ends the set-up: shows the success message and continues the flow that needed UPI. */
+  /** Ends the setup: shows the success message and continues the flow that needed UPI. */
   finish(vpaData: PinSetData['vpaData']): void;
   resetState(): void;
 }
@@ -94,7 +94,7 @@ const isOwnCard = () => useAccountLinking.getState().selectedAccount.type === 'Q
 const knownVpaOf = ({ vpa, account }: LinkableAccount) =>
   vpa || getVpaAccounts().find((each) => each.account.referenceId === account.referenceId)?.vpa;
 
-/** Store of the last set-up step, which links the selected account and sets its UPI PIN. */
+/** Store of the last setup step, which links the selected account and sets its UPI PIN. */
 export const usePinSet = createSessionStore<PinSetStore>((set, get) => {
   let run = {};
   /**

@@ -14,7 +14,7 @@ function openNextStep(): void {
   useQuorvelUpi.getState().changeState({ setupUiState: isReactivated ? 'PIN_SET' : 'ACCOUNT_LINKING' });
 }
 
-/** Verifies the SIM with the registered number. This is the first step of the set-up. */
+/** Verifies the SIM with the registered number. This is the first step of the setup. */
 export function SimStep({ leave }: { leave: () => void }) {
   const isVerified = useSimVerification((state) => state.uiState === 'SUCCESS');
   useEffect(() => {

@@ -27,7 +27,7 @@ interface SimVerificationData {
   /** Sheet with information about the SMS, before the SMS is sent. */
   simInfoModalState: Extract<UiState, 'HIDDEN' | 'CONTENT'>;
   errorMessage: string;
-  /** True if the verification restored a UPI ID from an earlier phone, so that no set-up is needed. */
+  /** True if the verification restored a UPI ID from an earlier phone, so that no setup is needed. */
   isReactivated: boolean;
 }
 

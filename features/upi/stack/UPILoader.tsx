@@ -35,7 +35,7 @@ const ways: Readonly<Record<string, Way>> = {
   },
 };
 
-/** Opens the page for a UPI request, or the set-up if UPI isn't ready on this phone. */
+/** Opens the page for a UPI request, or the setup if UPI isn't ready on this phone. */
 export default function UPILoader() {
   const navigation = useNavigation();
   const { status = '', processType = '', data } = useParams('UPILoader') ?? {};
