@@ -104,7 +104,7 @@ test.each([
 
 test.each([
   ['the same customer', 'meera', true],
-  ['another one', 'asha', false],
+  ['another customer', 'asha', false],
 ])('what the phone and its web pages have kept stays for %s', async (_, former, isKept) => {
   await keyValueStore.set('custNo', personNamed(former).customerNo);
   await keyValueStore.set('notify-for-cli', 'true');
@@ -122,7 +122,7 @@ test.each([
 
 test.each([
   ['the same customer', 'meera', 'acs-1'],
-  ['another one', 'asha', undefined],
+  ['another customer', 'asha', undefined],
 ])('purchases that wait to be approved or put right stay for %s', async (_, former, waits) => {
   await keyValueStore.set('custNo', personNamed(former).customerNo);
   phone.appState = 'background';
@@ -140,8 +140,8 @@ test.each([
 
 test.each([
   ['the same customer', 'meera', true],
-  ['the first one of this phone', null, true],
-  ['another one', 'asha', false],
+  ['the phone’s first customer', null, true],
+  ['another customer', 'asha', false],
 ])('links that wait for a sign-in stay for %s', async (_, former, isKept) => {
   if (former) await keyValueStore.set('custNo', personNamed(former).customerNo);
   phone.launchUrl = `upi://pay?pa=${former}@arbor&am=500`;
@@ -156,7 +156,7 @@ test.each([
 
 test.each([
   ['the same customer', 'meera', true],
-  ['another one', 'asha', false],
+  ['another customer', 'asha', false],
 ])('an iPhone’s app that was installed anew keeps open payments for %s', async (_, former, isKept) => {
   await SecuredStore.set('custNo', personNamed(former).customerNo);
   await SecuredStore.set('pendingOrders', {});

@@ -30,8 +30,8 @@ test('the link that started the app is followed once', async () => {
 });
 
 test.each([
-  ['at the sign-in', false],
-  ['over its payment, before there is a home tab', true],
+  ['during the sign-in', false],
+  ['on the payment page, before the home page has opened', true],
 ])('a second link counts, not the one that started the app: %s', async (_, isSignedIn) => {
   const ravi = 'upi://pay?pa=ravi@arbor&am=500';
   const raga = 'upi://pay?pa=raga@arbor&am=900';

@@ -13,13 +13,13 @@ const pinPage = ['AppPinLogin', { fingerPrintEnabled: false }];
 
 test.each([
   ['a new phone', undefined, undefined, ['WelcomeScreens']],
-  ['a record without a token', {}, '1', ['WelcomeScreens']],
+  ['stored data without a token', {}, '1', ['WelcomeScreens']],
   ['a token that is null', { authToken: null }, '1', pinPage],
-  ['the PIN only', withPin, '1', pinPage],
+  ['a PIN without biometrics', withPin, '1', pinPage],
   ['biometrics', withBiometrics, '2', ['FingerPrintLogin']],
-  ['biometrics whose secret is gone', withPin, '2', pinPage],
-  ['a sign-up that never set a PIN', withPin, undefined, ['MobileNumber']],
-  ['a value of another kind', withBiometrics, 2, ['MobileNumber']],
+  ['biometrics without a stored secret', withPin, '2', pinPage],
+  ['a sign-up that stopped before the PIN', withPin, undefined, ['MobileNumber']],
+  ['a login type with the wrong data type', withBiometrics, 2, ['MobileNumber']],
 ])('%s', async (_, tokens, pinSet, way) => {
   if (tokens) await SecuredStore.set('TOKEN_OBJECT', tokens);
   if (pinSet) await SecuredStore.set('APP_PIN_SET', pinSet);
