@@ -3,10 +3,11 @@ import { NavigationService } from '../../core/navigation/NavigationService';
 
 type Next = 'StatusScreen' | 'OpenDashboard' | 'AppPinExpired' | 'MobileNumber' | 'ErrorScreen';
 
-/** Goes on from a page of the sign-in. */
+/** Opens the next page after a sign-in page. */
 export function leaveFor(next: Next, navigation: Pick<AppNavigation, 'navigate'>): void {
   navigation.navigate(next);
-  // For a customer who uses UPI only this is the home: what was tapped before the sign-in opens from there.
+  // For customers who only use UPI, this is the home page. A notification that was tapped before the sign-in opens from
+  // here.
   if (next === 'OpenDashboard') followFromDashboard().catch(() => {});
 }
 

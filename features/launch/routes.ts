@@ -4,18 +4,18 @@ declare module '../../core/navigation/Routes' {
   interface Routes {
     FirstScreen: undefined;
     StatusScreen: undefined;
-    /** `fingerPrintEnabled`: biometrics can be tried again. */
+    /** `fingerPrintEnabled` is true if the customer may try biometrics again. */
     AppPinLogin: { fingerPrintEnabled?: boolean } | undefined;
     FingerPrintLogin: undefined;
     WelcomeScreens: undefined;
     /**
-     * `mayReturnToPin`: a customer who has only forgotten the PIN may remember it. `isSimHidden`: the app may no longer
-     * see the SIM card, which is why the customer is here. `isLoggedOut`: the backend no longer accepts a login from
-     * this phone, for example after a sign-up on another phone.
+     * `mayReturnToPin` is true if the customer came from "Forgot your PIN?" and can go back to enter the PIN.
+     * `isSimHidden` is true if the app has lost access to the SIM card. `isLoggedOut` is true if the backend no longer
+     * accepts logins from this phone, for example after a sign-up on another phone.
      */
     MobileNumber: { mayReturnToPin?: boolean; isSimHidden?: boolean; isLoggedOut?: boolean } | undefined;
     SimVcActivated: undefined;
-    /** The backend's answer tells whether another attempt is allowed. */
+    /** `screenData` is the response of the backend. It contains whether another attempt is allowed. */
     SimVerificationStatus:
       | { status?: string; screenData?: { attemptAllowed?: boolean; attemptInfo?: string } }
       | undefined;
@@ -24,7 +24,7 @@ declare module '../../core/navigation/Routes' {
     AppleIdUnhideSteps: undefined;
     EmailSignIn: { otpPhoneNumber: string } | undefined;
     OTPScreen: { otpPhoneNumber: string };
-    /** `resetFlow`: a card holder who signs up again. */
+    /** `resetFlow` is true if a card holder signs up again. */
     SetAppPin: { otpPhoneNumber: string; resetFlow: boolean };
     DuplicateEmailorPan: undefined;
     PanNumber: { otpPhoneNumber: string };
@@ -34,7 +34,7 @@ declare module '../../core/navigation/Routes' {
   }
 }
 
-/** A customer who is signed in would find no way back from most of these: only the app itself leads there. */
+/** Most of these pages can't be opened by a deep link, because a signed-in customer couldn't go back from them. */
 export const launchRoutes = {
   ...alsoWithoutCard({
     StatusScreen: () => import('./router/StatusScreen'),

@@ -4,7 +4,7 @@ import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { endPointOf } from '../../core/requests/endPointOf';
 import { network } from '../../platform/network';
 
-// How the steps of the way in are recorded: never with what was sent.
+// Logs for the steps of the sign-in. They never contain request bodies.
 
 interface Step {
   pageName: string;
@@ -12,27 +12,27 @@ interface Step {
   endPoint?: string;
 }
 
-/** How logs name a request; of its address they hold only what names no customer. */
+/** Returns the names under which a request is logged. The URL is shortened to the part without customer data. */
 export const stepOf = (pageName: string, methodName: string, url?: string): Step => ({
   pageName,
   methodName,
   ...(url && { endPoint: endPointOf(url, '/quorvel/bff/') }),
 });
 
-/** Records an answer that refused the step. */
+/** Logs a response that refused the step. */
 export function logRefusal(step: Step, status: Record<string, number>): void {
   EventLogger.errorEvent({ ...step, error: status });
   amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { ...step, ...status });
 }
 
-/** Records that no answer came. */
+/** Logs a request without a response. */
 export function logNoAnswer(step: Step, error: unknown): void {
   const { name, message } = error instanceof Error ? error : { name: 'Error', message: 'Unknown' };
   EventLogger.errorEvent({ ...step, error });
   amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { ...step, errorName: name, errorMessage: message });
 }
 
-/** The same with how the phone was connected. Nobody waits for it. */
+/** Logs a request without a response, together with the phone's connection state. */
 export async function logLostConnection(step: Step, error: unknown): Promise<void> {
   const state = await network.now().catch(() => null);
   const connection = {
@@ -44,7 +44,7 @@ export async function logLostConnection(step: Step, error: unknown): Promise<voi
   logNoAnswer({ ...step, ...connection }, error);
 }
 
-/** Records that the phone refuses to say what it signs in with. */
+/** Logs that the stored sign-in tokens can't be read. */
 export function logUnreadTokens(pageName: string, error: unknown): void {
   EventLogger.errorEvent({ pageName, methodName: 'get', error });
   sendErrorToFirebase(`Error in get in ${pageName}, ${error}`);

@@ -8,7 +8,7 @@ import { VynText } from '../../../ui/VynText';
 const RING = SCREEN_WIDTH * 0.52;
 const rings = [0, 1, 2];
 
-/** While the backend waits for the message. */
+/** Shows an animation while the backend waits for the verification SMS. */
 export function BindingProgress({ mobile }: { mobile: string }) {
   return (
     <View style={styles.page} accessible accessibilityRole="progressbar" aria-busy>
@@ -31,7 +31,7 @@ export function BindingProgress({ mobile }: { mobile: string }) {
   );
 }
 
-/** A wave that leaves the SIM card. */
+/** Shows one animated ring that grows out of the SIM card. */
 function Ring({ delay }: { delay: number }) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -24,7 +24,7 @@ import { VerificationSMSModal } from './VerificationSMSModal';
 
 const pageName = 'Page_PhoneNumber';
 
-/** Returns why the customer must verify the number again. Undefined for a customer who knows why. */
+/** Returns why the customer must verify the number again. Undefined if the customer doesn't need an explanation. */
 function reasonOf(params: Routes['MobileNumber']): string | undefined {
   if (params?.isSimHidden)
     return 'Quorvel can no longer check your SIM card. Please verify your mobile number again.';
@@ -32,7 +32,10 @@ function reasonOf(params: Routes['MobileNumber']): string | undefined {
     return 'You were logged out on this phone. Please verify your mobile number again.';
 }
 
-/** Where every sign-in begins that finds nothing usable on the phone. */
+/**
+ * First page of the sign-in: the customer enters the mobile number, and the app verifies its SIM card. The page opens
+ * if the phone has no usable sign-in data.
+ */
 export default function MobileNumber() {
   const navigation = useNavigation();
   const state = useMobileNumber();
@@ -60,7 +63,8 @@ export default function MobileNumber() {
 
   const goBack = () => {
     if (mayReturnToPin) {
-      // Another number may have been tried here: what the backend told of it isn't true of the PIN's owner.
+      // The customer may have tried another number on this page. The session then has data of that number, which must
+      // not be used for the customer who enters the PIN.
       endSession();
       navigation.navigate('AppPinLogin');
     }

@@ -13,7 +13,7 @@ interface NumberFieldProps {
   onSubmit: () => void;
 }
 
-/** The mobile number, large, behind its country code. */
+/** Text field for the mobile number, with the country code in front. */
 export function NumberField({ value, error, disabled, onChange, onSubmit }: NumberFieldProps) {
   const [isFocused, setIsFocused] = useState(false);
   return (
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   },
   input: {
     flex: 1,
-    // A browser's field is wider than its flex share unless it may shrink.
+    // In browsers, a text input only shrinks to its flex share if `minWidth` is 0.
     minWidth: 0,
     height: '100%',
     padding: 0,

@@ -21,7 +21,7 @@ const items = [
   },
 ] as const;
 
-/** Says what the phone is about to ask, and why. */
+/** Explains why the app needs the phone and SMS permissions, before the system asks for them. */
 export function PermissionConsentModal({
   showPermissionConsentModal,
   setShowPermissionConsentModal,

@@ -15,7 +15,7 @@ interface SelectSimModalProps {
   onClose: () => void;
 }
 
-/** Which SIM card has the number? The phone doesn't know. */
+/** Asks the customer which SIM card has the entered number, because the phone can't tell. */
 export function SelectSimModal({ isVisible, mobile, sims, onSelect, onClose }: SelectSimModalProps) {
   return (
     <Drawer isVisible={isVisible} closeModal={onClose} label="Choose your SIM">

@@ -5,7 +5,7 @@ import { palette } from '../../../ui/theme/palette';
 
 const arrows = { android: 'M-10 -9L12 0L-10 9L-6 0Z', ios: 'M0 9V-9M-8 -1L0 -9L8 -1' };
 
-/** The message in the phone's own composer, with the button that each system sends it with. */
+/** Illustration of the phone's SMS app, with the send button of Android or iOS. */
 export function SendSmsIllustration(props: IllustrationProps) {
   const isIos = os.name === 'ios';
   return (

@@ -18,14 +18,14 @@ import {
   type StatusResult,
 } from './SimBindingApiService';
 
-/** What an attempt changes on its screen. */
+/** Fields of the mobile number page that a SIM verification changes. */
 export interface BindingView {
   showLoader: boolean;
   showSimBindingLoader: boolean;
   showSelectSimModal: boolean;
-  /** The SIM cards to choose from. */
+  /** SIM cards that the customer can choose from. */
   simDetails: SimCard[];
-  /** Under the number, why nothing came of the attempt. */
+  /** Error message below the number field, after a failed verification. */
   error: string | null;
 }
 
@@ -36,13 +36,16 @@ const logError = (methodName: string, error: unknown) =>
   EventLogger.errorEvent({ pageName: 'MobileNumber', methodName, error });
 
 /**
- * One attempt to prove that the SIM card of a number is in this phone: the backend names a message, the phone
- * sends it from that SIM, and the backend tells whether it came. Once it has ended nothing that still arrives
- * for it is heard.
+ * One attempt to verify that the SIM card of a number is in this phone. The backend generates a message, the phone
+ * sends the message by SMS from that SIM card, and the backend reports whether the SMS arrived. Responses that arrive
+ * after the end of the attempt are ignored.
  */
 export class SimBinding {
   private hasEnded = false;
-  /** True if the SMS may wait in the phone's own SMS app, which the customer has to open to send it. */
+  /**
+   * True if the SMS may be waiting in the phone's SMS app, where the customer has to send it. The customer may leave
+   * the app then.
+   */
   private isSentByCustomer = false;
   private mobileData?: BindingDetails;
   private appState?: Unsubscribe;
@@ -80,7 +83,7 @@ export class SimBinding {
     if (!this.hasEnded) this.close(noLoader);
   }
 
-  /** The customer's choice among several SIM cards. */
+  /** Sends the SMS from the SIM card that the customer has chosen. */
   selectSim({ subscriptionId }: SimCard): void {
     this.show({ showSelectSimModal: false });
     if (this.mobileData) this.sendThrough(subscriptionId, this.mobileData);
@@ -98,7 +101,7 @@ export class SimBinding {
     if (os.name === 'ios') {
       this.composeSms(details);
     } else {
-      // The backend counts the time from its answer on, so it is asked while the message is being sent.
+      // Polling starts before the SMS is sent, because the time limit of the backend starts with its response.
       this.checkSimBindingStatus(details);
       this.sendSms(details);
     }
@@ -156,7 +159,9 @@ export class SimBinding {
     }
   }
 
-  /** The customer may try again at once; until then the backend still decides this attempt. */
+  /**
+   * Hides the loader so that the customer can try again at once. Polling continues, because the SMS may still arrive.
+   */
   private showUnsent(methodName: string, error: unknown): void {
     logError(methodName, error);
     if (this.hasEnded) return;
@@ -202,7 +207,8 @@ export class SimBinding {
   }
 
   private finish(result: StatusResult): void {
-    // The loader stays until the next page lies over it; the number's page clears it when it is back.
+    // The loader stays visible until the next page has opened. `MobileNumber` hides the loader when it gets the focus
+    // again.
     this.close();
     if (result.status === 'SUCCESS')
       keepSimPermission(this.hasSmsPermission).catch((error) => logError('keepSimPermission', error));

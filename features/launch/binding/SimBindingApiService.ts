@@ -5,7 +5,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { RetryAbleApiService } from '../../../core/requests/RetryAbleApiService';
 
-/** How the backend classes the number. */
+/** Flags that tell what kind of customer has this number. */
 interface CustomerFlags {
   existing?: boolean | null;
   eligible?: boolean | null;
@@ -13,16 +13,19 @@ interface CustomerFlags {
   family?: boolean | null;
 }
 
-/** What every answer of a binding may hold. */
+/** Fields that every response of the SIM verification can have. */
 export interface BindingAnswer extends CustomerFlags {
   status?: string;
-  /** Only an existing customer has one. */
+  /** Undefined for new customers. */
   customerNo?: string;
   attemptAllowed?: boolean;
   attemptInfo?: string;
 }
 
-/** The message that proves the SIM, and where it goes; empty in an answer that refuses. The app changes neither. */
+/**
+ * SMS that verifies the SIM card, and its recipient. The texts are empty if the backend refuses the attempt. The app
+ * must send `message` unchanged.
+ */
 export interface BindingDetails extends BindingAnswer {
   handlerNo: string;
   message: string;
@@ -30,7 +33,7 @@ export interface BindingDetails extends BindingAnswer {
   messageId: string;
 }
 
-/** How a binding ended, for `SimVerificationStatus`. */
+/** Result of a SIM verification, for the page `SimVerificationStatus`. */
 export interface StatusResult {
   status?: string;
   screenData: BindingAnswer;
@@ -39,7 +42,7 @@ export interface StatusResult {
 export type DeviceDetails = Record<string, string>;
 
 const POLL_DELAY = 5000;
-/** In a row. */
+/** Number of failed requests in a row after which polling stops. */
 const MOST_UNANSWERED = 4;
 
 interface StatusQuestion {
@@ -67,7 +70,7 @@ const toDetails = (data: unknown): BindingDetails => ({
   messageId: stringAt('messageId', data) ?? '',
 });
 
-/** Asks for the message of a new attempt. */
+/** Starts a SIM verification and fetches the SMS to send. */
 export const requestDetails = (body: {
   mobileNo: string;
   deviceType: string;
@@ -100,9 +103,9 @@ const askStatus = (body: StatusQuestion, onAnswer: (answer: BindingAnswer) => Pr
   }).sendRequest();
 
 /**
- * Asks until the attempt is decided; the backend ends every one. `onAnswer` hears each answer and says whether
- * anybody still waits. By then the SMS has gone, and few attempts are allowed: a question without an answer is asked
- * again.
+ * Polls the status of a SIM verification until the backend returns a final status. `onAnswer` receives each response
+ * and returns false to stop polling. Requests without a response are repeated, because the SMS has been sent and the
+ * number of attempts is limited.
  */
 export async function pollStatus(
   body: StatusQuestion,
@@ -123,7 +126,7 @@ export async function pollStatus(
   }
 }
 
-/** The company wants to know when the app was left while the message was on its way. */
+/** Reports to the backend that the customer left the app during the SIM verification. */
 export const reportToggle = (body: { mobile: string; requestId: string }) =>
   new APIService(API_URLS.simBindingToggle, {
     method: 'POST',

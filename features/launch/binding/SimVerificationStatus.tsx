@@ -15,14 +15,14 @@ import { attemptsExhausted, getNextStep, simStatuses } from './simStatuses';
 
 const pageName = 'SimVerificationStatus';
 
-/** How the binding of the SIM ended. A success goes on by itself. */
+/** Shows the result of the SIM verification. After a success, the next page opens automatically. */
 export default function SimVerificationStatus() {
   const navigation = useNavigation();
   const { status = '', screenData } = useParams('SimVerificationStatus') ?? {};
   const { attemptAllowed, attemptInfo } = screenData ?? {};
   const known = simStatuses[status.toUpperCase()];
   const isSuccess = known?.isSuccess === true;
-  // An answer that says nothing of the attempts doesn't end them.
+  // The customer may try again if the response doesn't contain `attemptAllowed`.
   const mayTryAgain = attemptAllowed !== false;
   const subtitle = isSuccess || mayTryAgain ? known?.subtitle : attemptsExhausted;
 
@@ -48,7 +48,7 @@ export default function SimVerificationStatus() {
       picture={<SimIllustration mark={isSuccess ? 'check' : 'warning'} />}
       title={known?.title}
       paragraphs={subtitle ? [subtitle] : []}
-      // The only way to another number for a customer who has no attempts left and no back key.
+      // iPhones have no back key. Without this arrow, a customer without attempts left couldn't enter another number.
       back={
         !isSuccess && <BackArrow icon="arrow-back" color={THEME.text_black} onPress={navigation.goBack} />
       }

@@ -13,11 +13,11 @@ interface VerificationSMSModalProps {
   mobile: string;
   onClose: () => void;
   onProceed: () => void;
-  /** Only where the phone could still be allowed to send by itself. */
+  /** Opens the phone's settings. Undefined if the SMS permission wouldn't help, so that the link is hidden. */
   onOpenSettings?: () => void;
 }
 
-/** Prepares for the phone's own composer, in which the customer sends the message. */
+/** Explains that the phone's SMS app opens next, and that the customer has to send the message there. */
 export function VerificationSMSModal({
   isVisible,
   mobile,

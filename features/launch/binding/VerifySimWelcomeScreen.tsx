@@ -14,16 +14,16 @@ import { VynText } from '../../../ui/VynText';
 
 const pageName = 'VerifySimWelcomeScreen';
 
-/** Ends the session at the backend and here. Whether the backend answers doesn't matter to the customer. */
+/** Logs the customer out at the backend and in the app. A failed request is ignored. */
 function logOutForSim(): void {
-  // First, while there is a session to name.
+  // The request needs the session, so it starts before `endSession`.
   sendLogOut().catch(() => {});
   endSession();
-  // They only open the sign-in.
+  // App shortcuts only work for customers who are signed in.
   if (os.name === 'android') shortcuts.removeAllShortcuts().catch(() => {});
 }
 
-/** An existing customer signs in anew, so that the SIM is verified. */
+/** Asks an existing customer to sign in again, so that the SIM card is verified. */
 export default function VerifySimWelcomeScreen() {
   const navigation = useNavigation();
 

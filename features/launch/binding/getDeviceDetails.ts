@@ -21,7 +21,10 @@ async function getIosDeviceDetails(): Promise<DeviceDetails> {
   return { deviceId, platform: 'IOS' };
 }
 
-/** By what the backend tells this phone from others. A phone that won't say is bound all the same. */
+/**
+ * Returns the ids by which the backend recognises this phone. Returns `{}` if they can't be read; the SIM verification
+ * continues without them.
+ */
 export async function getDeviceDetails(): Promise<DeviceDetails> {
   try {
     return await (os.name === 'ios' ? getIosDeviceDetails() : getAndroidDeviceDetails());

@@ -19,7 +19,7 @@ const NO_ATTEMPTS_LEFT = '9876500013';
 const DETAILS = 'simBindingDetails';
 const POLL = 'simBindingValidationStatus';
 
-/** What the customer and the phone's system can see of it. */
+/** Pages and toasts that were opened, and a function that changes the app state. */
 let opened: { name: string; params: unknown }[];
 let toasts: string[];
 let changeAppState: (state: string) => void;
@@ -50,12 +50,12 @@ afterEach(() => {
 async function pass(seconds: number) {
   for (let second = 0; second < seconds; second++) {
     await jest.advanceTimersByTimeAsync(1000);
-    // The backend's answers are read beside the clock.
+    // Responses are parsed in promises that the fake timers don't control.
     for (let turn = 0; turn < 5; turn++) await new Promise(setImmediate);
   }
 }
 
-/** Takes every sheet's proposal, until a page is opened or the time is over. */
+/** Enters a number and accepts every dialog, until a page opens or `seconds` have passed. */
 async function bind({ mobile = KAVYA, slot = 0, seconds = 20 } = {}) {
   const form = useMobileNumber.getState;
   form().handleChange(mobile);
@@ -73,10 +73,10 @@ interface Outcome {
   attemptAllowed?: boolean;
   toast?: string;
   error?: string;
-  /** How often the backend was asked. */
+  /** Expected number of status requests. */
   polls: number;
   sent?: { subscriptionId?: number };
-  /** What the customer chooses. */
+  /** Input of the customer: number, SIM slot and waiting time. */
   choice?: Parameters<typeof bind>[0];
 }
 
@@ -185,13 +185,13 @@ test.each<[name: string, prepare: () => unknown, expected: Outcome]>([
   expect(opened).toMatchObject(
     status ? [{ name: 'SimVerificationStatus', params: { status, screenData } }] : [],
   );
-  // A customer who stays on the page can use it.
+  // The page has no loader, so the customer can try again.
   if (!status) {
     expect(useMobileNumber.getState()).toMatchObject({ showLoader: false, showSimBindingLoader: false });
   }
 });
 
-test('the requests name the phone and no session', async () => {
+test('the requests contain the device details and no session', async () => {
   await bind();
   const deviceInfo = { appSetId: 'app-set-1', platform: 'ANDROID' };
   const [details, poll] = requests();
@@ -200,7 +200,7 @@ test('the requests name the phone and no session', async () => {
   expect(details.headers).not.toHaveProperty('authorization-info');
 });
 
-test('only a mobile number is bound', async () => {
+test('a number that isn’t a mobile number is refused without a request', async () => {
   for (const text of ['5876500003', '98765', '98765/../1']) await bind({ mobile: text, seconds: 2 });
   expect(useMobileNumber.getState()).toMatchObject({
     error: 'Please enter valid mobile number',
@@ -209,7 +209,7 @@ test('only a mobile number is bound', async () => {
   expect(requests()).toEqual([]);
 });
 
-test('leaving the app while the SMS is on its way ends the attempt', async () => {
+test('leaving the app while the SMS is being sent ends the attempt', async () => {
   await bind({ seconds: 4 });
   changeAppState('background');
   await pass(5);
@@ -217,8 +217,8 @@ test('leaving the app while the SMS is on its way ends the attempt', async () =>
   expect(opened).toMatchObject([{ params: { status: 'APP_TOGGLED' } }]);
 });
 
-test('a customer may leave the app to send the SMS, also with the SMS permission', async () => {
-  // A phone without the native SMS module names no SIM.
+test('a customer may leave the app to send the SMS, even with the SMS permission', async () => {
+  // Phones without the native SMS module return no SIM cards.
   jest.spyOn(sms, 'getSimCardDetails').mockResolvedValue({});
   await bind({ seconds: 4 });
   changeAppState('background');
@@ -227,7 +227,7 @@ test('a customer may leave the app to send the SMS, also with the SMS permission
   expect(opened).toMatchObject([{ params: { status: 'SUCCESS' } }]);
 });
 
-test('a dismissed choice of SIM frees the page, and the next attempt is the only one', async () => {
+test('closing the SIM dialog hides the loader, and only the next attempt continues', async () => {
   phone.send('sim', 2);
   mockNextResponse({ key: POLL, status: 200, body: { status: 'EXPIRED' }, delayMs: 9000 });
   const form = useMobileNumber.getState;
@@ -245,7 +245,7 @@ test('a dismissed choice of SIM frees the page, and the next attempt is the only
   expect(opened).toMatchObject([{ params: { status: 'SUCCESS' } }]);
 });
 
-test('who left in the middle finds the page as on the first visit', async () => {
+test('after the customer has left during an attempt, the page opens empty', async () => {
   const form = useMobileNumber.getState;
   form().handleChange(KAVYA);
   form().submitMobileNumber();
@@ -259,7 +259,7 @@ test('who left in the middle finds the page as on the first visit', async () => 
   });
 });
 
-test('a number that is only typed changes nothing for the owner of the phone', async () => {
+test('entering another number keeps the stored data of the phone’s owner', async () => {
   const kept = () =>
     Promise.all([
       keyValueStore.get('custNo'),
@@ -273,9 +273,9 @@ test('a number that is only typed changes nothing for the owner of the phone', a
   expect(await kept()).toEqual(before);
 });
 
-test('who goes on with another number is not taken for the customer of the first one', async () => {
+test('reports for a second number don’t use the profile of the first customer', async () => {
   jest.replaceProperty(remoteConfigValues, 'trackEventsOnPostHog', true);
-  /** Whose each service's next report is. */
+  /** Returns the customer id that each analytics service uses for its next report. */
   const reportedAs = () => {
     const naming = phone.reports.filter(({ name }) => ['setUserId', 'identify', 'reset'].includes(name));
     const ids = naming.map(({ service, params }) => [service, stringAt('id', params) ?? params ?? null]);

@@ -12,7 +12,7 @@ const tryAgain =
 export const attemptsExhausted =
   'You have exceeded the maximum number of attempts. Please try again after 24 hours';
 
-/** How a binding can end. */
+/** Texts for each final status of a SIM verification. */
 export const simStatuses: Readonly<Record<string, SimStatus | undefined>> = {
   SUCCESS: {
     title: 'SIM Verification successful',
@@ -33,10 +33,10 @@ export const simStatuses: Readonly<Record<string, SimStatus | undefined>> = {
   DEVICE_VERIFICATION_FAILED: { title: 'SIM verification failed!', subtitle: tryAgain },
 };
 
-/** Where a customer who has this number goes on, once its SIM is bound. */
+/** Returns the page that opens after the SIM verification. */
 export function getNextStep(): 'EmailSignIn' | 'DirectWelcome' | 'MobileNumberAppLock' {
   const { eligible, family } = GLOBAL_DATA;
-  // The backend may leave a flag open; that is no "no".
+  // Flags can be null or undefined if the backend doesn't know them. Only `false` means no.
   if (eligible === true || (family === true && eligible === false)) return 'EmailSignIn';
   return remoteConfigValues.isDirectFlowOpen === true ? 'DirectWelcome' : 'MobileNumberAppLock';
 }

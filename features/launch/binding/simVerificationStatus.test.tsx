@@ -13,23 +13,26 @@ test.each([
   ['app_toggled', true, 'SIM verification failed!', /the app was not active/, true],
   ['FAILED', undefined, 'SIM Verification Failed!', /^Please try again/, true],
   ['FAILED', false, 'SIM Verification Failed!', EXHAUSTED, false],
-])('%s, another attempt allowed: %s', (status, attemptAllowed, title, subtitle, canTryAgain) => {
-  renderScreen(SimVerificationStatus, {
-    status,
-    screenData: { attemptAllowed, attemptInfo: '1 attempt left' },
-  });
-  expect(screen.getByText(title)).toBeTruthy();
-  expect(screen.getByText(subtitle)).toBeTruthy();
-  const buttons = (disabled: boolean) =>
-    screen.queryAllByRole('button', { name: 'Try Again', disabled }).length;
-  expect([buttons(false), buttons(true)]).toEqual([
-    canTryAgain === true ? 1 : 0,
-    canTryAgain === false ? 1 : 0,
-  ]);
-  expect(screen.queryByText('1 attempt left') !== null).toBe(canTryAgain !== null);
-});
+])(
+  'status %s with attemptAllowed %s shows the right texts and button',
+  (status, attemptAllowed, title, subtitle, canTryAgain) => {
+    renderScreen(SimVerificationStatus, {
+      status,
+      screenData: { attemptAllowed, attemptInfo: '1 attempt left' },
+    });
+    expect(screen.getByText(title)).toBeTruthy();
+    expect(screen.getByText(subtitle)).toBeTruthy();
+    const buttons = (disabled: boolean) =>
+      screen.queryAllByRole('button', { name: 'Try Again', disabled }).length;
+    expect([buttons(false), buttons(true)]).toEqual([
+      canTryAgain === true ? 1 : 0,
+      canTryAgain === false ? 1 : 0,
+    ]);
+    expect(screen.queryByText('1 attempt left') !== null).toBe(canTryAgain !== null);
+  },
+);
 
-test('a status that nobody knows has no title, and only the way back', () => {
+test('an unknown status shows no title, only the back arrow', () => {
   renderScreen(SimVerificationStatus, { status: 'NEW_ONE', screenData: { attemptAllowed: true } });
   expect(screen.queryByRole('header')).toBeNull();
   fireEvent.press(screen.getByRole('button'));
@@ -42,7 +45,7 @@ test.each([
   [null, true, true, 'DirectWelcome'],
   [false, false, true, 'DirectWelcome'],
   [false, false, false, 'MobileNumberAppLock'],
-])('eligible %s, family %s, open to applicants %s: %s', (eligible, family, isDirectFlowOpen, route) => {
+])('eligible %s, family %s, open to applicants %s: opens %s', (eligible, family, isDirectFlowOpen, route) => {
   Object.assign(GLOBAL_DATA, { eligible, family });
   jest.replaceProperty(remoteConfigValues, 'isDirectFlowOpen', isDirectFlowOpen);
   expect(getNextStep()).toBe(route);

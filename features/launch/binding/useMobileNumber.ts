@@ -10,11 +10,11 @@ import { toast } from '../../../platform/toast';
 import { type BindingView, SimBinding } from './SimBinding';
 
 interface MobileNumberState extends BindingView {
-  /** As typed; ten digits once the text is cleaned to a number. */
+  /** Text of the number field. Valid numbers are reduced to their ten digits. */
   phoneNumberState: string | null;
   showPermissionConsentModal: boolean;
   showVerificationSMSModal: boolean;
-  /** What the phone answered when it was last asked. */
+  /** True if the SMS and phone permissions were granted at the last check. */
   hasSmsPermission: boolean;
 
   handleChange(text: string): void;
@@ -28,9 +28,9 @@ interface MobileNumberState extends BindingView {
   getSimBindingDetails(): void;
   selectSim(sim: SimCard): void;
   clearLoaders(): void;
-  /** Ends whatever is under way. */
+  /** Cancels the current SIM verification. */
   stop(): void;
-  /** Leaves nothing for the next visit: neither the number nor an open sheet. */
+  /** Cancels the current SIM verification, clears the number and closes all dialogs. */
   reset(): void;
 }
 
@@ -54,15 +54,15 @@ async function isEverythingGranted(): Promise<boolean> {
     const answers = await Promise.all(smsPermissions.map((name) => permissions.check(name)));
     return answers.every((answer) => answer === 'granted');
   } catch {
-    return false; // Then the phone is asked.
+    return false; // The permissions are requested again then.
   }
 }
 
-/** The number, and the steps that lead from it to the binding of its SIM. */
+/** Store of the mobile number page: the number, and the steps from its input to the SIM verification. */
 export const useMobileNumber = createSessionStore<MobileNumberState>((set, get) => {
   let binding: SimBinding | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  /** A sheet is gone before the phone asks something itself. */
+  /** Runs `next` after a delay, so that a dialog has closed before the system opens its own. */
   const later = (ms: number, next: () => void) => {
     clearTimeout(timer);
     timer = setTimeout(next, ms);
@@ -82,7 +82,7 @@ export const useMobileNumber = createSessionStore<MobileNumberState>((set, get) 
       set({ phoneNumberState: number, error: null, showLoader: true });
       if (os.name === 'ios') return set({ showVerificationSMSModal: true });
       const isGranted = await isEverythingGranted();
-      if (!get().showLoader) return; // The page was left meanwhile.
+      if (!get().showLoader) return; // The customer left the page during the permission check.
       if (!isGranted) return set({ showPermissionConsentModal: true });
       set({ hasSmsPermission: true });
       get().getSimBindingDetails();

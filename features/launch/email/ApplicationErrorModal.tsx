@@ -7,7 +7,10 @@ import { VynText } from '../../../ui/VynText';
 
 const text = 'We’re unable to process your application right now. Please contact us on:';
 
-/** The application can't go on; only its button closes it. */
+/**
+ * Tells the customer that the application can't continue, and how to contact support. Only the button closes the
+ * dialog.
+ */
 export function ApplicationErrorModal({ isVisible, close }: SheetProps) {
   const dismiss = () => {
     analytics.event('Action_DismissApplicationError');

@@ -18,7 +18,7 @@ afterEach(() => {
   remoteConfigValues.showOldAppleLogin = false;
 });
 
-/** The step as that person meets it when the SIM is bound. */
+/** Opens the email page as the given test customer, after the SIM verification. */
 function open(name: string) {
   const { flags, mobile, email } = personNamed(name);
   Object.assign(GLOBAL_DATA, flags, { mobileNumber: mobile });
@@ -37,7 +37,7 @@ const press = (text: string) => fireEvent.press(screen.getByText(text));
 const opens = (route: string) => screen.findByText(route);
 const says = (text: string) => waitFor(() => expect(said).toEqual([text]));
 
-test.each(['Google', 'Microsoft', 'Yahoo'])('a %s account proves the address', async (provider) => {
+test.each(['Google', 'Microsoft', 'Yahoo'])('a %s account verifies the email address', async (provider) => {
   await openAs('kavya');
   press(`Continue with ${provider}`);
   await opens('SetAppPin');
@@ -49,7 +49,7 @@ test.each(['Google', 'Microsoft', 'Yahoo'])('a %s account proves the address', a
 test.each([
   ['Google', 'Sign In Cancelled'],
   ['Yahoo', undefined],
-])('a cancelled %s chooser leads back to the choice', async (provider, text) => {
+])('cancelling the %s account chooser shows the sign-in options again', async (provider, text) => {
   await openAs('kavya');
   phone.accounts = [];
   press(`Continue with ${provider}`);
@@ -57,7 +57,7 @@ test.each([
   expect(said).toEqual(text ? [text] : []);
 });
 
-test('an address that Google has not verified proves nothing', async () => {
+test('an address that Google has not verified is refused', async () => {
   await openAs('kavya');
   phone.accounts[0].emailVerified = false;
   press('Continue with Google');
@@ -71,7 +71,7 @@ describe('Apple', () => {
     os.name = 'ios';
   });
 
-  test('a hidden address leads to the steps once, and then goes on', async () => {
+  test('a hidden address opens the instructions once, the second attempt continues', async () => {
     const { navigation } = await openAs('kavya');
     phone.accounts[0].hidden = true;
     press('Continue with Apple');
@@ -85,7 +85,7 @@ describe('Apple', () => {
     await opens('SetAppPin');
   });
 
-  test('the count 2 leads to the steps without asking Apple', async () => {
+  test('with count 2 the instructions open without Apple’s dialog', async () => {
     await openAs('kavya');
     GLOBAL_DATA.appleIdHiddenCount = 2;
     press('Continue with Apple');
@@ -93,7 +93,7 @@ describe('Apple', () => {
     expect(GLOBAL_DATA.appleIdHiddenCount).toBe(3);
   });
 
-  test('the older road takes a hidden address as it is', async () => {
+  test('the old Apple sign-in accepts a hidden address', async () => {
     remoteConfigValues.showOldAppleLogin = true;
     await openAs('kavya');
     phone.accounts[0].hidden = true;
@@ -101,7 +101,7 @@ describe('Apple', () => {
     await opens('SetAppPin');
   });
 
-  test('a cancelled sheet of Apple says to try later', async () => {
+  test('cancelling Apple’s dialog shows a toast to try later', async () => {
     await openAs('kavya');
     phone.accounts = [];
     GLOBAL_DATA.appleIdHiddenCount = 1;
@@ -117,13 +117,16 @@ describe('a returning customer', () => {
     expect(requests('fetch_customer_email')[0].path).toContain('/9876500004/email');
   });
 
-  test.each([401, 500, 0])('lands on the error page when the address is answered with %i', async (status) => {
-    mockNextResponse({ key: 'fetch_customer_email', status });
-    open('rohan');
-    await opens('ErrorScreen');
-  });
+  test.each([401, 500, 0])(
+    'sees the error page if fetching the address fails with status %i',
+    async (status) => {
+      mockNextResponse({ key: 'fetch_customer_email', status });
+      open('rohan');
+      await opens('ErrorScreen');
+    },
+  );
 
-  test('is told which account did not match, of two the last', async () => {
+  test('sees the latest account that didn’t match the registered address', async () => {
     await openAs('rohan');
     for (const [provider, email] of [
       ['Google', 'somebody.else@example.com'],
@@ -139,7 +142,7 @@ describe('a returning customer', () => {
   });
 });
 
-describe('the mailed link', () => {
+describe('the sign-in link by email', () => {
   const link = 'https://www.quorvel.example/signIn?mode=signIn&oobCode=1';
   const arrive = (url: string) => act(() => phone.send('link', { url }));
 
@@ -150,7 +153,7 @@ describe('the mailed link', () => {
     await screen.findByText('Got It');
   }
 
-  test('signs in with the typed address, without the blanks around it', async () => {
+  test('signs in with the typed address, without the spaces around it', async () => {
     await openAs('kavya');
     await sendTo(' kavya.iyer@example.com ');
     expect(requests('sendEmailLink')[0].body).toEqual({
@@ -160,7 +163,7 @@ describe('the mailed link', () => {
     await opens('SetAppPin');
   });
 
-  test('an incomplete address can not be sent', async () => {
+  test('an incomplete address can’t be sent', async () => {
     await openAs('kavya');
     press('Get a link by email');
     fireEvent.changeText(screen.getByLabelText('Email ID'), 'kavya@example');
@@ -168,7 +171,7 @@ describe('the mailed link', () => {
     expect(requests('sendEmailLink')).toEqual([]);
   });
 
-  test('a failed request leads back to the choice', async () => {
+  test('a failed request shows the sign-in options again', async () => {
     await openAs('kavya');
     mockNextResponse({ key: 'sendEmailLink', status: 500 });
     press('Get a link by email');
@@ -178,7 +181,7 @@ describe('the mailed link', () => {
     screen.getByText('Continue with Google');
   });
 
-  test('an expired one says so', async () => {
+  test('an expired link shows an error', async () => {
     await openAs('kavya');
     await sendTo('kavya.iyer@example.com');
     await arrive(`${link}-expired`);
@@ -190,7 +193,7 @@ describe('the mailed link', () => {
     [link, ['Please sign in with a new link']],
     ['https://www.quorvel.example/?zqvReferralCode=ABC', []],
     ['upi://pay?pa=ravi@arbor&am=800', []],
-  ])('before an address is typed %s says %p', async (url, texts) => {
+  ])('before an address is typed, the link %s shows the toasts %p', async (url, texts) => {
     await openAs('kavya');
     await arrive(url);
     expect(said).toEqual(texts);

@@ -24,7 +24,9 @@ import { pressProvider } from './providers/pressProvider';
 import { RegisteredEmail } from './RegisteredEmail';
 import { WaysToSignIn } from './WaysToSignIn';
 
-/** The customer proves an e-mail address: by an account elsewhere, or by a link that is mailed there. */
+/**
+ * Verifies the customer's email address, with a Google, Apple, Microsoft or Yahoo account or with a link sent by email.
+ */
 export default function EmailSignIn() {
   const navigation = useNavigation();
   const otpPhoneNumber = useParams('EmailSignIn')?.otpPhoneNumber;
@@ -40,7 +42,7 @@ export default function EmailSignIn() {
       (url) => {
         if (url) handleDynamicLink(signIn, { url });
       },
-      () => {}, // Then no link started the app.
+      () => {}, // No link started the app.
     );
     return () => {
       signIn.isOpen = false;
@@ -50,7 +52,7 @@ export default function EmailSignIn() {
 
   const goBack = () => {
     if (state.showLoader) return true;
-    // For these the page before only says that the SIM is bound, and would lead here again.
+    // The previous page of these customers is the SIM verification result, which would open this page again.
     if (GLOBAL_DATA.eligible || GLOBAL_DATA.family) navigation.navigate('MobileNumber');
     else navigation.goBack();
     return true;

@@ -7,7 +7,7 @@ import { toast } from '../../../platform/toast';
 
 export enum EmailLinkStage {
   FIRST_SEND = 'FIRST_SEND',
-  /** The customer has asked for the link again. */
+  /** The customer has requested the link a second time. */
   SECOND_SEND = 'SECOND_SEND',
 }
 
@@ -15,29 +15,29 @@ const initialState = {
   showLoader: false,
   loaderText: '',
 
-  /** Nobody knows an address of this customer yet. */
+  /** True if the customer has no registered address to show. */
   emailAdd: false,
-  /** The registered address, masked. */
+  /** Masked registered address, for example "ro***@example.com". */
   emailFetched: null as string | null,
   showFetchedEmail: false,
-  /** A customer who has no account at one of the providers needs the mailed link. */
+  /** True if the customer may sign in with a link sent by email. */
   showEmailLinkAuth: true,
   updateEmailIDShown: false,
 
-  /** The proven address that goes to the verification, and the identity service's id of it. */
+  /** Verified address, and its user id in the identity service. */
   userSignedInEmail: null as string | null,
   userIdentityUid: null as string | null,
-  /** The proof came from Microsoft or Yahoo. */
+  /** True if the address was verified with a Microsoft or Yahoo account. */
   usedExtraAuthSignIn: false,
-  /** What the mismatch sheet names as "You signed in with": the last address that was proven. */
+  /** Last verified address. The mismatch dialog shows the address as "You signed in with". */
   selectedEmail: '',
 
-  /** The address typed for the mailed link. */
+  /** Address that the customer has typed for the sign-in link. */
   emailForLinkAuth: '',
   emailLinkButtonDisabled: true,
   stage: EmailLinkStage.FIRST_SEND,
   showTimer: true,
-  /** Which heading the contact-support sheet has. */
+  /** Heading of the support dialog: 1 for help, 2 for a change of the address. */
   emailUsHeading: 1 as 1 | 2,
 
   showEmailLinkAuthModal: false,
@@ -53,8 +53,8 @@ const initialState = {
 export type EmailSignInState = typeof initialState;
 
 /**
- * One stay on the e-mail step: what its operations read, change and open. What they learn after the customer
- * has left opens and says nothing.
+ * State and operations of one visit to the email page. After the customer has left the page, operations that are still
+ * running open no pages and show no toasts.
  */
 export class EmailSignInFlow {
   readonly store: StoreApi<EmailSignInState> = createStore(() => initialState);
@@ -62,7 +62,7 @@ export class EmailSignInFlow {
 
   constructor(
     private readonly navigation: Pick<ScreenNavigation, 'navigate' | 'whenFocused'>,
-    /** The number as it was entered at the start of the sign-up. */
+    /** Number that the customer entered at the start of the sign-up. */
     readonly otpPhoneNumber?: string,
   ) {}
 
@@ -70,7 +70,7 @@ export class EmailSignInFlow {
     return this.store.getState();
   }
 
-  /** The customer's number, or an empty text while nobody knows it. */
+  /** Mobile number of the customer. "" if the number is unknown. */
   get mobile(): string {
     const { mobileNumber } = GLOBAL_DATA;
     const isKnown = mobileNumber && mobileNumber !== UNKNOWN_NUMBER;
@@ -89,19 +89,19 @@ export class EmailSignInFlow {
     if (this.isOpen) toast.show(text, 'long');
   }
 
-  /** An attempt that ends on this screen, with a word on why. */
+  /** Hides the loader and keeps the page open. `text` is shown as a toast. */
   stay(text?: string): void {
     this.change({ showLoader: false });
     if (text) this.say(text);
   }
 
-  /** An attempt that ends on the error page. */
+  /** Hides the loader and opens the error page. */
   fail(): void {
     this.change({ showLoader: false });
     this.open('ErrorScreen');
   }
 
-  /** Forgets the account, so that the next sign-in asks which one to take. */
+  /** Signs out of Google, so that the next sign-in shows the account chooser. */
   async googleSignOut(): Promise<void> {
     try {
       await googleSignIn.signOut();

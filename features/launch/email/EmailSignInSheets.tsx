@@ -28,7 +28,7 @@ interface EmailSignInSheetsProps {
   navigation: AppNavigation;
 }
 
-/** Every sheet of the e-mail step, each shown by its own flag. */
+/** Renders all dialogs of the email page. Each dialog has its own flag in the state. */
 export function EmailSignInSheets({ signIn, state, navigation }: EmailSignInSheetsProps) {
   const close = (flag: Flag) => () => signIn.change({ [flag]: false });
 

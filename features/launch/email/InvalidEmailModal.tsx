@@ -7,13 +7,13 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface InvalidEmailModalProps extends SheetProps {
-  /** Empty where the proof named no address. */
+  /** "" if the account has no address. */
   selectedEmail: string;
   registeredEmail: string | null;
   onNeedHelp: () => void;
 }
 
-/** The proven address is not the registered one. */
+/** Tells the customer that the verified address is not the registered one. */
 export function InvalidEmailModal(props: InvalidEmailModalProps) {
   const { isVisible, close, selectedEmail, registeredEmail, onNeedHelp } = props;
   return (

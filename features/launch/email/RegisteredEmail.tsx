@@ -5,12 +5,12 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface RegisteredEmailProps {
-  /** Masked; null where the customer has none yet. */
+  /** Masked address. Null if the customer has no registered address. */
   email: string | null;
   onChange?: () => void;
 }
 
-/** The address that the backend knows, and the way to another one. */
+/** Shows the registered email address and a button to change it. */
 export function RegisteredEmail({ email, onChange }: RegisteredEmailProps) {
   if (!email) {
     return onChange ? (

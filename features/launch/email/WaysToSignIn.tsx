@@ -17,13 +17,13 @@ interface Way {
 
 interface WaysToSignInProps {
   onProvider: (provider: Provider) => void;
-  /** Left out where no link may be mailed. */
+  /** Undefined if the customer may not sign in with a link by email. */
   onEmailLink?: () => void;
 }
 
-/** Most people have a Google account; the other ways stand below it. */
+/** Shows the sign-in options. Google comes first, because most customers have a Google account. */
 export function WaysToSignIn({ onProvider, onEmailLink }: WaysToSignInProps) {
-  // Apple's sign-in is part of its own phones only.
+  // Sign in with Apple is only available on iOS.
   const others: Provider[] = os.name === 'ios' ? ['Apple', 'Microsoft', 'Yahoo'] : ['Microsoft', 'Yahoo'];
   const ways: Way[] = others.map((provider) => ({
     text: `Continue with ${provider}`,

@@ -10,20 +10,20 @@ import { logNoAnswer, logRefusal, stepOf } from '../stepLogs';
 import type { EmailSignInFlow } from './EmailSignInFlow';
 import { getUserStatus } from './getUserStatus';
 
-/** From one focus of the screen to its next blur. What was asked for one visit must not disturb the next. */
+/** Time between a focus and the next blur of the page. Results of an earlier visit are ignored. */
 interface Visit {
   isOver: boolean;
 }
 
 const pageName = 'Page_ConfirmEmail';
 
-/** Runs each time the screen gains focus; answers what to do when it loses it. */
+/** Starts a visit when the page gets the focus. Returns a function that ends the visit on blur. */
 export function beginVisit(signIn: EmailSignInFlow): () => void {
   const visit: Visit = { isOver: false };
   const { eligible, existing, scoreUser } = GLOBAL_DATA;
 
-  // A customer who comes back left with the loader on. A returning customer first sees which address is registered:
-  // fetching it also signs out of Google, which must not happen in the middle of a sign-in.
+  // Resets the loader, which may still be visible from the previous visit. For a returning customer, the registered
+  // address is fetched first, because `fetchMaskedEmail` signs out of Google, which must not happen during a sign-in.
   signIn.change({ showLoader: scoreUser === true, loaderText: '' });
   if (scoreUser === true) fetchMaskedEmail(signIn, visit);
   else signIn.change({ emailAdd: true });
@@ -41,7 +41,7 @@ export function beginVisit(signIn: EmailSignInFlow): () => void {
   };
 }
 
-/** Shows a returning customer which address is registered. */
+/** Fetches the masked registered address of a returning customer. */
 async function fetchMaskedEmail(signIn: EmailSignInFlow, visit: Visit): Promise<void> {
   const url = API_URLS.fetch_customer_email;
   let answer: StepAnswer;
@@ -66,11 +66,11 @@ async function fetchMaskedEmail(signIn: EmailSignInFlow, visit: Visit): Promise<
     showFetchedEmail: true,
     showEmailLinkAuth: booleanAt('showEmailAuth', data) === true,
   });
-  // The next Google sign-in asks for the account again.
+  // Signs out so that the next Google sign-in shows the account chooser.
   await signIn.googleSignOut();
 }
 
-/** Only who has proven the PAN may change the registered address. */
+/** Checks whether the customer has verified the PAN. Only then may the customer change the registered address. */
 async function checkIfPanIsValidated(signIn: EmailSignInFlow, visit: Visit): Promise<void> {
   const url = API_URLS.updateEmailAddressPanValidation;
   const { customerNo, mobileNumber } = GLOBAL_DATA;

@@ -1,6 +1,6 @@
 type Flag = boolean | null | undefined;
 
-/** By whether the customer is a score user, exists and is eligible. */
+/** Analytics names by the flags `scoreUser`, `existing` and `eligible`: "TTF" is true, true, false. */
 const labels: Record<string, string> = {
   TTT: 'card_user',
   TTF: 'intermediate',
@@ -9,7 +9,7 @@ const labels: Record<string, string> = {
   FFF: 'direct_user',
 };
 
-/** What analytics call this kind of customer. */
+/** Returns the analytics name for this kind of customer, for example "card_user". */
 export function getUserStatus(customer: { eligible: Flag; scoreUser: Flag; existing: Flag }): string {
   const { eligible, scoreUser, existing } = customer;
   return labels[[scoreUser, existing, eligible].map((flag) => (flag ? 'T' : 'F')).join('')] ?? 'invalid';

@@ -18,7 +18,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** The step of somebody whose SIM is bound and whose own address a provider has just proven. */
+/** Returns the email page's state for a test customer whose own address has just been verified by a provider. */
 function provenAs(name: string): EmailSignInFlow {
   const { flags, mobile, email } = personNamed(name);
   Object.assign(GLOBAL_DATA, flags, { mobileNumber: mobile });
@@ -35,7 +35,7 @@ test.each([
   ['deepak', ['emailDirectVerify'], 'SetAppPin'],
   ['kavya', ['add_verified_email'], 'SetAppPin'],
   ['arjun', ['add_verified_email'], 'SetAppPin'],
-])('%s goes by %p to %s', async (name, expected, route) => {
+])('%s is verified with %p and continues to %s', async (name, expected, route) => {
   const signIn = provenAs(name);
   const { mobile, email, flags } = personNamed(name);
   await verifyEmail(signIn);
@@ -64,16 +64,16 @@ test.each<[person: string, key: string, status: number, Ending]>([
   ['rohan', 'check_tax_id_status', 409, { says: 'Please try after sometime' }],
   ['rohan', 'check_tax_id_status', 500, { says: 'Service Unavailable' }],
   ['rohan', 'check_tax_id_status', 0, { says: 'Service Unavailable' }],
-  // An answer that says nothing of the PAN is no refusal.
+  // A response without the PAN status is an error, not a refusal.
   ['rohan', 'check_tax_id_status', 200, { says: 'Service Unavailable' }],
   ['rohan', 'add_verified_email', 401, { says: 'Oops please select email ID again' }],
   ['kavya', 'add_verified_email', 409, { opens: 'ErrorScreen' }],
   ['kavya', 'add_verified_email', 0, { says: 'Service Unavailable' }],
   ['meera', 'verify_customer_email', 200, { opens: 'ErrorScreen' }],
   ['deepak', 'emailDirectVerify', 401, { shows: 'showWrongEmailModal' }],
-  // An answer without the token that the next step needs.
+  // Response without the token that the next step needs.
   ['deepak', 'emailDirectVerify', 201, { opens: 'ErrorScreen' }],
-])('%s, %s answers %i: %p', async (person, key, status, { opens, says, shows }) => {
+])('%s, %s returns %i: %p', async (person, key, status, { opens, says, shows }) => {
   const signIn = provenAs(person);
   mockNextResponse({ key, status, body: {} });
   await verifyEmail(signIn);
@@ -83,7 +83,7 @@ test.each<[person: string, key: string, status: number, Ending]>([
   expect(signIn.state).toMatchObject({ showLoader: false, ...(shows && { [shows]: true }) });
 });
 
-test('without a PAN an offer stops at the dialog', async () => {
+test('a customer with an offer but without a PAN sees the application error', async () => {
   const signIn = provenAs('rohan');
   mockNextResponse({ key: 'check_tax_id_status', status: 200, body: { panPresent: false } });
   await verifyEmail(signIn);
@@ -91,7 +91,7 @@ test('without a PAN an offer stops at the dialog', async () => {
   expect(requests('add_verified_email')).toEqual([]);
 });
 
-test('a 409 shows the session dialog', async () => {
+test('a response with status 409 shows the session dialog', async () => {
   const signIn = provenAs('meera');
   mockNextResponse({ key: 'verify_customer_email', status: 409 });
   await verifyEmail(signIn);
@@ -102,7 +102,7 @@ test.each([
   { eligible: true, existing: true, scoreUser: false },
   { eligible: true, existing: null, scoreUser: true },
   { eligible: null, existing: null, scoreUser: null },
-])('nobody waits for a request that %p has none of', async (flags) => {
+])('no request is sent and the loader hides for a customer with %p', async (flags) => {
   const signIn = provenAs('kavya');
   Object.assign(GLOBAL_DATA, flags);
   await verifyEmail(signIn);
@@ -115,7 +115,7 @@ test.each([
   [false, 1],
   [true, 0],
 ])(
-  'a mismatch after a Microsoft or Yahoo proof (%p) leaves Google alone',
+  'a mismatch after a Microsoft or Yahoo sign-in (%p) doesn’t sign out of Google',
   async (usedExtraAuthSignIn, times) => {
     const signOut = jest.spyOn(google, 'signOut');
     const signIn = provenAs('meera');
@@ -126,7 +126,7 @@ test.each([
   },
 );
 
-test('an answer after the customer has left opens nothing', async () => {
+test('a response after the customer has left the page opens nothing', async () => {
   const signIn = provenAs('meera');
   const verified = verifyEmail(signIn);
   signIn.isOpen = false;
@@ -137,7 +137,7 @@ test('an answer after the customer has left opens nothing', async () => {
 test.each([
   ['deepak', true],
   ['kavya', false],
-])('product analytics hear the address of %s only with a customer number', async (name, isKnown) => {
+])('product analytics get the address of %s only with a customer number', async (name, isKnown) => {
   jest.replaceProperty(remoteConfigValues, 'trackEventsOnPostHog', true);
   const { customerNo, email, mobile } = personNamed(name);
   const signIn = provenAs(name);
@@ -149,7 +149,7 @@ test.each([
   );
 });
 
-test('only who applies directly counts as a completed registration', async () => {
+test('only direct applicants are reported as completed registrations', async () => {
   await verifyEmail(provenAs('rohan'));
   expect(phone.reports.map(({ name }) => name)).not.toContain('Conv_Registration_Complete');
   await verifyEmail(provenAs('kavya'));

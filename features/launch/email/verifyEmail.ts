@@ -13,10 +13,13 @@ import { SIGN_UP } from '../setup/SIGN_UP';
 import { logLostConnection, logNoAnswer, logRefusal, stepOf } from '../stepLogs';
 import type { EmailSignInFlow } from './EmailSignInFlow';
 
-/** A customer who gets no answer tries again on this page: the error page would end the whole sign-up. */
+/**
+ * Toast for requests without a response. The customer stays on the page to try again, because the error page would end
+ * the sign-up.
+ */
 const UNANSWERED = 'Service Unavailable';
 
-/** Hands the proven address to the request that this kind of customer needs. */
+/** Sends the verified address to the backend, with the request for this kind of customer. */
 export async function verifyEmail(signIn: EmailSignInFlow): Promise<void> {
   const { eligible, existing, scoreUser } = GLOBAL_DATA;
   if (eligible === true && scoreUser === true && existing !== null) {
@@ -50,7 +53,10 @@ async function verifyDirectly(signIn: EmailSignInFlow): Promise<void> {
 
 type VerificationKey = 'verify_customer_email_score' | 'verify_customer_email' | 'emailDirectVerify';
 
-/** The answer of a verified address. Every other outcome is dealt with here. */
+/**
+ * Sends a verification request. Returns the response if the address is accepted; handles all errors and returns
+ * undefined otherwise.
+ */
 async function ask(
   signIn: EmailSignInFlow,
   key: VerificationKey,
@@ -78,7 +84,7 @@ async function ask(
   return undefined;
 }
 
-/** The address is not the registered one: the customer picks another account. */
+/** Tells the customer that the address is not the registered one, so that another account can be chosen. */
 async function showMismatch(signIn: EmailSignInFlow): Promise<void> {
   if (signIn.state.usedExtraAuthSignIn) signIn.change({ usedExtraAuthSignIn: false, showLoader: false });
   else await signIn.googleSignOut();
@@ -87,7 +93,7 @@ async function showMismatch(signIn: EmailSignInFlow): Promise<void> {
 
 const taxIdRefusals: Record<number, string> = { 401: 'Service Error', 500: 'Service Unavailable' };
 
-/** An offer from the score service holds only for a customer whose PAN is known there. */
+/** Checks that the score service knows the customer's PAN. Without a PAN, the customer can't use the offer. */
 async function checkTaxId(signIn: EmailSignInFlow): Promise<void> {
   let answer: StepAnswer;
   try {
@@ -109,7 +115,7 @@ async function checkTaxId(signIn: EmailSignInFlow): Promise<void> {
   else signIn.change({ showLoader: false, showApplicationErrorModal: true });
 }
 
-/** Registers the address of a new customer; the answer's token lets the phone set its PIN. */
+/** Registers the email address of a new customer. The response contains the token for setting the app PIN. */
 async function addVerifiedEmail(signIn: EmailSignInFlow, name = 'addVerifiedEmail'): Promise<void> {
   const url = API_URLS.add_verified_email;
   let answer: StepAnswer;
@@ -147,7 +153,7 @@ function logConversion(name: string): void {
   postHogCapture.conversion({ status: name, pageName: 'EmailSignIn' });
 }
 
-/** Who proved which address, as every request of the verification sends it. */
+/** Returns the verified address and its owner, as all verification requests send them. */
 const customerDetailsOf = ({ state, mobile }: EmailSignInFlow) => ({
   email: state.userSignedInEmail,
   mobile,
@@ -155,7 +161,10 @@ const customerDetailsOf = ({ state, mobile }: EmailSignInFlow) => ({
   instanceId: authSession.instanceId,
 });
 
-/** Tells product analytics the address. Somebody who is new has no number yet: the PIN brings it. */
+/**
+ * Sends the email address to product analytics. New customers are skipped, because they get a customer number only
+ * after setting the PIN.
+ */
 function identifyCustomer({ otpPhoneNumber, state }: EmailSignInFlow): void {
   const [customerNo] = GLOBAL_DATA.customerNo;
   if (!customerNo) return;
@@ -166,7 +175,7 @@ function identifyCustomer({ otpPhoneNumber, state }: EmailSignInFlow): void {
   });
 }
 
-/** Goes on to the app PIN, which is set with the token. */
+/** Opens the page for setting the app PIN. The backend accepts the PIN with `authToken`. */
 function setPin(signIn: EmailSignInFlow, authToken: string): void {
   SIGN_UP.authToken = authToken;
   signIn.open('SetAppPin', { otpPhoneNumber: signIn.mobile, resetFlow: false });

@@ -14,11 +14,11 @@ import { usePreventionModalController } from './usePreventionModalController';
 import { type HarmfulApp, PreventModalState } from './usePreventionStore';
 
 interface PreventionModelProps {
-  /** There is nothing to warn of, or the customer goes on all the same. */
+  /** Called if no harmful app is found, or if the customer skips the warning. */
   onSuccessCheck?: () => void;
 }
 
-/** Warns of apps that could watch the screen, over whatever page is open when the phone has answered. */
+/** Warns of installed apps that could record the screen. The warning covers every page. */
 export const PreventionModel = memo(function PreventionModel({ onSuccessCheck }: PreventionModelProps) {
   const { installedApps, preventionModalState, handleSkip, handleClose } = usePreventionModalController({
     onSuccessCheck,
@@ -62,7 +62,7 @@ export const PreventionModel = memo(function PreventionModel({ onSuccessCheck }:
   );
 });
 
-/** Opens the phone's settings of that app, where it can be removed. */
+/** Shows a harmful app. A press opens the app's page in the phone's settings, where the customer can uninstall it. */
 function InstalledApp({ appName = '', appLogo, appId }: HarmfulApp) {
   const openSettings = () =>
     ScreenRecordGuard.launchAppSetting(appId).catch(() => toast.show('Can not open the page', 'long'));

@@ -6,7 +6,7 @@ import { PreventModalState, usePreventionStore } from './usePreventionStore';
 
 const pageName = 'HarmfullAppDetectionAlert';
 
-/** Checks at the start and whenever the app comes back to the front. */
+/** Checks for screen recording apps when the component mounts and whenever the app returns to the foreground. */
 export function usePreventionModalController({ onSuccessCheck }: { onSuccessCheck?: () => void }) {
   const proceed = useStableCallback(onSuccessCheck);
 

@@ -6,17 +6,17 @@ import { ScreenRecordGuard } from '../../../shared/launch/guards/ScreenRecordGua
 export enum PreventModalState {
   CHECKING = 'CHECKING',
   INSTALLED = 'INSTALLED',
-  /** None found, already shown once, or the phone can't tell. */
+  /** No harmful app was found, the warning was shown before, or the phone can't check. */
   NOT_INSTALLED = 'NOT_INSTALLED',
-  /** The customer goes on all the same. */
+  /** The customer skipped the warning. */
   SKIP = 'SKIP',
 }
 
 export interface HarmfulApp {
   appName: string;
-  /** A JPEG as base64. */
+  /** JPEG image in Base64. */
   appLogo: string;
-  /** The package name. */
+  /** Android package name. */
   appId: string;
 }
 
@@ -27,7 +27,10 @@ interface PreventionState {
   checkForInstalledApps(): Promise<void>;
 }
 
-/** The phone's own module answers; a list of another shape still warns, without names. */
+/**
+ * Converts the native module's list. Returns [] if the list is malformed, so that the warning still appears, without
+ * app names.
+ */
 function formatInstalledScreenRecordingApps(apps: MirroringApps['installedApps']): HarmfulApp[] {
   try {
     return apps.map(({ appName, appIcon, packageName }) => ({
@@ -40,7 +43,10 @@ function formatInstalledScreenRecordingApps(apps: MirroringApps['installedApps']
   }
 }
 
-/** Apps on this phone that could watch the screen. Outlives the session: one warning in a process is enough. */
+/**
+ * Store of the installed apps that could record the screen. The store survives a logout, because the warning appears
+ * only once per app start.
+ */
 export const usePreventionStore = create<PreventionState>()((set, get) => ({
   preventionModalState: PreventModalState.CHECKING,
   installedApps: [],

@@ -2,7 +2,7 @@ import { appleSignIn } from '../../../platform/appleSignIn';
 import type { EmailSignInFlow } from '../email/EmailSignInFlow';
 import { TRY_LATER } from '../email/providers/appleSignIn';
 
-/** Forgets who came by Apple, once Apple has. */
+/** Signs out of Apple, and clears the verified address if Apple has revoked the credentials. */
 export async function appleLogOut(signIn: EmailSignInFlow): Promise<void> {
   try {
     const { user } = await appleSignIn.request('logout');

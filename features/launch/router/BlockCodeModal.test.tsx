@@ -15,11 +15,11 @@ const cards = [
       cta: [{ name: 'Start Now', redirectType: 'WEB_EXTERNAL', redirectValue: 'https://kyc.example' }],
     },
   },
-  // The backend may write anything here.
+  // Malformed data from the backend.
   { additionalDetails: { title: { text: 'x' }, body: 7, cta: 'none' } } as unknown as BlockCodeCard,
 ];
 
-test('its action closes the sheet and leads on; the back key only closes it', () => {
+test('the button closes the dialog and opens its link; the back key only closes the dialog', () => {
   const onHideModal = jest.fn();
   render(<BlockCodeModal data={cards} onHideModal={onHideModal} />);
   fireEvent.press(screen.getByText('Start Now'));

@@ -7,11 +7,11 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 
 interface BlockCodeModalProps {
   data: readonly BlockCodeCard[];
-  /** The customer has followed one of them. */
+  /** Called when the customer presses the button of a card. */
   onHideModal: () => void;
 }
 
-/** Why the account is restricted, and what lifts it. */
+/** Shows why the account is restricted, and how to remove the restriction. */
 export function BlockCodeModal({ data, onHideModal }: BlockCodeModalProps) {
   const [isVisible, setIsVisible] = useState(true);
   useEffect(() => EventLogger.pageEvent({ pageName: 'StatusScreen_Block_code_modal_open' }), []);
@@ -24,7 +24,7 @@ export function BlockCodeModal({ data, onHideModal }: BlockCodeModalProps) {
   return (
     <Drawer
       isVisible={isVisible}
-      // The router shows it, which opens the home meanwhile.
+      // `StatusScreen` renders this dialog while it opens the home page above itself.
       covers="everyPage"
       closeModal={close}
       isSwipeable={false}

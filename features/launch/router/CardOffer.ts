@@ -10,7 +10,7 @@ import { readCardOffer } from '../../../shared/decision/cardOffer';
 import { limitOf } from '../../../shared/decision/limitOf';
 
 interface RevisedOffer {
-  /** "REVISE_CREDIT_LIMIT", "EXISTING_CC_USER"; with any other the offer stands. */
+  /** "REVISE_CREDIT_LIMIT" or "EXISTING_CC_USER". With any other value, the offer is unchanged. */
   offerStatus?: string;
   revisedCreditLimit?: number;
 }
@@ -25,9 +25,9 @@ function revisedOfferValidator(answer: unknown): RevisedOffer {
   return { offerStatus, revisedCreditLimit };
 }
 
-/** What the bank offers a card holder to be. */
+/** Requests for the bank's card offer. */
 export const CardOffer = {
-  /** The card of the session is of the network that the offer names. */
+  /** Sets the card network of the session to the network of the offer. */
   async getNetwork(): Promise<void> {
     try {
       const offer = await readCardOffer(GLOBAL_DATA.cardHolderToken);

@@ -1,6 +1,6 @@
-/** Where the states of an invited family member lead. */
+/** States and pages for invited family members. */
 export const FamilyOnboardingConfig = {
-  /** The backend's codes for where the member stands. */
+  /** Status codes of the backend. */
   status: { FAMILY_ACCEPT_INVITE: 30, FAMILY_APPROVAL_PENDING: 501, FAMILY_DELIVERY_ADDRESS: 53 },
   screens: {
     FAMILY_OFFER_SCREEN: 'FamilyOfferScreen',

@@ -8,15 +8,15 @@ import { BasicScreen } from '../../../ui/BasicScreen';
 import { VynLoader } from '../../../ui/VynLoader';
 import { openScreenForAccount } from './openScreenForAccount';
 
-// Few accounts are restricted, and few applicants get stuck.
+// Loaded only when needed, because few customers see these dialogs.
 const BlockCodeModal = lazy(async () => ({
   default: (await import('./BlockCodeModal')).BlockCodeModal,
 }));
 const KycErrorModal = lazy(async () => ({ default: (await import('./KycErrorModal')).KycErrorModal }));
 
 /**
- * Everybody passes here after the sign-in, and applicants after each step: it sends them on to where the account
- * stands. Then it stays under the screens it has opened and keeps the session alive.
+ * Opens the right page for the account's state, after the sign-in and after each step of an application. This page
+ * stays open below the others and keeps the session alive.
  */
 export default function StatusScreen() {
   const navigation = useNavigation();

@@ -5,10 +5,13 @@ import type { SessionRecord } from '../../../core/session/SessionRecord';
 import { CardDetails, type CardEntry } from '../../../shared/card/details/CardDetails';
 import { CardDetailsList, normalizeCard } from '../../../shared/card/details/CardDetailsList';
 
-/** Where the account stands, as the backend answers it. */
+/** Response of the backend with the state of the account. */
 export type Account = Record<string, unknown>;
 
-/** What the session takes over under the same names. Nobody else fills these for a customer who comes back. */
+/**
+ * Fields that are copied from the account into the session under the same name. For returning customers, this is the
+ * only source of these fields.
+ */
 const sessionFields: { [Key in keyof SessionRecord]?: (key: string, account: Account) => unknown } = {
   firstName: stringAt,
   lastName: stringAt,
@@ -28,12 +31,12 @@ const sessionFields: { [Key in keyof SessionRecord]?: (key: string, account: Acc
   newDeliveryDetails: objectAt,
 };
 
-/** The cards that the account lists. One of a network that this app doesn't know can't be shown. */
+/** Returns the account's cards, without cards of networks that the app doesn't support. */
 export const cardsIn = (account: Account) =>
   objectsAt('cardDetailsList', account)
     ?.map(normalizeCard)
     .filter(({ network }) => CardDetails.isValidNetwork(network)) as
-    | CardEntry[] // What else a card holds is settled with the backend.
+    | CardEntry[] // The backend guarantees the other fields of a card.
     | undefined;
 
 export function fillSession(account: Account): void {
@@ -44,13 +47,13 @@ export function fillSession(account: Account): void {
   GLOBAL_DATA.network = card?.network ?? stringAt('offeredNetwork', account) ?? networkOfTheBank();
 }
 
-/** Leaves what the backend doesn't know as it was. */
+/** Copies values into the session. Undefined and null values are skipped, so the session keeps its old values. */
 function takeOver(values: Partial<SessionRecord>): void {
   const known = Object.entries(values).filter(([, value]) => value !== undefined && value !== null);
   Object.assign(GLOBAL_DATA, Object.fromEntries(known));
 }
 
-/** Returns the primary one, which is the card of the session. */
+/** Stores the cards in the session. Returns the primary card. */
 function takeCards(entries: CardEntry[]): CardDetails | undefined {
   const cards = new CardDetailsList();
   cards.addCards(entries);
@@ -65,7 +68,7 @@ function takeCards(entries: CardEntry[]): CardDetails | undefined {
     expirationMonth: card.expirationMonth,
     expirationYear: card.expirationYear,
   });
-  // The card shows its holder's name where the bank embossed no other.
+  // The card shows the customer's name if the account has no embossed name.
   GLOBAL_DATA.embosserNameLine1 ||= GLOBAL_DATA.firstName;
   GLOBAL_DATA.embosserNameLine2 ||= GLOBAL_DATA.lastName;
   return card;

@@ -17,11 +17,11 @@ type Operation = (navigation: AppNavigation, account: Account) => void | Promise
 
 const { status: familyStatus, screens: familyScreens } = FamilyOnboardingConfig;
 
-/** What each state of an account calls for. A new state is a new row. */
+/** Pages or operations for each state of an account. */
 const accountStates: Readonly<Record<string, Operation>> = {
   NO_CARD_HOLDER: postCardHolderExisting,
   DETAILS_MISSING: checkDataToBeAsked,
-  // A customer who has taken the offer would only see it again.
+  // A customer who has already accepted the offer must not see it again.
   OFFER: (navigation) =>
     GLOBAL_DATA.isInFlow ? getTheUnderWritingStatus(navigation) : postCardHolderExisting(navigation),
   PAN_PICTURE: (navigation) => navigation.navigate('DocumentScan'),
@@ -40,7 +40,7 @@ const accountStates: Readonly<Record<string, Operation>> = {
   MIGRATION_CLOSURE: (navigation) => navigation.navigate('OutstandingStatusBeforeMigration'),
   MIGRATION_IN_PROCESS: (navigation) => navigation.navigate('MigrationInProcess'),
   CARD_READY(navigation, account) {
-    // After a new start only the account knows that it comes in the place of another one.
+    // After a restart, only the account data shows that this card replaces another card.
     if (booleanAt('isMigration', account)) GLOBAL_DATA.isMigrationFlow = true;
     navigation.navigate('QuorvelReady', { riskType: stringAt('riskType', account) });
   },
@@ -53,7 +53,10 @@ const accountStates: Readonly<Record<string, Operation>> = {
     navigation.navigate(familyScreens.FAMILY_APPROVAL_PENDING_SCREEN),
 };
 
-/** A state without a row is at home once there is a card. Whose cards are all closed only learns that. */
+/**
+ * Returns the operation for an account's state. An unknown state opens the home page if the account has cards. If all
+ * cards are closed, the customer is told so instead.
+ */
 export function operationFor(account: Account): Operation | undefined {
   const status = stringAt('status', account)?.toUpperCase() ?? numberAt('status', account) ?? '';
   const cards = cardsIn(account) ?? [];
@@ -73,7 +76,7 @@ async function goOnWithKyc(navigation: AppNavigation): Promise<void> {
   await kyc.getKycModes({ navigation });
 }
 
-/** Shows where the card will be sent. */
+/** Opens the page that shows the delivery address of the card. */
 async function getDeliveryAddress(navigation: AppNavigation): Promise<void> {
   const deliveryAddress = required(await readDeliveryAddress(), 'deliveryAddress');
   navigation.navigate('FinalizedAddress', { deliveryAddress, backDisabled: true });
@@ -85,7 +88,7 @@ const doorstepScreens = new Map<number, 'PkycLocationConfirm' | 'PkycChooseSlot'
   [4, 'PkycAppointmentSummary'],
 ]);
 
-/** Goes on with the visit at which an agent checks the applicant's papers. */
+/** Opens the current step of the doorstep KYC, in which an agent visits the applicant to check the documents. */
 async function getPkycStatus(navigation: AppNavigation): Promise<void> {
   const status = required(numberAt('status', await readRecord(API_URLS.pkycCustomerStatus)), 'status');
   const screen = doorstepScreens.get(status);

@@ -8,12 +8,15 @@ import { readCuring } from '../../../shared/kyc-hub/readCuring';
 import { reportSideLoad } from '../../../shared/launch/router/reportSideLoad';
 import { useRouterState } from '../../../shared/launch/router/useRouterState';
 
-/** A restriction of the account. The backend sends the texts with it, but for those that can be cured. */
+/**
+ * Restriction of an account. The backend also sends the texts to show, except for "KYD" restrictions, which the
+ * customer can remove.
+ */
 type BlockCode = Record<string, unknown>;
 
 const service = services.ExploreDashboard;
 
-/** Tells the customer of a restricted account what is wrong and what helps. */
+/** Fetches the restrictions of the account, so that `BlockCodeModal` explains them to the customer. */
 export async function getBlockCardStatus(): Promise<void> {
   try {
     const blockCodes = await new APIService(API_URLS.getBlockCodes, {
@@ -32,7 +35,7 @@ async function checkForKYDBlockCode(blockCodes: BlockCode[]): Promise<BlockCodeC
   const isCurable = ({ blockCode }: BlockCode) => blockCode === BLOCK_CODES.KYD;
   const cards = blockCodes.flatMap((code): BlockCodeCard[] => {
     const additionalDetails = objectAt('additionalDetails', code);
-    // The page that shows them looks at each.
+    // The page validates the fields of each card before it renders them.
     return additionalDetails && !isCurable(code) ? [{ additionalDetails }] : [];
   });
   const curing = blockCodes.some(isCurable) ? await fetchCuringStatus() : undefined;

@@ -17,7 +17,10 @@ import {
 } from '../../../shared/card/ConfigManager';
 import { reportSideLoad } from '../../../shared/launch/router/reportSideLoad';
 
-/** Puts the customer's product into the session. False when it has opened a screen instead. */
+/**
+ * Stores the customer's product in the session. Returns false if another page was opened instead, because the offer has
+ * expired.
+ */
 export async function getCustomerProduct(navigation: AppNavigation): Promise<boolean> {
   let products: unknown;
   try {
@@ -28,7 +31,7 @@ export async function getCustomerProduct(navigation: AppNavigation): Promise<boo
       navigation.navigate('OfferExpired');
       return false;
     }
-    // The stored copy will do.
+    // After other errors, the stored copy is used.
   }
   const product = productIn(products);
   if (product) {

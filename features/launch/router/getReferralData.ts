@@ -4,10 +4,13 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { sendReferral } from '../../../shared/application/sendReferral';
 import { reportSideLoad } from '../../../shared/launch/router/reportSideLoad';
 
-/** The launch screen leaves the invitation there that brought the customer. */
+/** Storage key of the referral that brought the customer. `handleDynamicLink` writes the value. */
 const KEY = 'referralObject';
 
-/** Names the friend who invited this customer; tried at each visit until the backend has taken it. */
+/**
+ * Sends the stored referral to the backend. The referral is removed after a success; otherwise it is sent again on the
+ * next visit.
+ */
 export async function getReferralData(): Promise<void> {
   try {
     const referral = await keyValueStore.get(KEY);

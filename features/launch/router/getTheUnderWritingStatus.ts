@@ -8,7 +8,7 @@ import { getReasonScreen } from '../../../shared/decision/getReasonScreen';
 import { navigateOfferScreen } from '../../../shared/decision/navigateOfferScreen';
 import { requestDecision } from '../../../shared/decision/requestDecision';
 
-/** Opens what the bank has decided. */
+/** Fetches the bank's decision on the application and opens the page for it. */
 export async function getTheUnderWritingStatus(navigation: AppNavigation): Promise<void> {
   const isSecured = PRODUCT_CONSTANTS.productObj.SECURED.some((code) => code === GLOBAL_DATA.product);
   loadPage(isSecured ? getReasonScreen() : 'DirectOfferScreen');

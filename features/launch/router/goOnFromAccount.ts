@@ -14,7 +14,7 @@ import { operationFor } from './accountStates';
 import { getCustomerProduct } from './getCustomerProduct';
 import { getReferralData } from './getReferralData';
 
-/** Sends a customer who has signed in on to where the account stands. */
+/** Opens the right page for the account's state, after the sign-in. */
 export async function goOnFromAccount(navigation: AppNavigation): Promise<void> {
   analytics.event('Page_StatusScreen');
   const { eligible, family, customerNo } = GLOBAL_DATA;
@@ -31,17 +31,17 @@ export async function goOnFromAccount(navigation: AppNavigation): Promise<void> 
   navigation.navigate('ApplicationStatus');
 }
 
-/** The product comes first: every later request names it. */
+/** Fetches the product before anything else, because all later requests contain it. */
 async function checkForProductStatus(navigation: AppNavigation): Promise<void> {
-  // A customer who moves to another card keeps the new product, which the backend doesn't list yet.
+  // During a migration to another card, the session keeps the new product, because the backend doesn't list it yet.
   const isMigrating = GLOBAL_DATA.isMigrationFlow && GLOBAL_DATA.product;
   if (!isMigrating && !(await getCustomerProduct(navigation))) return;
-  // Nobody on the way home waits for them.
+  // Loads in the background, because the home page can open without these settings.
   ConfigManager.getPersonalizedFeatures();
   await getTheData(navigation);
 }
 
-/** Asks where the account stands and goes on from there. */
+/** Fetches the state of the account and opens the page for it. */
 async function getTheData(navigation: AppNavigation): Promise<void> {
   const [account] = await Promise.all([askAccount(asRecord), readDrafts()]);
   if ('subStatus' in account) new FdStatus().setStatus(stringAt('subStatus', account) ?? null);

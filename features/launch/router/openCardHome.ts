@@ -9,10 +9,10 @@ import { useRouterState } from '../../../shared/launch/router/useRouterState';
 import { lastBill } from '../../../shared/repayment/lastBill';
 import { getBlockCardStatus } from './getBlockCardStatus';
 
-/** The end of the road for a card holder. What the screens read later loads meanwhile. */
+/** Opens the home page for a card holder, and starts to load data that later pages need. */
 export function openCardHome(navigation: AppNavigation): Promise<void> {
   useRouterState.setState({ leadsHome: true });
-  // The home shows it first, and takes over the answer.
+  // Starts the bill request early, because the home page shows the bill first.
   if (GLOBAL_DATA.relationshipLevel === 0) lastBill.fetchIfNeeded();
   checkForRekycStatus();
   getBlockCardStatus();
@@ -20,17 +20,17 @@ export function openCardHome(navigation: AppNavigation): Promise<void> {
   return openControlsOrHome(navigation);
 }
 
-/** A new card holder may still have to set the card up. The device remembers when that is done. */
+/** Opens the card controls if a new card holder hasn't set them up yet, otherwise the home page. */
 async function openControlsOrHome(navigation: AppNavigation): Promise<void> {
   const { canGoToControls } = await import('../../../shared/controls/issuerControls');
   const { canGo, issuerData } = await canGoToControls();
   if (!canGo) return navigation.navigate(await getMigrationScreen());
-  // The RuPay card is offered there too.
+  // The card controls page also offers the RuPay card for UPI, which needs the UPI state.
   await ConfigManager.prepareUpiState();
   navigation.navigate('CardControlsOnboarding', { issuerData });
 }
 
-/** The support knows a customer by the e-mail address. */
+/** Fetches the customer's profile, because the support chat needs the email address. */
 async function fetchProfile(): Promise<void> {
   try {
     await new CardCustomer().fetchCustomerDetails();

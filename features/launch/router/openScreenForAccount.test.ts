@@ -23,7 +23,7 @@ const navigation: AppNavigation = {
 
 beforeEach(() => navigate.mockClear());
 
-/** Where the router leads: the route and its parameters. */
+/** Returns the page that the router opens: its name and its parameters. */
 async function destination(): Promise<unknown[]> {
   openScreenForAccount(navigation);
   await waitFor(() => expect(navigate).toHaveBeenCalled());
@@ -68,7 +68,7 @@ test.each([
   [501, 'FamilyApprovalPending'],
   ['SOMETHING_NEW', 'ErrorScreen'],
 ])(
-  'the account state %s leads to %s',
+  'the account state %s opens %s',
   async (status, route, ...answers: Parameters<typeof mockNextResponse>[0][]) => {
     await signInAs('asha');
     mockNextResponse({ key: 'cardStatus', status: 200, body: { status } });
@@ -90,7 +90,7 @@ test.each([
   [420, { isDeviceDedupe: true }, 'EmptyScreen'],
   [422, {}, 'IneligibleUsers'],
   [500, {}, 'ErrorScreen'],
-])('a decision that answers %i %j leads to %s', async (status, body, route) => {
+])('a decision with status %i and body %j opens %s', async (status, body, route) => {
   await signInAs('rohan');
   mockNextResponse({ key: 'underwritingStatus', status, body });
   expect((await destination())[0]).toBe(route);
@@ -99,13 +99,13 @@ test.each([
 test.each([
   [1, 'DirectOfferScreen'],
   [3, 'ErrorScreen'],
-])('an answer that is lost %i time(s) after the sign-in leads to %s', async (times, route) => {
+])('if the decision request gets no response %i time(s), %s opens', async (times, route) => {
   await signInAs('rohan');
   mockNextResponse({ key: 'underwritingStatus', status: 0, times });
   expect((await destination())[0]).toBe(route);
 });
 
-test('an unsecured offer that was taken is not shown again', async () => {
+test('an unsecured offer that the customer has accepted isn’t shown again', async () => {
   await signInAs('rohan');
   GLOBAL_DATA.isInFlow = false;
   expect(await destination()).toEqual(['PersonalizedCardScreenOne']);
@@ -115,7 +115,7 @@ test('an unsecured offer that was taken is not shown again', async () => {
 test.each([
   [{ eligible: false, family: false }, 'ApplicationStatus'],
   [{ eligible: null, family: false }, 'ErrorScreen'],
-])('without a known account %j leads to %s', async (flags, route) => {
+])('a customer with %j, who has no account yet, sees %s', async (flags, route) => {
   await signInAs('kavya');
   Object.assign(GLOBAL_DATA, flags);
   expect((await destination())[0]).toBe(route);
@@ -124,7 +124,7 @@ test.each([
 test.each([
   [['pan', 'dob'], 'FamilyPanDetails'],
   [['spouseName'], 'SelectCity'],
-])('a family member who still has to give %p goes on to %s', async (missing, route) => {
+])('a family member whose %p is missing continues on %s', async (missing, route) => {
   await signInAs('arjun');
   mockNextResponse({ key: 'cardStatus', status: 200, body: { status: 'DETAILS_MISSING' } });
   mockNextResponse(delta(...missing));
@@ -132,7 +132,7 @@ test.each([
 });
 
 describe('the product', () => {
-  test('comes from the stored copy when the backend has none', async () => {
+  test('is read from the stored copy if the request fails', async () => {
     await signInAs('asha');
     Object.assign(GLOBAL_DATA, { product: null, tenantId: null, bankCode: null });
     mockNextResponse({ key: 'customerProducts', status: 500 });
@@ -141,13 +141,13 @@ describe('the product', () => {
     expect(requests('cardStatus')[0].headers).toMatchObject({ 'product-code': 'QV', 'tenant-id': '12' });
   });
 
-  test('has expired, whatever was stored', async () => {
+  test('has expired if the backend returns 422, even with a stored copy', async () => {
     await signInAs('asha');
     mockNextResponse({ key: 'customerProducts', status: 422 });
     expect(await destination()).toEqual(['OfferExpired']);
   });
 
-  test('is unknown without a stored copy', async () => {
+  test('is unknown without a stored copy, and the error page opens', async () => {
     await signInAs('asha');
     await SecuredStore.remove('customerProduct');
     mockNextResponse({ key: 'customerProducts', status: 200, body: { customerProductDetails: [] } });
@@ -156,7 +156,7 @@ describe('the product', () => {
   });
 });
 
-test('a card holder stands on the home tab with all that the screens read', async () => {
+test('a card holder reaches the home page, and the session has all card data', async () => {
   const asha = await signInAs('asha');
   Object.assign(GLOBAL_DATA, {
     firstName: '',
@@ -190,7 +190,7 @@ test('a card holder stands on the home tab with all that the screens read', asyn
   expect(RupayActivation.config).toMatchObject({ upiEnabled: true, rupayEnabled: true, iin: '508534' });
 });
 
-test('the first home after a move to another card begins with what changes', async () => {
+test('after a migration to another card, the first visit shows the changes', async () => {
   await signInAs('asha');
   GLOBAL_DATA.isMigrationFlow = true;
   await setMigrationFlag();
@@ -199,7 +199,7 @@ test('the first home after a move to another card begins with what changes', asy
   expect((await destination())[0]).toBe('HomeScreen');
 });
 
-test('a card in the place of another one says so, also after a new start', async () => {
+test('a replacement card is marked as a migration, even after a restart', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'cardStatus', status: 200, body: { status: 'CARD_READY', isMigration: true } });
   expect((await destination())[0]).toBe('QuorvelReady');
@@ -209,7 +209,7 @@ test('a card in the place of another one says so, also after a new start', async
 test.each([
   ['asha', 1],
   ['neel', 0],
-])('%s doesn’t wait for the issuer controls until the bill is asked for: %i time(s)', async (name, times) => {
+])('for %s, the bill is requested %i time(s) while the issuer controls load', async (name, times) => {
   await signInAs(name);
   mockNextResponse({ key: 'getIssuerControls', delayMs: 100 });
   openScreenForAccount(navigation);
@@ -218,12 +218,12 @@ test.each([
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('whose cards are all closed only learns that', async () => {
+test('a customer whose cards are all closed sees the card closure page', async () => {
   await signInAs('charu');
   expect((await destination())[0]).toBe('CardClosure');
 });
 
-test('the backend’s own words reach the error page', async () => {
+test('the error page gets the backend’s error message', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'cardStatus', status: 503, body: { message: 'BFF-17' } });
   expect(await destination()).toEqual(['ErrorScreen', { errorCode: 'BFF-17' }]);
@@ -232,7 +232,7 @@ test('the backend’s own words reach the error page', async () => {
 test.each([
   [5, true],
   [undefined, false],
-])('a doorstep KYC in the state %s needs the support: %s', async (status, isStuck) => {
+])('doorstep KYC status %s shows the KYC error: %s', async (status, isStuck) => {
   await signInAs('asha');
   mockNextResponse({ key: 'cardStatus', status: 200, body: { status: 'DOORSTEP_KYC' } });
   mockNextResponse({ key: 'pkycCustomerStatus', status: 200, body: { status } });
@@ -240,7 +240,7 @@ test.each([
   expect(useRouterState.getState().showKycError).toBe(isStuck);
 });
 
-test('an expired session shows its dialog and opens nothing', async () => {
+test('an expired session shows its dialog and opens no page', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'cardStatus', status: 401 });
   openScreenForAccount(navigation);
@@ -251,7 +251,7 @@ test('an expired session shows its dialog and opens nothing', async () => {
 test.each([
   ['KYC', 'kycModes'],
   ['BANK_ACCOUNT', 'pennyDropChannels'],
-])('no page opens under that dialog where the way on is asked for: %s', async (status, key) => {
+])('no page opens if the session expires during the second request: %s', async (status, key) => {
   await signInAs('asha');
   mockNextResponse({ key: 'cardStatus', status: 200, body: { status } });
   mockNextResponse({ key, status: 401 });
@@ -261,7 +261,7 @@ test.each([
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('requests carry the token as it is when they are sent', async () => {
+test('each request has the session token of the time when it is sent', async () => {
   await signInAs('rohan');
   const { sessionId } = authSession;
   mockNextResponse({ key: 'customerProducts', delayMs: 20 });
@@ -272,7 +272,7 @@ test('requests carry the token as it is when they are sent', async () => {
   expect(requests('cardStatus')[0].headers['authorization-info']).toBe('renewed');
 });
 
-test('what comes in after the router was left opens nothing', async () => {
+test('a response after the customer has left the router opens no page', async () => {
   await signInAs('asha');
   const leave = openScreenForAccount(navigation);
   leave();
@@ -280,7 +280,7 @@ test('what comes in after the router was left opens nothing', async () => {
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('a KYC that restricts the account is explained, with the page that cures it', async () => {
+test('a KYC restriction is explained, with a link to the page that removes it', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'getBlockCodes', status: 200, body: { blockCodes: [{ blockCode: 'KYD' }] } });
   const curing = { automatedCuringStatus: 'INITIATED', captureLink: 'https://kyc.example/1' };
@@ -293,7 +293,7 @@ test('a KYC that restricts the account is explained, with the page that cures it
   });
 });
 
-test('an invitation is named until the backend has taken it', async () => {
+test('a referral is sent until the backend accepts it', async () => {
   await signInAs('kavya');
   await keyValueStore.set('referralObject', '{"referralCode":"ASHA10"}');
   mockNextResponse({ key: 'referralUser', status: 500 });

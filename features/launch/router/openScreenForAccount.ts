@@ -9,8 +9,8 @@ import { useRouterState } from '../../../shared/launch/router/useRouterState';
 import { goOnFromAccount } from './goOnFromAccount';
 
 /**
- * One pass through the router: it always ends on another screen or on the dialog for an expired session.
- * Returns how to end it early; what comes in later opens nothing.
+ * Fetches the account's state and opens one page for it, or the dialog for an expired session. Returns a function that
+ * cancels this: responses that arrive later open nothing.
  */
 export function openScreenForAccount(screen: AppNavigation): () => void {
   let isOver = false;

@@ -13,7 +13,7 @@ import { checkDataToBeAsked } from '../../../shared/launch/router/checkDataToBeA
 import { processDeviceData } from '../../../shared/launch/router/processDeviceData';
 import { CardOffer } from './CardOffer';
 
-/** Makes a card holder of a customer whom the backend knows already. */
+/** Creates a card holder for a customer whom the backend already knows, and opens the next page. */
 export async function postCardHolderExisting(navigation: AppNavigation): Promise<void> {
   const res = await apiFetchInstance(API_URLS.createCardHolderExisting, 'POST');
   if (res.status === 409) {
@@ -33,7 +33,7 @@ export async function postCardHolderExisting(navigation: AppNavigation): Promise
   GLOBAL_DATA.lastName = stringAt('cardHolder.lastName', res.data) ?? '';
   processDeviceData();
 
-  // A family member has taken the offer before and goes on with the details.
+  // A family member has already accepted the offer, so the missing details come next.
   if (GLOBAL_DATA.family === true) await checkDataToBeAsked(navigation);
   else if (GLOBAL_DATA.checkRevisedLimit) await checkForRevisedOffer(navigation);
   else await openOffer(navigation);
@@ -44,7 +44,10 @@ async function openOffer(navigation: AppNavigation): Promise<void> {
   navigation.navigate(isSecured ? 'LiteOfferScreen' : 'PersonalizedCardScreenOne');
 }
 
-/** For the page of a revised offer, which calls it long after the router was left. */
+/**
+ * Callback for the page `RevisedOffer`. The function uses its own navigation, because the router's navigation no longer
+ * works then.
+ */
 async function goToOfferScreen(): Promise<void> {
   const navigation = new NavigationService();
   try {
@@ -55,7 +58,7 @@ async function goToOfferScreen(): Promise<void> {
   }
 }
 
-/** The bank may have changed the limit since the customer saw the offer. */
+/** Opens the revised offer if the bank has changed the credit limit since the customer saw the offer. */
 async function checkForRevisedOffer(navigation: AppNavigation): Promise<void> {
   const { offerStatus, revisedCreditLimit } = await CardOffer.getRevisedOffer();
   if (offerStatus === 'REVISE_CREDIT_LIMIT')

@@ -17,7 +17,7 @@ const nameOf = (sensor: BiometricSensor): string => {
   return { fingerprint: 'Fingerprint', face: 'Face', iris: 'Iris' }[sensor];
 };
 
-/** Offers to sign in without typing from the next time on. */
+/** Shows a switch to sign in with biometrics instead of the PIN. */
 export function BiometricsOption({ sensor, isOn, onToggle }: BiometricsOptionProps) {
   const label = `${nameOf(sensor)} login`;
   return (

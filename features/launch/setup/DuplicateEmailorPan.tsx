@@ -17,7 +17,7 @@ const texts = {
   ],
 };
 
-/** The PAN belongs to somebody else than the number. */
+/** Tells the customer that the PAN belongs to another mobile number. */
 export default function DuplicateEmailorPan() {
   const navigation = useNavigation();
 

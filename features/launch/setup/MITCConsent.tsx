@@ -3,7 +3,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { callBot } from '../../../shared/support/callBot';
 import { Screen } from '../../../ui/Screen';
 
-/** Where the link to the consent leads: the chat bot takes the place of this page. */
+/** Target of the link to the MITC consent. The page replaces itself with the chatbot. */
 export default function MITCConsent() {
   const navigation = useNavigation();
   useEffect(() => callBot({ navigate: navigation.replace }, { calledFrom: 'MitcConsent' }), [navigation]);

@@ -22,7 +22,7 @@ async function openStore(): Promise<void> {
   }
 }
 
-/** Somebody who can't apply in this app applies in its sister app. */
+/** Links to the sister app in the store, for customers who can't apply in this app. */
 export default function MobileNumberAppLock() {
   const navigation = useNavigation();
 

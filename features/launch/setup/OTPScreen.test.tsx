@@ -14,9 +14,9 @@ test.each([
   ['1234: your code, valid until 2359', '1234'],
   ['Your code is 48210', undefined],
   ['Reference A4821', undefined],
-])('the code in "%s" is %s', (message, code) => expect(readCode(message)).toBe(code));
+])('reads the code in "%s" as %s', (message, code) => expect(readCode(message)).toBe(code));
 
-test('a typed code that is wrong can be typed again; the right one leads on', async () => {
+test('a wrong code can be corrected, the right code opens the next page', async () => {
   const show = jest.spyOn(toast, 'show');
   open();
   const cells = () => {
@@ -29,7 +29,7 @@ test('a typed code that is wrong can be typed again; the right one leads on', as
   expect(await screen.findByText('EmailSignIn')).toBeTruthy();
 });
 
-test('Android sends the code of the SMS by itself, once; iOS reads no SMS', async () => {
+test('Android submits the code from the SMS automatically, once; iOS doesn’t read SMS', async () => {
   open();
   await act(async () => {});
   await receive('Your bill of 25000 is due');

@@ -4,11 +4,11 @@ import { Badge, Ground } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 
 interface PanPictureProps extends IllustrationProps {
-  /** The card is somebody else's. */
+  /** True if the PAN card belongs to another person. The picture shows a warning sign then. */
   isRefused?: boolean;
 }
 
-/** An identity card. */
+/** Illustration of a PAN card. */
 export function PanIllustration({ isRefused = false, ...props }: PanPictureProps) {
   return (
     <Illustration {...props}>

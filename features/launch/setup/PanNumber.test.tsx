@@ -12,7 +12,7 @@ const type = (entry: string) => fireEvent.changeText(screen.getByLabelText('PAN'
 const open = () =>
   renderScreen(PanNumber, { otpPhoneNumber: '9876500005' }, ['SetAppPin', 'DuplicateEmailorPan']);
 
-test('an entry is judged once it is complete, and a later wrong one closes the way again', () => {
+test('the PAN is validated when it is complete, and each invalid PAN disables the button', () => {
   const { pressBack } = open();
   type('abcpn5678j');
   expect(next()).toBeEnabled();
@@ -27,7 +27,7 @@ test('an entry is judged once it is complete, and a later wrong one closes the w
   expect(pressBack()).toBe(true);
 });
 
-test('the right PAN brings the token with which the PIN is set', async () => {
+test('the right PAN returns the token for setting the PIN', async () => {
   open();
   type(PAN.toLowerCase());
   fireEvent.press(next());
@@ -43,7 +43,7 @@ test('the right PAN brings the token with which the PIN is set', async () => {
 test.each([
   [200, 'DuplicateEmailorPan'],
   [401, 'Please enter your valid PAN number'],
-])('the answer %i shows "%s"', async (status, text) => {
+])('status %i shows "%s"', async (status, text) => {
   open();
   mockNextResponse({ key: 'validate_identity', status, body: {} });
   type(PAN);
@@ -51,7 +51,7 @@ test.each([
   expect(await screen.findByText(text)).toBeTruthy();
 });
 
-test('a sign-up that has taken too long starts again', async () => {
+test('status 409 shows the dialog for an expired session', async () => {
   open();
   mockNextResponse({ key: 'validate_identity', status: 409 });
   type(PAN);
@@ -63,7 +63,7 @@ test.each([
   [500, 'Please try after sometime'],
   [418, 'Service Unavailable'],
   [0, 'Service Unavailable'],
-])('after the answer %i the form is back, and no record holds the PAN', async (status, message) => {
+])('after status %i the form is usable again, and no report contains the PAN', async (status, message) => {
   const show = jest.spyOn(toast, 'show');
   open();
   mockNextResponse({ key: 'validate_identity', status });

@@ -18,7 +18,7 @@ import { VynText } from '../../../ui/VynText';
 import { PanIllustration } from './PanIllustration';
 import { isPan, PAN_LENGTH, validateIdentity } from './validateIdentity';
 
-/** A card holder on a new phone proves with the PAN who it is. */
+/** Verifies an existing card holder on a new phone by the PAN. */
 export default function PanNumber() {
   const navigation = useNavigation();
   const mobile = useSignUpNumber('PanNumber');
@@ -28,7 +28,7 @@ export default function PanNumber() {
   const isValid = isPan(panNumber);
 
   useEffect(() => {
-    // After this sign-in the company wants to hear of the phone again.
+    // The phone's details are sent to the backend again after this sign-in.
     keyValueStore.remove('device-data-sent').catch(() => {});
   }, []);
   useFocusEffect(() => analytics.event('Page_PanNumber'));
@@ -105,7 +105,7 @@ export default function PanNumber() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: DIMENSIONS.SPACING.xl, gap: DIMENSIONS.SPACING.m },
-  // The picture begins where the text below it does.
+  // Aligns the picture with the start of the text below.
   head: { right: SCREEN_WIDTH * 0.06 },
   lead: { alignSelf: 'center', width: '85%', lineHeight: 21 },
   card: {

@@ -1,4 +1,4 @@
 import { createGlobalState } from '../../../core/records/createGlobalState';
 
-/** What the sign-up under way has proven. With the PIN it becomes this phone's own. */
+/** Data of the current sign-up. After the customer has set the PIN, the token is stored on the phone. */
 export const SIGN_UP = createGlobalState(() => ({ authToken: null as string | null }));

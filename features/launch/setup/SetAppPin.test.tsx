@@ -20,10 +20,11 @@ async function open() {
     fireEvent(cells, 'layout', { nativeEvent: { layout: { width: 300 } } });
 }
 
-test('two different entries are both forgotten; two equal ones can be sent, and once only', async () => {
+test('two different PINs clear both fields; two equal PINs can be submitted, but only once', async () => {
   const show = jest.spyOn(toast, 'show');
   await open();
-  // Android refuses the focus to a disabled field, so the second one only ignores what is typed too early.
+  // Android can't focus a disabled field, so the second field stays enabled and ignores input until the first PIN is
+  // complete.
   expect(screen.getByLabelText('Enter it again').props.editable).toBe(true);
   type('Enter it again', '7');
   expect(screen.getByLabelText('Enter it again').props.value).toBe('');
@@ -38,7 +39,7 @@ test('two different entries are both forgotten; two equal ones can be sent, and 
   type('New PIN', '7391');
   type('Enter it again', '7391');
   expect(submit()).toBeEnabled();
-  // A changed code has to be confirmed anew.
+  // After a change, the PIN must be confirmed again.
   type('New PIN', '739');
   expect(submit()).toBeDisabled();
 
@@ -61,18 +62,21 @@ test('two different entries are both forgotten; two equal ones can be sent, and 
 
 test.each([
   ['ios', true],
-  // There it would disable the field itself.
+  // On Android, `aria-disabled` would disable the field itself.
   ['android', undefined],
-] as const)('on %s a screen reader hears that the second PIN comes later: %s', async (name, isDimmed) => {
-  os.name = name;
-  await open();
-  const isDisabled = () => screen.getByLabelText('Enter it again').props['aria-disabled'];
-  expect(isDisabled()).toBe(isDimmed);
-  type('New PIN', '7391');
-  expect(isDisabled()).toBeUndefined();
-});
+] as const)(
+  'on %s the second PIN field has aria-disabled %s until the first PIN is complete',
+  async (name, isDimmed) => {
+    os.name = name;
+    await open();
+    const isDisabled = () => screen.getByLabelText('Enter it again').props['aria-disabled'];
+    expect(isDisabled()).toBe(isDimmed);
+    type('New PIN', '7391');
+    expect(isDisabled()).toBeUndefined();
+  },
+);
 
-test('a phone without the token of a sign-up starts with the number', async () => {
+test('without a sign-up token, the mobile number page opens', async () => {
   phone.biometricSensor = 'notSupported';
   renderScreen(SetAppPin, params, ['MobileNumber']);
   expect(await screen.findByText('MobileNumber')).toBeTruthy();

@@ -23,7 +23,9 @@ import { PinIllustration } from './PinIllustration';
 import { registerAppPin } from './registerAppPin';
 import { SIGN_UP } from './SIGN_UP';
 
-/** The last step of a sign-up: the PIN, typed twice, and the phone's biometrics where it has any. */
+/**
+ * Last step of a sign-up: the customer enters a new PIN twice, and can turn on biometrics if the phone supports them.
+ */
 export default function SetAppPin() {
   const navigation = useNavigation();
   const mobile = useSignUpNumber('SetAppPin');
@@ -39,7 +41,7 @@ export default function SetAppPin() {
 
   useEffect(() => {
     fireAppSetIdEvent();
-    // Nothing has been proven yet.
+    // Without a token, the customer hasn't been verified yet.
     if (!authToken) navigation.navigate('MobileNumber');
   }, [authToken, navigation]);
   useFocusEffect(() => {

@@ -23,7 +23,7 @@ import { ATTRIBUTION_LINK_KEY } from '../../../shared/links/storedLink';
 import { PROFILE_PIC_KEY, ProfileState } from '../../../shared/support/profile/ProfileState';
 import { forgetPsp } from '../../../shared/upi/pspItems';
 
-/** What the phone keeps of its customer beside the sign-in. The next one must not start with it. */
+/** Storage keys with data of the phone's customer. They are removed if another customer signs up. */
 const ofTheFormer = [
   CUSTOMER_NO_KEY,
   PROFILE_PIC_KEY,
@@ -35,11 +35,12 @@ const ofTheFormer = [
 ];
 
 /**
- * Makes this the phone of the customer who has just set a PIN. Until then an earlier sign-in stays whole: a number that
- * was only typed and a sign-up that was given up change nothing for its owner.
+ * Stores the customer who has just set a PIN as the owner of this phone, and removes the data of the previous owner.
+ * This happens only after the PIN is set, so that an unfinished sign-up doesn't affect the previous owner's sign-in.
  */
 export async function keepCustomer(customerNo: string | null, authToken: string): Promise<void> {
-  // A customer who leaves before "APP_PIN_SET" is there again begins with the number.
+  // Without "APP_PIN_SET", the next app start opens the mobile number page. The value is written again at the end of
+  // the sign-up.
   await Promise.all([SecuredStore.remove('APP_PIN_SET'), keyValueStore.remove('APP_PIN_SET')]);
   const isFirst = (await keyValueStore.get(CUSTOMER_NO_KEY)) === null;
   if (customerNo === null || customerNo !== (await readCustomerNo())) {
@@ -50,7 +51,7 @@ export async function keepCustomer(customerNo: string | null, authToken: string)
       forgetAsSet(),
     ]);
     for (const key of ofTheFormer) await keyValueStore.remove(key);
-    // The link that has brought the app's first customer is theirs.
+    // Links are kept for the first customer of the app, because one of them may have led to the installation.
     if (!isFirst) await Promise.all([forgetLinks(), keyValueStore.remove(ATTRIBUTION_LINK_KEY)]);
     GLOBAL_DATA.pendingNotification = null;
     forgetApprovalRequests();

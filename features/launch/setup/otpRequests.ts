@@ -26,7 +26,7 @@ const ways = {
   },
 } as const;
 
-/** Has the code sent again, or read out in a call. Returns what the customer has to know, if anything. */
+/** Requests a new code by SMS or by phone call. Returns an error message, or undefined after a success. */
 export async function requestCode(way: keyof typeof ways, mobile: string): Promise<string | undefined> {
   const { key, failed, report, ...messages } = ways[way];
   try {
@@ -40,7 +40,7 @@ export async function requestCode(way: keyof typeof ways, mobile: string): Promi
   }
 }
 
-/** Returns null when the code is right, else what to tell the customer. */
+/** Checks the code. Returns an error message, or null if the code is right. */
 export async function verifyOtp(otp: string, mobile: string): Promise<string | null> {
   const step = { pageName: 'OTPScreen', methodName: 'verifyOtp' };
   try {

@@ -23,7 +23,7 @@ import { type PinChoice, registerAppPin } from './registerAppPin';
 const PIN = '7391';
 const meera = () => personNamed('meera');
 
-/** As the sign-up leaves the phone. */
+/** Returns the input of a sign-up whose customer has been verified. */
 function chooseWith(choice: Partial<PinChoice> = {}): PinChoice {
   const authToken = signUpPhone(meera());
   authSession.instanceId = 'instance-1';
@@ -50,7 +50,7 @@ const reported = () => JSON.stringify(phone.reports);
 
 afterEach(() => jest.restoreAllMocks());
 
-test('PIN and biometrics are registered and kept for the next sign-in', async () => {
+test('the PIN and biometrics are registered and stored for the next sign-in', async () => {
   const choice = chooseWith();
   expect(await registerAppPin(choice)).toEqual({ open: 'StatusScreen' });
 
@@ -70,7 +70,7 @@ test('PIN and biometrics are registered and kept for the next sign-in', async ()
   expect(reported()).not.toContain('Conversion_QVDApplicationStart');
 });
 
-test('without biometrics the PIN alone signs in', async () => {
+test('without biometrics, only the PIN is registered and stored', async () => {
   meera().skipToUpi = 'APPROVED';
   const choice = chooseWith({ useBiometrics: false, resetFlow: false });
   expect(await registerAppPin(choice)).toEqual({ open: 'OpenDashboard' });
@@ -92,7 +92,7 @@ test.each([
         throw new Error('No random source');
       }),
   ],
-])('biometrics %s leave a phone that signs in with the PIN', async (_, refuse) => {
+])('biometrics %s: the phone signs in with the PIN', async (_, refuse) => {
   const choice = chooseWith();
   refuse();
   expect(await registerAppPin(choice)).toEqual({ open: 'StatusScreen' });
@@ -105,7 +105,7 @@ test.each([
 test.each([
   ['the same customer', 'meera', true],
   ['another customer', 'asha', false],
-])('what the phone and its web pages have kept stays for %s', async (_, former, isKept) => {
+])('stored data and cookies after a sign-up by %s', async (_, former, isKept) => {
   await keyValueStore.set('custNo', personNamed(former).customerNo);
   await keyValueStore.set('notify-for-cli', 'true');
   await keyValueStore.set('cibilRetryCount', '2');
@@ -123,7 +123,7 @@ test.each([
 test.each([
   ['the same customer', 'meera', 'acs-1'],
   ['another customer', 'asha', undefined],
-])('purchases that wait to be approved or put right stay for %s', async (_, former, waits) => {
+])('purchases that wait for approval after a sign-up by %s', async (_, former, waits) => {
   await keyValueStore.set('custNo', personNamed(former).customerNo);
   phone.appState = 'background';
   jest.spyOn(acsModule, 'startService').mockResolvedValue(false);
@@ -142,7 +142,7 @@ test.each([
   ['the same customer', 'meera', true],
   ['the phone’s first customer', null, true],
   ['another customer', 'asha', false],
-])('links that wait for a sign-in stay for %s', async (_, former, isKept) => {
+])('links that wait for a sign-in, after a sign-up by %s', async (_, former, isKept) => {
   if (former) await keyValueStore.set('custNo', personNamed(former).customerNo);
   phone.launchUrl = `upi://pay?pa=${former}@arbor&am=500`;
   const stop = listenForLinks();
@@ -157,7 +157,7 @@ test.each([
 test.each([
   ['the same customer', 'meera', true],
   ['another customer', 'asha', false],
-])('an iPhone’s app that was installed anew keeps open payments for %s', async (_, former, isKept) => {
+])('pending payments on a reinstalled iPhone app after a sign-up by %s', async (_, former, isKept) => {
   await SecuredStore.set('custNo', personNamed(former).customerNo);
   await SecuredStore.set('pendingOrders', {});
   await registerAppPin(chooseWith());
@@ -165,7 +165,7 @@ test.each([
   expect(await SecuredStore.get('custNo')).toBe(meera().customerNo);
 });
 
-test('the picture on the phone is that of whose PIN it takes', async () => {
+test('the stored profile picture changes only after the PIN is registered', async () => {
   const kept = () => keyValueStore.get('profilePic');
   await keyValueStore.set('custNo', personNamed('asha').customerNo);
   await keyValueStore.set('profilePic', 'asha.png');
@@ -177,7 +177,7 @@ test('the picture on the phone is that of whose PIN it takes', async () => {
   expect(await kept()).toBe('meera.png');
 });
 
-test('while the backend refuses the new PIN, the sign-in from before works on', async () => {
+test('if the backend refuses the new PIN, the previous sign-in still works', async () => {
   await fillPhone(phoneOf(personNamed('asha')));
   const before = await stored();
   mockNextResponse({ key: 'set_app_pin', status: 500 });
@@ -195,16 +195,19 @@ test.each([
   ['set_app_fingerprint', 500, { message: 'Service Unavailable' }],
   ['set_app_fingerprint', 418, { message: 'Please try after sometime' }],
   ['set_app_fingerprint', 0, { message: 'Please try after sometime' }],
-])('%s answered with %i: the phone is not set up, and no record holds a secret', async (key, status, end) => {
-  const choice = chooseWith();
-  mockNextResponse({ key, status, body: {} });
-  expect(await registerAppPin(choice)).toEqual(end);
-  expect((await stored()).login).toBeNull();
-  expect(reported()).not.toContain(PIN);
-  expect(reported()).not.toContain(choice.authToken);
-});
+])(
+  '%s with status %i: the sign-up isn’t finished, and no report contains a secret',
+  async (key, status, end) => {
+    const choice = chooseWith();
+    mockNextResponse({ key, status, body: {} });
+    expect(await registerAppPin(choice)).toEqual(end);
+    expect((await stored()).login).toBeNull();
+    expect(reported()).not.toContain(PIN);
+    expect(reported()).not.toContain(choice.authToken);
+  },
+);
 
-test('a phone that can keep nothing opens the error page', async () => {
+test('if the phone’s storage is full, the error page opens', async () => {
   const choice = chooseWith();
   jest.spyOn(secureStore, 'setString').mockRejectedValue(new Error('Storage is full'));
   expect(await registerAppPin(choice)).toEqual({ open: 'ErrorScreen' });

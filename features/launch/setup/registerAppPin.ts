@@ -20,14 +20,14 @@ import { keepCustomer } from './keepCustomer';
 export interface PinChoice {
   pin: string;
   mobile: string;
-  /** The phone's token, which this sign-up brought. */
+  /** Token for this phone, from the current sign-up. */
   authToken: string;
   useBiometrics: boolean;
-  /** A card holder who signs up again is no new conversion. */
+  /** True if a card holder signs up again. The sign-up isn't reported as a conversion then. */
   resetFlow: boolean;
 }
 
-/** Where a step of the set-up ends: on another route, or here with a message to try again. */
+/** Result of the sign-up step: the page to open next, or an error message after which the customer can try again. */
 type PinOutcome =
   { open: 'StatusScreen' | 'OpenDashboard' | 'MobileNumber' | 'ErrorScreen' } | { message: string };
 
@@ -35,8 +35,8 @@ const TRY_LATER = { message: 'Please try after sometime' };
 const UNAVAILABLE = { message: 'Service Unavailable' };
 
 /**
- * Registers the PIN and, where it is wanted, biometrics, and keeps what the next start signs in with.
- * "APP_PIN_SET" is written last: with it the phone counts as set up.
+ * Registers the PIN, and biometrics if the customer wants them, and stores the data for the next sign-in. "APP_PIN_SET"
+ * is written last, because it marks the sign-up as finished.
  */
 export async function registerAppPin(choice: PinChoice): Promise<PinOutcome> {
   const step = stepOf('SetAppPin', 'setAppPin', API_URLS.set_app_pin);
@@ -49,7 +49,7 @@ export async function registerAppPin(choice: PinChoice): Promise<PinOutcome> {
       if (booleanAt('pinSet', data) !== true) return TRY_LATER;
       authSession.sessionId = sessionId;
       GLOBAL_DATA.skipToUpi = skipToUpiOf(data);
-      // Where it names none, the binding may have.
+      // If the response has no customer number, the number from the SIM verification is used.
       return await finish(choice, stringAt('customerNo', data) ?? GLOBAL_DATA.customerNo[0]);
     }
     logRefusal(step, { responseStatus: status });
@@ -66,7 +66,7 @@ async function finish(choice: PinChoice, customerNo: string | null): Promise<Pin
   const { authToken, mobile, useBiometrics, resetFlow } = choice;
   let stored = 'app pin';
   try {
-    // Swipe-to-pay may still belong to the customer who used this phone before.
+    // The swipe-to-pay SDK may still be logged in as the previous customer of this phone.
     if (os.name === 'android') await swipeSdk.logout().catch(() => {});
     await keepCustomer(customerNo, authToken);
     GLOBAL_DATA.customerNo[0] = customerNo;
@@ -87,7 +87,9 @@ async function finish(choice: PinChoice, customerNo: string | null): Promise<Pin
   return setAppPinInMemory('2');
 }
 
-/** Null for a phone whose biometrics are refused: it signs in with the PIN. */
+/**
+ * Registers a secret for biometrics. Returns null if biometrics can't be used, so that the phone signs in with the PIN.
+ */
 async function registerBiometrics(
   choice: PinChoice,
 ): Promise<{ secret: string } | { message: string } | null> {
@@ -115,7 +117,7 @@ const secretOf = (identifierType: 'PIN' | 'FINGERPRINT', pin: string, { mobile, 
   appPin: { pin, identifierType, mobile, instanceId: authSession.instanceId, authToken },
 });
 
-/** "1": the next start asks for the PIN; "2": for biometrics. */
+/** Stores how the next app start signs in: "1" with the PIN, "2" with biometrics. */
 async function setAppPinInMemory(login: '1' | '2'): Promise<PinOutcome> {
   try {
     await SecuredStore.set('APP_PIN_SET', login);

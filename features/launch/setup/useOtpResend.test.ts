@@ -15,7 +15,7 @@ function start() {
   };
 }
 
-test('a new code can be had twice, by SMS or call, each time after the count-down', async () => {
+test('a new code can be requested twice, by SMS or call, each time after the countdown', async () => {
   const show = jest.spyOn(toast, 'show');
   const { now, resend, wait } = start();
   await wait(38);
@@ -36,7 +36,7 @@ test('a new code can be had twice, by SMS or call, each time after the count-dow
   expect([requests('resendOtp').length, requests('otp_phone').length]).toEqual([1, 1]);
 });
 
-test('a press during the count-down sends nothing and uses up an attempt', async () => {
+test('a press during the countdown sends no code but counts as an attempt', async () => {
   const { resend, wait } = start();
   await resend('sms');
   await wait(39);

@@ -8,23 +8,23 @@ import { SIGN_UP } from './SIGN_UP';
 
 export const PAN_LENGTH = 10;
 
-/** The fourth letter says what the PAN was issued to; a company's one is as good here as a person's. */
+/** Format of a PAN. The fourth letter is the type of holder; PANs of companies are accepted too. */
 const PAN = /^[A-Z]{3}[ABCFGHLJPT][A-Z]\d{4}[A-Z]$/;
 export const isPan = (entry: string) => PAN.test(entry.toUpperCase());
 
 type IdentityOutcome =
   | 'proven'
-  /** The PAN is known, but not with this number. */
+  /** The PAN belongs to another mobile number. */
   | 'someoneElse'
   | 'sessionExpired'
-  /** Below the field. */
+  /** Error message below the PAN field. */
   | { error: string }
   | { message: string };
 
 const step = { pageName: 'PanNumber', methodName: 'validateIdentity' };
 const UNAVAILABLE = { message: 'Service Unavailable' };
 
-/** Checks the PAN against the number. The right one brings the token with which the PIN is set. */
+/** Checks whether the PAN belongs to the mobile number. If so, stores the token for setting the PIN. */
 export async function validateIdentity(pan: string, mobile: string): Promise<IdentityOutcome> {
   try {
     const { status, data } = await requestStep(API_URLS.validate_identity, {

@@ -17,7 +17,7 @@ import type { SignInFailure } from './signIn';
 import { PIN_LENGTH, usePin } from './usePin';
 import { useSignIn } from './useSignIn';
 
-/** Too many attempts have a dialog instead. */
+/** Toasts for failed sign-ins. For too many attempts, a dialog opens instead. */
 const messages: Partial<Record<SignInFailure, string>> = {
   wrongSecret: 'Wrong Code, Not able to verify',
   unavailable: 'Service Unavailable',
@@ -26,7 +26,7 @@ const messages: Partial<Record<SignInFailure, string>> = {
   phoneFull: PHONE_IS_FULL,
 };
 
-/** The page that a returning customer meets every day. */
+/** Signs a returning customer in with the app PIN. */
 export default function AppPinLogin() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -37,7 +37,7 @@ export default function AppPinLogin() {
   const signIn = useSignIn('PIN', (failure) => {
     const message = messages[failure];
     if (message) toast.show(message, 'long');
-    // After the other failures the PIN may have been right; it can be sent again as it is.
+    // After other failures, the PIN may be right. The PIN stays entered so that the customer can send it again.
     if (failure !== 'wrongSecret' && failure !== 'refused') return;
     entry.clear();
     setRefusals(refusals + 1);
@@ -47,7 +47,7 @@ export default function AppPinLogin() {
 
   useFocusEffect(() => {
     analytics.event('Page_LoginAppPin');
-    // The page stays under the ones that follow; the PIN must not.
+    // Clears the PIN on blur, because this page stays open below the next pages.
     return entry.clear;
   });
 

@@ -13,7 +13,10 @@ interface AttemptsExceededModalProps {
   onVerifyNumber: () => void;
 }
 
-/** The backend takes no more attempts for now. A customer who proves the number again gets a new PIN at once. */
+/**
+ * Tells the customer that sign-in is blocked after too many attempts, and offers to set a new PIN by verifying the
+ * mobile number.
+ */
 export function AttemptsExceededModal({ isVisible, onClose, onVerifyNumber }: AttemptsExceededModalProps) {
   const verify = () => {
     onClose();

@@ -21,7 +21,7 @@ import { SignInPage } from './SignInPage';
 import type { SignInFailure } from './signIn';
 import { useSignIn } from './useSignIn';
 
-/** Too many attempts have a dialog instead. */
+/** Toasts for failed sign-ins. For too many attempts, a dialog opens instead. */
 const messages: Partial<Record<SignInFailure, string>> = {
   wrongSecret: 'Error, Login with App Password',
   unavailable: 'Service Unavailable',
@@ -30,11 +30,11 @@ const messages: Partial<Record<SignInFailure, string>> = {
   phoneFull: PHONE_IS_FULL,
 };
 
-/** The secret that stands for them; nothing where the PIN is the only way. */
+/** Returns the secret for a sign-in with biometrics. Null or undefined if the phone can only sign in with the PIN. */
 const readSecret = async () =>
   (await phoneTokens.read().catch((error) => logUnreadTokens('FingerPrintLogin', error)))?.fingerPrintPin;
 
-/** Signs in with the phone's biometrics. The PIN is always one press away. */
+/** Signs the customer in with biometrics. The customer can always switch to the PIN. */
 export default function FingerPrintLogin() {
   const navigation = useNavigation();
   const [errorMessageBioMetric, setErrorMessageBioMetric] = useState<string | null>(null);
@@ -55,7 +55,7 @@ export default function FingerPrintLogin() {
       if (!secret || !navigation.isFocused()) return;
       setErrorMessageBioMetric(null);
       const outcome = await authenticateFingerPrint(setErrorMessageBioMetric);
-      // Leaving the page takes the prompt away, which counts as a cancel.
+      // Leaving the page closes the biometrics prompt, which would count as cancelled by the customer.
       if (!navigation.isFocused() || outcome === 'notRecognised') return;
       if (outcome === 'recognised') submit(secret);
       else {
@@ -67,7 +67,7 @@ export default function FingerPrintLogin() {
     }
   };
 
-  /** Without the stored secret there is nothing to prompt for. */
+  /** Shows the biometrics prompt again, or opens the PIN page if no secret is stored. */
   const promptAgain = async () => {
     if (await readSecret()) prompt();
     else openPin(false);

@@ -10,15 +10,15 @@ interface PinDotsProps {
   pin: string;
   length: number;
   isHidden: boolean;
-  /** The PIN is being checked: the dots breathe. */
+  /** True while the PIN is being checked. The dots pulse then. */
   isBusy: boolean;
-  /** Each new number shakes them once. */
+  /** Number of refused PINs. The dots shake each time the number changes. */
   refusals: number;
 }
 
 const useNativeDriver = displayInfo.nativeDriver;
 
-/** How much of the PIN is entered; the digits themselves where the customer wants to see them. */
+/** Shows a dot for each digit of the PIN, or the digits themselves if `isHidden` is false. */
 export function PinDots({ pin, length, isHidden, isBusy, refusals }: PinDotsProps) {
   const shake = useShake(refusals);
   const [breath] = useState(() => new Animated.Value(1));

@@ -12,9 +12,9 @@ import { VynText } from '../../../ui/VynText';
 interface PinPadProps {
   onDigit: (digit: string) => void;
   onDelete: () => void;
-  /** A press does nothing; the keys keep their look, for this lasts a moment only. */
+  /** Ignores presses. The keys don't change their look, because the pad is only disabled for a moment. */
   disabled?: boolean;
-  /** Takes the free place beside the 0. */
+  /** Shows a biometrics key beside the 0. */
   onBiometrics?: () => void;
 }
 
@@ -23,10 +23,10 @@ const rows = [
   ['4', '5', '6'],
   ['7', '8', '9'],
 ];
-/** Four rows fit beside the rest of the page on the smallest phones. */
+/** Size of a key. Four rows must fit on the smallest phones. */
 const KEY_SIZE = Math.min(72, Math.round(SCREEN_HEIGHT * 0.088));
 
-/** The app's own keys for a PIN: there at once, and no other app's keyboard reads along. */
+/** Number pad for the PIN. The app doesn't use the phone's keyboard, because a keyboard app could record the PIN. */
 export function PinPad({ onDigit, onDelete, disabled = false, onBiometrics }: PinPadProps) {
   const takeKey = useStableCallback((key: string) => {
     if (disabled) return;

@@ -9,14 +9,14 @@ import { VynText } from '../../../ui/VynText';
 
 interface SignInPageProps extends Pick<ScreenProps, 'footer'> {
   title: string;
-  /** What the customer is to do. */
+  /** Instruction for the customer, for example "Enter your app PIN". */
   text: string;
-  /** The backend is asked. */
+  /** True while a sign-in request is running. */
   isBusy: boolean;
   children: ReactNode;
 }
 
-/** The frame of the pages on which a customer comes back in. There is nothing to go back to. */
+/** Layout of the sign-in pages for returning customers. The back button does nothing. */
 export function SignInPage({ title, text, isBusy, children, ...screen }: SignInPageProps) {
   return (
     <Screen

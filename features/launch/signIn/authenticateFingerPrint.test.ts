@@ -9,14 +9,14 @@ test.each([
   ['android', { biometricSensor: 'notEnrolled' }, false],
   ['ios', { biometricAnswer: 'lockedOut' }, true],
   ['ios', { biometricSensor: 'notSupported' }, true],
-] as const)('%s, %p: biometrics can be tried again: %s', async (name, answers, expected) => {
+] as const)('on %s with %p, fingerPrintEnabled is %s', async (name, answers, expected) => {
   os.name = name;
   Object.assign(phone, answers);
   const outcome = await authenticateFingerPrint(() => {});
   expect(typeof outcome === 'string' ? outcome : outcome.fingerPrintEnabled).toBe(expected);
 });
 
-test('two fingers that were not recognised, then one that was', async () => {
+test('two failed attempts are reported, the third succeeds', async () => {
   phone.biometricAnswer = null;
   const attempts: string[] = [];
   const outcome = authenticateFingerPrint((message) => attempts.push(message));

@@ -9,12 +9,12 @@ import { recogniseOwner } from '../../../shared/launch/signIn/recogniseOwner';
 type PromptOutcome =
   | 'recognised'
   | 'notRecognised'
-  /** The customer goes on with the PIN; `fingerPrintEnabled` tells whether biometrics may be tried again. */
+  /** The customer continues with the PIN. `fingerPrintEnabled` is true if biometrics may be tried again. */
   | { fingerPrintEnabled: boolean; message: string | null };
 
 const pageName = 'FingerPrintLogin';
 
-/** Shows the phone's prompt. `onAttempt` hears of each try that it didn't recognise. */
+/** Shows the phone's biometrics prompt. `onAttempt` is called after each failed attempt on Android. */
 export async function authenticateFingerPrint(onAttempt: (message: string) => void): Promise<PromptOutcome> {
   if (!hasBiometrics()) return { fingerPrintEnabled: false, message: null };
   const isAndroid = os.name === 'android';
@@ -41,5 +41,5 @@ export async function authenticateFingerPrint(onAttempt: (message: string) => vo
   }
 }
 
-/** After a cancel, but not when the sensor is locked or can't recognise anybody. */
+/** Returns true if the prompt was cancelled. If the sensor is locked or unusable, another attempt makes no sense. */
 const canTryAgain = (error: unknown) => !(error instanceof BiometricsError) || error.kind === 'other';

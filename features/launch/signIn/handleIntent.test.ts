@@ -16,12 +16,12 @@ test.each([
   ['https://www.quorvel.example/?page=bill', undefined],
   ['://', undefined],
   [null, undefined],
-])('%s asks for the payment %s', async (url, paymentType) => {
+])('the link %s opens a payment of type %s', async (url, paymentType) => {
   expect(await handleIntentUrl(url)).toBe(paymentType !== undefined);
   expect(asked().paymentType).toBe(paymentType);
 });
 
-test('the link that started the app is followed once', async () => {
+test('the link that started the app is opened once', async () => {
   expect(await handleIntent()).toBe(false);
   phone.launchUrl = 'pay?pa=shop@bank';
   expect(await handleIntent()).toBe(true);
@@ -32,7 +32,7 @@ test('the link that started the app is followed once', async () => {
 test.each([
   ['during the sign-in', false],
   ['on the payment page, before the home page has opened', true],
-])('a second link counts, not the one that started the app: %s', async (_, isSignedIn) => {
+])('a second link replaces the link that started the app: %s', async (_, isSignedIn) => {
   const ravi = 'upi://pay?pa=ravi@arbor&am=500';
   const raga = 'upi://pay?pa=raga@arbor&am=900';
   phone.launchUrl = ravi;

@@ -8,7 +8,10 @@ import { keepCustomerNo } from '../../../shared/launch/signIn/keepCustomerNo';
 import { handleIntent } from './handleIntent';
 import { skipToUpiOf } from './skipToUpiOf';
 
-/** Takes over who has signed in and answers where they go. A link that asked for a payment goes first. */
+/**
+ * Stores the signed-in customer in the session. Returns the page to open next, or 'elsewhere' if a payment link has
+ * already opened its payment.
+ */
 export async function openSession(sessionId: string, customer: unknown) {
   const customerNo = stringAt('customerNo', customer);
   authSession.sessionId = sessionId;
@@ -27,7 +30,7 @@ export async function openSession(sessionId: string, customer: unknown) {
   GLOBAL_DATA.skipToUpi = skipToUpiOf(customer);
 
   if (isPaying) return 'elsewhere';
-  // Nobody waits for it, and a caller who needs the SDK starts it again.
+  // Starts the UPI SDK in the background. Errors are ignored, because every feature that needs the SDK starts it again.
   import('../../../shared/upi/bridge/initUpiSdk').then(({ initUpiSdk }) => initUpiSdk()).catch(() => {});
   return { open: GLOBAL_DATA.skipToUpi === 'APPROVED' ? 'OpenDashboard' : 'StatusScreen' } as const;
 }

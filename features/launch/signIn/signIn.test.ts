@@ -10,7 +10,7 @@ import type { TokenObject } from '../../../shared/launch/signIn/TokenObject';
 import { VynAuth } from '../../../shared/launch/signIn/VynAuth';
 import { signIn } from './signIn';
 
-/** Signs in on that person's phone again and again, as the PIN page does. */
+/** Prepares the phone of a test customer. Returns a function that signs in like the PIN page. */
 async function phoneFor(name: string) {
   await fillPhone(phoneOf(personNamed(name)));
   authSession.instanceId = 'installation-1';
@@ -20,7 +20,7 @@ async function phoneFor(name: string) {
 
 const bodies = (key: string) => requests(key).map(({ body }) => body as Record<string, unknown>);
 
-test('the PIN opens a session and the phone keeps the next token', async () => {
+test('the PIN opens a session, and the phone stores the next token', async () => {
   const tryPin = await phoneFor('asha');
   const first = await SecuredStore.get<TokenObject>('TOKEN_OBJECT');
 
@@ -49,7 +49,7 @@ test.each([
   ['farhan', '2580', { failure: 'attemptsExceeded' }],
   ['asha', '1111', { failure: 'wrongSecret' }],
   ['priya', '2580', { open: 'OpenDashboard' }],
-])('%s with %s: %p', async (name, pin, outcome) => {
+])('%s with PIN %s: %p', async (name, pin, outcome) => {
   const tryPin = await phoneFor(name);
   expect(await tryPin(pin)).toEqual(outcome);
 });
@@ -59,21 +59,21 @@ test.each([
   ['logIn', 503, { failure: 'refused' }],
   ['logIn', 428, { open: 'MobileNumber' }],
   ['logIn', 0, { failure: 'noAnswer' }],
-  // An answer without a token.
+  // Response without a token.
   ['logIn', 200, { failure: 'refused' }],
   ['authorize', 500, { failure: 'unavailable' }],
-  // Only 201 opens a session, and only with its token.
+  // A session needs status 201 and a session token.
   ['authorize', 200, { failure: 'unavailable' }],
   ['authorize', 201, { failure: 'unavailable' }],
   ['authorize', 0, { failure: 'unavailable' }],
-])('%s answers %i: %p', async (key, status, outcome) => {
+])('%s with status %i: %p', async (key, status, outcome) => {
   const tryPin = await phoneFor('asha');
   mockNextResponse({ key, status });
   expect(await tryPin()).toEqual(outcome);
   expect(authSession.sessionId).toBeNull();
 });
 
-test('after a failed authorisation the next attempt presents the token that the first one brought', async () => {
+test('after a failed authorisation, the next attempt sends the new token of the first attempt', async () => {
   const tryPin = await phoneFor('asha');
   mockNextResponse({ key: 'authorize', status: 500 });
   await tryPin();
@@ -84,14 +84,14 @@ test('after a failed authorisation the next attempt presents the token that the 
   expect(bodies('authorize')[1]).toMatchObject({ oldAuthToken: failed.newAuthToken });
 });
 
-test('a session whose answer was lost, asked for again by the phone itself, is opened with the next token', async () => {
+test('if the phone repeats the authorisation request after a lost response, a second login opens the session', async () => {
   const tryPin = await phoneFor('asha');
   mockNextResponse({ key: 'authorize', isRepeated: true });
   expect(await tryPin()).toEqual({ open: 'StatusScreen' });
   expect(authSession.sessionId).toBeTruthy();
 });
 
-test('a login waits for a slow confirmation, and the phone can still log in afterwards', async () => {
+test('a login waits for a slow confirmation, and the phone can log in again afterwards', async () => {
   const tryPin = await phoneFor('asha');
   const auth = await new VynAuth().init();
   auth.setSecret('2580');
@@ -102,14 +102,14 @@ test('a login waits for a slow confirmation, and the phone can still log in afte
   expect(await tryPin()).toEqual({ open: 'StatusScreen' });
 });
 
-test('a token that is refused twice asks for the number', async () => {
+test('a token that is refused twice opens the mobile number page', async () => {
   const tryPin = await phoneFor('asha');
   mockNextResponse({ key: 'authorize', status: 401, times: 2 });
   expect(await tryPin()).toEqual({ open: 'MobileNumber' });
   expect(requests('logIn')).toHaveLength(2);
 });
 
-test('an iPhone’s app that was installed anew still knows its customer', async () => {
+test('a reinstalled iPhone app still knows its customer number', async () => {
   const tryPin = await phoneFor('asha');
   await tryPin();
   await keyValueStore.remove('custNo');
@@ -117,14 +117,14 @@ test('an iPhone’s app that was installed anew still knows its customer', async
   expect(await keyValueStore.get('custNo')).toBe('c-100');
 });
 
-test('where the phone knows no customer, a refused PIN leads to the number', async () => {
+test('without a stored customer number, a refused PIN opens the mobile number page', async () => {
   const tryPin = await phoneFor('asha');
   await keyValueStore.remove('custNo');
   expect(await tryPin()).toEqual({ open: 'MobileNumber' });
   expect(requests('logIn')).toHaveLength(1);
 });
 
-test('a full phone sends nothing that would lock its owner out', async () => {
+test('if the phone’s storage is full, no login request is sent', async () => {
   const tryPin = await phoneFor('asha');
   const write = jest.spyOn(secureStore, 'setString').mockRejectedValue(new Error('No space left'));
   expect(await tryPin()).toEqual({ failure: 'phoneFull' });
@@ -133,7 +133,7 @@ test('a full phone sends nothing that would lock its owner out', async () => {
   expect(await tryPin()).toEqual({ open: 'StatusScreen' });
 });
 
-test('a token that the phone couldn’t write signs in next time, and is written then', async () => {
+test('a token that couldn’t be stored still works for the next login, and is stored then', async () => {
   const tryPin = await phoneFor('asha');
   const write = jest.spyOn(secureStore, 'setString');
   write.mockResolvedValueOnce().mockRejectedValueOnce(new Error('No space left'));
@@ -144,13 +144,13 @@ test('a token that the phone couldn’t write signs in next time, and is written
   expect(await SecuredStore.get('TOKEN_OBJECT')).toMatchObject({ authToken: newAuthToken });
 });
 
-test('an answer for a page that has been left opens no session', async () => {
+test('a response after the customer has left the page opens no session', async () => {
   const tryPin = await phoneFor('asha');
   expect(await tryPin('2580', () => false)).toBe('elsewhere');
   expect(authSession.sessionId).toBeNull();
 });
 
-test('the payment link that started the app is paid once, after the first sign-in', async () => {
+test('the payment link that started the app is opened once, after the first sign-in', async () => {
   const tryPin = await phoneFor('asha');
   phone.launchUrl = 'upi://pay?pa=shop@bank';
   expect(await tryPin()).toBe('elsewhere');
@@ -158,7 +158,7 @@ test('the payment link that started the app is paid once, after the first sign-i
   expect(await tryPin()).toEqual({ open: 'StatusScreen' });
 });
 
-test('nothing that is reported holds the PIN or a token', async () => {
+test('no report contains the PIN or a token', async () => {
   const tryPin = await phoneFor('asha');
   mockNextResponse({ key: 'logIn', status: 0 });
   await tryPin('7391');

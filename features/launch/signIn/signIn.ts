@@ -19,24 +19,24 @@ export type SignInFailure =
   | 'unavailable'
   | 'refused'
   | 'noAnswer'
-  /** Nothing was sent. */
+  /** The phone's storage is full. No request was sent. */
   | 'phoneFull';
 
 type SignInOutcome =
   | { open: 'StatusScreen' | 'OpenDashboard' | 'AppPinExpired' | 'MobileNumber' }
   | { failure: SignInFailure }
-  /** Another page is in front already: a payment that a link asked for, or what came while the backend was asked. */
+  /** No page needs to open, because a payment link has opened its payment or the customer has left the sign-in page. */
   | 'elsewhere';
 
 interface SignInAttempt {
   pageName: string;
   identifierType: IdentifierType;
   secret: string;
-  /** Whether the customer still waits on the page that asks. */
+  /** Returns true if the customer is still on the sign-in page. */
   isWaiting: () => boolean;
 }
 
-/** Why the backend refuses somebody it knows, in an answer with status 428. Anything else asks for the SIM again. */
+/** Reasons for a refused login with status 428. With any other reason, the customer must verify the SIM card again. */
 const AUTH_FAILURE_REASONS = Object.freeze({
   ACCOUNT_EXPIRED: 'ACCOUNT_EXPIRED',
   PASSWORD_EXPIRED: 'PASSWORD_EXPIRED',
@@ -48,13 +48,13 @@ const failures: Record<number, SignInFailure | undefined> = {
   500: 'unavailable',
 };
 
-/** Proves the customer with the phone's token and a secret, and opens a session. Never throws. */
+/** Signs the customer in with the phone's token and a secret, and opens a session. Never throws. */
 export const signIn = (attempt: SignInAttempt): Promise<SignInOutcome> =>
   runLogin(() => tryToSignIn(attempt));
 
 /**
- * `isAgain`: the backend has just refused the new token, as it does where the phone sent that request twice and lost
- * the first answer.
+ * Logs in and authorises the new token. `isAgain` is true for the second attempt, after the backend has refused the new
+ * token. This happens if the phone sent the authorisation twice and lost the first response.
  */
 async function tryToSignIn(attempt: SignInAttempt, isAgain = false): Promise<SignInOutcome> {
   const tokens = await phoneTokens.readForLogin().catch((error) => logUnreadTokens(attempt.pageName, error));
@@ -62,7 +62,7 @@ async function tryToSignIn(attempt: SignInAttempt, isAgain = false): Promise<Sig
   if (tokens === 'full') return { failure: 'phoneFull' };
   const answer = await logIn(attempt, tokens);
   if (!('authToken' in answer)) return answer;
-  // From here on the backend expects the new one, whether it authorises it or not.
+  // From now on, the backend only accepts the new token, even if the authorisation fails.
   setAuthToken({ ...tokens, ...answer });
   const outcome = await authorize(attempt, tokens, answer.authToken);
   if (outcome !== 'refused') return outcome;
@@ -87,7 +87,7 @@ async function logIn(
       return { open: 'AppPinExpired' };
     }
     logRefusal(step, { responseStatus: status });
-    // Without a number the backend can't find whose secret it is, however right.
+    // Without a customer number, the backend can't check the secret, even if the secret is right.
     if (status === 428 || (status === 401 && !custNo)) return { open: 'MobileNumber' };
     return { failure: failures[status] ?? 'refused' };
   } catch (error) {
@@ -97,7 +97,7 @@ async function logIn(
   }
 }
 
-/** Nobody waits for it: the session doesn't need it, only the next start of the app. */
+/** Stores the new token in the background, because the current session doesn't need it. */
 function setAuthToken({ authToken, fingerPrintPin = null }: TokenObject): void {
   phoneTokens.write({ authToken, fingerPrintPin }).catch((error) => {
     toast.show('Service Error', 'long');
@@ -115,7 +115,7 @@ async function authorize(
     const { status, data, sessionId } = await sendAuthorize(oldAuthToken, newAuthToken);
     if (status === 201 && sessionId) {
       if (!attempt.isWaiting()) return 'elsewhere';
-      // Without its secret a finger signs nobody in.
+      // Biometrics can only sign in if their secret is stored.
       if (attempt.identifierType === 'PIN' && fingerPrintPin) trustChangedFingers();
       return await openSession(sessionId, data);
     }

@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 
 describe('the PIN page', () => {
-  test('a wrong PIN is forgotten and the next one signs in', async () => {
+  test('clears a wrong PIN, and the next PIN signs in', async () => {
     await open(AppPinLogin, 'priya');
     enter('1111');
     await seesDigits(0);
@@ -38,7 +38,7 @@ describe('the PIN page', () => {
     expect(await screen.findByText('OpenDashboard')).toBeTruthy();
   });
 
-  test('a PIN that the backend could not check can be sent again as it is', async () => {
+  test('keeps a PIN that the backend couldn’t check, so that it can be sent again', async () => {
     await open(AppPinLogin, 'priya');
     mockNextResponse({ key: 'logIn', status: 500, delayMs: 50 });
     enter('2580');
@@ -50,7 +50,7 @@ describe('the PIN page', () => {
     expect(await screen.findByText('OpenDashboard')).toBeTruthy();
   });
 
-  test('one PIN is one attempt, whatever is pressed meanwhile', async () => {
+  test('sends one request for one PIN, even if more keys are pressed', async () => {
     await open(AppPinLogin, 'asha');
     mockNextResponse({ key: 'logIn', status: 401, delayMs: 20 });
     enter('111');
@@ -62,7 +62,7 @@ describe('the PIN page', () => {
     expect(requests('logIn')).toHaveLength(1);
   });
 
-  test('too many attempts: the number is the way to a new PIN', async () => {
+  test('offers to verify the mobile number after too many attempts', async () => {
     await open(AppPinLogin, 'farhan');
     enter('2580');
     await screen.findByText('Too many attempts');
@@ -71,7 +71,7 @@ describe('the PIN page', () => {
   });
 });
 
-test('who remembers the PIN after all goes back to it, and leaves a number that was tried behind', async () => {
+test('going back from the mobile number page opens the PIN page and clears the number that was tried', async () => {
   renderScreen(MobileNumber, { mayReturnToPin: true }, ['AppPinLogin']);
   noteCustomer({}, '9876500099');
   press('Back');
@@ -79,19 +79,19 @@ test('who remembers the PIN after all goes back to it, and leaves a number that 
   expect(GLOBAL_DATA.mobileNumber).toBe(UNKNOWN_NUMBER);
 });
 
-describe('the page for biometrics', () => {
+describe('the biometrics page', () => {
   beforeEach(() => {
     personNamed('vikram').skipToUpi = 'APPROVED';
   });
 
-  test('signs in with the secret of this phone', async () => {
+  test('signs in with the stored secret', async () => {
     await open(FingerPrintLogin, 'vikram');
     expect(await screen.findByText('OpenDashboard')).toBeTruthy();
     expect(requests('logIn')[0].body).toMatchObject({ identity: { identifierType: 'FINGERPRINT' } });
     expect(toasts).toEqual([]);
   });
 
-  test('asks a customer who left the app meanwhile on the return, once', async () => {
+  test('shows the prompt once when a customer who left the app comes back', async () => {
     phone.appState = 'background';
     await open(FingerPrintLogin, 'vikram');
     await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
@@ -102,14 +102,14 @@ describe('the page for biometrics', () => {
     expect(requests('logIn')).toHaveLength(1);
   });
 
-  test.each(['cancelled', 'lockedOut'] as const)('%s: the PIN takes over', async (answer) => {
+  test.each(['cancelled', 'lockedOut'] as const)('opens the PIN page if the prompt is %s', async (answer) => {
     phone.biometricAnswer = answer;
     await open(FingerPrintLogin, 'vikram');
     expect(await screen.findByText('AppPinLogin')).toBeTruthy();
     expect(requests('logIn')).toHaveLength(0);
   });
 
-  test('a finger that somebody has added to the phone opens nothing', async () => {
+  test('opens the PIN page if a fingerprint was added to the phone', async () => {
     await recogniseOwner({ description: 'Yesterday' });
     phone.fingerChanges++;
     await open(FingerPrintLogin, 'vikram');
@@ -118,14 +118,14 @@ describe('the page for biometrics', () => {
     expect(requests('logIn')).toHaveLength(0);
   });
 
-  test('a secret that the backend refuses: the PIN takes over', async () => {
+  test('opens the PIN page if the backend refuses the secret', async () => {
     await open(FingerPrintLogin, 'vikram');
     mockNextResponse({ key: 'logIn', status: 401 });
     expect(await screen.findByText('AppPinLogin')).toBeTruthy();
     expect(toasts).toEqual(['Error, Login with App Password']);
   });
 
-  test('without an answer the page offers both ways again', async () => {
+  test('lets the customer choose biometrics or the PIN after a request without a response', async () => {
     await open(FingerPrintLogin, 'vikram');
     mockNextResponse({ key: 'logIn', status: 0 });
     await waitFor(() => expect(toasts).toEqual(['Service Unavailable']));
@@ -135,7 +135,7 @@ describe('the page for biometrics', () => {
   });
 
   test.each(['Use app PIN', 'Use biometrics'])(
-    'without a readable record "%s" leads to the PIN',
+    '"%s" opens the PIN page if no secret is stored',
     async (name) => {
       renderScreen(FingerPrintLogin, undefined, ['AppPinLogin']);
       press(name);

@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 
 export const PIN_LENGTH = 4;
 
-/** The digits as they are typed. The last one hands the PIN over at once. */
+/** Holds the digits of the PIN. `onComplete` is called as soon as the last digit is entered. */
 export function usePin(onComplete: (pin: string) => void) {
-  // Two quick presses can come before the next drawing.
+  // The ref has the current digits even if two keys are pressed before the next render.
   const newest = useRef('');
   const [pin, setPin] = useState('');
 
@@ -15,7 +15,9 @@ export function usePin(onComplete: (pin: string) => void) {
   };
   return {
     pin,
-    /** A digit behind a whole PIN, which was kept after a failure, begins a new one. */
+    /**
+     * Adds a digit. If the PIN is already complete, because it was kept after a failure, the digit starts a new PIN.
+     */
     addDigit: (digit: string) => change(newest.current.length < PIN_LENGTH ? newest.current + digit : digit),
     removeDigit: () => change(newest.current.slice(0, -1)),
     clear: () => change(''),

@@ -8,8 +8,8 @@ import { type SignInFailure, signIn } from './signIn';
 const pageNames = { PIN: 'AppPinLogIn', FINGERPRINT: 'FingerPrintLogin' };
 
 /**
- * What the pages for the PIN and for biometrics share: one attempt at a time with the phone's token, and where
- * it leads. `onFailure` hears why the customer stays; too many attempts have a dialog of their own.
+ * Signs the customer in with a PIN or biometrics and opens the next page. Only one attempt runs at a time. `onFailure`
+ * is called if the customer stays on the page; `showModal` is true after too many attempts.
  */
 export function useSignIn(identifierType: IdentifierType, onFailure: (failure: SignInFailure) => void) {
   const pageName = pageNames[identifierType];

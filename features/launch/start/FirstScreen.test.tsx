@@ -12,7 +12,7 @@ afterEach(() => jest.useRealTimers());
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 const isSlow = () => screen.queryByText('This is taking longer than usual.') !== null;
 
-test('a phone that doesn’t say what it keeps signs nobody out', async () => {
+test('slow phone storage shows "Try again" and doesn’t sign the customer out', async () => {
   await fillPhone(phoneOf(personNamed('asha')));
   const kept = await SecuredStore.get('TOKEN_OBJECT');
   const { exists } = secureStore;

@@ -26,7 +26,10 @@ import { useVisit } from './useVisit';
 
 const pageName = 'Page_FirstScreen';
 
-/** Texts are drawn differently on some releases, so this comes before the first one. */
+/**
+ * Stores the Android version in the session. This must happen before the first render, because some versions need other
+ * text styles.
+ */
 function noteRelease() {
   if (os.name === 'android') GLOBAL_DATA.apiLevel = shell.release();
 }
@@ -43,8 +46,8 @@ async function prepareNotifications(): Promise<void> {
 }
 
 /**
- * Every start passes it, and so does a customer who signs out or lost the session. It stays at the bottom of the stack,
- * so what it listens to is heard for as long as the app runs.
+ * First page of the app. Customers also return here after a logout or an expired session. The page stays open at the
+ * bottom of the stack, so its listeners run as long as the app.
  */
 export default function FirstScreen() {
   const navigation = useNavigation();

@@ -16,7 +16,7 @@ function updateNow() {
   });
 }
 
-/** Stands before an app that the backend no longer serves. The only way on is the update. */
+/** Blocks an app version that the backend no longer supports, until the customer updates the app. */
 export default function ForceUpdateScreen() {
   useEffect(() => amplitudeLogEvent(UPDATE_PAGE_VIEW, { screen_name: 'Force_Update' }), []);
 

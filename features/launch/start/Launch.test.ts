@@ -24,7 +24,7 @@ beforeEach(async () => {
   await fillPhone(phoneOf(personNamed('asha')));
 });
 
-test('a visit ends the session, learns the phone’s names and opens the PIN', async () => {
+test('a visit ends the session, reads the phone’s ids and opens the PIN page', async () => {
   authSession.sessionId = 'old';
   new Launch(navigation).visit();
   await waitFor(() => expect(opened).toEqual(['AppPinLogin']));
@@ -32,7 +32,7 @@ test('a visit ends the session, learns the phone’s names and opens the PIN', a
   expect(GLOBAL_DATA.fcmToken[0]).toBe('push-token-1');
 });
 
-test('a push address that the phone has changed is told, though the sign-in was quicker', async () => {
+test('a changed push token is sent to the backend, even if it arrives after the sign-in', async () => {
   GLOBAL_DATA.fcmToken[0] = null;
   await keyValueStore.set('fcmToken', 'push-token-0');
   let answer = (_: string) => {};
@@ -52,7 +52,7 @@ test('a push address that the phone has changed is told, though the sign-in was 
   );
 });
 
-test('a forced update covers what is open and stands before every later way in', async () => {
+test('a forced update opens above the current page and on every later visit', async () => {
   phone.storeUpdate = '2.0';
   mockNextResponse({ key: 'getUpdateType', status: 200, body: true });
   const launch = new Launch(navigation);
@@ -66,21 +66,21 @@ test('a forced update covers what is open and stands before every later way in',
 test.each([
   [200, 'TRUE'],
   [500, true],
-])('an answer %i %p forces no update', async (status, body) => {
+])('status %i with %p doesn’t force an update', async (status, body) => {
   phone.storeUpdate = '2.0';
   mockNextResponse({ key: 'getUpdateType', status, body });
   await new Launch(navigation).checkForUpdate();
   expect(opened).toEqual([]);
 });
 
-test('a visit that is over opens nothing', async () => {
+test('a cancelled visit opens no page', async () => {
   new Launch(navigation).visit()();
   await waitFor(() => expect(authSession.instanceId).toBe('installation-1'));
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(opened).toEqual([]);
 });
 
-test('a store that cannot be read ends on the error page, and only there', async () => {
+test('if the phone’s storage can’t be read, only the error page opens', async () => {
   jest.spyOn(keyValueStore, 'get').mockRejectedValueOnce(new Error('locked'));
   new Launch(navigation).visit();
   await waitFor(() => expect(opened).toEqual(['ErrorScreen']));
@@ -90,7 +90,7 @@ test.each([
   [`${settings.webUrl}/?zqvReferralCode=AB12&featureName=CARD_REF&source=wa`, 'AB12', null],
   [`${settings.webUrl}/?zqvReferralCode=AB12&featureName=OTHER`, undefined, null],
   [`${settings.webUrl}/?page=bill`, undefined, `${settings.webUrl}/?page=bill`],
-])('the link %s is kept for after the sign-in', async (url, referralCode, dynamicLink) => {
+])('the link %s is kept until the customer has signed in', async (url, referralCode, dynamicLink) => {
   jest.spyOn(dynamicLinks, 'initial').mockResolvedValueOnce({ url });
   new Launch(navigation).visit();
   await waitFor(() => expect(opened).toEqual(['AppPinLogin']));
@@ -99,7 +99,7 @@ test.each([
   expect(GLOBAL_DATA.dynamicLink).toBe(dynamicLink);
 });
 
-test('a link that recommends a product greets a new customer with it', async () => {
+test('a link to a product opens the product’s welcome page for a new customer', async () => {
   phone.reset();
   const url = `https://links.example/?link=${settings.webUrl}?product%3DQuorvelFamily`;
   jest.spyOn(dynamicLinks, 'initial').mockResolvedValueOnce({ url });

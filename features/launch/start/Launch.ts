@@ -15,30 +15,40 @@ import { registerAppWithFCM } from './registerAppWithFCM';
 
 const isOffline = (): Promise<boolean> =>
   network.now().then(
-    // Null: not known yet.
+    // `isConnected` is null if the connection state isn't known yet.
     ({ isConnected }) => isConnected === false,
     () => false,
   );
 
-/** What the launch screen decides, for as long as the app runs: each return to it is a new visit. */
+/**
+ * Decides which page opens after the launch screen. One instance exists as long as the app runs; each return to the
+ * launch screen is a new visit.
+ */
 export class Launch {
   private isHardUpdateAvailable = false;
-  /** The product that a link recommended. */
+  /** Product that a link has recommended. */
   private product: string | null = null;
   private launchLink?: Promise<void>;
 
   constructor(private readonly navigation: AppNavigation) {}
 
-  /** The answer may come late; then it covers whatever is open. */
+  /**
+   * Opens the update page if the backend requires an update. The update page covers the current page if the response is
+   * slow.
+   */
   async checkForUpdate(): Promise<void> {
     this.isHardUpdateAvailable = await isUpdateForced();
     if (this.isHardUpdateAvailable) this.navigation.navigate('ForceUpdateScreen');
   }
 
-  /** Ends the session and finds the way in. Returns how to end the visit: after that it opens nothing more. */
+  /**
+   * Ends the session and opens the next page. Returns a function that cancels the visit, so that no page opens
+   * afterwards.
+   */
   visit(): Unsubscribe {
     endSession();
-    // The phone may have ended the app before the minute was over for which it shows.
+    // Removes a gift card notification that should disappear after a minute, because the phone may have ended the app
+    // before.
     notifications.cancel(GIFT_CARD_NOTIFICATION).catch(() => {});
     let isOver = false;
     const open = ([name, params]: WayIn) => {
@@ -55,7 +65,7 @@ export class Launch {
     });
     const stopListening = dynamicLinks.onLink((link) => this.followLink(link));
     const wayIn = this.openWithDynamicLinks().then(() => findWayIn(this.product));
-    // A customer who waits for a connection there comes back here for a new visit.
+    // After the connection is back, `NoNetwork` returns here, which starts a new visit.
     isOffline().then((isSo) => (isSo ? open(['NoNetwork']) : wayIn.then(open)));
     return () => {
       isOver = true;
@@ -63,7 +73,10 @@ export class Launch {
     };
   }
 
-  /** Once: the phone names the link that started the app for as long as the app runs. */
+  /**
+   * Follows the link that started the app. Only the first call reads the link, because the phone returns the same link
+   * as long as the app runs.
+   */
   private openWithDynamicLinks(): Promise<void> {
     this.launchLink ??= dynamicLinks.initial().then(
       (link) => this.followLink(link),

@@ -6,10 +6,10 @@ import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 
 const TRACK = SCREEN_WIDTH * 0.3;
 
-/** A light that runs along a line for as long as the way in is looked for. */
+/** Shows a light that moves along a line while the app starts. */
 export function LaunchAnimation() {
   const [run] = useState(() => new Animated.Value(0));
-  // The launch screen stays under all others.
+  // Stops the animation while other pages cover the launch screen, which stays open below them.
   const isFocused = useIsFocused();
 
   useEffect(() => {

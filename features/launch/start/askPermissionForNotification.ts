@@ -2,10 +2,13 @@ import { os } from '../../../platform/os';
 import { permissions } from '../../../platform/permissions';
 import { shell } from '../../../platform/shell';
 
-/** From here on Android shows notifications only with the customer's permission. */
+/** First Android API level that needs the customer's permission for notifications. */
 const FIRST_LEVEL = 33;
 
-/** Has Android ask for the permission to notify; true when it does. Doesn't wait for the answer. */
+/**
+ * Requests the notification permission on Android. Returns true if the system dialog opens, without waiting for the
+ * customer's choice.
+ */
 export async function askPermissionForNotification(): Promise<boolean> {
   if (os.name !== 'android' || shell.apiLevel() < FIRST_LEVEL) return false;
   try {

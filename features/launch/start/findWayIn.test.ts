@@ -33,7 +33,7 @@ test('Android below 6 has no biometrics', async () => {
   expect(await findWayIn(null)).toEqual(pinPage);
 });
 
-test('an older version left the kind of login in the plain store; it moves', async () => {
+test('the login type of an older app version moves to the secure storage', async () => {
   await SecuredStore.set('TOKEN_OBJECT', withPin);
   await keyValueStore.set('APP_PIN_SET', '1');
   expect(await findWayIn(null)).toEqual(pinPage);
@@ -45,16 +45,16 @@ test.each([
   ['QuorvelLiteNoFd', ['LiteWelcome', { type: 'QVL_NO_FD' }]],
   ['QuorvelFamily', ['FamilyWelcome']],
   ['SomethingElse', ['WelcomeScreens']],
-])('a link to %s greets a new customer with it', async (product, way) => {
+])('a link to %s opens the product’s welcome page', async (product, way) => {
   expect(await findWayIn(product)).toEqual(way);
 });
 
-test('a phone that names no installation ends on the error page', async () => {
+test('without an installation id, the error page opens', async () => {
   phone.installationId = null;
   expect(await findWayIn(null)).toEqual(['ErrorScreen']);
 });
 
-test('an iPhone that a message starts behind its lock finds its owner once somebody looks', async () => {
+test('an iPhone that was started while locked finds the sign-in data when the app is opened', async () => {
   os.name = 'ios';
   await SecuredStore.set('iosInstanceId', 'first-id');
   await SecuredStore.set('TOKEN_OBJECT', withPin);
@@ -76,7 +76,7 @@ test('an iPhone that a message starts behind its lock finds its owner once someb
   expect(authSession.instanceId).toBe('first-id');
 });
 
-test('an iPhone that cannot keep its id starts with the number', async () => {
+test('an iPhone that can’t store its id opens the mobile number page', async () => {
   os.name = 'ios';
   jest.spyOn(secureStore, 'setString').mockRejectedValue(new Error('full'));
   expect(await findWayIn(null)).toEqual(['MobileNumber']);

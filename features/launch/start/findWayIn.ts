@@ -14,7 +14,10 @@ export type WayIn =
   | [name: 'LiteWelcome', params: { type: 'QVL' | 'QVL_NO_FD' }]
   | [name: 'WelcomeScreens' | 'FamilyWelcome' | 'NoNetwork' | 'ErrorScreen', params?: undefined];
 
-/** Where a start of the app leads, by what this phone knows. `product`: what a link recommended. */
+/**
+ * Returns the first page after the app start, depending on the data stored on this phone. `product` is the product that
+ * a link has recommended.
+ */
 export async function findWayIn(product: string | null): Promise<WayIn> {
   try {
     if (!(await getInstanceId())) return ['ErrorScreen'];
@@ -29,7 +32,10 @@ export async function findWayIn(product: string | null): Promise<WayIn> {
   return checkAppPinStatus(tokens);
 }
 
-/** The sign-up that follows needs an id, even one that this phone can't keep. */
+/**
+ * Creates a new installation id, because the following sign-up needs one. The sign-up continues even if the id can't be
+ * stored.
+ */
 async function replaceInstanceId(): Promise<void> {
   try {
     authSession.instanceId = await push.getInstallationId();

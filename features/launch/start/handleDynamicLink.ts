@@ -6,11 +6,16 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 const referralPrefix = `${settings.webUrl}/?zqvReferralCode`;
 const productPrefix = `${settings.webUrl}?product%3D`;
 
-/** As they stand in the address: the codes are never encoded, and the product is read from the encoded text. */
+/**
+ * Returns the query parameters of a URL without decoding them. Referral codes are never encoded, and the product is
+ * read from the encoded text.
+ */
 const parametersOf = (url: string) =>
   new Map(Array.from(url.matchAll(/[?&]([^=#]+)=([^&#]*)/g), ([, name, value]) => [name, value]));
 
-/** Keeps what a link is about until somebody has signed in. Returns the product that it recommends, if any. */
+/**
+ * Stores the content of a link until the customer has signed in. Returns the product that the link recommends, or null.
+ */
 export function handleDynamicLink({ url }: { url: string }): string | null {
   const parameters = parametersOf(url);
   if (url.startsWith(referralPrefix)) {
@@ -23,7 +28,7 @@ export function handleDynamicLink({ url }: { url: string }): string | null {
   return null;
 }
 
-/** The router tells the backend who brought this customer. */
+/** Stores the referral. `getReferralData` sends it to the backend after the sign-in. */
 function storeReferralObject(parameters: Map<string, string>): void {
   const referralCode = parameters.get('zqvReferralCode');
   const featureName = parameters.get('featureName');

@@ -1,6 +1,6 @@
 import { attribution } from '../../../platform/attribution';
 
-/** Starts the attribution service, which also tells the link through which the customer came. */
+/** Starts the attribution SDK, which also receives deep links. */
 export const initAppsFlyerSDK = (): void =>
   attribution.start(async (link) => {
     const { onDeepLink } = await import('../../../shared/links/attributionLinks');

@@ -6,14 +6,17 @@ import {
 
 const loud = { importance: 'high', lights: true, vibration: true, badge: true } as const;
 
-/** What the customer can switch off one by one in Android's settings. */
+/** Notification channels. The customer can turn each channel off in Android's settings. */
 const channels: NotificationChannel[] = [
   { id: 'transactional', name: 'Transactional Alerts', sound: 'default', ...loud },
   { id: 'default', name: 'Default Channel', sound: 'default' },
   { id: 'transactional-approved', name: 'Approved Transaction Alerts', sound: 'metal', ...loud },
 ];
 
-/** A button beside "MARK AS READ" that brings the app to the front; its id is a route, or "dispute". */
+/**
+ * Returns a notification category with the buttons `title` and "MARK AS READ". `action` is the name of the page that
+ * the button opens, or "dispute".
+ */
 const withAction = (id: string, action: string, title: string): NotificationCategory => ({
   id,
   actions: [

@@ -15,12 +15,12 @@ async function requestPermission(): Promise<void> {
   }
 }
 
-/** A phone may refuse: then the app works without push messages. */
+/** Returns the push token, or null if the phone refuses. The app works without push notifications. */
 async function fetchToken(): Promise<string | null> {
   try {
     return await push.getToken();
   } catch (error) {
-    // A newer call gets the token instead.
+    // A newer call receives the token.
     if (checkForKey('code', error, true) === 'E_PROMISE_REPLACED') return null;
     sendErrorToFirebase(
       `In reject in getToken in registerAppWithFcm in FirstScreen in ${os.name === 'ios' ? 'iOS' : 'Android'}: push messages are off, ${error}`,
@@ -30,12 +30,12 @@ async function fetchToken(): Promise<string | null> {
 }
 
 /**
- * Gets the address for push messages; the router tells it to the backend. The last one counts until the phone has named
- * its newest. Fails when the phone's store does.
+ * Fetches the push token and sends it to the backend if it has changed. Until then, the stored token is used. Throws if
+ * the phone's storage fails.
  */
 export async function registerAppWithFCM(): Promise<void> {
   const { fcmToken } = GLOBAL_DATA;
-  // On an iPhone the token comes without the permission, which only decides what is shown.
+  // iPhones return a push token without the permission. The permission only controls whether notifications are visible.
   if (os.name === 'ios') requestPermission();
   const stored = await keyValueStore.get(PUSH_ADDRESS_KEY);
   fcmToken[0] ??= stored;

@@ -5,8 +5,8 @@ import { shell } from '../../../platform/shell';
 import type { Launch } from './Launch';
 
 /**
- * One visit of the launch screen after the other. `isSlow`: somebody has looked at it for a while, because the phone
- * doesn't say what it keeps. The answer still counts when it comes.
+ * Starts a new visit each time the launch screen gets the focus. `isSlow` is true if the phone's storage hasn't
+ * responded for a while; the visit still continues when it does.
  */
 export function useVisit(launch: Launch) {
   const [isSlow, setIsSlow] = useState(false);
@@ -18,7 +18,8 @@ export function useVisit(launch: Launch) {
     let timer: ReturnType<typeof setTimeout>;
     const count = () => {
       clearTimeout(timer);
-      // For a message a phone starts the app behind its lock, and answers once that is open.
+      // Time in the background doesn't count, because a push notification can start the app on a locked phone, whose
+      // storage only responds after it is unlocked.
       if (shell.appState() === 'active') timer = setTimeout(() => setIsSlow(true), PHONE_ANSWERS_WITHIN);
     };
     count();

@@ -14,7 +14,7 @@ import type { Slide } from './dataObject';
 const TURN_MS = 3750;
 const SCENE_SIZE = Math.min(SCREEN_WIDTH * 0.86, SCREEN_HEIGHT * 0.42);
 
-/** Slides side by side. Left alone they turn by themselves, up to the last one. */
+/** Shows slides that advance automatically up to the last one. */
 export function Carousel({ slides }: { slides: readonly Slide[] }) {
   const [current, setCurrent] = useState(0);
   const [isHeld, setIsHeld] = useState(false);
@@ -72,10 +72,10 @@ export function Carousel({ slides }: { slides: readonly Slide[] }) {
 const DOT = 8;
 const styles = StyleSheet.create({
   carousel: { flex: 1 },
-  // Grows to the full height: a browser puts each page into a box of its own.
+  // `flexGrow` gives the slide the full height in browsers, which wrap each page in an extra element.
   slide: { flexGrow: 1, width: SCREEN_WIDTH, alignItems: 'center', justifyContent: 'center' },
   scene: { width: SCENE_SIZE, height: SCENE_SIZE },
-  // As high as the longest texts, so that all scenes stand at the same height.
+  // Height of the longest texts, so that all pictures have the same position.
   texts: { minHeight: 132, marginTop: DIMENSIONS.SPACING.xl },
   title: {
     fontFamily: THEME.text_mont_font_family_bold,

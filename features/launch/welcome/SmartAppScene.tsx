@@ -8,7 +8,7 @@ const switches = [
   { y: 232, isOn: false, width: 36 },
 ];
 
-/** The app on a phone: the card and the switches that control it. */
+/** Illustration of the app on a phone, with a card and its controls. */
 export function SmartAppScene({ isPlaying }: SceneProps) {
   return (
     <>

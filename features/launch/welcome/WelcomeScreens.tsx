@@ -10,7 +10,7 @@ import { dataObject } from './dataObject';
 
 const pageName = 'Page_Onboarding';
 
-/** What the card is, for somebody who has no sign-in on this phone. */
+/** Presents the card to new customers, before they sign up. */
 export default function WelcomeScreens() {
   const navigation = useNavigation();
 

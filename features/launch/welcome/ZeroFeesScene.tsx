@@ -8,7 +8,7 @@ const rows = [
   { y: 178, width: 48 },
 ];
 
-/** A bill on which nothing is to be paid. */
+/** Illustration of a bill with no fees. */
 export function ZeroFeesScene({ isPlaying }: SceneProps) {
   return (
     <>

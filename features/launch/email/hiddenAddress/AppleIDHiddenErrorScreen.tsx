@@ -7,14 +7,14 @@ import { MessagePage } from '../../../../ui/MessagePage';
 import { SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
-/** Says that a hidden address can't be verified, and goes back by itself. */
+/** Tells the customer that a hidden address can't be verified, and goes back after 10 seconds. */
 export default function AppleIDHiddenErrorScreen() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [timer, setTimer] = useState(10);
 
   useEffect(() => {
-    // Going back from here would close the page that was opened since.
+    // Without the focus, `goBack` would close the page above this one.
     if (!isFocused) return;
     if (timer === 0) {
       GLOBAL_DATA.appleIdHiddenCount = 1;

@@ -13,7 +13,7 @@ const steps = [
   '- Select Stop Using Apple ID',
 ];
 
-/** Apple proved an account, but no address came with it. */
+/** Explains how to turn off "Hide My Email", after an Apple sign-in without an email address. */
 export function AppleIdEmailHidden({ isVisible, close }: SheetProps) {
   return (
     <EmailSheet

@@ -7,11 +7,14 @@ import { VynText } from '../../../../ui/VynText';
 interface PhonePage {
   title: string;
   rows: readonly string[];
-  /** The row to tap. */
+  /** Row that is highlighted as the one to tap. */
   chosen?: string;
 }
 
-/** Small pictures of the phone's own pages, one after another. The text beside them says the same. */
+/**
+ * Shows small pictures of the phone's settings pages, one after the other. Screen readers skip them, because the text
+ * beside them has the same steps.
+ */
 export function PhoneList({ pages, pageMs }: { pages: readonly PhonePage[]; pageMs: number }) {
   const [step, setStep] = useState(0);
   useEffect(() => {

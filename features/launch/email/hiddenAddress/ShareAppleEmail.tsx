@@ -11,10 +11,10 @@ import { PhoneList } from './PhoneList';
 
 const title = 'Please click on “Share My Email”';
 const appleSheet = { title: 'Sign in with Apple', rows: ['Share My Email', 'Hide My Email'] };
-/** The right answer is being picked again and again. */
+/** Animation in which "Share My Email" is selected repeatedly. */
 const pages = [appleSheet, { ...appleSheet, chosen: 'Share My Email' }];
 
-/** Comes before Apple's own sheet, which offers to hide the address. */
+/** Asks the customer to share the email address, before Apple's own dialog offers to hide it. */
 export function ShareAppleEmail({ isVisible, close, onContinue }: SheetProps & { onContinue: () => void }) {
   const { bottom } = useInsets();
   return (

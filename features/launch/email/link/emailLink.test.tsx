@@ -3,7 +3,7 @@ import { EmailLinkStage, EmailSignInFlow } from '../EmailSignInFlow';
 import { resendLink } from './emailLink';
 import { EmailTimer } from './emailLinkSheets';
 
-test('the count-down shows 30 to 0 and ends a second later, once', () => {
+test('the countdown shows 30 to 0 and ends once, a second later', () => {
   jest.useFakeTimers();
   const onTimeEnd = jest.fn();
   render(<EmailTimer duration={30} onTimeEnd={onTimeEnd} />);
@@ -19,7 +19,7 @@ test('the count-down shows 30 to 0 and ends a second later, once', () => {
   jest.useRealTimers();
 });
 
-test('a link is sent again once, after that the support helps', async () => {
+test('the link can be sent again once, then the support dialog opens', async () => {
   const signIn = new EmailSignInFlow({ navigate() {}, whenFocused() {} }, '9876500003');
   signIn.change({ showEmailLinkSentModal: true });
   await resendLink(signIn);

@@ -14,16 +14,16 @@ import { proceedWith } from '../providers/proceedWith';
 export const onPressSendEmail = (signIn: EmailSignInFlow): void =>
   signIn.change({ showEmailLinkAuthModal: true });
 
-/** Looser than the application's own check: a "+" in an address is nothing unusual here. */
+/** Less strict than the email check of the application form: addresses may contain a "+". */
 const EMAIL = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/;
 
-/** Keeps what is being typed; a link can be sent once it is an address. */
+/** Stores the typed address, and enables the button if the address is valid. */
 export function setTypedEmail(signIn: EmailSignInFlow, text: string): void {
   const emailForLinkAuth = text.trim();
   signIn.change({ emailForLinkAuth, emailLinkButtonDisabled: !EMAIL.test(emailForLinkAuth) });
 }
 
-/** Has a sign-in link mailed to the typed address. */
+/** Sends a sign-in link to the typed address. */
 export async function emailLinkAuthenticationSend(signIn: EmailSignInFlow): Promise<void> {
   const customerDetails = { mobile: signIn.mobile, email: signIn.state.emailForLinkAuth };
   try {
@@ -42,10 +42,16 @@ export async function emailLinkAuthenticationSend(signIn: EmailSignInFlow): Prom
   signIn.change({ showLoader: false, showEmailLinkSentModal: true });
 }
 
-/** The phone can't raise a sheet while another one is still going down. */
+/**
+ * Delay between closing one dialog and opening the next, because the phone can't open a dialog while another one is
+ * closing.
+ */
 const BETWEEN_SHEETS_MS = 500;
 
-/** No mail came: the first time another one is sent, after that the support takes over. */
+/**
+ * Handles a press on "Resend". The first time, the customer can send another link; after that, the support dialog
+ * opens.
+ */
 export async function resendLink(signIn: EmailSignInFlow): Promise<void> {
   const isFirst = signIn.state.stage === EmailLinkStage.FIRST_SEND;
   signIn.change({
@@ -57,17 +63,17 @@ export async function resendLink(signIn: EmailSignInFlow): Promise<void> {
   else signIn.change({ showEmailUs: true });
 }
 
-/** Website pages and referrals: the launch screen has followed them already. */
+/** Links to website pages and referral links, which the launch screen has handled already. */
 const followedAtLaunch = [
   `https://${thirdPartyConfig.dynamicLinkHost}/?link=${settings.webUrl}?page`,
   `${settings.webUrl}/?zqvReferralCode`,
 ];
 
-/** Takes the mailed sign-in link, with which the customer comes back into the app. */
+/** Signs the customer in with the link from the email. */
 export async function handleDynamicLink(signIn: EmailSignInFlow, { url }: { url: string }): Promise<void> {
   const { emailForLinkAuth } = signIn.state;
   EventLogger.statusEvent({ statusKey: 'EMAIL_LINK_SIGNUP_START', statusValue: emailForLinkAuth });
-  // A payment's link, for one, is followed by others.
+  // Other links, such as payment links, are handled elsewhere.
   if (followedAtLaunch.some((prefix) => url.startsWith(prefix)) || !identity.isEmailLink(url)) return;
   if (!emailForLinkAuth) {
     logStatus('FIREBASE_EXPIRED_LINK');

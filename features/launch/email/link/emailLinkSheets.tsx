@@ -19,7 +19,7 @@ interface EmailLinkAuthModalProps extends SheetProps {
   onContinue: () => void;
 }
 
-/** Asks for the address that the sign-in link is mailed to. */
+/** Asks for the email address that receives the sign-in link. */
 export function EmailLinkAuthModal(props: EmailLinkAuthModalProps) {
   const { isVisible, close, registeredEmail, email, isDisabled, onChange, onContinue } = props;
   return (
@@ -60,7 +60,7 @@ interface EmailLinkSentModalProps extends SheetProps {
   onResend: () => void;
 }
 
-/** The link is on its way; the customer goes on in the mail app. */
+/** Confirms that the sign-in link was sent, with a countdown until the customer can send it again. */
 export function EmailLinkSentModal(props: EmailLinkSentModalProps) {
   const { isVisible, close, email, stage, showTimer, onTimeEnd, onResend } = props;
   const isFirst = stage === EmailLinkStage.FIRST_SEND;
@@ -95,13 +95,13 @@ interface EmailTimerProps {
   onTimeEnd?: () => void;
 }
 
-/** Counts the seconds down to 0, shows the 0 for a second too, and then tells. */
+/** Shows a countdown in seconds. `onTimeEnd` is called one second after the countdown has reached 0. */
 export function EmailTimer({ duration, onTimeEnd }: EmailTimerProps) {
   const { left } = useCountdown(duration, { last: -1, onEnd: onTimeEnd });
   return <VynText color={THEME.text_processing}>{`Resend link in ${left} seconds... `}</VynText>;
 }
 
-/** The mailed link no longer signs anybody in. */
+/** Tells the customer that the sign-in link has expired. */
 export function GenericErrorModal({ isVisible, close }: SheetProps) {
   return (
     <EmailSheet
@@ -130,7 +130,7 @@ export function GenericErrorModal({ isVisible, close }: SheetProps) {
 
 const headings = { 1: 'Need help with your email ID?', 2: 'Want to change your email ID?' };
 
-/** Two links have not helped: people take over. */
+/** Offers to contact support by email, after two links that didn't help. */
 export function EmailUsModal({ isVisible, close, heading }: SheetProps & { heading: keyof typeof headings }) {
   const write = () => {
     close();

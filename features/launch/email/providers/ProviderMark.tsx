@@ -5,11 +5,11 @@ import type { Provider } from './pressProvider';
 interface ProviderMarkProps {
   provider: Provider;
   size?: number;
-  /** One colour for the whole mark, on a coloured ground. */
+  /** Colour of the whole icon, for coloured backgrounds. */
   color?: string;
 }
 
-/** Plain drawings of our own that tell the providers apart; none is a logo. */
+/** Shows a simple icon for an account provider. The icons are our own drawings, not the providers' logos. */
 export function ProviderMark({ provider, size = 24, color }: ProviderMarkProps) {
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">

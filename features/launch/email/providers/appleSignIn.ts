@@ -14,13 +14,13 @@ import { proceedWith } from './proceedWith';
 
 export const TRY_LATER = 'Please try after sometime';
 
-/** The older road: whatever address the account has is taken. */
+/** Old Apple sign-in: accepts hidden email addresses. */
 export async function appleSignIn(signIn: EmailSignInFlow): Promise<void> {
   const answer = await askApple(signIn);
   if (answer) await enter(signIn, answer);
 }
 
-/** The newer road: a customer who hides the address is first shown how to share it. */
+/** New Apple sign-in: if the email address is hidden, the first attempt opens instructions for sharing it. */
 export async function appleSignInNew(signIn: EmailSignInFlow): Promise<void> {
   const answer = await askApple(signIn);
   if (!answer) return;

@@ -10,7 +10,7 @@ import { googleSignIn } from './googleSignIn';
 
 export type Provider = 'Google' | 'Apple' | 'Microsoft' | 'Yahoo';
 
-/** What happens when the customer picks a provider. */
+/** Starts the sign-in with the provider that the customer has chosen. */
 export function pressProvider(signIn: EmailSignInFlow, provider: Provider): Promise<void> | void {
   const action = `Action_${provider}SignIn`;
   analytics.event(action);
@@ -19,7 +19,7 @@ export function pressProvider(signIn: EmailSignInFlow, provider: Provider): Prom
   });
   postHogCapture.tocuhEvent({ action, pageName: 'EmailSignIn' });
 
-  // Apple's own sheet comes over the screen.
+  // No loader, because Apple's own dialog covers the page.
   if (provider === 'Apple') return startApple(signIn);
   signIn.change({ showLoader: true, loaderText: 'We are fetching your email details for verification' });
   if (provider === 'Google') return googleSignIn(signIn);

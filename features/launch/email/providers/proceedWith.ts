@@ -3,13 +3,16 @@ import { ProfileState } from '../../../../shared/support/profile/ProfileState';
 import type { EmailSignInFlow } from '../EmailSignInFlow';
 import { verifyEmail } from '../verifyEmail';
 
-/** Every proof of an address ends here: it goes to the verification. */
+/**
+ * Continues with a verified email address, from any provider or from a link: stores the address in the state and sends
+ * it to the backend.
+ */
 export async function proceedWith(
   signIn: EmailSignInFlow,
   { email, uid, photoURL }: Pick<IdentityUser, 'email' | 'uid' | 'photoURL'>,
   { usedExtraAuthSignIn = false } = {},
 ): Promise<void> {
-  // The phone keeps it once it is this customer's.
+  // The picture is only kept in memory, until the backend has confirmed that the address belongs to this customer.
   ProfileState.profilePic = photoURL;
   signIn.change({
     userSignedInEmail: email,
