@@ -60,14 +60,14 @@ describe('the code', () => {
 
   test.each([
     [
-      'that is wrong leaves the question open',
+      'a wrong code leaves the question open',
       { status: 200, body: { correctReportGenerated: false } },
       true,
       1,
     ],
-    ['that the bureau refuses ends the question', { status: 409 }, false, 0],
-    ['that meets a fault of the server leaves the question open', { status: 503 }, true, 0],
-    ['whose answer was lost leaves the question open', { isLost: true }, true, 0],
+    ['a refusal ends the question', { status: 409 }, false, 0],
+    ['a server error leaves the question open', { status: 503 }, true, 0],
+    ['a lost response leaves the question open', { isLost: true }, true, 0],
   ])('%s', async (_, answer, isOpen, retries) => {
     await open();
     keepQuestion({ questionKey: 'q1' });
@@ -184,7 +184,7 @@ describe('the questions', () => {
   });
 
   test.each([
-    ['can’t be read', {}],
+    ['the questions can’t be read', {}],
     ['the applicant quits', question('k1', 'Pune')],
   ])('that %s end on the status, which doesn’t ask them again', async (_, asked) => {
     keepQuestion({ questions: [asked] });

@@ -14,7 +14,7 @@ import { useStepDone } from '../../../shared/application/useStepDone';
 import { useCustomerPlace } from '../../../shared/nearby/useCustomerPlace';
 
 /** The applicant first sees what the page is about. */
-const PAUSE_BEFORE_CHECK = 500;
+const CHECK_DELAY_MS = 500;
 
 /** The cities in which there is a card. */
 async function fetchGoLiveCities(): Promise<string[]> {
@@ -38,7 +38,7 @@ export function useCityCheck(navigation: ScreenNavigation) {
       (found) => {
         if (isGone.current) return;
         setCities(found);
-        start = setTimeout(look, PAUSE_BEFORE_CHECK);
+        start = setTimeout(look, CHECK_DELAY_MS);
       },
       (error) => {
         if (isGone.current || isSessionExpired(error)) return;

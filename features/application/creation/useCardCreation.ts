@@ -25,7 +25,7 @@ import { getChannelsAndVendors } from '../../../shared/launch/router/getChannels
 
 const fileName = 'FinalizedAddress';
 /** The bank opens an account for the card before it answers. */
-const CREATION_TIMEOUT = 150_000;
+const CREATION_TIMEOUT_MS = 150_000;
 
 /** It makes one card. */
 function getCreateCardToken(cardProductToken: string): Promise<string> {
@@ -83,7 +83,7 @@ export function useCardCreation(navigation: ScreenNavigation) {
   /** Returns how to go on, like what it calls. */
   async function createCard(token: string, cardProductToken: string): Promise<(() => void) | undefined> {
     const card = { token, cardProductToken, cardHolderToken, network: GLOBAL_DATA.network };
-    const options = { timeout: CREATION_TIMEOUT, validator: asAnswer, handleErrorResp: asAnswer };
+    const options = { timeout: CREATION_TIMEOUT_MS, validator: asAnswer, handleErrorResp: asAnswer };
     try {
       return await takeAnswer(await sendCardCreation(card, options));
     } catch (error) {
