@@ -26,7 +26,7 @@ const notes = [
   'Later you cannot change this address for card delivery',
 ];
 
-/** The address with which somebody applies for the card. */
+/** Asks for the applicant's current address. */
 export default function AddressDetails() {
   const navigation = useNavigation();
   const [initial] = useState(() => ({ ...emptyAddress, ...assignDirectDataToState(keys) }));

@@ -15,7 +15,10 @@ import { useAlternateMobile } from './useAlternateMobile';
 
 const pageName = 'Cibil_Alt_Mobile';
 
-/** The credit bureau knows the applicant by another mobile number. It leads only forward. */
+/**
+ * Asks for another mobile number, if the credit bureau knows the applicant by a different number. The page has no way
+ * back.
+ */
 export default function CibilAltMobile() {
   const navigation = useNavigation();
   const data = useParams('CibilAltMobile')?.data;
@@ -24,7 +27,7 @@ export default function CibilAltMobile() {
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
-    // Each question is about a number of its own.
+    // Clears the field for each new question of the credit bureau.
     if (data) setValue('', 'mobileNumber');
   }, [data, setValue]);
 

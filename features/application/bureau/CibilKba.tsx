@@ -16,7 +16,7 @@ import { VynText } from '../../../ui/VynText';
 import { QuestionPage } from './QuestionPage';
 import { useKnowledgeQuestions } from './useKnowledgeQuestions';
 
-/** The credit bureau's questions, one page each. */
+/** Shows the credit bureau's questions about the applicant's credit history, one question per page. */
 export default function CibilKba() {
   const navigation = useNavigation();
   const { questions, isLoading, setSelectedQuestion, checkAndSubmit } = useKnowledgeQuestions();
@@ -73,7 +73,7 @@ export default function CibilKba() {
         bounces={false}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        // An applicant who comes back from a failed request stands where they were.
+        // After a failed request, scrolls back to the question where the applicant was.
         onLayout={() => pages.current?.scrollTo({ x: currIndex * SCREEN_WIDTH, animated: false })}
         onScroll={({ nativeEvent }) => setCurrIndex(Math.round(nativeEvent.contentOffset.x / SCREEN_WIDTH))}
       >

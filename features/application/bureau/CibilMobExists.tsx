@@ -8,7 +8,7 @@ import { DecisionIllustration } from '../../../shared/decision/DecisionIllustrat
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 
-/** Before the credit bureau's questions. */
+/** Introduces the credit bureau's questions. */
 export default function CibilMobExists() {
   const navigation = useNavigation();
   useFocusEffect(() => {

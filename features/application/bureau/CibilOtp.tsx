@@ -19,10 +19,12 @@ import { useCibilOtp } from './useCibilOtp';
 
 const CODE_LENGTH = 6;
 
-/** Takes the code that the credit bureau has sent. It leads only forward, but to correct a number that was typed. */
+/**
+ * Asks for the OTP that the credit bureau has sent. The applicant can only go back to correct a typed mobile number.
+ */
 export default function CibilOtp() {
   const navigation = useNavigation();
-  /** The code went to a number that the applicant typed. */
+  /** True if the OTP was sent to a number that the applicant has typed. */
   const isToOtherNumber = useParams('CibilOtp')?.calledFrom === 'ALT_MOBILE';
   const pageName = isToOtherNumber ? 'Cibil_OTP_ALT' : 'Cibil_OTP';
   const [otp, setOtp] = useState('');
@@ -38,7 +40,8 @@ export default function CibilOtp() {
   };
 
   const changeNumber = () => {
-    // The next one has to differ from the applicant's own, as the first did.
+    // Leaves out `mobile`, because `CibilAltMobile` compares the new number with it. The new number only has to differ
+    // from the applicant's own number.
     const { mobile, ...question } = otpData ?? {};
     navigation.navigate('CibilAltMobile', { data: question });
   };
@@ -94,7 +97,7 @@ const Line = ({ text, value }: { text: string; value: string }) => (
   </VynText>
 );
 
-/** Where the code went. Without an address by mail it can take long. */
+/** Shows where the OTP was sent. Without an email address, a tip says that the OTP can take long. */
 function SentTo({ mobile, email }: { mobile?: string; email: unknown }) {
   if (!mobile) return null;
   if (typeof email === 'string' && email !== '')

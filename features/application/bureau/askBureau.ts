@@ -15,13 +15,13 @@ interface Failure {
 type BureauReply =
   | { is: 'answered'; data: Record<string, unknown> }
   | { is: 'refused'; status: number }
-  /** No answer came, or none that says anything: the bureau may have taken what was sent. */
+  /** The response is missing or unreadable. The credit bureau may have accepted the request. */
   | { is: 'unknown' };
 
-/** What identifies the bureau's question, handed back as it came. */
+/** Fields that identify the credit bureau's question. The app sends them back unchanged. */
 export const questionIds = ['answerKey', 'questionSetKey', 'reportType', 'customerNo'] as const;
 
-/** Sends the applicant's answer to the credit bureau, and tells the applicant when that fails. */
+/** Sends the applicant's input to the credit bureau. Logs failures and shows a toast. */
 export async function askBureau(key: BureauKey, body: object, failure: Failure): Promise<BureauReply> {
   const { API, CATCH } = EventLogger.errorTypes;
   try {

@@ -19,7 +19,7 @@ beforeEach(() => {
   show = jest.spyOn(toast, 'show').mockClear();
 });
 
-describe('the code', () => {
+describe('the credit bureau’s OTP', () => {
   async function open(otpData: object = {}) {
     await signInAs('varun');
     APPLICATION_FORM_DATA.otpData = { questionKey: 'q1', ...ids, ...otpData };
@@ -31,7 +31,7 @@ describe('the code', () => {
     press('Continue');
   };
 
-  test('is sent back with the question, and a wrong one can be corrected', async () => {
+  test('is sent with the question’s ids, and a wrong OTP can be corrected', async () => {
     await open();
     enter('12345');
     expect(show).toHaveBeenCalledWith('Please enter otp', 'long');
@@ -47,7 +47,7 @@ describe('the code', () => {
   test.each([
     ['wrong', { status: 200, body: { correctReportGenerated: false } }],
     ['refused', { status: 409 }],
-  ])('whose answer was lost leads on when it is called %s afterwards', async (_, second) => {
+  ])('after a lost response, a second OTP that is %s opens the application status', async (_, second) => {
     await open();
     mockNextResponse({ key: 'cibilOtpSubmit', isLost: true });
     enter('123456');
@@ -79,7 +79,7 @@ describe('the code', () => {
     expect((await getRetryCount()).cibilRetryCount).toBe(retries);
   });
 
-  test('that went to a mistyped number can go to another one', async () => {
+  test('the applicant can correct a mistyped mobile number', async () => {
     await signInAs('varun');
     APPLICATION_FORM_DATA.otpData = { questionKey: 'q2', ...ids, mobile: '9123456789' };
     renderScreen(CibilOtp, { calledFrom: 'ALT_MOBILE' }, ['CibilAltMobile']);
@@ -92,18 +92,18 @@ describe('the code', () => {
     [{ mobile: '9876543210', email: '' }, [/^Tip:/], [/^OTP sent/]],
     [{ mobile: 9876543210, email: 'a@b.co' }, ['Phone: 9876543210', 'Email: a@b.co'], [/^Tip:/]],
     [{}, [], [/^OTP sent/, /^Tip:/]],
-  ])('sent to %j reads so', async (otpData, shown, hidden) => {
+  ])('the page shows where the OTP was sent: %j', async (otpData, shown, hidden) => {
     await open(otpData);
     for (const text of shown) screen.getByText(text);
     for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
   });
 });
 
-describe('another number', () => {
+describe('another mobile number', () => {
   const data = { alternateMobile: true, questionKey: 'q1', ...ids };
   const field = () => screen.getByLabelText('Your other mobile number');
 
-  test('may be typed or picked, but not be the one that the bureau has', async () => {
+  test('can be typed or picked from the contacts, but must differ from the registered number', async () => {
     await signInAs('varun');
     GLOBAL_DATA.mobileNumber = '9876500421';
     phone.contacts = [{ displayName: 'Office', number: '+91 91234 56780' }];
@@ -118,7 +118,7 @@ describe('another number', () => {
     expect(requests('cibilAltenateMobile')[0].body).toEqual({ altMobile: '9123456780', ...question });
   });
 
-  test('that the bureau doesn’t like leaves the page ready for the next one', async () => {
+  test('after a failed request, the applicant can continue without another number', async () => {
     await signInAs('varun');
     renderScreen(CibilAltMobile, { data }, pages);
     mockNextResponse({ key: 'cibilAltenateMobile', status: 500 });
@@ -131,7 +131,7 @@ describe('another number', () => {
   });
 });
 
-test('another number that was taken without an answer doesn’t hold the applicant', async () => {
+test('if the response with another number is lost, the second attempt opens the application status', async () => {
   await signInAs('varun');
   renderScreen(CibilAltMobile, { data: { alternateMobile: true, questionKey: 'q1', ...ids } }, pages);
   fireEvent.changeText(screen.getByLabelText('Your other mobile number'), '9123456780');
@@ -143,7 +143,7 @@ test('another number that was taken without an answer doesn’t hold the applica
   await screen.findByText('ApplicationStatus');
 });
 
-describe('the questions', () => {
+describe('the credit bureau’s questions', () => {
   const question = (questionKey: string, ...options: unknown[]) => ({
     questionKey,
     questionText: `About ${questionKey}`,
@@ -159,7 +159,7 @@ describe('the questions', () => {
     [{ correctAnswers: 3 }, 'CibilKbaFailed'],
     [{ correctAnswers: 4 }, 'ApplicationStatus'],
     [{}, 'ApplicationStatus'],
-  ])('answered with %j lead to %s', async (body, route) => {
+  ])('a response of %j opens %s', async (body, route) => {
     await open({ kba: [question('k1', 'Pune', 2021), question('k2'), { questionText: null }] });
     press('Confirm');
     expect(show).toHaveBeenCalledWith('Please answer all questions', 'long');
@@ -172,7 +172,7 @@ describe('the questions', () => {
     expect(requests('cibilKbaSubmit')[0].body).toEqual({ answers, ...ids });
   });
 
-  test('count once: after a lost answer a second one can’t fail', async () => {
+  test('after a lost response, a second attempt opens the application status, not the failure page', async () => {
     await open({ kba: [question('k1', 'Pune')] });
     fireEvent.press(screen.getByRole('radio', { name: 'Pune' }));
     mockNextResponse({ key: 'cibilKbaSubmit', isLost: true });
@@ -186,7 +186,7 @@ describe('the questions', () => {
   test.each([
     ['the questions can’t be read', {}],
     ['the applicant quits', question('k1', 'Pune')],
-  ])('that %s end on the status, which doesn’t ask them again', async (_, asked) => {
+  ])('the application status opens and doesn’t ask again if %s', async (_, asked) => {
     keepQuestion({ questions: [asked] });
     await open({ questions: [asked] });
     const quit = screen.queryByRole('button', { name: 'Quit' });

@@ -6,7 +6,7 @@ import { checkForValidationMethod } from '../../../shared/application/checkForVa
 import { questionIds } from './askBureau';
 import { useBureau } from './useBureau';
 
-/** A code to the number, or another way for whoever has none. */
+/** "OTP" sends an OTP to the typed number. "MORE_OPTIONS" continues without another number. */
 type OtpAction = 'OTP' | 'MORE_OPTIONS';
 
 interface Start {
@@ -20,7 +20,10 @@ const failure = {
   fileName: 'AlternateCibil',
 };
 
-/** Names the bureau another number, or none, and goes on with what it asks then. `data`: its question. */
+/**
+ * Sends another mobile number to the credit bureau, or none, and opens the page for the next question. `data` is the
+ * current question.
+ */
 export function useAlternateMobile(data: Record<string, unknown>) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();

@@ -3,8 +3,9 @@ import { countRetry, dropQuestion, endQuestion } from '../../../shared/applicati
 import { askBureau } from './askBureau';
 
 /**
- * The way to the bureau for one of its questions. Where an earlier answer may have been taken,
- * `isSettled`, a refusal says nothing of the applicant any more: only the application's status does.
+ * Returns a function that sends the applicant's input for one question to the credit bureau. `isSettled` is true in its
+ * result if an earlier attempt may have been accepted. A refusal then doesn't mean that the input was wrong, so open
+ * the application status instead.
  */
 export function useBureau() {
   const mayBeTaken = useRef(false);
@@ -14,7 +15,7 @@ export function useBureau() {
     const isSettled = mayBeTaken.current && reply.is !== 'unknown';
     mayBeTaken.current ||= reply.is === 'unknown';
     if (reply.is === 'answered') {
-      // The applicant can correct a wrong OTP, also after a restart of the app. Answers to the five questions are final.
+      // The applicant can correct a wrong OTP, even after the app restarts. Answers to the five questions are final.
       const isWrongOtp = key === 'cibilOtpSubmit' && reply.data.correctReportGenerated === false;
       await (isWrongOtp ? countRetry() : endQuestion());
     }

@@ -11,16 +11,19 @@ export interface Question {
   questionKey: string;
   questionText: string;
   options: string[];
-  /** By its place among the options. */
+  /** Index of the chosen option. Undefined if the question isn't answered yet. */
   selected?: number;
 }
 
-/** So many answers must be right. */
+/** Number of right answers that the credit bureau requires. */
 const ENOUGH = 4;
 
 const failure = { errMsg: 'Something went wrong!', funcName: 'checkAndSubmit', fileName: 'CibilKba' };
 
-/** The bureau's questions, under either name that it has for them. One that can't be answered isn't asked. */
+/**
+ * Returns the questions from `questions`, or from `kba` if `questions` is empty. Questions without a text or options
+ * are skipped.
+ */
 function readQuestions(): Question[] {
   const { kbaData } = APPLICATION_FORM_DATA;
   const asked = objectsAt('questions', kbaData);
@@ -32,7 +35,7 @@ function readQuestions(): Question[] {
   });
 }
 
-/** What the bureau wants to know of the applicant's credits, and the answers. */
+/** Holds the credit bureau's questions and the applicant's answers, and submits them. */
 export function useKnowledgeQuestions() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
@@ -42,7 +45,7 @@ export function useKnowledgeQuestions() {
   const setSelectedQuestion = (index: number, selected: number) =>
     setQuestions((all) => all.map((each, place) => (place === index ? { ...each, selected } : each)));
 
-  /** Returns the first question that is still open, if there is one. */
+  /** Submits the answers. If a question isn't answered yet, returns the index of the first one instead. */
   function checkAndSubmit(): number | undefined {
     const open = questions.findIndex(({ selected }) => selected === undefined);
     if (open >= 0) {
@@ -58,7 +61,7 @@ export function useKnowledgeQuestions() {
       if (reply.isSettled) return () => navigation.navigate('ApplicationStatus');
       if (reply.is !== 'answered') return;
       const correct = numberAt('correctAnswers', reply.data);
-      // Where the bureau doesn't say how many were right, the status knows whether they were enough.
+      // If the number of right answers is missing, `ApplicationStatus` shows whether the applicant has passed.
       const isFailed = correct !== undefined && correct < ENOUGH;
       return () => navigation.navigate(isFailed ? 'CibilKbaFailed' : 'ApplicationStatus');
     });

@@ -16,7 +16,7 @@ test.each([
   [long(26), '', 'confirm'],
   [long(20), long(7), 'tooLong'],
   [`${long(12)}  ${long(12)}`, 'A', 'tooLong'],
-])('"%s" and "%s" are "%s"', (firstName, lastName, question) => {
+])('checking the name "%s" "%s" returns "%s"', (firstName, lastName, question) => {
   expect(questionOn({ firstName, lastName })).toBe(question);
 });
 
@@ -31,7 +31,7 @@ const confirm = (firstName: string) => {
   press('Confirm');
 };
 
-test('the name that was confirmed is the one on the card', async () => {
+test('the confirmed name is printed on the card', async () => {
   await open();
   confirm(' suhana ');
   await waitFor(() =>
@@ -39,7 +39,7 @@ test('the name that was confirmed is the one on the card', async () => {
   );
 });
 
-test('a name that is not on the PAN can be corrected', async () => {
+test('a name that differs from the PAN card can be corrected', async () => {
   await open();
   confirm('Somebody');
   await screen.findByText('Name Mismatch');
@@ -53,7 +53,7 @@ test.each([
   [{ status: 404 }, 'Please try after sometime'],
   [{ status: 0 }, 'Error in Service'],
   [{ status: 202, body: null }, 'Error in Service'],
-])('after %j the name is still there', async (answer, text) => {
+])('after %j the entered name is kept', async (answer, text) => {
   await open();
   mockNextResponse({ key: 'updateEmbossingName', ...answer });
   confirm('Suhana');
@@ -61,14 +61,14 @@ test.each([
   expect(await screen.findByDisplayValue('SUHANA')).toBeOnTheScreen();
 });
 
-test('a product that nobody knows keeps nobody waiting', async () => {
+test('the page opens even if the product is unknown', async () => {
   await signInAs('suhana');
   GLOBAL_DATA.product = 'NEW';
   renderScreen(EmbossingName);
   await screen.findByText('Name on your card');
 });
 
-test('an answer that comes behind another page takes nobody from it', async () => {
+test('a response that arrives while another page is open doesn’t close that page', async () => {
   await signInAs('suhana');
   const page = renderScreen(EmbossingName, undefined, ['VynBot']);
   await screen.findByText('Name on your card');

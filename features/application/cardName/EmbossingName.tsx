@@ -15,7 +15,7 @@ import { useEmbossingName } from './useEmbossingName';
 
 const pageName = 'Page_EmbossingName';
 
-/** Asks which name is printed on the card. The bank compares it with the PAN. */
+/** Asks for the name to print on the card. The bank compares the name with the PAN card. */
 export default function EmbossingName() {
   const navigation = useNavigation();
   const { name, setName, drawer, closeDrawer, productType, isSending, onConfirm, putEmbossingName } =

@@ -27,14 +27,14 @@ interface NameDrawerProps {
   drawer: NameQuestion | null;
   closeModal: () => void;
   name: CardName;
-  /** A deposit stands behind the card. */
+  /** True if the card is secured by a deposit. */
   isSecured: boolean;
   onConfirm: () => void;
 }
 
-/** Shows the name for the last time, or says what is wrong with it. */
+/** Asks the applicant to confirm the name, or explains what is wrong with it. */
 export function NameDrawer({ drawer, closeModal, name, isSecured, onConfirm }: NameDrawerProps) {
-  // On its way out it still says what it said.
+  // `drawer` is already null during the closing animation, so the dialog keeps showing the last content.
   const shown = useLastNonNull(drawer);
   const fault = shown && shown !== 'confirm' ? faults[shown] : undefined;
   return (

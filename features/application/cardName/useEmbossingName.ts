@@ -18,10 +18,10 @@ export interface CardName {
   lastName: string;
 }
 
-/** "confirm" shows the name once more; the others say what is wrong with it. */
+/** "confirm" asks the applicant to confirm the name. The other values are errors. */
 export type NameQuestion = 'confirm' | 'empty' | 'tooLong' | 'mismatch';
 
-/** What fits on the card, without the blank between the two. */
+/** Number of letters that fit on the card, without the space between first and last name. */
 const MAX_LENGTH = 26;
 
 const trimmed = ({ firstName, lastName }: CardName): CardName => ({
@@ -35,7 +35,7 @@ export function questionOn(name: CardName): NameQuestion {
   return firstName.length + lastName.length <= MAX_LENGTH ? 'confirm' : 'tooLong';
 }
 
-/** The name that is being chosen for the card, and what the bank says to it. */
+/** Holds the name to print on the card and sends it to the bank. */
 export function useEmbossingName() {
   const finishStep = useStepDone();
   const [name, keepName] = useState<CardName>({
@@ -74,7 +74,7 @@ export function useEmbossingName() {
 
   return {
     name,
-    // A browser's keyboard writes small letters too; the card knows none.
+    // Names on cards are in capitals. Browsers ignore `autoCapitalize` with a hardware keyboard.
     setName: (text: string, part: string) =>
       keepName((before) => ({ ...before, [part]: text.toUpperCase() })),
     drawer,

@@ -6,7 +6,7 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Kind 2 says in how many cities there is a card. */
+/** Returns the heading for the list of cities. Kind 2 contains the number of cities. */
 export const getTheHeaderText = (kind: 1 | 2, cities: readonly string[] | null): string =>
   kind === 2 && cities && cities.length > 0
     ? `Quorvel is currently available in ${cities.length} cities`
@@ -21,7 +21,7 @@ interface CitiesModalProps {
   cities: readonly string[];
 }
 
-/** All cities in which there is a card. */
+/** Shows all cities in which the card is available. */
 export const CitiesModal = ({ isVisible, closeModal, cities }: CitiesModalProps) => (
   <Drawer isVisible={isVisible} closeModal={closeModal} isSwipeable={false} label="Live Cities">
     <View style={styles.sheet}>
@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   sheet: { width: DIMENSIONS.CONTAINER_WIDTH, height: SCREEN_HEIGHT * 0.8 - 60, gap: DIMENSIONS.SPACING.r },
   list: { flex: 1 },
   row: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s, paddingVertical: DIMENSIONS.SPACING.r },
-  // A third of the row, also where the last one isn't full.
+  // A fixed width keeps the three columns, even if the last row has fewer cities.
   city: { width: '31%' },
 });

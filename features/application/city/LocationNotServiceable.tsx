@@ -3,7 +3,7 @@ import { LocationNotice } from '../../../shared/application/city/LocationNotice'
 import { useLocationRetry } from '../../../shared/application/city/useLocationRetry';
 import { VynButton } from '../../../ui/buttons/VynButton';
 
-/** The applicant isn't where the card can go. */
+/** Tells the applicant that the card can't be delivered to the current location. */
 export default function LocationNotServiceable() {
   const problem = useParams('LocationNotServiceable') ?? {};
   const retry = useLocationRetry(problem);

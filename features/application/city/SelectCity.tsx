@@ -18,7 +18,7 @@ import { useCityCheck } from './useCityCheck';
 
 const pageName = 'Page_SelectCity';
 
-/** Confirms by the phone's position in which city the applicant lives. */
+/** Checks by the phone's location in which city the applicant lives. */
 export default function SelectCity() {
   const navigation = useNavigation();
   const [showCitiesModal, setShowCitiesModal] = useState(false);

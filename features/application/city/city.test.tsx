@@ -24,19 +24,22 @@ async function open(name = 'vasant') {
   renderScreen(SelectCity, undefined, pages);
 }
 
-test.each(['android', 'ios'] as const)('on %s the city is found and confirmed by itself', async (system) => {
-  os.name = system;
-  await open();
-  await screen.findByText('Quorvel is currently available in 13 cities');
-  await isConfirmed();
-  expect(requests('updateCustomerCity')[0].body).toEqual({ city: 'Pune' });
-});
+test.each(['android', 'ios'] as const)(
+  'on %s the city is found and confirmed automatically',
+  async (system) => {
+    os.name = system;
+    await open();
+    await screen.findByText('Quorvel is currently available in 13 cities');
+    await isConfirmed();
+    expect(requests('updateCustomerCity')[0].body).toEqual({ city: 'Pune' });
+  },
+);
 
 test.each([
   [{ cityName: 'Goa', cityMismatched: true, locationUnserviceable: true }, false, 'LocationNotServiceable'],
   [{ cityName: 'Goa', locationUnserviceable: true }, false, 'LocationNotServiceable'],
   [{ cityName: 'Goa', locationUnserviceable: true }, true, 'FamilyLocationMisMatch'],
-])('%j, family %s, leads to %s', async (body, family, route) => {
+])('the response %j, for a family member %s, opens %s', async (body, family, route) => {
   mockNextResponse({ key: 'getLocationDetail', status: 200, body });
   await signInAs('vasant');
   GLOBAL_DATA.family = family;
@@ -49,7 +52,7 @@ test.each([
   { key: 'getLocationDetail', status: 500 },
   { key: 'getLocationDetail', status: 200, body: { cityName: null } },
   { key: 'updateCustomerCity', status: 500 },
-])('after %j the whole check can be repeated', async (answer) => {
+])('after %j the applicant can repeat the whole check', async (answer) => {
   mockNextResponse(answer);
   await open();
   await press('Retry');
@@ -57,7 +60,7 @@ test.each([
 });
 
 test.each([{ status: 500 }, { status: 200, body: {} }, { status: 0, times: 3 }])(
-  'without the cities (%j) nothing goes on',
+  'if the list of cities fails with %j, the error page opens',
   async (answer) => {
     mockNextResponse({ key: 'fetch_golive_cities', ...answer });
     await open();
@@ -65,7 +68,7 @@ test.each([{ status: 500 }, { status: 200, body: {} }, { status: 0, times: 3 }])
   },
 );
 
-test('a refused position is asked for again; a blocked one leads to the settings', async () => {
+test('a denied location permission is requested again, a blocked permission opens the settings', async () => {
   phone.permissionAnswer = 'denied';
   await open();
   await screen.findByText('We need location access to confirm your delivery address.');
@@ -76,27 +79,27 @@ test('a refused position is asked for again; a blocked one leads to the settings
   await waitFor(() => expect(phone.openedLinks).toEqual(['settings:']));
 });
 
-test('switched off, the position is waited for', async () => {
+test('the check continues after the location is turned on', async () => {
   phone.isPlaceOn = false;
   await open();
   await isConfirmed();
 });
 
-test('a slow position is tried once more, less exactly', async () => {
+test('after a timeout, the location is requested once more with lower accuracy', async () => {
   const current = jest.spyOn(position, 'current').mockRejectedValue(new PositionError('TIMEOUT'));
   await open();
   await waitFor(() => expect(show).toHaveBeenLastCalledWith('Please try again.', 'long'));
   expect(current.mock.calls.map(([{ highAccuracy }]) => highAccuracy)).toEqual([true, false]);
 });
 
-test('a phone that gives the permission and not the position is not asked without end', async () => {
+test('if the phone refuses the location despite the permission, the app stops after two attempts', async () => {
   const current = jest.spyOn(position, 'current').mockRejectedValue(new PositionError('UNAUTHORIZED'));
   await open();
   await screen.findByText('Access Required');
   expect(current).toHaveBeenCalledTimes(2);
 });
 
-test('a permission that is taken back meanwhile leaves the page, with its way to ask again', async () => {
+test('if the permission is revoked during the check, the applicant can grant it again', async () => {
   jest.spyOn(position, 'current').mockRejectedValue(new PositionError('UNAUTHORIZED'));
   jest.spyOn(permissions, 'request').mockResolvedValueOnce('granted').mockResolvedValue('blocked');
   await open();
@@ -104,7 +107,7 @@ test('a permission that is taken back meanwhile leaves the page, with its way to
   await screen.findByRole('button', { name: 'Grant Access' });
 });
 
-test('who switches the location on days later is not taken from another page', async () => {
+test('turning on the location after leaving the page doesn’t start a check', async () => {
   phone.isPlaceOn = false;
   jest.spyOn(position, 'askToSwitchOn').mockResolvedValue();
   await open();

@@ -11,12 +11,15 @@ import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface AccessRequiredModalProps {
-  /** Null: the position may be read. */
+  /** Reason why the location can't be read. The dialog is hidden while this is null. */
   refusal: PermissionAnswer | null;
   onGrant: () => void;
 }
 
-/** Only its button leads on: without the position there is no city. */
+/**
+ * Asks for the location permission. The dialog can't be dismissed, because the city can't be confirmed without the
+ * location.
+ */
 export function AccessRequiredModal({ refusal, onGrant }: AccessRequiredModalProps) {
   const isBlocked = useLastNonNull(refusal) === 'blocked';
   return (

@@ -13,17 +13,17 @@ import type { MeasuredPlace } from '../../../platform/position';
 import { useStepDone } from '../../../shared/application/useStepDone';
 import { useCustomerPlace } from '../../../shared/nearby/useCustomerPlace';
 
-/** The applicant first sees what the page is about. */
+/** Delay before the location check, in milliseconds, so that the applicant first sees the page. */
 const CHECK_DELAY_MS = 500;
 
-/** The cities in which there is a card. */
+/** Fetches the cities in which the card is available. */
 async function fetchGoLiveCities(): Promise<string[]> {
   const { status, data } = await apiFetchInstance(API_URLS.fetch_golive_cities, 'GET');
   if (status !== 200) throw new Error(`Status ${status}`);
   return required(stringsAt('goliveCities', data), 'goliveCities');
 }
 
-/** Finds out by the phone's position in which city the applicant is, and has the bank confirm it. */
+/** Finds the applicant's city by the phone's location and confirms the city with the bank. */
 export function useCityCheck(navigation: ScreenNavigation) {
   const [cities, setCities] = useState<string[] | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
@@ -79,11 +79,11 @@ export function useCityCheck(navigation: ScreenNavigation) {
     else finishStep();
   }
 
-  /** In the place of this page: a customer who comes back is located anew. */
+  /** Replaces this page with an explanation, so that the location is checked again when the customer comes back. */
   function explain(reason: 'mismatch' | 'unserviceable', city: string, answer: unknown): void {
     navigation.whenFocused(() => {
       if (GLOBAL_DATA.family === true) {
-        // An add-on card goes to the address of whoever holds the first one.
+        // An add-on card is sent to the address of the primary card holder.
         const primaryCardholderDetails = objectAt('primaryCardHolderAddress', answer);
         navigation.replace('FamilyLocationMisMatch', { reason, city, primaryCardholderDetails });
       } else navigation.replace('LocationNotServiceable', { reason, city });
@@ -93,7 +93,7 @@ export function useCityCheck(navigation: ScreenNavigation) {
   return {
     cities,
     isLoading: !cities || isLooking,
-    /** Why the position can't be asked for, while the page explains it. */
+    /** Result of the refused location permission, while the dialog explains why it is needed. Otherwise null. */
     refusal: problem === 'denied' || problem === 'blocked' ? problem : null,
     clearRefusal: clearProblem,
     hasFailed,

@@ -4,7 +4,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 
-/** For the time that the bank takes. */
+/** Shows a loader while the bank creates the card, and keeps the screen on. */
 export function CardInMaking() {
   useKeepAwake();
   return (

@@ -28,7 +28,7 @@ async function create() {
   fireEvent.press(await button('Create my card'));
 }
 
-test('the card is made once, whatever is pressed meanwhile', async () => {
+test('pressing the button twice creates one card', async () => {
   const page = await open();
   fireEvent.press(await button('Create my card'));
   expect(show).toHaveBeenLastCalledWith('Please select address declaration', 'long');
@@ -43,7 +43,7 @@ test('the card is made once, whatever is pressed meanwhile', async () => {
 });
 
 test.each([{ status: 0 }, { status: 500 }, { isLost: true }])(
-  'after %j nobody makes a second card: the account is looked at first',
+  'after %j the app looks for the card instead of creating a second one',
   async (answer) => {
     await open();
     mockNextResponse({ key: 'createCard', ...answer });
@@ -58,14 +58,14 @@ test.each([
   [403, { panAadhaarLinkStatus: true }, 'PosidexAppLock'],
   [403, {}, 'PosidexAppLock'],
   [406, {}, 'OnboardingProcessing'],
-])('a refusal with %i %j leads to %s', async (status, body, route) => {
+])('a refusal with status %i and body %j opens %s', async (status, body, route) => {
   await open();
   mockNextResponse({ key: 'createCard', status, body });
   await create();
   await screen.findByText(route);
 });
 
-test('a creation that the phone sent twice locks nobody out', async () => {
+test('if the phone has repeated the request, the refusal of the second one doesn’t lock the customer out', async () => {
   await open();
   moveOn(personNamed('tejas'), { tasks: [], hasCard: true });
   mockNextResponse({ key: 'createCard', status: 403, body: {} });
@@ -75,7 +75,7 @@ test('a creation that the phone sent twice locks nobody out', async () => {
   expect(screen.queryByText('PosidexAppLock')).toBeNull();
 });
 
-test('a refusal that nobody can read, or a card that was not found, can be tried again', async () => {
+test('after a refusal without a reason or status 404, the customer can try again', async () => {
   await open();
   mockNextResponse({ key: 'createCard', status: 404 });
   await create();
@@ -84,9 +84,12 @@ test('a refusal that nobody can read, or a card that was not found, can be tried
   await waitFor(() => expect(personNamed('tejas').cards).toHaveLength(1));
 });
 
-test.each(['cardProductDetails', 'retrieveCreateCardToken'])('without %s there is no card', async (key) => {
-  const { address } = await signInAs('tejas');
-  mockNextResponse({ key, status: 404 });
-  renderScreen(FinalizedAddress, { deliveryAddress: address, backDisabled: true }, pages);
-  await screen.findByText('ErrorScreen');
-});
+test.each(['cardProductDetails', 'retrieveCreateCardToken'])(
+  'the error page opens if %s fails',
+  async (key) => {
+    const { address } = await signInAs('tejas');
+    mockNextResponse({ key, status: 404 });
+    renderScreen(FinalizedAddress, { deliveryAddress: address, backDisabled: true }, pages);
+    await screen.findByText('ErrorScreen');
+  },
+);

@@ -19,7 +19,7 @@ import { useCardCreation } from './useCardCreation';
 
 const pageName = 'Page_FinalizedAddress';
 
-/** The last look at the address, and the press that makes the card. */
+/** Shows the delivery address for a last check, and creates the card. */
 export default function FinalizedAddress() {
   const params = useParams('FinalizedAddress');
   return params?.deliveryAddress ? <LastLook {...params} /> : <Redirect />;

@@ -24,29 +24,32 @@ import { asRecord } from '../../../shared/launch/router/answers';
 import { getChannelsAndVendors } from '../../../shared/launch/router/getChannelsAndVendors';
 
 const fileName = 'FinalizedAddress';
-/** The bank opens an account for the card before it answers. */
+/** In milliseconds. The request is slow, because the bank opens an account for the card before it responds. */
 const CREATION_TIMEOUT_MS = 150_000;
 
-/** It makes one card. */
+/** Fetches the token for creating a card. Each token creates only one card. */
 function getCreateCardToken(cardProductToken: string): Promise<string> {
   analytics.event('ValueCheck_cardProduct', { cardProductState: cardProductToken });
   return readCreateCardToken(cardProductToken, GLOBAL_DATA.network);
 }
 
 /**
- * Phones and browsers send a request again by themselves when the line breaks. The second one is refused, because the
- * first has made the card: then the account has moved on.
+ * Returns true if the account still waits for its card. If the connection breaks, phones and browsers repeat a request
+ * automatically. The second request is refused, although the first one has created the card.
  */
 const waitsForCard = async () => stringAt('status', await askAccount(asRecord)) === 'DELIVERY_ADDRESS';
 
 const asAnswer = (data: unknown, { status }: AnswerInfo): Answer => ({ status, data });
 
-/** The card, from what it takes to make one to the bank's answer. */
+/** Fetches the tokens for the card, creates the card and opens the next page. */
 export function useCardCreation(navigation: ScreenNavigation) {
   const [cardHolderToken] = useState(GLOBAL_DATA.cardHolderToken);
   const [tokens, setTokens] = useState<{ product: string; card: string } | null>(null);
   const { isBusy, run } = useTask();
-  /** After a request whose outcome nobody knows only the router can tell whether there is a card. */
+  /**
+   * True if the card may already exist, because the result of the request is unknown. The button then opens
+   * `StatusScreen` to check the account.
+   */
   const [mayExist, setMayExist] = useState(false);
 
   useEffect(() => {
@@ -80,7 +83,7 @@ export function useCardCreation(navigation: ScreenNavigation) {
     });
   }
 
-  /** Returns how to go on, like what it calls. */
+  /** Creates the card. Returns a function that opens the next page, or undefined to stay on this page. */
   async function createCard(token: string, cardProductToken: string): Promise<(() => void) | undefined> {
     const card = { token, cardProductToken, cardHolderToken, network: GLOBAL_DATA.network };
     const options = { timeout: CREATION_TIMEOUT_MS, validator: asAnswer, handleErrorResp: asAnswer };
@@ -97,7 +100,7 @@ export function useCardCreation(navigation: ScreenNavigation) {
   async function takeAnswer(res: Answer): Promise<(() => void) | undefined> {
     const { status, data } = res;
     if (status === 201) analytics.event('Conversion_CardCreated');
-    // Its token is spent, or may be.
+    // The token has been used or may have been used, so it can't create another card.
     if (status === 201 || status >= 500) setMayExist(true);
     if (status === 500) toast.show('Please try after sometime', 'long');
     else if (status === 404) toast.show('Error in Generating Card!', 'long');

@@ -14,12 +14,15 @@ const { addressDeclaration } = ADDRESS_DECLARATION_DATA;
 const question = 'Is your current address your permanent address?';
 
 interface AddressDeclarationProps {
-  /** Null: not answered yet. */
+  /** Null if the applicant hasn't answered yet. */
   caSameAsPa: boolean | null;
   onChange: (caSameAsPa: boolean) => void;
 }
 
-/** What the bank must have asked before it sends a card. */
+/**
+ * Asks whether the current address is also the permanent address. The bank requires this declaration before it sends a
+ * card.
+ */
 export const AddressDeclaration = ({ caSameAsPa, onChange }: AddressDeclarationProps) => (
   <View style={styles.group}>
     <VynText size="s" fontStyle="bold" textAlign="left">

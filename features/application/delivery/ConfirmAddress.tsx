@@ -20,7 +20,7 @@ import { AddressDeclaration } from './AddressDeclaration';
 import { CantReadAddress } from './CantReadAddress';
 import { useAddressChoice } from './useAddressChoice';
 
-/** Settles to which address the card goes. */
+/** Lets the applicant choose and confirm the delivery address of the card. */
 export default function ConfirmAddress() {
   const navigation = useNavigation();
   const mayChoose = useSession((data) => data.allowAddressUpdate) === true;

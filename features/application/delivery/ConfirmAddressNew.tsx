@@ -15,7 +15,7 @@ import { AddressDeclaration } from './AddressDeclaration';
 import { CantReadAddress } from './CantReadAddress';
 import { useConfirmAddress } from './useConfirmAddress';
 
-/** Settles to which address the card goes, with the confirmed one chosen beforehand. */
+/** Like `ConfirmAddress`, but with the confirmed address already selected. */
 export default function ConfirmAddressNew() {
   const navigation = useNavigation();
   const store = useConfirmAddress(navigation);

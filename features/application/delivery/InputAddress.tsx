@@ -8,7 +8,7 @@ import { THEME } from '../../../ui/theme/THEME';
 import { AddressDeclaration } from './AddressDeclaration';
 import { useInputAddress } from './useInputAddress';
 
-/** Takes an address that the bank doesn't know yet, for the delivery of the card. */
+/** Asks for a new delivery address for the card. */
 export default function InputAddress() {
   const navigation = useNavigation();
   const { address, caSameAsPa, setCaSameAsPa, isSending, onConfirm, onMaybeLater } =

@@ -21,8 +21,8 @@ async function signIn(name: string, allowAddressUpdate: boolean | null) {
   GLOBAL_DATA.allowAddressUpdate = allowAddressUpdate;
 }
 
-describe('the known addresses', () => {
-  test('the one on the screen is the one that is taken, as the bank has it', async () => {
+describe('the address list', () => {
+  test('sends the chosen address unchanged to the bank', async () => {
     await signIn('suhana', true);
     renderScreen(ConfirmAddress, undefined, pages);
     await choose(/Koregaon Park/);
@@ -36,7 +36,7 @@ describe('the known addresses', () => {
     expect(delivered()).toEqual([{ address: expect.objectContaining({ id: 3, state: 'MH' }) }]);
   });
 
-  test('after a look elsewhere nothing is chosen any more', async () => {
+  test('clears the selection when the applicant returns from another page', async () => {
     await signIn('suhana', true);
     const page = renderScreen(ConfirmAddress, undefined, pages);
     await choose(/Koregaon Park/);
@@ -54,19 +54,22 @@ describe('the known addresses', () => {
     [false, { key: 'customerConfirmedAddress', status: 200, body: {} }, 'Retry'],
     [false, { key: 'customerConfirmedAddress', status: 204 }, 'ErrorScreen'],
     [null, { key: 'customerConfirmedAddress', status: 204 }, 'ErrorScreen'],
-  ])('with the choice %s, %j leads to %s', async (mayChoose, answer, text) => {
-    await signIn('suhana', mayChoose);
-    mockNextResponse(answer);
-    renderScreen(ConfirmAddress, undefined, pages);
-    await screen.findByText(text);
-    if (text !== 'Retry') return;
-    await press('Retry');
-    await screen.findByText(/1 MG Road/);
-  });
+  ])(
+    'shows the right result: address choice allowed %s, response %j, result %s',
+    async (mayChoose, answer, text) => {
+      await signIn('suhana', mayChoose);
+      mockNextResponse(answer);
+      renderScreen(ConfirmAddress, undefined, pages);
+      await screen.findByText(text);
+      if (text !== 'Retry') return;
+      await press('Retry');
+      await screen.findByText(/1 MG Road/);
+    },
+  );
 });
 
-describe('the newer page', () => {
-  test('sends the confirmed address unless another is chosen', async () => {
+describe('the address list with a preselected address', () => {
+  test('sends the confirmed address unless another one is chosen', async () => {
     await signIn('tejas', true);
     renderScreen(ConfirmAddressNew, undefined, pages);
     await press('View more');
@@ -81,7 +84,7 @@ describe('the newer page', () => {
     expect(delivered()).toMatchObject([{ address: { id: 2 } }, { address: { line1: '1 MG Road' } }]);
   });
 
-  test('shows the one list that came, and can be asked again for none', async () => {
+  test('works with only one of the two lists, and offers a retry if both fail', async () => {
     await signIn('tejas', true);
     mockNextResponse({ key: 'customerConfirmedAddress', status: 500 });
     renderScreen(ConfirmAddressNew, undefined, pages);
@@ -97,7 +100,7 @@ describe('the newer page', () => {
   });
 });
 
-describe('another address', () => {
+describe('a new address', () => {
   const good = {
     'House No': 'Flat 5B, Sunrise',
     Area: 'Lake View',
@@ -119,7 +122,7 @@ describe('another address', () => {
     await choose('Yes');
   }
 
-  test('is saved, and the card goes to what was saved', async () => {
+  test('is saved, and the card is delivered to the saved address', async () => {
     await open(good);
     await press('Confirm');
     await waitFor(() => expect(personNamed('suhana').address.line1).toBe('Flat 5B, Sunrise'));
@@ -129,7 +132,7 @@ describe('another address', () => {
   test.each([
     [{ ...good, Pincode: '41' }, 'Please enter valid pincode', 0],
     [{ ...good, Pincode: '011001' }, 'Invalid Pincode', 1],
-  ])('with %j is held back', async (values, text, declarations) => {
+  ])('is not sent with invalid input: %j', async (values, text, declarations) => {
     await open(values);
     await press('Confirm');
     await screen.findByText(text);
@@ -137,14 +140,14 @@ describe('another address', () => {
     expect(requests('save_card_holder_address')).toHaveLength(0);
   });
 
-  test('in another city than the chosen one is told so', async () => {
+  test('outside the chosen city shows an error', async () => {
     await open({ ...good, Pincode: '560038' });
     await press('Confirm');
     await toldLast('Please Input Address of pre selected city');
     expect(delivered()).toHaveLength(0);
   });
 
-  test('of low quality goes out only for whoever insists', async () => {
+  test('with low quality is only sent if the applicant insists', async () => {
     await open({ ...good, 'House No': 'aaaaaaaaa', Area: 'aaaaaaaaa', Landmark: 'aaaaaaaaa' });
     for (let times = 1; times <= 4; times++) await press('Confirm');
     expect(requests('save_card_holder_address')).toHaveLength(0);

@@ -25,9 +25,9 @@ const failures: Readonly<Record<number, string>> = {
 };
 const refusals: Readonly<Record<number, string>> = { 403: 'Use address of pre selected city.' };
 
-/** The addresses to which the card can go, and the one that the applicant takes. */
+/** Loads the possible delivery addresses and confirms the one that the applicant chooses. */
 export function useAddressChoice(navigation: ScreenNavigation) {
-  /** Null: they couldn't be read. */
+  /** Null if the addresses can't be loaded. */
   const [addresses, setAddresses] = useState<AddressRecord[] | null>(null);
   const [chosen, setChosen] = useState<number | null>(null);
   const [caSameAsPa, setCaSameAsPa] = useState<boolean | null>(null);
@@ -36,7 +36,7 @@ export function useAddressChoice(navigation: ScreenNavigation) {
   const lastFetch = useRef(0);
   const finishStep = useStepDone();
 
-  /** Whatever was chosen before may stand elsewhere in the new list. */
+  /** Loads the addresses. Clears the selection, because the order of the new list may differ. */
   async function fetchAddresses(): Promise<void> {
     const fetch = ++lastFetch.current;
     const mayChoose = GLOBAL_DATA.allowAddressUpdate;
@@ -46,7 +46,7 @@ export function useAddressChoice(navigation: ScreenNavigation) {
     if (mayChoose === null) return navigation.navigate('ErrorScreen');
     try {
       const answer = await (mayChoose ? getAddresses() : getCustomerConfirmedAddress());
-      // A customer who comes back has them read anew.
+      // Ignores the response if the applicant has left the page, because the addresses are loaded again on return.
       if (fetch === lastFetch.current && navigation.isFocused())
         (mayChoose ? takeAddresses : takeConfirmedAddress)(answer);
     } catch (error) {

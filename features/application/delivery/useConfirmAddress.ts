@@ -21,13 +21,16 @@ import {
 } from '../../../shared/application/delivery/addressTexts';
 import { useStepDone } from '../../../shared/application/useStepDone';
 
-/** "PREV_SELECTED": the confirmed address. "NEW_SELECTED": one of those that the bank knows beside it. */
+/**
+ * "PREV_SELECTED" is the confirmed address. "NEW_SELECTED" is another address known to the bank, with `value` as its
+ * index.
+ */
 type Selection = { type: 'PREV_SELECTED' | 'NEW_SELECTED'; value: number };
 
 interface KnownAddresses {
   allAddresses: AddressRecord[];
   radioOptions: AddressOption[];
-  /** Held back until the applicant asks for them. */
+  /** Addresses that are hidden until the applicant presses "View more". */
   extraOptions: AddressOption[];
 }
 
@@ -48,7 +51,7 @@ function formatAllAddresses(answer: unknown): KnownAddresses {
   return { allAddresses, radioOptions: first ? [first] : [], extraOptions };
 }
 
-/** The address for the card on the newer page: the confirmed one, or one of the others. */
+/** Loads the confirmed address and the other known addresses, and sets the delivery address of the card. */
 export function useConfirmAddress(navigation: ScreenNavigation) {
   const [isLoading, setIsLoading] = useState(true);
   const [preSelectedAddress, setPreSelectedAddress] = useState<AddressRecord | null>(null);
@@ -59,7 +62,7 @@ export function useConfirmAddress(navigation: ScreenNavigation) {
   const lastFetch = useRef(0);
   const finishStep = useStepDone();
 
-  /** Whatever was chosen before may stand elsewhere now. */
+  /** Loads the addresses. Resets the selection, because the order of the new list may differ. */
   async function fetchAllAddress(): Promise<void> {
     const fetch = ++lastFetch.current;
     setIsLoading(true);
@@ -69,7 +72,7 @@ export function useConfirmAddress(navigation: ScreenNavigation) {
     try {
       const mayChoose = GLOBAL_DATA.allowAddressUpdate === true;
       const answers = await Promise.all([getCustomerConfirmedAddress(), mayChoose ? getAddresses() : null]);
-      // A customer who comes back has them read anew.
+      // Ignores the responses if the applicant has left the page, because the addresses are loaded again on return.
       if (fetch === lastFetch.current && navigation.isFocused()) takeAnswers(...answers);
     } catch (error) {
       if (!isSessionExpired(error)) EventLogger.errorLog({ error, funcName: 'fetchAllAddress', fileName });
@@ -88,7 +91,7 @@ export function useConfirmAddress(navigation: ScreenNavigation) {
     navigation.navigate('ErrorScreen');
   }
 
-  /** Shows the other addresses, or only the first again. */
+  /** Toggles between all other addresses and only the first one. */
   function handleViewMore(): void {
     const options = [...allAddress.radioOptions, ...allAddress.extraOptions];
     const shown = allAddress.extraOptions.length > 0 ? options.length : 1;
@@ -121,7 +124,7 @@ export function useConfirmAddress(navigation: ScreenNavigation) {
       const errMsg = 'Not able to set Delivery Address';
       EventLogger.errorLog({ ...log, errMsg, type: API, respStatus: status });
     } catch (error) {
-      // The address may be set all the same: the next press finds out.
+      // The bank may have saved the address although the response is missing. The applicant can press the button again.
       if (!isSessionExpired(error)) EventLogger.errorLog({ ...log, type: CATCH, error });
     }
   }

@@ -32,7 +32,7 @@ const save = ({ line1, line2, line3, pinCode }: TypedAddress) =>
     { addressList: [{ line1, ...(line2 && { line2 }), ...(line3 && { line3 }), pinCode }] },
   );
 
-/** An address that the bank doesn't know yet: saves it and makes it the one to which the card goes. */
+/** Validates and saves a new address, and makes it the delivery address of the card. */
 export function useInputAddress(navigation: ScreenNavigation) {
   const finishStep = useStepDone();
   const address = useAddressForm();
@@ -93,7 +93,7 @@ export function useInputAddress(navigation: ScreenNavigation) {
     setCaSameAsPa,
     isSending: isBusy,
     onConfirm,
-    /** Sends it although its quality is low. */
+    /** Sends the address although its quality is low. */
     onMaybeLater: () => caSameAsPa !== null && submit(caSameAsPa),
   };
 }

@@ -17,13 +17,13 @@ interface DetailsPageProps
     'title' | 'subTitle' | 'children' | 'isLoading' | 'isConfirmActive' | 'onConfirmPress'
   > {
   icon: ComponentProps<typeof RoundIcon>['name'];
-  /** Which of the three forms it is, for the statistics. */
+  /** Name of the form in analytics. */
   page: 'PersonalInfo_1' | 'PersonalInfo_2' | 'PersonalInfo_3';
-  /** Another form lies behind this one. */
+  /** True if the applicant can go back to an earlier form. */
   hasBack: boolean;
 }
 
-/** One of the forms that ask what the bank still lacks of an applicant. */
+/** Layout of the three forms that ask for the applicant's missing details. */
 export function DetailsPage({ icon, page, hasBack, children, ...form }: DetailsPageProps) {
   const navigation = useNavigation();
   const [showHelpModal, setShowHelpModal] = useState(false);

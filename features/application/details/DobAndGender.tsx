@@ -11,7 +11,7 @@ import { GenderSelector } from '../kit/GenderSelector';
 import { answers } from './answers';
 import { DetailsPage } from './DetailsPage';
 
-/** Asks for the date of birth and the gender, and sends all that the forms have collected. */
+/** Asks for the date of birth and the gender, and sends the details of all three forms. */
 export default function DobAndGender() {
   const { cardHolderDelta = {}, ...collected } = useParams('DobAndGender') ?? {};
   const { isUpdating, cardHolderDeltaUpdate } = useDetailsUpdate('DobAndGender', {
@@ -19,7 +19,7 @@ export default function DobAndGender() {
   });
   const { dob, gender } = answers.get();
   const { form, setValue } = useForm({ dob, gender }, { dob: ({ dob: typed }) => dobValidator(typed) });
-  // What is wrong with a date shows only where it was typed.
+  // An invalid date isn't stored, because its error would be missing when the applicant comes back.
   const goodDob = form.dobError ? '' : form.dob;
   useEffect(() => answers.keep({ dob: goodDob, gender: form.gender }), [goodDob, form.gender]);
   const asksDob = cardHolderDelta.dob === false;
@@ -32,7 +32,7 @@ export default function DobAndGender() {
     cardHolderDeltaUpdate({
       ...collected,
       ...(asksDob && { dob: form.dob }),
-      // An applicant who wasn't asked must not become a man.
+      // `gender` defaults to "male", so it is only sent if the applicant was asked.
       ...(asksGender && { gender: form.gender.toUpperCase() }),
     });
   };

@@ -20,7 +20,7 @@ const relatives = [
   { detail: 'fatherName', whose: 'Father’s', pattern: 'father', first: 'fatherFName', last: 'fatherLName' },
 ] as const;
 
-/** Asks for the parents' names, the nationality and, where nobody knows it yet, the applicant's own name. */
+/** Asks for the parents' names, the nationality and, if it is unknown, the applicant's own name. */
 export default function NameAndNationality() {
   const navigation = useNavigation();
   const { cardHolderDelta = {} } = useParams('NameAndNationality') ?? {};
@@ -39,7 +39,8 @@ export default function NameAndNationality() {
   const setName = (pattern?: NamePattern) => (text: string, key: string) => {
     const changed = { ...names, [key]: text };
     answers.keep({ names: { ...typed, [key]: text } });
-    // A new name of the applicant's own can put an error right.
+    // If the applicant's own name changes, the relative's name is checked again, because the names may no longer be
+    // equal.
     const compared = pattern ?? nameError?.type;
     if (compared) setNameError(checkNameEqual(changed, compared));
   };

@@ -4,17 +4,17 @@ import { InputContainer } from '../../../ui/forms/InputContainer';
 import { getOnlyString } from './names';
 
 interface NameFieldsProps {
-  /** "Mother’s" */
+  /** Start of the field labels, for example "Mother’s". */
   whose: string;
   first: keyof Names;
   last: keyof Names;
   names: Names;
   setName: SetValue<string>;
-  /** What is wrong with the name. */
+  /** Error message below the last name. */
   error?: string;
 }
 
-/** Somebody's first and last name. */
+/** Text fields for a first and a last name. */
 export function NameFields({ whose, first, last, names, setName, error }: NameFieldsProps) {
   const field = (key: keyof Names, label: string, errMsg?: string) => (
     <InputContainer

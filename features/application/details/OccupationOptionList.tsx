@@ -8,7 +8,7 @@ import type { Profession } from './professions';
 
 interface OccupationOptionListProps {
   label: string;
-  /** None while they load, and where that has failed. */
+  /** Undefined while the options load, and after a failed request. */
   data: readonly Profession[] | undefined;
   value: string | null;
   onSelect: (value: string) => void;

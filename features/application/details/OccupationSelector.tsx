@@ -4,9 +4,9 @@ import { professions } from './professions';
 
 export interface OccupationChoice {
   occupation: string | null;
-  /** The profession within the occupation, where it has any. */
+  /** Profession within the occupation. Null if the occupation has no professions or none is chosen yet. */
   subCategory: string | null;
-  /** Nothing more is to be chosen. */
+  /** True if the occupation and, if it has professions, the profession are chosen. */
   isComplete: boolean;
 }
 
@@ -15,7 +15,7 @@ interface OccupationSelectorProps {
   onChoose: (choice: OccupationChoice) => void;
 }
 
-/** The occupation and then, where it has some, the profession. */
+/** Lets the applicant choose an occupation, and then a profession if the occupation has any. */
 export function OccupationSelector({ choice, onChoose }: OccupationSelectorProps) {
   const { occupation, subCategory } = choice;
   const { data, hasFailed } = professions.use();

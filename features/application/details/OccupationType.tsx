@@ -16,7 +16,7 @@ import { useReferralCode } from './useReferralCode';
 
 const maritalStatuses = ['Married', 'Unmarried', 'Other'];
 
-/** Their codes are the bank's own, and don't all say what the labels do. */
+/** The enum values are defined by the bank. Some of them don't match their labels. */
 const incomes: ChoiceItem[] = [
   { label: '₹0 to ₹5 Lac', enum: 'One_to_Five_Lakh' },
   { label: '₹5 Lac to ₹10 Lac', enum: 'Five_to_Ten_Lakh' },
@@ -26,7 +26,7 @@ const incomes: ChoiceItem[] = [
   { label: '₹50 Lac & above', enum: 'Fifty_Lakh_And_Above' },
 ];
 
-/** Asks how the applicant lives: work, income, marriage, and an office that the law wants to know of. */
+/** Asks for the occupation, income and marital status, and whether the applicant is a politically exposed person. */
 export default function OccupationType() {
   const navigation = useNavigation();
   const { cardHolderDelta = {}, ...collected } = useParams('OccupationType') ?? {};
@@ -39,7 +39,7 @@ export default function OccupationType() {
 
   const isMissing = (detail: string) => cardHolderDelta[detail] === false;
   const asksWork = isMissing('occupationType');
-  // The bank also lacks the spouse's name of somebody who has none.
+  // The bank also reports `spouseName` as missing for unmarried applicants, so the marital status is asked first.
   const asksMarriage = isMissing('maritalStatus') || isMissing('spouseName');
   const asksIncome = isMissing('annualIncome');
   const asksSpouse = asksMarriage && maritalStatus === 'MARRIED' && cardHolderDelta.spouseName !== true;

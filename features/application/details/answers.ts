@@ -4,9 +4,9 @@ import type { ChoiceItem } from '../../../ui/forms/FieldRecord';
 import type { OccupationChoice } from './OccupationSelector';
 
 interface Answers {
-  /** The applicant's own only where nobody knows it yet. */
+  /** Names that the applicant has typed. The applicant's own name is only included if the bank doesn't know it. */
   names: Names;
-  /** Null: not answered yet. */
+  /** Null if the applicant hasn't answered yet. */
   nationality: string | null;
   work: OccupationChoice;
   political: boolean | null;
@@ -19,8 +19,8 @@ interface Answers {
 }
 
 /**
- * What is entered on the three forms. A customer who goes back to correct a name finds it again: a woman would be a man
- * otherwise, for that is what the last form begins with.
+ * Draft of the three forms, so that the input is still there when the applicant goes back. Without the draft, `gender`
+ * would return to its default "male".
  */
 export const answers = createDraft<Answers>('details', {
   names: {},

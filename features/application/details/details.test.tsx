@@ -22,9 +22,9 @@ test.each([
   ['ASHA  DEVI', 'asha devi', true],
   ['', ' ', false],
   ['Asha', 'Usha', false],
-])('%j and %j are the same name: %s', (one, other, same) => expect(isNameEqual(one, other)).toBe(same));
+])('isNameEqual(%j, %j) is %s', (one, other, same) => expect(isNameEqual(one, other)).toBe(same));
 
-test('a relative is compared with everybody else, by the names that the bank has', () => {
+test('a relative’s name is compared with all other names, and the bank’s names count before typed names', () => {
   const names = { firstName: 'Damini', lastName: 'Barua', motherFName: 'damini', motherLName: 'barua' };
   const message = 'Mother name cannot be the same as your name';
   expect(checkNameEqual(names, 'mother')).toEqual({ type: 'mother', message });
@@ -37,7 +37,7 @@ test('a relative is compared with everybody else, by the names that the bank has
 test.each([
   [0, { pepConsent: false }],
   ['1', { pepConsent: false, firstName: 'Jatin', lastName: 'Rao' }],
-])('with the relationship level %j the bank gets %j', (level, body) => {
+])('with the relationship level %j the request contains %j', (level, body) => {
   GLOBAL_DATA.relationshipLevel = level as number;
   const details = {
     firstName: 'Jatin',
@@ -50,7 +50,7 @@ test.each([
 });
 
 describe('names and nationality', () => {
-  test('of whom only the mother is unknown names her and is done', async () => {
+  test('sends the details at once if only the mother’s name is missing', async () => {
     await signInAs('damini');
     renderScreen(NameAndNationality, missing('motherName'), forms);
     goOn();
@@ -72,7 +72,7 @@ describe('names and nationality', () => {
     );
   });
 
-  test('somebody whose own name is unknown is asked for it', async () => {
+  test('asks for the applicant’s own name if it is unknown', async () => {
     await signInAs('jatin');
     renderScreen(NameAndNationality, missing('firstName', 'dob'), forms);
     choose('Indian');
@@ -83,7 +83,7 @@ describe('names and nationality', () => {
     screen.getByText('DobAndGender');
   });
 
-  test('a relative’s name that was the applicant’s is right once the applicant’s own is corrected', async () => {
+  test('correcting the applicant’s own name removes the error of a relative’s name', async () => {
     await signInAs('jatin');
     renderScreen(NameAndNationality, missing('firstName', 'motherName'));
     for (const whose of ['Your', 'Mother’s']) {
@@ -97,8 +97,8 @@ describe('names and nationality', () => {
   });
 });
 
-describe('work and family', () => {
-  test('whoever is married names the spouse; another occupation asks for its own professions', async () => {
+describe('occupation and family', () => {
+  test('asks married applicants for the spouse’s name, and shows the professions of the chosen occupation', async () => {
     await signInAs('damini');
     renderScreen(OccupationType, missing('occupationType', 'maritalStatus'), forms);
     fireEvent.press(await screen.findByText('Salaried'));
@@ -126,7 +126,7 @@ describe('work and family', () => {
     });
   });
 
-  test('whoever is unmarried gets on although the bank lacks the name of a spouse', async () => {
+  test('lets unmarried applicants continue although the spouse’s name is missing', async () => {
     await signInAs('harini');
     renderScreen(OccupationType, missing('spouseName'), forms);
     goOn();
@@ -140,7 +140,7 @@ describe('work and family', () => {
     expect(personNamed('harini').application.missingDetails).toEqual([]);
   });
 
-  test('a list of occupations that didn’t load can be asked for again', async () => {
+  test('offers a retry if the occupations can’t be loaded', async () => {
     await signInAs('damini');
     mockNextResponse({ key: 'fetchProfessionList', status: 500 });
     renderScreen(OccupationType, missing('occupationType'), forms);
@@ -150,7 +150,7 @@ describe('work and family', () => {
 });
 
 describe('date of birth and gender', () => {
-  test('a step back to an earlier form makes no man of a woman', async () => {
+  test('keeps the chosen gender when the applicant goes back to an earlier form', async () => {
     await signInAs('damini');
     const open = () => renderScreen(DobAndGender, missing('dob', 'gender'));
     open();
@@ -162,7 +162,7 @@ describe('date of birth and gender', () => {
     await waitFor(() => expect(sent()).toEqual([{ preCardHolder: { dob: '14-08-1994', gender: 'FEMALE' } }]));
   });
 
-  test('a date that was too late isn’t sent after a step back', async () => {
+  test('doesn’t send an invalid date after the applicant has gone back', async () => {
     await signInAs('damini');
     const show = jest.spyOn(toast, 'show');
     const open = () => renderScreen(DobAndGender, missing('dob', 'gender'));
@@ -175,7 +175,7 @@ describe('date of birth and gender', () => {
     expect(show).toHaveBeenCalledWith('Please fill all fields', 'short');
   });
 
-  test('who is asked only for the date keeps the gender that the bank has', async () => {
+  test('doesn’t send a gender if only the date is missing', async () => {
     await signInAs('gita');
     renderScreen(DobAndGender, { ...missing('dob'), nationality: 'Indian' });
     goOn();
@@ -195,7 +195,7 @@ describe('date of birth and gender', () => {
     [500, 'Service Unavailable'],
     [200, 'Please try after sometime'],
     [0, 'Please try after sometime'],
-  ])('after the answer %i the form can be sent again', async (status, message) => {
+  ])('can be sent again after status %i', async (status, message) => {
     await signInAs('gita');
     const show = jest.spyOn(toast, 'show');
     renderScreen(DobAndGender, missing('gender'));

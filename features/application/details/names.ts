@@ -3,7 +3,7 @@ import type { Names } from '../../../shared/application/details/PersonalDetails'
 
 export type NamePattern = 'mother' | 'father' | 'wife';
 
-/** Whose name is somebody else's, and what to say. */
+/** Error for a relative's name that equals another name. */
 export interface NameError {
   type: NamePattern;
   message: string;
@@ -11,7 +11,7 @@ export interface NameError {
 
 type Relative = 'you' | NamePattern;
 
-/** With whom each relative is compared, in this order. */
+/** Names that each relative's name is compared with, in this order. */
 const others: Readonly<Record<NamePattern, readonly Relative[]>> = {
   mother: ['you', 'father', 'wife'],
   father: ['you', 'mother', 'wife'],
@@ -24,12 +24,13 @@ const plain = (name: string) => name.replace(/\s/g, '').toLowerCase();
 export const isNameEqual = (one = '', other = ''): boolean =>
   plain(one) !== '' && plain(one) === plain(other);
 
-/** A name holds no digits. */
 export const getOnlyString = (text: string): string => text.replace(/\d/g, '');
 
 const joined = (first = '', last = '') => first + last;
 
-/** Whether a relative's name is somebody else's. What the bank has of the family counts before what is typed. */
+/**
+ * Returns an error if a relative's name equals another name. Names that the bank already has count before typed names.
+ */
 export function checkNameEqual(names: Names, whose: NamePattern): NameError | null {
   const full: Record<Relative, string> = {
     you: joined(names.firstName, names.lastName),

@@ -8,7 +8,7 @@ import { toast } from '../../../platform/toast';
 
 export interface Profession {
   label: string;
-  /** As the bank calls it. */
+  /** Id of the profession at the bank. */
   value: string;
 }
 
@@ -31,7 +31,7 @@ const toOccupations = (answer: unknown): Occupation[] =>
     })),
   );
 
-/** What applicants can do for a living, by the bank's list. */
+/** Query for the bank's list of occupations and their professions. */
 export const professions = createQuery({
   async request() {
     try {

@@ -13,7 +13,7 @@ const report = (funcName: string, page: string) => (error: unknown) => {
   if (!isSessionExpired(error)) sendErrorToFirebase(`${funcName} in ${page}, ${error}`);
 };
 
-/** The code of a friend who has the card. Not everybody is asked for one. */
+/** Checks whether to ask for a friend's referral code, and sends the code to the backend. */
 export function useReferralCode() {
   const [showReferralCodeContainer, setShown] = useState(true);
   const taken = useRef('');
@@ -26,9 +26,9 @@ export function useReferralCode() {
     );
   }, []);
 
-  /** Nobody waits for it: the application doesn't depend on the friend. */
+  /** Sends the referral code in the background, because the application doesn't depend on it. */
   const postReferralUserData = (referralCode: string) => {
-    // A customer who comes back to this form passes here again.
+    // A code that was accepted isn't sent again when the applicant returns to this form.
     if (!showReferralCodeContainer || !referralCode || referralCode === taken.current) return;
     sendReferral({
       referralCode,

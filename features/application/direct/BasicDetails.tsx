@@ -26,13 +26,18 @@ const checks: Checks<Details> = {
   gender: () => ({ errType: 'genderError', isError: false, errMsg: null }),
 };
 
-/** What was entered before. The record's own date, today, is nobody's date of birth here. */
+/**
+ * Returns the details that were entered before. The default date of birth is today, which is replaced by an empty text.
+ */
 function knownDetails(): Details {
   const known = { fName: '', lName: '', gender: '', dob: '', ...assignDirectDataToState(keys) };
   return { ...known, dob: dobValidator(known.dob).isError ? '' : known.dob };
 }
 
-/** The application begins: who applies. Nothing is sent before the applicant has seen all of it. */
+/**
+ * First page of an application: asks for the applicant's name, date of birth and gender. Nothing is sent before the
+ * applicant has confirmed all details.
+ */
 export default function BasicDetails() {
   const navigation = useNavigation();
   const { form, setValue, showVerdict } = useForm(knownDetails(), checks);
@@ -50,7 +55,7 @@ export default function BasicDetails() {
 
   const changeLastName = (lName: string) => {
     setValue(lName, 'lName');
-    // The first name may have been wrong only beside the last one.
+    // Checks the first name again, because its error may be that both names are equal.
     if (form.fNameError) showVerdict(firstNameValidator(form.fName, lName));
   };
 

@@ -6,7 +6,7 @@ import { useShake } from '../../../ui/useShake';
 interface ConsentRowProps {
   isChecked: boolean;
   onChecked: (isChecked: boolean) => void;
-  /** How often the applicant wanted to go on without this consent: each time the row shakes. */
+  /** Number of attempts to continue without this consent. The row shakes each time the number changes. */
   reminders: number;
   children: ReactNode;
 }

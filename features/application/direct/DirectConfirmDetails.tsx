@@ -37,7 +37,7 @@ const Detail = ({ icon, label, value }: DetailProps) => (
   </View>
 );
 
-/** The last look at the application before it is sent. */
+/** Shows the application for a last check before it is sent. */
 export default function DirectConfirmDetails() {
   const navigation = useNavigation();
   const [{ pan, fName, lName, dob, pinCode }, setDetails] = useState(readDetails);

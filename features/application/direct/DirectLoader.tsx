@@ -32,14 +32,14 @@ function report(error: unknown): never {
   throw error;
 }
 
-/** Sends the application. Returns how to go on, for instance with what the credit bureau asks. */
+/** Sends the application. Returns a function that opens the next page, for example the credit bureau's questions. */
 async function apply(hasConsent: boolean, navigation: AppNavigation): Promise<() => void> {
   const start = Date.now();
   beginSending();
   const sent = await sendOnce({ id: 'application', send: () => applyForQuorvel(hasConsent).catch(report) });
-  // The session has expired.
+  // The session has expired, and its dialog is already visible.
   if (sent.is === 'refused') return () => {};
-  // The application may have arrived. There the backend says whether it has.
+  // The backend may have received the application. `ApplicationStatus` shows whether it has.
   if (sent.is === 'unknown') return () => navigation.navigate('ApplicationStatus');
   const { made: bureauAnswer } = sent;
   if (!bureauAnswer)
@@ -55,7 +55,10 @@ async function apply(hasConsent: boolean, navigation: AppNavigation): Promise<()
   return () => checkForValidationMethod(bureauAnswer, navigation);
 }
 
-/** Waits for the answer to the application, which is sent once for each opening of this page. */
+/**
+ * Sends the application when the page opens, and shows a loader until the response arrives. The application is only
+ * sent once, even if the page gets the focus again.
+ */
 export default function DirectLoader() {
   const navigation = useNavigation();
   const hasConsent = useParams('DirectLoader')?.ckycSearchDownloadConsent === true;

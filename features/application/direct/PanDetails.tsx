@@ -20,7 +20,7 @@ const keys = ['pan'] as const;
 const TRY_LATER = 'Please try after sometime';
 const unknownPan = { errType: 'panError', isError: true, errMsg: 'Please enter a valid PAN number.' };
 
-/** The second step of the application. The backend says whether it can work with the PAN. */
+/** Second page of an application: asks for the PAN and checks it with the backend. */
 export default function PanDetails() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();

@@ -4,18 +4,21 @@ import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
 
-/** The backend asks the credit bureau before it answers: the page speaks of two minutes. */
+/**
+ * In milliseconds. The request takes up to two minutes, because the backend contacts the credit bureau before it
+ * responds.
+ */
 const TIMEOUT = 150_000;
 
 /**
- * Sends the whole application and answers what the credit bureau asks; null where the backend refuses it. Rejects where
- * no answer came or none that can be read: it may be in all the same.
+ * Sends the application. Returns the credit bureau's question, or null if the backend refuses the application. Rejects
+ * if the response is missing or unreadable; the backend may have received the application then.
  */
 export async function applyForQuorvel(
   ckycSearchDownloadConsent: boolean,
 ): Promise<Record<string, unknown> | null> {
   const { fName, lName, dob, pan, gender, line1, line2, line3, pinCode } = APPLICATION_FORM_DATA;
-  // Whatever becomes of the answer, the card of the next pages bears this name.
+  // The next pages show the name on the card, even if the request fails.
   Object.assign(GLOBAL_DATA, { firstName: fName, lastName: lName });
   const application = {
     customerDetails: {
