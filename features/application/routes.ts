@@ -17,9 +17,9 @@ declare module '../../core/navigation/Routes' {
     InputAddress: undefined;
     FinalizedAddress:
       | {
-          /** As the bank has it. */
+          /** Address in the format of the bank. */
           deliveryAddress: Readonly<Record<string, unknown>>;
-          /** The back key does nothing. */
+          /** True if the back button does nothing. */
           backDisabled: boolean;
         }
       | undefined;
@@ -27,7 +27,7 @@ declare module '../../core/navigation/Routes' {
     SelectCity: undefined;
     LocationNotServiceable: LocationProblem | undefined;
     AddressDetails: undefined;
-    /** `data`: what the form begins with. */
+    /** `data` is the address with which the form opens. */
     AddNewAddress: { data: KnownAddress } | undefined;
     AddressNewAddress: { data: KnownAddress } | undefined;
     SelectAddress: undefined;
@@ -35,18 +35,18 @@ declare module '../../core/navigation/Routes' {
     BasicDetails: undefined;
     VerifyBasicDetails: undefined;
     DirectConfirmDetails: undefined;
-    /** Sends the application as it opens. */
+    /** Sends the application when the page opens. */
     DirectLoader: { ckycSearchDownloadConsent: boolean } | undefined;
     PanDetails: undefined;
-    /** The question of the credit bureau. */
+    /** `data` is the credit bureau's question. */
     CibilAltMobile: { data: Record<string, unknown> } | undefined;
-    /** "ALT_MOBILE": the code went to another number than the applicant's own. */
+    /** `calledFrom` is "ALT_MOBILE" if the OTP was sent to another number than the applicant's own. */
     CibilOtp: { calledFrom?: string } | undefined;
     CibilKba: undefined;
     CibilKbaFailed: undefined;
     CibilMobExists: undefined;
     UpdateEmailAddress: { otpPhoneNumber: string } | undefined;
-    /** `email`: the new address. */
+    /** `email` is the new address. */
     EmailOTPScreen: { otpPhoneNumber: string; email: string } | undefined;
     ConfirmPanNumber: { otpPhoneNumber: string; email: string } | undefined;
   }

@@ -28,7 +28,7 @@ const known = {
   pinCode: '411001',
 };
 
-test('who applies is kept for the application once it makes sense', () => {
+test('the first page validates each field, and then opens the next page', () => {
   renderScreen(BasicDetails, undefined, pages);
   press('Continue');
   screen.getByText('Please enter your first name.');
@@ -36,7 +36,7 @@ test('who applies is kept for the application once it makes sense', () => {
   type('Last Name', 'Urmila ');
   press('Continue');
   screen.getByText('Your first and last name cannot be the same.');
-  // What was wrong with the first name was the last one.
+  // The error of the first name was that both names were equal.
   type('Last Name', 'Hegde');
   expect(screen.queryByText('Your first and last name cannot be the same.')).toBeNull();
   press('Continue');
@@ -51,7 +51,7 @@ test('who applies is kept for the application once it makes sense', () => {
   expect([fName, lName, dob, gender]).toEqual(['Urmila', 'Hegde', '14-08-1994', 'female']);
 });
 
-test('whoever goes back finds what was typed when the page opens again', () => {
+test('the typed details are still there when the page opens again', () => {
   const { navigation, pressBack } = renderScreen(BasicDetails, undefined, pages);
   type('First Name', 'Urmila');
   type('Date Of Birth', '14081994');
@@ -65,7 +65,7 @@ test('whoever goes back finds what was typed when the page opens again', () => {
 test.each([
   [200, 'AddressDetails'],
   [422, 'Please enter a valid PAN number.'],
-])('a PAN answered with %i leads to "%s"', async (status, text) => {
+])('a PAN with the response %i shows "%s"', async (status, text) => {
   await signInAs('urmila');
   renderScreen(PanDetails, undefined, pages);
   type('Enter your PAN', 'abcpa0420y');
@@ -76,7 +76,7 @@ test.each([
   expect(screen.queryByText('AddressDetails') !== null).toBe(status === 200);
 });
 
-test('nothing is sent without both consents', () => {
+test('the application isn’t sent without both consents', () => {
   Object.assign(APPLICATION_FORM_DATA, known);
   renderScreen(DirectConfirmDetails, undefined, pages);
   const [ckyc, terms] = screen.getAllByRole('checkbox');
@@ -98,7 +98,7 @@ describe('the application', () => {
     return () => renderScreen(DirectLoader, params, [...pages, ...bureauPages]);
   }
 
-  test('goes out whole, and once, however often its page comes to the front', async () => {
+  test('is sent completely and only once, even if its page gets the focus again', async () => {
     const openLoader = await open();
     mockNextResponse({ key: 'apply_quorvel', delayMs: 50 });
     const { navigation } = openLoader();
@@ -118,7 +118,7 @@ describe('the application', () => {
         ckycSearchDownloadConsent: true,
       },
     ]);
-    // The offer's card bears it.
+    // The card of the offer shows this name.
     expect(GLOBAL_DATA).toMatchObject({ firstName: 'Urmila', lastName: 'Hegde' });
     act(() => navigation.pop());
     await screen.findByText('ApplicationStatus');
@@ -130,17 +130,17 @@ describe('the application', () => {
     [200, { questionKey: 'q1' }, 'CibilOtp'],
     [200, { kba: [{}] }, 'CibilMobExists'],
     [500, {}, 'ErrorScreen'],
-    // It may have arrived: the status page asks.
+    // The backend may have received the application, so the status page opens.
     [200, [], 'ApplicationStatus'],
     [0, undefined, 'ApplicationStatus'],
-  ])('answered with %i %j opens %s', async (status, body, route) => {
+  ])('with the response %i %j opens %s', async (status, body, route) => {
     const openLoader = await open();
     mockNextResponse({ key: 'apply_quorvel', status, body });
     openLoader();
     await screen.findByText(route);
   });
 
-  test('that didn’t arrive is sent again as it was, without going through the form', async () => {
+  test('can be sent again without filling in the form, after a failed request and a restart', async () => {
     const openLoader = await open();
     const entered = { ...known, dob: '14-08-1994' };
     assignStateToDirectData(Object.keys(entered), entered);
@@ -148,17 +148,17 @@ describe('the application', () => {
     openLoader();
     await screen.findByText('ErrorScreen');
     screen.unmount();
-    // The app has ended meanwhile.
+    // The app was restarted, so the data in memory is gone.
     for (const key of Object.keys(known)) Object.assign(APPLICATION_FORM_DATA, { [key]: '' });
     const { navigation } = renderScreen(BasicDetails, undefined, [...pages, 'DirectConfirmDetails']);
     screen.getByText('DirectConfirmDetails');
     expect(APPLICATION_FORM_DATA).toMatchObject(entered);
-    // An applicant who goes back wants to change something.
+    // The applicant goes back to change something.
     act(() => navigation.pop());
     expect(screen.getByLabelText('First Name').props.value).toBe('Urmila');
   });
 
-  test('answered behind another page leads on once that is left', async () => {
+  test('opens the next page only after the customer has closed the page above', async () => {
     const openLoader = await open();
     mockNextResponse({ key: 'apply_quorvel', status: 200, body: { questionKey: 'q1' }, delayMs: 20 });
     const { navigation } = openLoader();
@@ -169,7 +169,7 @@ describe('the application', () => {
     screen.getByText('CibilOtp');
   });
 
-  test('may take two minutes', async () => {
+  test('waits two minutes for a response', async () => {
     const openLoader = await open();
     const show = jest.spyOn(toast, 'show').mockClear();
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
@@ -183,7 +183,7 @@ describe('the application', () => {
     jest.useRealTimers();
   });
 
-  test('whose session has expired says only that', async () => {
+  test('shows only the session dialog if the session has expired', async () => {
     const openLoader = await open();
     const show = jest.spyOn(toast, 'show');
     mockNextResponse({ key: 'apply_quorvel', status: 401 });

@@ -20,7 +20,7 @@ import { useEmailChange } from './useEmailChange';
 
 const pageName = 'ConfirmPanNumber';
 
-/** The PAN proves whose address it is. Then the new one takes the place of the old. */
+/** Verifies the customer by the PAN, and then replaces the registered email address. */
 export default function ConfirmPanNumber() {
   const navigation = useNavigation();
   const email = useParams('ConfirmPanNumber')?.email ?? '';
@@ -44,7 +44,7 @@ export default function ConfirmPanNumber() {
       showVerdict(verdict);
       if (verdict.isError) return;
       if (!(await send('matchPan', { panVerificationRequest: { pan, customerNo } }, refusePan))) return;
-      // A customer who has gone back may want another address.
+      // If the customer has gone back, the address isn't replaced, because the customer may want to enter another one.
       if (!navigation.isFocused()) return;
       if (!(await send('replaceAddress', changeTo(email), offerHelp))) return;
       GLOBAL_DATA.existing = false;

@@ -17,7 +17,7 @@ import { tellRefusal, useEmailChange } from './useEmailChange';
 const pageName = 'EmailOTPScreen';
 const CODE_LENGTH = 4;
 
-/** Takes the code that was mailed to the new address. */
+/** Asks for the OTP that was sent to the new email address. */
 export default function EmailOTPScreen() {
   const navigation = useNavigation();
   const email = useParams('EmailOTPScreen')?.email ?? '';

@@ -21,7 +21,7 @@ const fields = [
   { type: 'reEmail', label: 'Enter it again' },
 ] as const;
 
-/** Takes the address that is to replace the registered one, and has a code sent there. */
+/** Asks for a new email address and sends an OTP to it. */
 export default function UpdateEmailAddress() {
   const navigation = useNavigation();
   const { otpPhoneNumber, changeTo, isBusy, run, send } = useEmailChange('UpdateEmailAddress');

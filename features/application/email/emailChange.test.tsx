@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the new address is typed twice, and sent as it was typed first', async () => {
+test('the new address must be typed twice, and the first text is sent', async () => {
   renderScreen(UpdateEmailAddress, { otpPhoneNumber }, pages);
   confirm();
   await screen.findByText('Email ID is compulsory');
@@ -41,7 +41,7 @@ test.each([
   [412, 'Email ID already registered'],
   [500, 'Service Unavailable'],
   [418, 'Error Occurred'],
-])('a new address answered with %i stays on the page', async (status, message) => {
+])('after status %i for the new address, the page stays open', async (status, message) => {
   renderScreen(UpdateEmailAddress, { otpPhoneNumber }, pages);
   for (const field of ['New email ID', 'Enter it again']) type(field, email);
   mockNextResponse({ key: 'updateEmailAddressVerifyEmailAddress', status });
@@ -50,7 +50,7 @@ test.each([
   expect(requests('updateEmailAddressSendOtpToEmail')).toEqual([]);
 });
 
-test('a code can be asked for again, each time after the count-down', async () => {
+test('another code can be requested after each countdown', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   renderScreen(EmailOTPScreen, { otpPhoneNumber, email }, pages);
   const resendAfter = async (seconds: number) => {
@@ -74,7 +74,7 @@ describe('the PAN', () => {
   test.each([
     ['updateEmailAddressVerifyPanMatch', 500],
     ['updateEmailAddressUpdateEmailAddress', 412],
-  ])('whose %s is answered with %i leaves the support', async (key, status) => {
+  ])('offers to contact support if %s returns %i', async (key, status) => {
     open();
     mockNextResponse({ key, status });
     confirm();
@@ -85,7 +85,7 @@ describe('the PAN', () => {
     );
   });
 
-  test('of whoever goes back before the answer replaces no address', async () => {
+  test('replaces no address if the customer goes back before the response', async () => {
     open();
     mockNextResponse({ key: 'updateEmailAddressVerifyPanMatch', status: 200, delayMs: 20 });
     confirm();
@@ -94,7 +94,7 @@ describe('the PAN', () => {
     expect(requests('updateEmailAddressUpdateEmailAddress')).toEqual([]);
   });
 
-  test('of a session that has expired asks to begin again; without an answer it stays typed', async () => {
+  test('shows the session dialog after status 401, and stays typed if the response is missing', async () => {
     open();
     mockNextResponse({ key: 'updateEmailAddressVerifyPanMatch', status: 401 });
     confirm();

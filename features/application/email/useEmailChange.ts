@@ -8,7 +8,7 @@ import { toast } from '../../../platform/toast';
 import { requestStep } from '../../../shared/launch/requestStep';
 import { useSignUpNumber } from '../../../shared/launch/setup/useSignUpNumber';
 
-/** The requests of the change, each with what a crash report calls it. */
+/** API of each step, and the name of the step in crash reports. */
 const steps = {
   checkAddress: ['updateEmailAddressVerifyEmailAddress', 'getOTP in UpdateEmailAddress'],
   sendCode: ['updateEmailAddressSendOtpToEmail', 'Send OTP on Email in UpdateEmailAddress'],
@@ -18,18 +18,20 @@ const steps = {
   replaceAddress: ['updateEmailAddressUpdateEmailAddress', 'Update Email address in ConfirmPanNumber'],
 } as const;
 
-/** What the applicant reads where a step is refused for no reason of its own. */
+/** Shows a toast for a refused step that has no error message of its own. */
 export const tellRefusal = (status: number): void =>
   toast.show(status === 500 ? 'Service Unavailable' : 'Error Occurred', 'long');
 
-/** What the pages that change the registered e-mail address have in common. Nobody is signed in yet. */
+/** Shared code of the pages that change the registered email address. The customer isn't signed in yet. */
 export function useEmailChange(route: 'UpdateEmailAddress' | 'EmailOTPScreen' | 'ConfirmPanNumber') {
   const navigation = useNavigation();
   const otpPhoneNumber = useSignUpNumber(route);
   const { isBusy, run } = useTask();
   const customerNo = GLOBAL_DATA.customerNo[0];
 
-  /** Sends one step; true when the backend has accepted it. `refuse` tells the applicant why it hasn't. */
+  /**
+   * Sends the request of one step. Returns true if the backend accepts it; otherwise `refuse` shows an error message.
+   */
   async function send(step: keyof typeof steps, body: object, refuse = tellRefusal): Promise<boolean> {
     const [key, name] = steps[step];
     const method = step === 'replaceAddress' ? 'PUT' : 'POST';
@@ -40,7 +42,7 @@ export function useEmailChange(route: 'UpdateEmailAddress' | 'EmailOTPScreen' | 
       else if (navigation.isFocused()) refuse(status);
     } catch (error) {
       sendErrorToFirebase(`Error in ${name}, ${error}`);
-      // From an error page the sign-up would begin with the SIM again.
+      // The error page would restart the sign-up with the SIM verification.
       if (navigation.isFocused()) toast.show('Error in Service', 'long');
     }
     return false;
@@ -49,7 +51,7 @@ export function useEmailChange(route: 'UpdateEmailAddress' | 'EmailOTPScreen' | 
   return {
     otpPhoneNumber,
     customerNo,
-    /** Names whose address becomes which. */
+    /** Returns the request body with the customer and the new address. */
     changeTo: (email: string) => ({ email, customerNo, mobile: otpPhoneNumber }),
     isBusy,
     run,

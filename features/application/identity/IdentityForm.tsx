@@ -24,7 +24,7 @@ const checks = {
 const unknown: Identity = { pan: '', fName: '', lName: '', dob: '' };
 
 interface IdentityFormProps {
-  /** Undefined while it is on its way. */
+  /** Undefined while the details are loading. */
   known: Identity | undefined;
   hasFailed: boolean;
   onWrongPan: () => void;

@@ -6,7 +6,10 @@ import { IdentityForm } from './IdentityForm';
 import { identity, reportIncorrectPan } from './identity';
 import { reportFailure } from './reportFailure';
 
-/** The bank isn't sure of the applicant's identity: what it has is confirmed, corrected, or reported as wrong. */
+/**
+ * Shows the identity details that the bank has, because the bank couldn't verify them. The applicant confirms or
+ * corrects the details, or reports a wrong PAN.
+ */
 export default function VerifyBasicDetails() {
   const { data, hasFailed } = identity.use();
   const [inCorrectPanVisible, setInCorrectPanVisible] = useState(false);
@@ -29,7 +32,7 @@ export default function VerifyBasicDetails() {
   return (
     <>
       <IdentityForm
-        // A form begins with what is known.
+        // Remounts the form when the details have loaded, so that they become its initial values.
         key={data ? 'known' : 'unknown'}
         known={data}
         hasFailed={hasFailed}

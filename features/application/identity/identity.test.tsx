@@ -11,7 +11,7 @@ async function open() {
   await screen.findByText('ABCPA0161Z');
 }
 
-test('the details that the bank has are corrected and confirmed', async () => {
+test('the bank’s details can be corrected and confirmed', async () => {
   await open();
   screen.getByText('1994 / 08 / 14');
   fireEvent.changeText(screen.getByLabelText('Last Name'), 'Thakur Singh ');
@@ -27,7 +27,7 @@ test('the details that the bank has are corrected and confirmed', async () => {
 test.each([
   [417, /don’t match your PAN/],
   [500, 'Confirm Details'],
-])('details answered with %i can be changed and sent again', async (status, text) => {
+])('after status %i the details can be changed and sent again', async (status, text) => {
   await open();
   mockNextResponse({ key: 'confirmPanDetails', status, body: {} });
   press('Confirm');
@@ -37,7 +37,7 @@ test.each([
   await screen.findByText('ApplicationStatus');
 });
 
-test('a PAN that isn’t the applicant’s is reported once the backend has taken the report', async () => {
+test('a wrong PAN can be reported, and reported again after a failed request', async () => {
   await open();
   const show = jest.spyOn(toast, 'show');
   press('Not your PAN?');

@@ -2,10 +2,10 @@ import { InputContainer } from '../../../ui/forms/InputContainer';
 import type { InputContainerProps } from '../../../ui/forms/InputField';
 import { THEME } from '../../../ui/theme/THEME';
 
-/** What fits into one line of a letter's address. */
+/** Maximum length of an address line on a letter. */
 const LINE_LENGTH = 40;
 
-/** The text field of the forms that check what the bank has of an applicant. */
+/** Text field for the forms with details that the bank already has. */
 export const BasicInputContainer = (field: InputContainerProps) => (
   <InputContainer labelColor={THEME.waitlist_blue} maxLength={LINE_LENGTH} {...field} />
 );

@@ -6,17 +6,17 @@ import { VynText } from '../../../ui/VynText';
 
 interface ChoiceCardProps {
   label: string;
-  /** Under the label. */
+  /** Explanation below the label. */
   note?: string;
   options: readonly string[];
-  /** By its place among the options. */
+  /** Index of the chosen option. */
   chosen: number | undefined;
   onChoose: (index: number) => void;
   isError?: boolean;
   errMsg?: string | null;
 }
 
-/** One choice of two or three short ones, side by side. */
+/** Radio buttons for two or three short options, side by side. */
 export const ChoiceCard = ({ label, note, options, chosen, onChoose, isError, errMsg }: ChoiceCardProps) => (
   <FormCard style={styles.card}>
     <VynText fontStyle="medium" textAlign="left">
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s },
   option: {
     ...fieldGround,
-    // As wide as its word needs, and a share of what is left.
+    // Each option is as wide as its text, plus a share of the remaining space.
     flexGrow: 1,
     paddingHorizontal: DIMENSIONS.SPACING.xs,
     minHeight: 48,

@@ -2,7 +2,7 @@ import type { SetValue } from '../../../ui/forms/FieldRecord';
 import { ChoiceCard } from './ChoiceCard';
 
 interface GenderSelectorProps {
-  /** "male"; empty until one is chosen. */
+  /** "male", "female" or "other". Empty if no gender is chosen. */
   gender?: string;
   setValue: SetValue<string>;
   isError?: boolean;

@@ -9,7 +9,7 @@ interface IncorrectPanModalProps {
   isVisible: boolean;
   closeModal: () => void;
   onReportPressHandler: () => void;
-  /** The report has gone out. */
+  /** True after the report was sent. */
   submitted: boolean;
   isSubmitting: boolean;
 }
@@ -27,7 +27,7 @@ const faces = {
   },
 } as const;
 
-/** Takes the report of an applicant who is shown somebody else's PAN. */
+/** Lets the applicant report that the PAN belongs to another person. */
 export function IncorrectPanModal({
   isVisible,
   closeModal,

@@ -30,7 +30,7 @@ interface InvalidModalProps {
   closeModal: () => void;
 }
 
-/** What was entered wasn't accepted. What follows is up to the caller. */
+/** Tells the applicant that the input wasn't accepted. `closeModal` decides what happens next. */
 export function InvalidModal({ modalType, ...sheet }: InvalidModalProps) {
   const { icon, title, text, button } = refusals[modalType];
   return (

@@ -7,11 +7,11 @@ import { VynText } from '../../../ui/VynText';
 interface PanContainerProps {
   pan: string;
   loading?: boolean;
-  /** The PAN is somebody else's. */
+  /** Called when the applicant presses "Not your PAN?". */
   onPressHandler: () => void;
 }
 
-/** The PAN that the bank has. It can't be changed here. */
+/** Shows the PAN that the bank has. The applicant can't edit the PAN here. */
 export const PanContainer = ({ pan, loading = false, onPressHandler }: PanContainerProps) => (
   <FormCard style={{ gap: DIMENSIONS.SPACING.s, marginVertical: '2%' }}>
     <VynText fontStyle="medium" textAlign="left" color={THEME.waitlist_blue}>

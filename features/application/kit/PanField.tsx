@@ -3,7 +3,7 @@ import type { InputContainerProps } from '../../../ui/forms/InputField';
 
 type PanFieldProps = Pick<InputContainerProps, 'value' | 'setValue' | 'isError' | 'errMsg' | 'disabled'>;
 
-/** Takes a PAN. Its letters are capitals, also where the keyboard doesn't see to that. */
+/** Text field for a PAN. Converts the text to capitals, because not every keyboard respects `autoCapitalize`. */
 export const PanField = ({ setValue, ...field }: PanFieldProps) => (
   <InputContainer
     type="pan"

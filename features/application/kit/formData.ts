@@ -3,12 +3,12 @@ import { getDefinedKeysFromData } from '../../../core/helpers/lookups';
 import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
 import { createDraft } from '../../../shared/application/drafts';
 
-// The steps of the application keep what is entered in one record until it is sent as a whole.
+// Data of the application form. The pages collect the data here until the whole application is sent.
 
-/** The same on the phone, for whoever comes back to the application after the app has ended. */
+/** Copy of the form data on the phone, so that the applicant can continue after a restart of the app. */
 const enteredData = createDraft<Partial<typeof APPLICATION_FORM_DATA>>('application', {});
 
-/** All of it goes out now. It is kept until the backend has it. */
+/** Marks the application as being sent. The data is kept until `endSending` is called. */
 export const beginSending = () => enteredData.keep({ alreadyCame: true });
 
 export function endSending(): void {
@@ -16,7 +16,10 @@ export function endSending(): void {
   enteredData.markSent();
 }
 
-/** Whether the applicant has sent all of it, and the backend hasn't got it. Then it can be sent again as it is. */
+/**
+ * Returns true if the application was sent but didn't reach the backend. The stored data is then restored, so that the
+ * applicant can send the application again.
+ */
 export function takeUnsent(): boolean {
   if (!enteredData.get().alreadyCame) return false;
   enteredData.keep({ alreadyCame: false });
@@ -24,12 +27,12 @@ export function takeUnsent(): boolean {
   return true;
 }
 
-/** What the record holds under these keys, for a page's own state. */
+/** Returns the form data under `keys`, as initial state of a page. */
 export const assignDirectDataToState = <Key extends keyof typeof APPLICATION_FORM_DATA>(
   keys: readonly Key[],
 ) => getDefinedKeysFromData({ ...APPLICATION_FORM_DATA, ...enteredData.get() }, keys);
 
-/** Keeps what a page holds under these keys, as trimmed texts. Other keys of the record stay as they were. */
+/** Stores the values of a page under `keys`, as trimmed text. Other form data isn't changed. */
 export function assignStateToDirectData(
   keys: readonly string[],
   state: Readonly<Record<string, unknown>>,
@@ -42,7 +45,7 @@ export function assignStateToDirectData(
   enteredData.keep(kept);
 }
 
-/** Keeps what a page holds with each change of it, whichever way the page is left. */
+/** Stores the values of a page after each change, so that they are kept however the applicant leaves the page. */
 export function useKeptData(keys: readonly string[], state: Readonly<Record<string, unknown>>): void {
   useEffect(() => assignStateToDirectData(keys, state), [keys, state]);
 }

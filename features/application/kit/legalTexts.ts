@@ -1,4 +1,3 @@
-/** What an applicant agrees to. */
 export const termsOfUse = `These terms apply from the moment you apply for a Quorvel credit card in this app.
 
 1. Your application. What you tell us must be true and complete. You apply for yourself, with your own PAN and your own mobile number, and you are at least 18 years old.
@@ -15,7 +14,6 @@ export const termsOfUse = `These terms apply from the moment you apply for a Quo
 
 7. Ending an application. You can stop your application at any time. Contact support if you want your data deleted.`;
 
-/** What becomes of an applicant's data. */
 export const privacyPolicy = `We use your data to handle your application and, later, your card. We don't sell it.
 
 What we collect. Your name, date of birth, gender, PAN, address, email ID and mobile number; what the credit bureaus report; and what your phone tells us so that no one else can use your account: its model, its SIM card and, where you allow it, its location.

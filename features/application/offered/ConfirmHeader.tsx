@@ -10,7 +10,7 @@ interface ConfirmHeaderProps {
   onBackPress: () => void;
 }
 
-/** The head of a form as a coloured bar. */
+/** Coloured header bar of a form page, with a back button. */
 export const ConfirmHeader = ({ title, subTitle, onBackPress }: ConfirmHeaderProps) => (
   <View style={styles.bar}>
     <BackArrow icon="arrow-back" color={THEME.text_white} onPress={onBackPress} style={styles.arrow} />

@@ -10,13 +10,13 @@ interface DetailsCompProps extends Omit<FormPageProps, 'header'> {
   header: string;
   subHeader?: string | null;
   headerSvgComp: ReactNode;
-  /** "type1": the picture beside the texts; "type2": beside the title, in the middle; "type3": no picture. */
+  /** "type1" shows the picture beside the texts, "type2" centred beside the title, "type3" without a picture. */
   headerType?: 'type1' | 'type2' | 'type3';
-  /** Of the first type only: the others always have the arrow. */
+  /** Hides the back button if false. Only "type1" supports this; the other headers always have a back button. */
   showBack?: boolean;
 }
 
-/** The same page with a choice of heads. */
+/** Form page with a choice of three headers. */
 export function DetailsComp({
   header,
   subHeader,

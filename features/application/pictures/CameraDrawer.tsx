@@ -10,11 +10,14 @@ import { VynText } from '../../../ui/VynText';
 interface CameraDrawerProps {
   isVisible: boolean;
   closeModal: () => void;
-  /** Absent where the system doesn't ask any more. */
+  /**
+   * Requests the camera permission. Undefined if the system no longer shows its dialog, so that the button opens the
+   * settings instead.
+   */
   onGrant?: () => void;
 }
 
-/** Without the camera there is no selfie. */
+/** Explains that the selfie needs the camera permission. */
 export function CameraDrawer({ isVisible, closeModal, onGrant }: CameraDrawerProps) {
   const openSettings = () => {
     closeModal();

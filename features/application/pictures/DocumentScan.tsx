@@ -19,10 +19,12 @@ import { uploadDocument } from './uploadDocument';
 import { usePicture } from './usePicture';
 
 const ID_CARD = 85.6 / 54;
-/** An upright photo becomes 500 pixels wide, because its height stays below this limit. */
+/**
+ * Maximum size of the photo. A portrait photo is scaled to a width of 500 pixels, because its height stays below 1500.
+ */
 const wish = { width: 500, height: 1500, quality: 0.75 };
 
-/** Photographs the PAN card and sends it to the bank. */
+/** Takes a photo of the PAN card and sends it to the bank. */
 export default function DocumentScan() {
   const navigation = useNavigation();
   const finishStep = useStepDone();

@@ -15,21 +15,21 @@ interface PhotoCameraProps {
   flash?: boolean;
   wish: PictureWish;
   title: string;
-  /** Under the frame. */
+  /** Instruction below the frame. */
   hint: string;
-  /** Where the subject belongs, as width by height. */
+  /** Width of the frame divided by its height. */
   frameRatio: number;
   isRound?: boolean;
-  /** The picture is taken, and not yet there. */
+  /** Called when the photo is taken, before its data is available. */
   onTaken: () => void;
   onPicture: (picture: Picture) => void;
-  /** There is no picture. */
+  /** Called if taking the photo failed. */
   onFailure: () => void;
-  /** Beside the shutter. */
+  /** Content beside the shutter button. */
   children?: ReactNode;
 }
 
-/** The camera over the whole page, with a frame for what is photographed and the shutter. */
+/** Full-screen camera with a frame for the subject and a shutter button. */
 export function PhotoCamera({
   side,
   flash,
@@ -47,11 +47,11 @@ export function PhotoCamera({
   const handle = useRef<CameraHandle>(null);
   const isTaking = useRef(false);
   const [isBroken, setIsBroken] = useState(false);
-  // The other app may have been closed meanwhile.
+  // Tries to open the camera again, because the other app that used it may have been closed.
   useOnForeground(() => setIsBroken(false));
 
   const takePhoto = async () => {
-    // The shutter can be pressed until the picture is taken.
+    // Ignores further presses while a photo is being taken.
     if (isTaking.current || !handle.current) return;
     isTaking.current = true;
     try {
@@ -66,7 +66,7 @@ export function PhotoCamera({
 
   return (
     <View style={styles.page}>
-      {/* Behind another page it would go on looking. */}
+      {/* Stops the camera while another page is open above this one. */}
       {useIsFocused() && !isBroken && (
         <camera.View
           ref={handle}

@@ -3,7 +3,7 @@ import { Illustration, type IllustrationProps } from '../../../ui/illustrations/
 import { Ground, Phone, Sparks } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 
-/** A face in a phone's frame. */
+/** Illustration of a face on a phone. */
 export const SelfieIllustration = (size: IllustrationProps) => (
   <Illustration {...size}>
     <Ground />

@@ -13,7 +13,7 @@ import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/them
 import { VynText } from '../../../ui/VynText';
 import { uploadDocument } from './uploadDocument';
 
-/** Shows the selfie and sends it to the bank. */
+/** Shows the selfie, and sends it to the bank if the applicant accepts it. */
 export default function SelfiePreview() {
   const navigation = useNavigation();
   const finishStep = useStepDone();
@@ -24,7 +24,7 @@ export default function SelfiePreview() {
     analytics.event('Page_SelfiePreview');
     analytics.event('Onboarding_Status', { page: 'SelfiePreview' });
     postHogCapture.screen({ pageName: 'SelfiePreview' });
-    // The picture goes with the app's process.
+    // The selfie is only in memory, so it is missing after a restart of the app.
     if (!GLOBAL_DATA.userSelfieImageObject[0]) navigation.replace('TakeASelfie');
   });
 

@@ -11,10 +11,10 @@ import { checkFace } from './checkFace';
 import { PhotoCamera } from './PhotoCamera';
 import { usePicture } from './usePicture';
 
-/** The bank's services know these pictures with the orientation that phones write. */
+/** Options for the selfie. The bank's services expect the EXIF orientation 6, which phones write. */
 const wish = { width: 800, height: 800, mirrored: true, orientation: 6 };
 
-/** Takes the selfie and has it examined at once. */
+/** Takes a selfie and checks that it shows one clear face. */
 export default function SelfieScreen() {
   const navigation = useNavigation();
   const { access } = useCameraAccess((answer) => {

@@ -21,7 +21,7 @@ const advice: readonly [IconName, string][] = [
   ['person', 'Make sure no one else is in the photo.'],
 ];
 
-/** Explains the selfie and gets the permission for it. */
+/** Explains how to take a good selfie, and requests the camera permission. */
 export default function TakeASelfie() {
   const navigation = useNavigation();
   const [refusal, setRefusal] = useState<PermissionAnswer | null>(null);

@@ -15,7 +15,7 @@ import type { Picture } from '../../../platform/camera';
 import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
 import { toast } from '../../../platform/toast';
 
-/** For a picture on a slow line, and who looks at it. */
+/** In milliseconds. Long enough to upload a picture over a slow connection. */
 const CHECK_TIMEOUT = 60_000;
 
 interface Keys {
@@ -23,7 +23,7 @@ interface Keys {
   'account-id': string;
 }
 
-/** Whether the selfie shows one face, and well. Where it doesn't, or nobody can say, the applicant is told. */
+/** Returns true if the selfie shows one clear face. Otherwise shows a toast with the reason. */
 export async function checkFace(selfie: Picture): Promise<boolean> {
   let step = 'getIdfyParams';
   try {
@@ -39,7 +39,7 @@ export async function checkFace(selfie: Picture): Promise<boolean> {
   }
 }
 
-/** The service's keys for one check; none is kept in the app. */
+/** Fetches the API keys of the face check service. The keys aren't stored in the app. */
 async function getIdfyParams(): Promise<Keys | undefined> {
   const url = `${API_URLS.sdkInitParameters}IDFY/default/params`;
   const { status, data } = await apiFetchInstance(url, 'GET');

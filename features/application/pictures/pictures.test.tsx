@@ -17,7 +17,7 @@ const press = async (name: string) => fireEvent.press(await screen.findByRole('b
 const tasks = () => personNamed('suhana').application.tasks;
 
 describe('the PAN card', () => {
-  test('goes to the store by its own link, which learns nothing of the session', async () => {
+  test('is uploaded with a signed URL and without session headers', async () => {
     await signInAs('suhana');
     renderScreen(DocumentScan);
     await press('Take picture');
@@ -31,7 +31,7 @@ describe('the PAN card', () => {
     [{ key: 'retrieve_doc_upload_url', status: 404 }, 'Please try after sometime.'],
     [{ key: 'retrieve_doc_upload_url', status: 200, body: {} }, 'Please try after sometime.'],
     [{ key: 'retrieve_doc_upload_url', status: 0 }, 'Please try after sometime.'],
-  ])('after %j can be photographed again', async (answer, text) => {
+  ])('can be photographed again after %j', async (answer, text) => {
     await signInAs('suhana');
     mockNextResponse(answer);
     renderScreen(DocumentScan);
@@ -45,7 +45,7 @@ describe('the PAN card', () => {
   test.each([
     [{ key: 'documentStore', status: 403, body: 'expired' }, 'Please try again. 403 "expired",'],
     [{ key: 'documentStore', status: 0 }, 'Please try again.'],
-  ])('refused by the store with %j is told by the system', async (answer, text) => {
+  ])('shows a system dialog if the upload fails with %j', async (answer, text) => {
     await signInAs('suhana');
     mockNextResponse(answer);
     renderScreen(DocumentScan);
@@ -53,7 +53,7 @@ describe('the PAN card', () => {
     await waitFor(() => expect(phone.told).toEqual([text]));
   });
 
-  test('without the camera there is a way to allow it', async () => {
+  test('offers to allow the camera if the permission is denied', async () => {
     phone.permissionAnswer = 'denied';
     await signInAs('suhana');
     renderScreen(DocumentScan);
@@ -88,7 +88,7 @@ describe('the selfie', () => {
     await press('Take picture');
   };
 
-  test('can be taken once the app is closed that had the camera', async () => {
+  test('can be taken after another app has released the camera', async () => {
     await signInAs('suhana');
     phone.scene = null;
     renderScreen(SelfieScreen, undefined, ['SelfiePreview']);
@@ -102,7 +102,7 @@ describe('the selfie', () => {
     await screen.findByText('SelfiePreview');
   });
 
-  test('that is found good behind another page need not be taken again', async () => {
+  test('needn’t be taken again if the check succeeds while another page is open', async () => {
     await signInAs('suhana');
     phone.scene = 'face';
     const { navigation } = renderScreen(SelfieScreen, undefined, ['SelfiePreview', 'TakeASelfie']);
@@ -116,7 +116,7 @@ describe('the selfie', () => {
     screen.getByText('SelfiePreview');
   });
 
-  test('with one good face can be sent', async () => {
+  test('with one clear face can be sent', async () => {
     await takeOf('face');
     await screen.findByText('SelfiePreview');
     expect(requests('liveness')[0].body).toEqual({ task_id: expect.any(String), group_id: 'ch-435' });
@@ -132,7 +132,7 @@ describe('the selfie', () => {
     ['nobody', 'No Face Detected'],
     ['twoFaces', 'Multiple Faces Detected'],
     ['dark', 'Image quality not optimal'],
-  ])('of "%s" is taken again', async (scene, text) => {
+  ])('must be taken again if it shows "%s"', async (scene, text) => {
     await takeOf(scene);
     await waitFor(() => expect(show).toHaveBeenLastCalledWith(text));
     phone.scene = 'face';
@@ -150,14 +150,14 @@ describe('the selfie', () => {
     [{ key: 'liveness', status: 503 }, 'Please Try After Sometime'],
     [{ key: 'liveness', status: 0 }, 'Error in Service'],
     [{ key: 'liveness', status: 200, body: { result } }, 'Error in Service'],
-  ])('that nobody could examine (%j) is taken again', async (answer, text) => {
+  ])('must be taken again if the check fails with %j', async (answer, text) => {
     mockNextResponse(answer);
     await takeOf('face');
     await waitFor(() => expect(show).toHaveBeenLastCalledWith(text));
     await screen.findByRole('button', { name: 'Take picture' });
   });
 
-  test('that the phone has lost is taken again', async () => {
+  test('must be taken again if it was lost after a restart', async () => {
     await signInAs('suhana');
     GLOBAL_DATA.userSelfieImageObject[0] = null;
     renderScreen(SelfiePreview, undefined, ['TakeASelfie']);
@@ -167,7 +167,7 @@ describe('the selfie', () => {
   test.each([
     ['denied', /It is essential to continue/, 'Grant Access'],
     ['blocked', /Allow access in the settings/, 'Open settings'],
-  ] as const)('needs the camera; once it is %s the sheet says what to do', async (answer, text, button) => {
+  ] as const)('explains what to do if the camera permission is %s', async (answer, text, button) => {
     phone.permissionAnswer = answer;
     await signInAs('suhana');
     renderScreen(TakeASelfie, undefined, ['SelfieScreen']);

@@ -11,21 +11,23 @@ import { toast } from '../../../platform/toast';
 
 type DocumentType = 'PAN' | 'PHOTO';
 
-/** A picture on a slow line. */
+/** In milliseconds. Long enough to upload a picture over a slow connection. */
 const UPLOAD_TIMEOUT = 60_000;
 
-/** Keeps the picture in the bank's document store. False: it isn't there, and the applicant has been told. */
+/**
+ * Uploads a picture to the bank's document storage. Returns false after an error, which the applicant has already seen.
+ */
 export async function uploadDocument(documentType: DocumentType, picture: Picture): Promise<boolean> {
   const link = await getDocUploadUrl(documentType);
   if (!link || !(await uploadDoc(link.uploadLink, documentType, picture))) return false;
-  // Of a PAN card the bank learns by itself.
+  // The bank detects new PAN card pictures automatically.
   return documentType === 'PAN' || notifyUpload(documentType, link.fileName);
 }
 
 const tell = (status: number) =>
   toast.show(status === 500 ? 'Service Unavailable.' : 'Please try after sometime.', 'long');
 
-/** What happened instead of an answer. Of an expired session the app's own dialog tells. */
+/** Logs a failed request and shows a toast. An expired session has its own dialog. */
 function report(error: unknown, what: string, text: string): void {
   if (isSessionExpired(error)) return;
   sendErrorToFirebase(`Error in ${what} in uploadDocument ${error}`);
@@ -48,7 +50,7 @@ async function getDocUploadUrl(documentType: DocumentType) {
 
 const bytesOf = (base64: string) => Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
 
-/** The store knows nobody: who holds the link may write, so it gets no header of the session. */
+/** Uploads the picture to a signed URL. The request has no session headers, because the URL alone allows the upload. */
 async function uploadDoc(link: string, documentType: DocumentType, { base64 }: Picture): Promise<boolean> {
   const sent = { method: 'PUT', headers: { 'Content-Type': 'image/jpeg' }, body: bytesOf(base64) };
   const response = await dropAfterSignOut(fetchWithTimeout(link, sent, UPLOAD_TIMEOUT)).catch(
@@ -57,7 +59,7 @@ async function uploadDoc(link: string, documentType: DocumentType, { base64 }: P
   if (response?.status === 200) return true;
   const said = (await response?.text().catch(() => '')) ?? '';
   if (documentType === 'PHOTO') sendErrorToFirebase(` uploadDoc error status is ${response?.status}`);
-  // What the store has against a PAN card helps the support.
+  // For PAN cards, the dialog contains the storage's error, because it helps the support team.
   const reason = documentType === 'PAN' && response ? ` ${response.status} ${said},` : '';
   systemDialog.tell(`Please try again.${reason}`);
   return false;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTask } from '../../../core/navigation/useTask';
 import type { Picture } from '../../../platform/camera';
 
-/** What follows from a picture, once. The page is busy from the shutter on, also until the phone hands it over. */
+/** Runs `follow` once for each photo. `isBusy` is true from the press on the shutter until `follow` has finished. */
 export function usePicture(follow: (picture: Picture) => Promise<(() => void) | undefined>) {
   const { isBusy, run } = useTask();
   const [isDue, setIsDue] = useState(false);

@@ -21,7 +21,7 @@ const fields = [
   { type: 'line3', label: 'Road/Area', showMaxLength: true },
 ] as const;
 
-/** Takes the address at which the applicant lives now. */
+/** Asks for the applicant's current address. */
 export default function AddNewAddress() {
   const navigation = useNavigation();
   const report = useAddressReport(navigation, useParams('AddNewAddress')?.data);

@@ -10,7 +10,7 @@ import { InputInfoBlock } from './InputInfoBlock';
 import { TouchableInfoBlock } from './TouchableInfoBlock';
 import { useAddressAutofill } from './useAddressAutofill';
 
-/** Puts an address that the bank doesn't find together from the places of its pincode. */
+/** Lets the applicant choose the parts of the address from lists, because the bank couldn't find the typed address. */
 export default function AddressAutofill() {
   const navigation = useNavigation();
   const address = useAddressAutofill(navigation, useParams('AddressAutofill'));

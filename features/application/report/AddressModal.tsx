@@ -14,7 +14,7 @@ import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/
 import { VynText } from '../../../ui/VynText';
 
 interface AddressModalProps {
-  /** Null: closed. */
+  /** Content of the dialog. Null if the dialog is closed. */
   type: 'final' | 'notFound' | null;
   address: string;
   closeModal: () => void;
@@ -22,7 +22,7 @@ interface AddressModalProps {
   isProcessing: boolean;
 }
 
-/** The whole address for the last time, or that the bank doesn't find it. */
+/** Shows the complete address for confirmation, or tells the applicant that the bank can't find the address. */
 export function AddressModal({ type, closeModal, ...final }: AddressModalProps) {
   const isNotFound = useLastNonNull(type) === 'notFound';
   return (

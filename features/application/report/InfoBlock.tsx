@@ -10,7 +10,7 @@ interface InfoBlockProps {
   isLoading: boolean;
 }
 
-/** A part of the address that the bank fills in. */
+/** Shows a part of the address that the applicant can't edit. */
 export const InfoBlock = ({ label, value, isLoading }: InfoBlockProps) => (
   <FormCard style={styles.card}>
     <VynText size="xs" textAlign="left" color={THEME.waitlist_blue}>

@@ -10,7 +10,7 @@ interface InputInfoBlockProps extends Omit<ComponentProps<typeof TextInput>, 'st
   showLimit?: boolean;
 }
 
-/** A part of the address that is typed. Nothing is checked here. */
+/** Text field for a part of the address, without validation. */
 export const InputInfoBlock = ({ label, showLimit, ...input }: InputInfoBlockProps) => (
   <FormCard style={styles.card}>
     <VynText size="xs" textAlign="left" color={THEME.waitlist_blue}>

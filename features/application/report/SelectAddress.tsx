@@ -15,7 +15,7 @@ import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { type KnownAddress, readKnownAddresses } from './knownAddresses';
 
-/** Shows where the bank believes that the applicant lives; each can be corrected. */
+/** Shows the addresses that the bank has of the applicant. Each address can be corrected. */
 export default function SelectAddress() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -31,7 +31,7 @@ export default function SelectAddress() {
     });
   }, []);
   useEffect(() => {
-    // An empty list would only stand in the way back.
+    // Replaces the page, so that the back button doesn't lead to an empty list.
     if (hasNone && isFocused) navigation.replace('AddNewAddress');
   }, [hasNone, isFocused, navigation]);
 
@@ -64,7 +64,7 @@ export default function SelectAddress() {
         {addresses.map((address, index) => {
           const text = addressLine(Object.values(address));
           return (
-            // The same address may stand there twice; the list never changes its order.
+            // The index makes the key unique, because the list may contain an address twice. The order never changes.
             <Touchable key={`${index} ${text}`} onPress={() => edit(address)} style={styles.card}>
               <Icon name="location-on" color={THEME.waitlist_blue} />
               <VynText textAlign="left" color="primary" style={styles.address}>

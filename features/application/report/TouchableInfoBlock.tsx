@@ -16,12 +16,12 @@ interface TouchableInfoBlockProps {
   selectOption: (option: string) => void;
   showList: boolean;
   setShowList: (isOpen: boolean) => void;
-  /** For the text that is typed where no list came. */
+  /** Called when the applicant types the place, because no list is available. */
   setValue: (text: string) => void;
   onSubmitEditing?: () => void;
 }
 
-/** A place that is picked from the list under it, or typed. */
+/** Lets the applicant choose a place from a list, or type it if no list is available. */
 export function TouchableInfoBlock({
   label,
   area: { options, selected, isLoading, fallBackOn },
@@ -73,7 +73,7 @@ export function TouchableInfoBlock({
 
 const ROW = 48;
 const MOTION = 200;
-/** More than these scroll. */
+/** Number of visible rows. A longer list scrolls. */
 const MOST_ROWS = 3.5;
 
 interface FloatingOptionListProps {
@@ -82,7 +82,10 @@ interface FloatingOptionListProps {
   onChoose: (option: string) => void;
 }
 
-/** The options below the field. They take space of their own: Android sends no touches to a list outside its parent. */
+/**
+ * Shows the options below the field. The list takes up space in the layout, because Android sends no touches to a list
+ * outside its parent.
+ */
 function FloatingOptionList({ isOpen, options, onChoose }: FloatingOptionListProps) {
   const opening = useRef(new Animated.Value(0)).current;
   const [isMounted, setIsMounted] = useState(isOpen);

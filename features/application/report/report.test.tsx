@@ -14,7 +14,7 @@ const press = async (name: string | RegExp) => fireEvent.press(await screen.find
 const fill = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const reports = () => requests('reportAddress').filter(({ method }) => method === 'POST');
 
-test('an address in capitals, with numbers and gaps, is written for people', () => {
+test('converts an address in capitals, with numbers and missing lines, to readable text', () => {
   const address = readable({
     pinCode: 411001,
     line1: 'FLAT 5B  SUNRISE',
@@ -39,7 +39,7 @@ describe('the known addresses', () => {
     { status: 500 },
     { status: 0 },
     { status: 200, body: { nothing: true } },
-  ])('that are none (%j) give way to the form, and are not in the way back', async (answer) => {
+  ])('are skipped if there are none (%j), also when the applicant goes back', async (answer) => {
     await signInAs('yashodhara');
     mockNextResponse({ key: 'reportAddress', ...answer });
     const page = renderScreen(SelectAddress, undefined, pages);
@@ -57,7 +57,7 @@ describe('the typed address', () => {
     await press('Confirm Address');
   };
 
-  test('is what the bank holds afterwards', async () => {
+  test('is saved at the bank', async () => {
     await open();
     await screen.findByText('ApplicationStatus');
     expect(reports()[0].body).toEqual({ addressDetails: { ...data, autofill: false } });
@@ -65,7 +65,7 @@ describe('the typed address', () => {
     expect(personNamed('yashodhara').application.missingData).toEqual([]);
   });
 
-  test('taken behind another page leads on from its own', async () => {
+  test('opens the next page only after the customer has closed the page above', async () => {
     await signInAs('yashodhara');
     const { navigation } = renderScreen(AddNewAddress, { data }, pages);
     mockNextResponse({ key: 'reportAddress', delayMs: 20 });
@@ -77,7 +77,7 @@ describe('the typed address', () => {
     screen.getByText('ApplicationStatus');
   });
 
-  test('of low quality is corrected once, and then put together from lists', async () => {
+  test('can be corrected once if its quality is low, and is then chosen from lists', async () => {
     await open({ ...data, line1: 'Flat' });
     await press('Edit address');
     await press('Confirm Address');
@@ -90,7 +90,7 @@ describe('the typed address', () => {
     [{ status: 206 }, 'ApplicationStatus'],
     [{ status: 0 }, 'ApplicationStatus'],
     [{ status: 422 }, 'Invalid Pincode'],
-  ])('answered with %j leads to %s', async (answer, text) => {
+  ])('with the response %j leads to %s', async (answer, text) => {
     mockNextResponse({ key: 'reportAddress', ...answer });
     await open();
     await screen.findByText(text);
@@ -103,7 +103,7 @@ describe('the address from the lists', () => {
     return renderScreen(AddressAutofill, { pinCode, data: { city: 'Pune' }, transition: 'FadeIn' }, pages);
   };
 
-  test('is sent as it was confirmed', async () => {
+  test('is sent as the applicant confirmed it', async () => {
     await open();
     await press('Locality, Camp');
     fireEvent.press(await screen.findByText('Koregaon Park'));
@@ -126,7 +126,7 @@ describe('the address from the lists', () => {
     });
   });
 
-  test('is typed where there are none; leaving the field is enough', async () => {
+  test('can be typed if there are no lists, and is accepted when the field loses the focus', async () => {
     await open('560001');
     const locality = await screen.findByLabelText('Locality');
     fireEvent(locality, 'blur');
@@ -146,7 +146,7 @@ describe('the address from the lists', () => {
     [{ status: 206 }, 'ApplicationStatus'],
     [{ status: 0 }, 'ApplicationStatus'],
     [{ status: 422 }, 'Complete your address'],
-  ])('answered with %j leads to %s', async (answer, text) => {
+  ])('with the response %j leads to %s', async (answer, text) => {
     await open();
     await press('Street or area, East Street');
     await press('Continue');
@@ -171,7 +171,7 @@ describe('the address from the lists', () => {
     await screen.findByText('Indiranagar, 2nd Cross, Pune, 560001');
   });
 
-  test('keeps what was typed, and the places are typed too, when the line breaks', async () => {
+  test('keeps the typed text after a failed request, and lets the applicant type the locality', async () => {
     await open();
     await press('Locality, Camp');
     fill('Flat No./House/Building', '12 B');
@@ -182,7 +182,7 @@ describe('the address from the lists', () => {
     await screen.findByText('12 B, Shivajinagar, 411002');
   });
 
-  test('has nothing of a former pincode', async () => {
+  test('clears the city and locality when the pincode changes', async () => {
     await open();
     await screen.findByText('Pune');
     await press('Locality, Camp');
@@ -203,7 +203,7 @@ describe('the address from the lists', () => {
     await screen.findByText('Indiranagar, 560001');
   });
 
-  test('a late answer for another locality fills no list', async () => {
+  test('ignores a late response for another locality', async () => {
     await open();
     await press('Locality, Camp');
     mockNextResponse({ key: 'autofillSubLocality', delayMs: 300 });

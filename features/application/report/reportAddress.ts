@@ -2,7 +2,10 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import type { TypedAddress } from '../../../shared/application/address/useAddressForm';
 
-/** Has the bank check where the applicant lives. An address that was put together from lists overrides its own. */
+/**
+ * Sends the applicant's address to the bank. Returns the HTTP status. `autofill` is true if the address was chosen from
+ * lists; it then replaces the bank's own address.
+ */
 export async function reportAddress(address: TypedAddress, autofill: boolean): Promise<number> {
   const addressDetails = { ...address, ...(autofill && { overide: true }), autofill };
   return (await apiFetchInstance(API_URLS.reportAddress, 'POST', { addressDetails })).status;

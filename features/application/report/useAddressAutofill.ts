@@ -16,7 +16,7 @@ import { askPincode } from '../../../shared/application/address/askPincode';
 import type { KnownAddress } from './knownAddresses';
 import { reportAddress } from './reportAddress';
 
-/** A place that is chosen from a list, or typed where no list comes. */
+/** Place that is chosen from a list, or typed if no list is available. */
 export interface Area {
   options: string[];
   selected: string;
@@ -31,11 +31,11 @@ const tell = (text: string) => toast.show(text, 'long');
 
 interface Opened {
   pinCode?: string;
-  /** What the typed form knew. */
+  /** Address that the applicant has typed before. */
   data?: KnownAddress;
 }
 
-/** Puts the address together from what the bank knows of its pincode. */
+/** Loads the city, localities and streets of a pincode, and sends the address that the applicant has chosen. */
 export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: given = '', data }: Opened = {}) {
   const [startTime] = useState(Date.now);
   const [typed, setTyped] = useState({ pinCode: given, flatNo: data?.line1 ?? '', landmark: '' });
@@ -44,7 +44,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
   const [subLocality, setSubLocality] = useState<Area>({ ...nowhere, isLoading: given !== '' });
   const [modal, setModal] = useState<'final' | 'notFound' | null>(null);
   const { isBusy, run } = useTask();
-  /** The pincode whose places the page shows or waits for, and the locality whose parts. Only their answers count. */
+  /** Pincode and locality of the latest requests. Responses for other values are ignored. */
   const askedPinCode = useRef(given);
   const asked = useRef('');
   const isStarted = useRef(false);
@@ -56,7 +56,9 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     if (given) getLocalities(given);
   });
 
-  /** What belongs to the former pincode goes; the places of a whole one are asked for. */
+  /**
+   * Stores the typed pincode. Clears the places of the previous pincode, and loads new ones if the pincode is complete.
+   */
   function typePinCode(pinCode: string): void {
     setTyped((before) => ({ ...before, pinCode }));
     if (pinCode === askedPinCode.current) return;
@@ -75,7 +77,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
       place = await askPincode(pincode);
     } catch (error) {
       if (isSessionExpired(error)) return;
-      // What lies there can be typed.
+      // Without a list, the applicant can type the locality.
       sendErrorToFirebase(`Locality on address autofill, ${error}`);
     }
     if (pincode !== askedPinCode.current) return;
@@ -93,7 +95,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
   async function getSubLocalities(name: string, inCity = city): Promise<boolean> {
     const pincode = askedPinCode.current;
     asked.current = name;
-    // What was typed may hold for a locality that was only corrected.
+    // Keeps a typed street, because the applicant may only have corrected the locality's spelling.
     setSubLocality(({ fallBackOn, selected }) => ({
       ...nowhere,
       selected: fallBackOn ? selected : '',
@@ -129,7 +131,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     if (selected !== asked.current) getSubLocalities(selected);
   }
 
-  /** The locality was typed; leaving its field says so as well as the return key. */
+  /** Loads the streets of a typed locality, when the field loses the focus or the return key is pressed. */
   function submitLocality(): void {
     const name = locality.selected.trim();
     if (!name) tell('Please Enter Valid Information');
@@ -143,7 +145,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     if (!isNew || (await getSubLocalities(name))) setModal('final');
   }
 
-  /** `onPincode`: the bank doesn't know it. */
+  /** Sends the address. `onPincode` is called if the bank doesn't know the pincode. */
   const confirm = (onPincode: () => void) =>
     run(async () => {
       const { pinCode, flatNo, landmark } = typed;
@@ -190,7 +192,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     submitLocality,
     subLocality,
     selectSubLocality: (selected: string) => setSubLocality((before) => ({ ...before, selected })),
-    /** The places are those of the pincode. */
+    /** True if the pincode is valid and its places have loaded. */
     isReady: isPinCode(typed.pinCode) && !locality.isLoading && !subLocality.isLoading,
     finalAddress: addressLine([
       typed.flatNo,

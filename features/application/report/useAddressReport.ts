@@ -15,7 +15,10 @@ import { reportAddress } from './reportAddress';
 
 const typedAddress = createDraft('reportedAddress', emptyAddress);
 
-/** The typed address, and what the bank says to it: after the second no it is put together from lists. */
+/**
+ * Holds the typed address and sends it to the bank. After the address is refused twice, the applicant chooses it from
+ * lists.
+ */
 export function useAddressReport(navigation: ScreenNavigation, known: KnownAddress | undefined) {
   const { form, setValue, showVerdict } = useForm(
     known ? { ...emptyAddress, ...known } : typedAddress.get(),
@@ -27,7 +30,7 @@ export function useAddressReport(navigation: ScreenNavigation, known: KnownAddre
   const { line1, line2, line3, pinCode } = form;
 
   useEffect(() => {
-    // What stands on a known one's card is there again.
+    // An address from the list isn't stored as a draft, because the form opens with it again.
     if (!known) typedAddress.keep({ line1, line2, line3, pinCode });
   }, [known, line1, line2, line3, pinCode]);
 
@@ -45,7 +48,7 @@ export function useAddressReport(navigation: ScreenNavigation, known: KnownAddre
       } catch (error) {
         if (isSessionExpired(error)) return;
         sendErrorToFirebase(`Verify Address in Direct Flow, ${error}`);
-        // There it shows whether the bank has the address.
+        // `ApplicationStatus` shows whether the bank has received the address.
         return goOn;
       }
     });
