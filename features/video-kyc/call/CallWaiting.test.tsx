@@ -69,8 +69,8 @@ test('after two minutes busy agents can be asked again; nobody else is asked mor
 });
 
 test.each([
-  ['where no call can be booked', 'leena'],
-  ['where one can', 'tabassum'],
+  ['without appointments', 'leena'],
+  ['with appointments', 'tabassum'],
 ])('%s nobody is held until agents are free', async (_, person) => {
   agents(412);
   await open(person);

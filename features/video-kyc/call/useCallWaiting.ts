@@ -21,7 +21,7 @@ import { remindOfReturn } from './remindOfReturn';
 const { AGENT_DELAY, RETRY_AVAILABLE_ATTEMPTS, VIDEO_TIMEOUT } = VKYC_CONFIG.config;
 const pageName = 'CallWaiting';
 /** Milliseconds between the permissions, or a press on "Retry", and the question for an agent. */
-const ASK_DELAY = 1000;
+const ASK_DELAY_MS = 1000;
 
 /** Its web view gets no camera, only its browser does. */
 const isOldPhone = () => os.name === 'ios' && Number.parseFloat(shell.release()) < 14.3;
@@ -49,7 +49,7 @@ export function useCallWaiting(navigation: ScreenNavigation) {
 
   const permissions = useKycPermissions({
     pageName,
-    onGranted: () => later(getAgents, ASK_DELAY),
+    onGranted: () => later(getAgents, ASK_DELAY_MS),
     onUnavailable: goBack,
   });
 
@@ -112,7 +112,7 @@ export function useCallWaiting(navigation: ScreenNavigation) {
     retry() {
       retryDone.current++;
       setStage({ is: 'waiting' });
-      later(getAgents, ASK_DELAY);
+      later(getAgents, ASK_DELAY_MS);
     },
     scheduleLater: () => navigation.navigate('CallSchedule'),
     cancel: goBack,

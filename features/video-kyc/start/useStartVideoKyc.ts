@@ -17,7 +17,7 @@ import { checkforTime } from './checkforTime';
 
 const { statusObj, config, data: handOff } = VKYC_CONFIG;
 /** After so many calls that the device broke off only some time helps. */
-const MOST_RETRIES = 5;
+const MAX_RETRIES = 5;
 type Code = (typeof statusObj)[keyof typeof statusObj];
 
 export type EntryStatus = 'initiate' | 'pending' | 'approved';
@@ -136,7 +136,7 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
       setView(null);
       getStatuses();
     },
-    canRetry: retries < MOST_RETRIES,
+    canRetry: retries < MAX_RETRIES,
     retryAfterDeviceError() {
       // An answer that is on its way would bring the failure back.
       visit.current++;
