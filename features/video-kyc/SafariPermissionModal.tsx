@@ -20,7 +20,10 @@ const Row = ({ icon, text, place }: { icon: IconName; text: string; place: strin
   </View>
 );
 
-/** On an iPhone that calls in its browser: how the browser gets the camera, the place and the microphone. */
+/**
+ * Explains how to give Safari access to the camera, location and microphone, for iPhones that hold the video call in
+ * the browser.
+ */
 export function SafariPermissionModal({ showPermissionModal, onConfirmPress }: SafariPermissionModalProps) {
   const confirm = () => {
     EventLogger.actionEvent({ action: 'VkycPermissionGiven', pageName: 'callWaiting' });

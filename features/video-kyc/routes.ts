@@ -1,10 +1,10 @@
 import type { Hours } from '../../core/helpers/dates';
 import { type FeatureRoutes, onboardingStep } from '../../core/navigation/Routes';
 
-/** `pkycBack`: the step before is behind it, and the back key leads there. */
+/** `pkycBack` is true if the back button opens the previous step. */
 type VisitStep = { pkycBack?: boolean } | undefined;
 
-/** When the bank's agents take calls, as the backend has told it. */
+/** Working hours of the bank's agents, from the backend. */
 type AtHours = { timeSlot?: Hours } | undefined;
 
 type SoftRejection = { rejectionStatus: string; statusDesc?: string; timeSlot: Hours } | undefined;
@@ -19,7 +19,7 @@ declare module '../../core/navigation/Routes' {
     CallWaiting: undefined;
     CallSchedule: undefined;
     AppointmentBooked: AtHours;
-    /** The hours as they are shown. */
+    /** `timeSlot` contains the formatted working hours. */
     OutsideWorkingHours:
       | { timeSlot: Record<'startTime' | 'endTime', string>; holidayCond: boolean }
       | undefined;
@@ -27,7 +27,7 @@ declare module '../../core/navigation/Routes' {
     StartPkyc: undefined;
     PkycConfirmLocation: VisitStep;
     PkycAddLocation: undefined;
-    /** 1: the home is rented. */
+    /** `addressType` is 1 if the home is rented. */
     PkycPermanetAddressDocument: { addressType?: 0 | 1 } | undefined;
     PkycAppointmentSummary: VisitStep;
     PkycChooseSlot: VisitStep;

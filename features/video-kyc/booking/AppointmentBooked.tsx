@@ -18,7 +18,7 @@ import { TimerComponent } from './TimerComponent';
 
 const pageName = 'AppointmentBooked';
 
-/** The call is booked: when it is, and the way into it once it is time. */
+/** Shows the time of the booked video call. The applicant can start the call from here when it is time. */
 export default function AppointmentBooked() {
   const navigation = useNavigation();
   const timeSlot = useParams(pageName)?.timeSlot;
@@ -34,7 +34,7 @@ export default function AppointmentBooked() {
     } catch (error) {
       if (isSessionExpired(error) || asked !== visit.current) return;
       EventLogger.errorLog({ error, funcName: 'getAppointmentStatus', fileName: pageName });
-      // The call that was read before may have begun by now.
+      // Uses the last appointment again, because the call may have started since.
       if (lastRead.current) handleAppointment(lastRead.current);
       else setCall('unknown');
     }
@@ -70,7 +70,7 @@ export default function AppointmentBooked() {
           text="Try again"
           type={VynButtonTypes.ACTIVE}
           width={VynButtonWidthSize.LARGE}
-          // Perhaps there is no booking any more, or there never was one.
+          // The booking may have ended, or there may never have been one.
           onPress={() => navigation.navigate('StartVideoKyc')}
         />
       </ApplicationStoppedPage>

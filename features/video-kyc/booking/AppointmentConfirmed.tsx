@@ -14,7 +14,7 @@ interface AppointmentConfirmedProps {
   handlers: { edit: () => void; confirm: () => void };
 }
 
-/** The last look at the day and the time. While they are being booked, nothing else can be chosen. */
+/** Asks the applicant to confirm the day and time of the video call. During the request, the dialog can't be closed. */
 export function AppointmentConfirmed({ isVisible, data, handlers }: AppointmentConfirmedProps) {
   const { selectedSlot, selectedDate, isConfirmLoading } = data;
   const edit = () => {

@@ -17,7 +17,7 @@ import { DateSelectorList } from './DateSelectorList';
 import { ROW, TimeSelectorList } from './TimeSelectorList';
 import { useCallSchedule } from './useCallSchedule';
 
-/** Books the call with an agent, or moves it. */
+/** Books or reschedules a video call with an agent. */
 export default function CallSchedule() {
   const navigation = useNavigation();
   const schedule = useCallSchedule(navigation);

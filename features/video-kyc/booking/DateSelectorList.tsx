@@ -10,11 +10,11 @@ interface DateSelectorListProps {
   onSelect: (date: string) => void;
 }
 
-/** Some three of them show at a time. */
+/** Space between the dates. Three dates are visible at a time. */
 const GAP = 10;
 const CELL = Math.floor((DIMENSIONS.CONTAINER_WIDTH - 2 * GAP) / 3);
 
-/** The days on which agents take bookings. */
+/** Shows the days on which a call can be booked. */
 export const DateSelectorList = ({ dates, selectedDate, onSelect }: DateSelectorListProps) => (
   <ScrollView
     horizontal

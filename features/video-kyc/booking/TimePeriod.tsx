@@ -7,7 +7,7 @@ import type { Slot } from './formatTimeList';
 
 const periods = ['AM', 'PM'] as const;
 
-/** The half of the day stands level with the chosen time. */
+/** Shows "AM" and "PM", and moves the chosen one to the height of the chosen time. */
 export function TimePeriod({ period, height }: { period: Slot['period']; height: number }) {
   const to = ((period === 'AM' ? 1 : -1) * height) / 4;
   const [place] = useState(() => new Animated.Value(to));
@@ -21,7 +21,7 @@ export function TimePeriod({ period, height }: { period: Slot['period']; height:
     return () => move.stop();
   }, [place, to]);
   return (
-    // The times say it themselves to a screen reader.
+    // Hidden from screen readers, because the label of each time contains AM or PM.
     <Animated.View aria-hidden style={[styles.column, { transform: [{ translateY: place }] }]}>
       {periods.map((each) => (
         <VynText

@@ -13,7 +13,7 @@ interface TimeSelectorListProps {
 
 export const ROW = 48;
 
-/** A wheel of times: the one in its middle is chosen when it stands still, or one is pressed. */
+/** Wheel picker for the time of the call. The applicant scrolls to a time or presses it. */
 export const TimeSelectorList = ({ timeSlots, selectedSlot, onSelect }: TimeSelectorListProps) => (
   <View style={styles.row}>
     <View style={styles.side} />

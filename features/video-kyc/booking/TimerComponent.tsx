@@ -10,7 +10,7 @@ import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/butto
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** How each phone reminds its owner. */
+/** Reminder for the call: a calendar event on Android, a notification on iOS. */
 const handlerData = {
   android: { text: 'Add to calendar', action: addCallToCalendar },
   ios: { text: 'Notify me', action: remindOfCall },
@@ -21,7 +21,7 @@ interface TimerComponentProps {
   onTimerEnds: () => void;
 }
 
-/** What can be done about a booked call: hold it, wait the last minutes, or be reminded. */
+/** Shows a button to start the call, a countdown during the last minutes before it, or a button for a reminder. */
 export function TimerComponent({ call, onTimerEnds }: TimerComponentProps) {
   const navigation = useNavigation();
   const { status, timerObj } = call;

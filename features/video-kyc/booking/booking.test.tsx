@@ -33,7 +33,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('only free times that can be read are offered', () => {
+test('only free slots with a valid time are offered', () => {
   const free = (slotId: string, numberOfSlots = 1) => ({ slotId, numberOfSlots });
   const availableSlots = {
     '11:45-12:00': free('a'),
@@ -50,11 +50,11 @@ test('only free times that can be read are offered', () => {
 });
 
 describe('a booking', () => {
-  test('is for the day and the time on the screen', async () => {
+  test('is made for the chosen day and time', async () => {
     await signInAs('tabassum');
     VKYC_CONFIG.data.isReschedule = true;
     const { navigation } = renderScreen(CallSchedule, undefined, others);
-    // The first day's times come after those of the next one.
+    // The slots of the first day arrive after the slots of the next day.
     mockNextResponse({ key: 'availableSlots', delayMs: 50 });
     await choose('08 Mar 2026');
     await choose('11:30 - 11:45 AM');
@@ -72,7 +72,7 @@ describe('a booking', () => {
     expect(navigation.currentRouteName).not.toBe('KycLandingPage');
   });
 
-  test('stays what it was when the wheel still turns', async () => {
+  test('keeps its time if the wheel still turns during the request', async () => {
     await signInAs('kedar');
     renderScreen(CallSchedule, undefined, others);
     await choose('11:30 - 11:45 AM');
@@ -84,7 +84,7 @@ describe('a booking', () => {
     await waitFor(() => expect(bookingOf('kedar')?.appointmentTime).toBe('11:30'));
   });
 
-  test('of a time that somebody else has just taken says so, and offers those that are left', async () => {
+  test('of a slot that was just taken shows a message and the remaining slots', async () => {
     await signInAs('kedar');
     renderScreen(CallSchedule, undefined, others);
     await choose('11:30 - 11:45 AM');
@@ -110,7 +110,7 @@ describe('a booking', () => {
     [[], '11:30', { isRepeated: true, isLost: false }],
     [[OUTCOME_UNKNOWN, 'Your call is booked'], '11:30', { bookedAfterMs: 100 }],
     [[OUTCOME_UNKNOWN, 'We couldn’t book your call. Please try again.'], undefined, { status: 0 }],
-  ])('without an answer is looked up, and then says %j', async (texts, time, answer) => {
+  ])('without a response is checked, and then shows %j', async (texts, time, answer) => {
     await signInAs('kedar');
     renderScreen(CallSchedule, undefined, others);
     await choose('11:30 - 11:45 AM');
@@ -123,7 +123,7 @@ describe('a booking', () => {
     expect(bookingOf('kedar')?.appointmentTime).toBe(time);
   });
 
-  test('can’t be made on a day without times, and the day can be asked for again', async () => {
+  test('can’t be made on a day without slots, and the slots of another day can be loaded again', async () => {
     await signInAs('tabassum');
     renderScreen(CallSchedule, undefined, others);
     await choose('09 Mar 2026');
@@ -142,7 +142,7 @@ describe('a booking', () => {
     [200, { availableDates: ['soon', 7] }],
     [500, {}],
     [0, {}],
-  ])('without days (%i, %j) leads back to the hub', async (status, body) => {
+  ])('without available days (%i, %j) returns to the KYC page', async (status, body) => {
     await signInAs('tabassum');
     mockNextResponse({ key: 'availableDates', status, body });
     renderScreen(CallSchedule, undefined, others);
@@ -170,7 +170,7 @@ describe('the booked call', () => {
     await screen.findByText(text);
   });
 
-  test('begins while somebody watches', async () => {
+  test('can be started as soon as the countdown ends', async () => {
     await signInAs('kedar');
     isAt('12:10');
     renderScreen(AppointmentBooked, undefined, others);
@@ -180,7 +180,7 @@ describe('the booked call', () => {
     await screen.findByRole('button', { name: 'Start Video Call' });
   });
 
-  test('begins also without a connection', async () => {
+  test('can be started without a connection', async () => {
     await signInAs('kedar');
     isAt('12:10');
     renderScreen(AppointmentBooked, undefined, others);
@@ -190,7 +190,7 @@ describe('the booked call', () => {
     await screen.findByRole('button', { name: 'Start Video Call' });
   });
 
-  test('begins by the backend’s clock, also on a phone in Dubai whose own is wrong', async () => {
+  test('starts by the backend’s clock, even if the phone is in Dubai and its clock is wrong', async () => {
     await signInAs('kedar');
     travelTo('Asia/Dubai');
     setPhoneClock(20 * 60);
@@ -198,13 +198,13 @@ describe('the booked call', () => {
     renderScreen(AppointmentBooked, undefined, others);
     await screen.findByText(/^10:\d\d$/);
     screen.getByText('12:10 - 12:40 PM on 05 Mar 2026');
-    // The phone rings by its own clock.
+    // The phone schedules the notification by its own clock.
     const later = { appointmentDate: '2026-03-05', appointmentTime: '15:00', slotTime: 30 };
     await remindOfCall(bookedCallOf(later), 'AppointmentBooked');
     expect(Math.round((phone.scheduledNotifications[0].at - Date.now()) / 60_000)).toBe(180);
   });
 
-  test('can be put into the phone’s calendar', async () => {
+  test('can be added to the phone’s calendar', async () => {
     await signInAs('kedar');
     isAt('15:00');
     renderScreen(AppointmentBooked, undefined, others);
@@ -212,7 +212,7 @@ describe('the booked call', () => {
     await waitFor(() => expect(phone.calendarEvents).toHaveLength(1));
   });
 
-  test('that nobody knows of leads back to where the call stands', async () => {
+  test('that the backend doesn’t know leads back to the start page', async () => {
     await signInAs('faiz');
     renderScreen(AppointmentBooked, undefined, others);
     await press('Try again');

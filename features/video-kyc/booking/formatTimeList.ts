@@ -1,18 +1,18 @@
 import { formatInIndia, getFormattedMoment } from '../../../core/helpers/dates';
 import { idAt, numberAt, objectAt } from '../../../core/helpers/lookups';
 
-/** A time at which an agent is free. */
+/** Time slot in which an agent is free. */
 export interface Slot {
   /** "11:00 - 11:15" */
   time: string;
-  /** Of its end. */
+  /** AM or PM of the end time. */
   period: 'AM' | 'PM';
-  /** Its start, as the backend writes it. */
+  /** Start time in the backend's format. */
   selection: string;
   slotId: string;
 }
 
-/** The free ones of a day, in the backend's order. Those that can't be read are left out. */
+/** Returns the free slots of a day, in the backend's order. Slots with an invalid time are left out. */
 export function formatTimeList(date: string, answer: unknown): Slot[] {
   return Object.entries(objectAt('availableSlots', answer) ?? {}).flatMap(([range, slot]) => {
     const slotId = idAt('slotId', slot);

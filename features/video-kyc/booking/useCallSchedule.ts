@@ -20,7 +20,7 @@ const getTheAvailableTimeSlots = (date: string) =>
     validator: (answer) => formatTimeList(date, answer),
   }).sendRequest();
 
-/** A customer who had a call before moves it. */
+/** Books the call. If the applicant had an appointment before, the call is rescheduled. */
 const scheduleAppointment = (appointmentDate: string, { selection, slotId }: Slot) =>
   new APIService(VKYC_CONFIG.data.isReschedule ? API_URLS.scheduleVkyc : API_URLS.bookVkyc, {
     method: 'POST',
@@ -43,14 +43,14 @@ function tell(error: unknown, funcName: string): void {
   toast.show(hasAnswer ? 'Something went wrong! Please try again later.' : 'Error in Service', 'long');
 }
 
-/** The days and times at which an agent is free, and the one that the applicant takes. */
+/** Loads the available days and time slots, and books the slot that the applicant chooses. */
 export function useCallSchedule(navigation: ScreenNavigation) {
   const [availableDates, setAvailableDates] = useState<string[]>([]);
   const [selectedDate, setSelectedDate] = useState('');
-  /** Of that day. */
+  /** Time slots of the selected day. */
   const [timeSlots, setTimeSlots] = useState<Slot[] | 'loading' | 'unknown'>('loading');
   const [selectedSlot, setSelectedSlot] = useState<Slot>();
-  /** The time that is being booked; the wheel may still turn. */
+  /** Slot that is being booked. `selectedSlot` may still change, because the wheel can turn during the request. */
   const [booking, setBooking] = useState<Slot | null>(null);
   const { isBusy, run } = useTask();
   const asked = useRef('');
@@ -60,7 +60,7 @@ export function useCallSchedule(navigation: ScreenNavigation) {
     setSelectedDate(date);
     setTimeSlots('loading');
     setSelectedSlot(undefined);
-    // Another day may be chosen meanwhile.
+    // Ignores the response if the applicant has chosen another day since.
     const isWanted = () => asked.current === date;
     try {
       const slots = await getTheAvailableTimeSlots(date);
@@ -78,7 +78,7 @@ export function useCallSchedule(navigation: ScreenNavigation) {
     let isOpen = true;
     const leave = () =>
       navigation.whenFocused(() => {
-        // The hub opens with the way that it was told last.
+        // The KYC page opens with the method that was set last.
         setActiveMode('VIDEO_KYC', { calledFrom: 'CallSchedule' });
         navigation.navigate('KycLandingPage');
       });
@@ -101,7 +101,9 @@ export function useCallSchedule(navigation: ScreenNavigation) {
     };
   }, [navigation]);
 
-  /** Others choose among the same times: the list shows which are still free. */
+  /**
+   * Shows why the booking was refused. If another applicant has taken the slot, loads the slots that are still free.
+   */
   async function tellRefusal(error: unknown, { selection }: Slot): Promise<void> {
     const free = isSessionExpired(error)
       ? undefined
@@ -112,7 +114,7 @@ export function useCallSchedule(navigation: ScreenNavigation) {
     setSelectedSlot(free[0]);
   }
 
-  /** The last one counts. After a lost answer the backend says whether the call is booked. */
+  /** Books the selected slot. If the response is lost, the backend is asked whether the call is booked. */
   const book = () =>
     run(async () => {
       if (!selectedSlot) return;

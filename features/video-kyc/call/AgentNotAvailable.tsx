@@ -7,7 +7,9 @@ interface AgentNotAvailableProps {
   scheduleLaterHandler: () => void;
 }
 
-/** Nobody could be found. After some tries only another time helps. */
+/**
+ * Tells the applicant that no agent was found. After some attempts, the applicant can only schedule the call for later.
+ */
 export function AgentNotAvailable(props: AgentNotAvailableProps) {
   const cancel = { text: 'Cancel', action: 'cancel', onPress: props.cancelHandler };
   const retry = props.retryAvailable && { text: 'Retry', action: 'retry', onPress: props.retryHandler };

@@ -10,7 +10,7 @@ interface AgentsTimeOutProps {
   scheduleLaterHandler: () => void;
 }
 
-/** All agents are in calls: it takes some minutes until one may be free. */
+/** Tells the applicant that all agents are busy, and offers to retry after a countdown. */
 export function AgentsTimeOut({ retryHandler, cancelHandler, scheduleLaterHandler }: AgentsTimeOutProps) {
   const { left } = useCountdown(VKYC_CONFIG.config.AGENT_TIMEOUT);
   return (
@@ -27,7 +27,7 @@ export function AgentsTimeOut({ retryHandler, cancelHandler, scheduleLaterHandle
       }
       choice={{ text: 'Retry', action: 'Retry', isReady: left === 0, onPress: retryHandler }}
       schedule={{ text: 'Schedule for later', action: 'Schedule', onPress: scheduleLaterHandler }}
-      // Nobody is held for two minutes.
+      // Lets the applicant leave without waiting for the countdown.
       cancel={{ text: 'Cancel', action: 'cancel', onPress: cancelHandler }}
     />
   );

@@ -11,7 +11,7 @@ import { isSwitchedOn } from '../isSwitchedOn';
 
 interface Choice {
   text: string;
-  /** For the analytics. */
+  /** Name of the action in analytics. */
   action: string;
   isReady?: boolean;
   onPress: () => void;
@@ -19,18 +19,18 @@ interface Choice {
 
 interface BusySheetProps {
   pageName: string;
-  /** When to try again. */
+  /** Text that says when to try again. */
   line?: ReactNode;
   choice: Choice;
-  /** Stands there where the bank takes bookings. */
+  /** Button to schedule the call. Only visible if the bank offers appointments. */
   schedule: Choice;
-  /** For applicants who don't wait until the first choice is ready. */
+  /** Button to leave without waiting until `choice` is enabled. */
   cancel?: Choice;
 }
 
 const stay = () => {};
 
-/** No agent is free. Only its buttons lead on. */
+/** Tells the applicant that no agent is free. The dialog only closes with one of its buttons. */
 export function BusySheet({ pageName, line, choice, schedule, cancel }: BusySheetProps) {
   const canSchedule = isSwitchedOn('isRescheduleAvilable');
   const button = ({ text, action, isReady = true, onPress }: Choice, isLoud: boolean) => (

@@ -41,14 +41,14 @@ test.each([
   [404, {}, 'Retry'],
   [200, { agentAvailability: {} }, 'Retry'],
   [0, {}, 'Retry'],
-])('an answer of %i with %j shows %s', async (status, body, text) => {
+])('the response %i with %j shows %s', async (status, body, text) => {
   agents(status, body);
   await open();
   await pass(3);
   await screen.findByText(new RegExp(text));
 });
 
-test('after two minutes busy agents can be asked again; nobody else is asked more than three times', async () => {
+test('busy agents can be tried again after two minutes, and missing agents at most three times', async () => {
   agents(412);
   await open();
   await pass(3);
@@ -60,7 +60,7 @@ test('after two minutes busy agents can be asked again; nobody else is asked mor
     agents(404);
     await press('Retry');
     await pass(1);
-    // Also beside "Retry".
+    // "Cancel" is also visible beside "Retry".
     expect(screen.getAllByRole('button', { name: 'Cancel' })).toHaveLength(1);
   }
   await press('Cancel');
@@ -71,7 +71,7 @@ test('after two minutes busy agents can be asked again; nobody else is asked mor
 test.each([
   ['without appointments', 'leena'],
   ['with appointments', 'tabassum'],
-])('%s nobody is held until agents are free', async (_, person) => {
+])('%s, the applicant can leave while all agents are busy', async (_, person) => {
   agents(412);
   await open(person);
   await pass(3);
@@ -79,7 +79,7 @@ test.each([
   await screen.findByText('StartVideoKyc');
 });
 
-test('a call that was left doesn’t start later by itself', async () => {
+test('a call that the applicant has left doesn’t start later', async () => {
   const { navigation } = await open();
   await pass(1);
   act(() => navigation.push('CallSchedule'));
@@ -98,7 +98,7 @@ const end = (place: string) =>
     } as never),
   );
 
-test('a look elsewhere doesn’t end a call; one that ended meanwhile leads back', async () => {
+test('a call continues while another page is open, and the start page opens if it has ended', async () => {
   const { navigation } = await open();
   await pass(3);
   act(() => navigation.push('CallSchedule'));
@@ -112,7 +112,7 @@ test('a look elsewhere doesn’t end a call; one that ended meanwhile leads back
   await screen.findByText('StartVideoKyc');
 });
 
-test('the call’s page may time out, and then lead back', async () => {
+test('after a timeout of the call page, the applicant can retry or go back', async () => {
   await open();
   await pass(3);
   end('timeout');
@@ -123,7 +123,7 @@ test('the call’s page may time out, and then lead back', async () => {
   await screen.findByText('StartVideoKyc');
 });
 
-test('what the phone still asks for comes before its settings', async () => {
+test('permissions that can still be requested come before the phone’s settings', async () => {
   phone.permissions.CAMERA = 'blocked';
   phone.permissionAnswer = 'denied';
   await open();
@@ -133,7 +133,7 @@ test('what the phone still asks for comes before its settings', async () => {
   await screen.findByRole('button', { name: 'Settings' });
 });
 
-test('a device without a camera can’t hold the call, and says so', async () => {
+test('a device without a camera shows a message and goes back', async () => {
   phone.permissions.CAMERA = 'unavailable';
   await open();
   await pass(2);
@@ -141,7 +141,7 @@ test('a device without a camera can’t hold the call, and says so', async () =>
   expect(show).toHaveBeenCalledWith(expect.stringContaining('can’t make a video call'), 'long');
 });
 
-test('an old iPhone calls in its browser', async () => {
+test('an old iPhone opens the call in the browser', async () => {
   os.name = 'ios';
   phone.release = '14.2.1';
   await open();
@@ -152,7 +152,7 @@ test('an old iPhone calls in its browser', async () => {
   expect(phone.scheduledNotifications).toHaveLength(1);
 });
 
-test('without a status or a bank nobody is called', async () => {
+test('without a call status or a bank, no call starts', async () => {
   await signInAs('tabassum');
   renderScreen(CallWaiting, undefined, pages);
   await screen.findByText('StartVideoKyc');

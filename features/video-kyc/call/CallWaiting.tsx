@@ -22,9 +22,9 @@ const items = [
   { icon: 'edit', text: 'Pen & Paper' },
 ] as const;
 
-/** Waits for a free agent, and holds the call. */
+/** Finds a free agent and shows the video call. */
 export default function CallWaiting() {
-  // Whom a notification leads here may have no call to hold.
+  // Notifications can open this page for applicants who have no call.
   const [isKnown] = useState(() => VKYC_CONFIG.data.status !== null);
   return isKnown ? <Waiting /> : <Redirect to="StartVideoKyc" />;
 }

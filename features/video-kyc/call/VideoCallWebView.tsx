@@ -9,7 +9,10 @@ interface VideoCallWebViewProps {
   closeWebView: (end: CallEnd) => void;
 }
 
-/** The call on the bank's page, which nobody leaves by mistake: it leads back by itself. */
+/**
+ * Shows the video call on the bank's web page. The page closes automatically when the call ends, and can't be closed by
+ * mistake.
+ */
 export function VideoCallWebView({ link, closeWebView }: VideoCallWebViewProps) {
   const { bankCode } = GLOBAL_DATA;
   return (

@@ -1,7 +1,10 @@
 import { createLocalNotification } from '../../../core/device/createLocalNotification';
 import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 
-/** A call in the browser doesn't lead back to the app by itself. */
+/**
+ * Schedules a notification that reminds the applicant to return to the app, because a call in the browser doesn't do so
+ * automatically.
+ */
 export const remindOfReturn = () =>
   createLocalNotification({
     timeStamp: Date.now() + VKYC_CONFIG.config.LOCAL_NOTIFICATION_TIME * 60_000,

@@ -20,17 +20,22 @@ import { remindOfReturn } from './remindOfReturn';
 
 const { AGENT_DELAY, RETRY_AVAILABLE_ATTEMPTS, VIDEO_TIMEOUT } = VKYC_CONFIG.config;
 const pageName = 'CallWaiting';
-/** Milliseconds between the permissions, or a press on "Retry", and the question for an agent. */
+/**
+ * Delay before an agent is requested, in milliseconds, after the permissions are granted or the applicant has pressed
+ * "Retry".
+ */
 const ASK_DELAY_MS = 1000;
 
-/** Its web view gets no camera, only its browser does. */
+/** Returns true for iOS before 14.3, where web views have no camera access and the call must open in Safari. */
 const isOldPhone = () => os.name === 'ios' && Number.parseFloat(shell.release()) < 14.3;
 const callsInBrowser = () => isOldPhone() || isSwitchedOn('isVkycOnBrowser');
 
-/** What the applicant sees while an agent is looked for, and the address of the call once there is one. */
+/** Content of the page. `link` is the URL of the video call. */
 type Stage = { is: 'waiting' | 'browserHelp' | 'allBusy' | 'noAgent' } | { is: 'inCall'; link: string };
 
-/** Takes the applicant into a call with a bank's agent. Nothing happens any more once the page is left. */
+/**
+ * Requests the permissions and an agent, and starts the video call. All steps stop when the applicant leaves the page.
+ */
 export function useCallWaiting(navigation: ScreenNavigation) {
   const [stage, setStage] = useState<Stage>({ is: 'waiting' });
   const retryDone = useRef(0);
@@ -42,7 +47,7 @@ export function useCallWaiting(navigation: ScreenNavigation) {
     clearTimeout(next.current);
     if (isInFront.current) next.current = setTimeout(step, delay);
   };
-  /** There the backend is asked what came of the call. */
+  /** Opens the start page, which fetches the result of the call. */
   const goBack = () => {
     if (isInFront.current) navigation.navigate('StartVideoKyc');
   };
@@ -88,7 +93,7 @@ export function useCallWaiting(navigation: ScreenNavigation) {
     if (!GLOBAL_DATA.bankCode) navigation.navigate('ErrorScreen');
     else if (!hasBegun.current)
       later(isOldPhone() ? () => setStage({ is: 'browserHelp' }) : permissions.askPermissions, AGENT_DELAY);
-    // A call that was left before it began doesn't start by itself; one that runs goes on.
+    // If the applicant left the page before the call started, the start page opens instead. A running call continues.
     else if (stage.is === 'waiting') goBack();
     hasBegun.current = true;
     return () => {

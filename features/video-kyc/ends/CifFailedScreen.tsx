@@ -9,12 +9,12 @@ import { KycIllustration } from '../../../shared/kyc-hub/KycIllustration';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { ContactUsModal } from '../../../ui/errorPages/ContactUsModal';
 
-/** The bank could not make a customer record; only its support can help. */
+/** Tells the applicant that the bank couldn't create a customer record, and offers to contact support. */
 export default function CifFailedScreen() {
   const navigation = useNavigation();
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   useEffect(() => EventLogger.pageEvent({ pageName: 'CifCreationFailed' }), []);
-  // Applicants who come back a day later may find the app as they left it.
+  // Checks the status again, because the applicant may return a day later with this page still open.
   useOnForeground(async () => {
     const call = await KycAPI.getVkycStatus().catch(() => undefined);
     if (call && !call.navToScreen && navigation.isFocused()) navigation.navigate('StartVideoKyc');

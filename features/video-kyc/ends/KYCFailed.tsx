@@ -4,7 +4,7 @@ import { ApplicationStoppedPage } from '../../../shared/decision/ApplicationStop
 import { KycIllustration } from '../../../shared/kyc-hub/KycIllustration';
 import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
 
-/** The bank has rejected the applicant; the app can still be used for UPI. */
+/** Tells the applicant that the bank has rejected the KYC, and offers to use the app for UPI only. */
 export default function KYCFailed() {
   useFocusEffect(() => analytics.event('Page_KYCFailed'));
   return (

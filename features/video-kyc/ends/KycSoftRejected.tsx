@@ -20,7 +20,9 @@ const otherWays = [
   ['AADHAAR_EKYC_WEB', 'Start Adhaar Ekyc'],
 ] as const;
 
-/** The call led to nothing, but may be held again. Other ways that the bank offers stand beside it. */
+/**
+ * Explains why the last call failed. The applicant can start another call or choose a different KYC method of the bank.
+ */
 export default function KycSoftRejected() {
   const navigation = useNavigation();
   const params = useParams('kycSoftRejected');

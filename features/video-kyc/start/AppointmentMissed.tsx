@@ -13,7 +13,7 @@ import { CallButtons } from './CallButtons';
 import { checkforTime } from './checkforTime';
 import { logCallPage } from './logCallPage';
 
-/** The time of a booked call has passed. */
+/** Tells the applicant that the booked call was missed, and offers another one. */
 export default function AppointmentMissed() {
   const navigation = useNavigation();
   const timeSlot = useParams('AppointmentMissed')?.timeSlot;

@@ -7,7 +7,7 @@ interface CallButtonsProps {
   onSchedule?: () => void;
 }
 
-/** The call, now or, where the bank allows it, later. */
+/** Shows a button to start the call now and, if the bank offers appointments, a button to schedule it. */
 export function CallButtons({ onStart, onSchedule }: CallButtonsProps) {
   const navigation = useNavigation();
   return (

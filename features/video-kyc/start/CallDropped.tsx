@@ -8,7 +8,7 @@ import { CallButtons } from './CallButtons';
 import { checkforTime } from './checkforTime';
 import { logCallPage } from './logCallPage';
 
-/** The last call broke off. */
+/** Offers to start the call again after it was interrupted. */
 export default function CallDropped() {
   const navigation = useNavigation();
   const timeSlot = useParams('CallDropped')?.timeSlot;

@@ -11,7 +11,7 @@ const looks: Record<StepStatus, { backgroundColor: string; color: string }> = {
   complete: { backgroundColor: THEME.state_success, color: THEME.text_white },
 };
 
-/** The mark of one of the two steps. */
+/** Shows the number of a step, or a check mark if the step is complete. */
 export function IdState({ status, index }: { status: StepStatus; index: number }) {
   const { backgroundColor, color } = looks[status];
   return (

@@ -15,11 +15,11 @@ const documents = [
 
 interface InfoModalProps {
   isVisible: boolean;
-  /** The call follows, however the sheet goes. */
+  /** Called when the dialog closes in any way. The call starts then. */
   onReady: () => void;
 }
 
-/** What the applicant needs beside the phone. */
+/** Lists what the applicant needs for the call. */
 export const InfoModal = ({ isVisible, onReady }: InfoModalProps) => (
   <Drawer isVisible={isVisible} closeModal={onReady} label="Documents to keep handy">
     <DrawerMarker />

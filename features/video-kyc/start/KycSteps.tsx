@@ -11,7 +11,7 @@ const marks: Record<EntryStatus, [call: StepStatus, approval: StepStatus]> = {
   approved: ['complete', 'complete'],
 };
 
-/** The call and the bank's approval, and how far both have got. */
+/** Shows the progress of the two KYC steps, the video call and the bank's approval. */
 export const KycSteps = ({ status }: { status: EntryStatus }) => (
   <View style={styles.card}>
     <VynText size="s" fontStyle="bold" textAlign="left">
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_primary_background,
   },
   steps: { gap: DIMENSIONS.SPACING.l },
-  // Twice as wide as the border, like `DashedLine`.
+  // The line is twice as wide as its border, like `DashedLine`.
   line: {
     position: 'absolute',
     top: 18,

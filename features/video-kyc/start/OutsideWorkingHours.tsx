@@ -22,7 +22,7 @@ const pageName = 'OutsideWorkingHours';
 const HOLIDAY = 'Our Agents are not available today due to Bank Holiday. Apologies for the inconvenience';
 const AWAY = 'Our agents are not available right now.';
 
-/** When the bank's agents are back, and what can be done until then. */
+/** Shows when agents are available again, and other options until then. */
 export default function OutsideWorkingHours() {
   const params = useParams(pageName);
   return params?.timeSlot ? <ComeBackLater {...params} /> : <Redirect to="StartVideoKyc" />;
@@ -36,7 +36,8 @@ function ComeBackLater({ timeSlot, holidayCond }: NonNullable<Routes['OutsideWor
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
-    // Tells a customer who has lost the connection or the session now, and not when they come back for the call.
+    // Checks the connection and the session now, so that an expired session shows up before the applicant returns for
+    // the call.
     KycAPI.availableDates()
       .catch((error) => {
         if (isSessionExpired(error)) return;

@@ -46,20 +46,23 @@ test.each([
   ['SOFT_REJECTED', 'kycSoftRejected', false],
   ['NAPPING', 'ErrorScreen', false],
   ['constructor', 'ErrorScreen', false],
-])('%s opens %s; the next booking moves a call: %s', async (status, route, isReschedule) => {
-  await signInAs('tabassum');
-  callIs(status);
-  renderScreen(StartVideoKyc, undefined, pages);
-  await screen.findByText(route);
-  expect(VKYC_CONFIG.data.isReschedule).toBe(isReschedule);
-});
+])(
+  'status %s opens %s, and the next booking reschedules the call: %s',
+  async (status, route, isReschedule) => {
+    await signInAs('tabassum');
+    callIs(status);
+    renderScreen(StartVideoKyc, undefined, pages);
+    await screen.findByText(route);
+    expect(VKYC_CONFIG.data.isReschedule).toBe(isReschedule);
+  },
+);
 
 test.each([
   [412, 500, 'CifFailedScreen'],
   [200, 412, 'ErrorScreen'],
   [500, 200, 'ErrorScreen'],
   [0, 200, 'ErrorScreen'],
-])('answers of %i and %i open %s', async (status, holiday, route) => {
+])('status response %i and holiday response %i open %s', async (status, holiday, route) => {
   await signInAs('tabassum');
   mockNextResponse({ key: 'vkycStatus', status, body: {}, times: 3 });
   mockNextResponse({ key: 'vkycHolidayStatus', status: holiday, body: {} });
@@ -72,7 +75,7 @@ test.each([
   [12, undefined, 'CallWaiting'],
   [18, false, 'OutsideWorkingHours'],
   [12, true, 'OutsideWorkingHours'],
-])('at %i, holiday %s: the call leads to %s', async (hour, holiday, route) => {
+])('at %i o’clock, with holiday %s, the call button opens %s', async (hour, holiday, route) => {
   await signInAs('faiz');
   at(hour);
   callIs('INITIATE_VKYC');
@@ -85,7 +88,7 @@ test.each([
   await screen.findByText(route);
 });
 
-test('whoever comes back to a pending approval sees what has become of it', async () => {
+test('a pending approval is checked again when the applicant returns to the app', async () => {
   await signInAs('tabassum');
   callIs('VKYC_DONE_APPROVAL_PENDING');
   renderScreen(StartVideoKyc, undefined, pages);
@@ -100,7 +103,7 @@ test('whoever comes back to a pending approval sees what has become of it', asyn
   await screen.findByText('CallDropped');
 });
 
-test('a connection that fails five times isn’t tried again before the applicant comes back', async () => {
+test('after five connection errors, "Retry" is disabled until the applicant returns to the app', async () => {
   await signInAs('tabassum');
   callIs('NETWORK_DEVICE_ERROR');
   const { navigation } = renderScreen(StartVideoKyc, undefined, pages);
@@ -118,7 +121,7 @@ test('a connection that fails five times isn’t tried again before the applican
   await screen.findByText('Start Video Call');
 });
 
-test('whoever was asked to try again a day later goes on once the bank is ready', async () => {
+test('an applicant without a customer record continues as soon as the bank is ready', async () => {
   await signInAs('tabassum');
   renderScreen(CifFailedScreen, undefined, pages);
   mockNextResponse({ key: 'vkycStatus', status: 412, body: {} });
@@ -130,13 +133,13 @@ test('whoever was asked to try again a day later goes on once the bank is ready'
   await screen.findByText('StartVideoKyc');
 });
 
-describe('out of hours', () => {
+describe('outside the working hours', () => {
   const closed = { timeSlot: { startTime: '09:00 AM', endTime: '06:00 PM' }, holidayCond: false };
   test.each([
     ['SBM', 'Schedule', /Physical KYC/],
     ['BOB', /Physical KYC/, 'Schedule'],
     ['FED', undefined, /Schedule/],
-  ])('%s offers %s and not %s', async (bankCode, offered, notOffered) => {
+  ])('%s offers %s but not %s', async (bankCode, offered, notOffered) => {
     await signInAs('faiz');
     GLOBAL_DATA.bankCode = bankCode;
     mockNextResponse({ key: 'availableDates', status: 500 });
@@ -151,7 +154,7 @@ describe('out of hours', () => {
     ['AppointmentMissed', AppointmentMissed],
     ['CallDropped', CallDropped],
     ['kycSoftRejected', KycSoftRejected],
-  ])('%s, opened by a push, has the hours asked for', async (_, page) => {
+  ])('%s opens the start page if a notification opened it without working hours', async (_, page) => {
     await signInAs('faiz');
     renderScreen(page, { calledFrom: 'PN' }, pages);
     await screen.findByText('StartVideoKyc');

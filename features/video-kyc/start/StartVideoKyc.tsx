@@ -20,7 +20,7 @@ import { useStartVideoKyc } from './useStartVideoKyc';
 const { initiate, pending } = VKYC_CONFIG.screenData.subHeaderObj;
 const logAction = (action: string) => EventLogger.actionEvent({ action, pageName: 'StartVideoKyc' });
 
-/** Where the call with a bank's agent begins, and where every call leads back to. */
+/** Start page of the video KYC. The applicant returns here after each call. */
 export default function StartVideoKyc() {
   const navigation = useNavigation();
   const bankCode = useSession((data) => data.bankCode);

@@ -16,7 +16,7 @@ import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import { checkforTime } from './checkforTime';
 
 const { statusObj, config, data: handOff } = VKYC_CONFIG;
-/** After so many calls that the device broke off only some time helps. */
+/** Maximum number of retries after connection errors. The counter resets when the applicant returns to the app. */
 const MAX_RETRIES = 5;
 type Code = (typeof statusObj)[keyof typeof statusObj];
 
@@ -24,11 +24,11 @@ export type EntryStatus = 'initiate' | 'pending' | 'approved';
 interface View {
   status: EntryStatus;
   timeSlot: Hours;
-  /** The last call failed by the device or its connection. */
+  /** True if the last call failed because of the device or its connection. */
   hasDeviceError?: boolean;
 }
 
-/** What the page itself shows; every other status has a page of its own. */
+/** Statuses that this page shows itself. All other statuses open another page. */
 const shownHere: Partial<Record<Code, Omit<View, 'timeSlot'>>> = {
   initiate: { status: 'initiate' },
   network_device_error: { status: 'initiate', hasDeviceError: true },
@@ -42,7 +42,7 @@ interface Known {
   statusDesc?: string;
 }
 
-/** Where every other status leads; one that this app doesn't know to the failure page. */
+/** Pages for the other statuses. An unknown status opens the error page. */
 const pages: Partial<Record<Code, (navigation: ScreenNavigation, known: Known) => void>> = {
   booked: (navigation, { timeSlot }) => navigation.navigate('AppointmentBooked', { timeSlot }),
   expired: (navigation, { timeSlot }) => navigation.navigate('AppointmentMissed', { timeSlot }),
@@ -64,22 +64,25 @@ function openSoftRejected(navigation: ScreenNavigation, { code, timeSlot, status
   navigation.navigate('kycSoftRejected', { rejectionStatus: code, timeSlot, statusDesc });
 }
 
-/** Asks how far the video KYC has got, each time the page shows, and goes on from there. */
+/** Fetches the status of the video KYC each time the page gets the focus, and opens the page for it. */
 export function useStartVideoKyc(navigation: ScreenNavigation) {
-  /** Null while it isn't known. */
+  /** Null while the status is loading. */
   const [view, setView] = useState<View | null>(null);
   const [retries, setRetries] = useState(0);
   const visit = useRef(0);
   const redirect = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  /** `keepsPage`: without an answer what was known still stands, and can be asked for again. */
+  /**
+   * Fetches the status. If `keepsPage` is true, a failed request keeps the current status on the page instead of
+   * opening the error page.
+   */
   async function getStatuses({ keepsPage = false } = {}): Promise<void> {
     const asked = ++visit.current;
     const mostTries = keepsPage ? 1 : undefined;
     analytics.event('Onboarding_Status', { page: 'StartVideoKyc' });
     try {
       const holidays = fetchWithRetry(KycAPI.checkIfHoliday, mostTries);
-      // An applicant who can't be called needs no day for it.
+      // Avoids an unhandled rejection if the function returns before `holidays` is awaited.
       holidays.catch(() => {});
       const call = await fetchWithRetry(KycAPI.getVkycStatus, mostTries);
       if (call.navToScreen) {
@@ -123,7 +126,8 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
       clearTimeout(redirect.current);
     };
   });
-  // Applicants who were asked to come back later have come back, perhaps before the phone's connection.
+  // Checks the status again for applicants who were asked to come back later. The page stays open if the phone isn't
+  // connected yet.
   useOnForeground(() => {
     if (!navigation.isFocused() || !(view?.status === 'pending' || view?.hasDeviceError)) return;
     setRetries(0);
@@ -138,7 +142,7 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
     },
     canRetry: retries < MAX_RETRIES,
     retryAfterDeviceError() {
-      // An answer that is on its way would bring the failure back.
+      // Ignores a pending response, which would show the error again.
       visit.current++;
       setRetries(retries + 1);
       setView((now) => now && { ...now, hasDeviceError: false });
