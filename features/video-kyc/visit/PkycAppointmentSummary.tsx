@@ -22,7 +22,7 @@ import { RescheduleButton } from './tracker/RescheduleButton';
 import { getInfoStatus, markOf, visitTracking } from './tracker/tracking';
 import { VkycAppointmentState } from './VkycAppointmentState';
 
-/** What the bank has said after the visit. */
+/** Message for the bank's decision after the visit. */
 const decisions: Record<ReturnType<typeof markOf>, InfoNoteContainerProps | undefined> = {
   warning: {
     header: 'The bank did not accept your documents',
@@ -43,10 +43,10 @@ function readSteps(): void {
   visitTracking.fetchIfNeeded();
 }
 
-/** The visit that is booked: when, where, and what to have ready. */
+/** Shows the booked visit: time, place and the required documents. */
 export default function PkycAppointmentSummary() {
   const navigation = useNavigation();
-  // A push says nothing of it. An applicant who comes from the booking has nothing to go back to.
+  // Notifications open this page without `pkycBack`. Only then can the applicant go back.
   const isOpenedByPush = useParams('PkycAppointmentSummary')?.pkycBack === undefined;
 
   useFocusEffect(() => {
@@ -55,7 +55,7 @@ export default function PkycAppointmentSummary() {
     fetchWithRetry(VkycAppointmentState.refetch).catch((error) => {
       if (isSessionExpired(error)) return;
       sendErrorToFirebase(`Error in getApptSummary  in PkycAppointmentSummary ${error}`);
-      // Without an answer, what was known stays.
+      // If the response is missing, the page keeps the last known data.
       if (!isInFront || (VkycAppointmentState.getData() && httpStatusOf(error) === undefined)) return;
       navigation.navigate('ErrorScreen');
     });
@@ -64,7 +64,8 @@ export default function PkycAppointmentSummary() {
       isInFront = false;
     };
   });
-  // The agent may have come meanwhile, or the bank decided.
+  // Reloads the visit when the applicant returns to the app, because the agent may have come or the bank may have
+  // decided.
   useOnForeground(() => {
     VkycAppointmentState.invalidate();
     VkycAppointmentState.fetchIfNeeded();

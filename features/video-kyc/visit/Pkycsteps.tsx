@@ -5,7 +5,7 @@ import { VynText } from '../../../ui/VynText';
 
 const steps = ['Confirm Address\nDocument', 'Location\nof Visit', 'Schedule\nVisit'];
 
-/** How far the booking of a visit has got. `activeStep`: how many of its steps are filled. */
+/** Shows the progress of booking a visit. `activeStep` is the number of highlighted steps. */
 export const Pkycsteps = ({ activeStep }: { activeStep: number }) => (
   <View accessible accessibilityLabel={`Step ${activeStep} of ${steps.length}`} style={styles.row}>
     <View style={styles.lines}>

@@ -20,7 +20,7 @@ const steps = [
   { icon: 'calendar-today', text: 'Pick a day and a time' },
 ] as const;
 
-/** The applicant proves who they are at the door. */
+/** Start page of the physical KYC, in which an agent visits the applicant to check the documents. */
 export default function StartPkyc() {
   const navigation = useNavigation();
   const pageBefore = useNavigationState(
@@ -31,7 +31,7 @@ export default function StartPkyc() {
   return (
     <VisitPage
       title="Home visit"
-      // The router would only lead here again.
+      // No back button after `StatusScreen`, because it would open this page again.
       onBack={pageBefore === 'StatusScreen' ? undefined : navigation.goBack}
       button={{ text: 'Book a visit', onPress: () => navigation.navigate('PkycDocumentSelection') }}
       sheet={

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** What the next part of a page is about. */
 export const Subheader = ({ text = '-' }: { text?: string }) => (
   <View style={styles.row}>
     <View style={styles.bar} />

@@ -9,20 +9,20 @@ import { Pkycsteps } from './Pkycsteps';
 
 interface VisitPageProps extends Pick<ScreenProps, 'isLoading'> {
   title: string;
-  /** White cards lie on the ground. */
+  /** True if the page has white cards, which need a coloured background. */
   hasCards?: boolean;
-  /** Of the three steps in which a visit is booked. */
+  /** Current step of the booking. */
   step?: 1 | 2 | 3;
-  /** Without it there is no way back from here. */
+  /** Undefined if the applicant can't go back from this page. */
   onBack?: () => void;
   button: { text: string; isReady?: boolean; onPress: () => void };
   scroll?: Ref<ScrollView>;
-  /** Over the page. */
+  /** Dialog above the page. */
   sheet?: ReactNode;
   children: ReactNode;
 }
 
-/** A page on the way to a visit at the door. */
+/** Layout of the pages for booking an agent's visit. */
 export function VisitPage(props: VisitPageProps) {
   const { title, hasCards = false, step, onBack, button, scroll, sheet, children, ...screen } = props;
   const goBack = () => {

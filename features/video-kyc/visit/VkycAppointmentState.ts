@@ -7,19 +7,19 @@ import { createQuery } from '../../../core/requests/createQuery';
 import { type AddressCardRecord, formateAddress } from './formateAddress';
 import { getTimeSlot, momentAt } from './time/visitTimes';
 
-/** The visit that is booked. */
+/** Booked visit of an agent. */
 export interface ApptSummary {
   canReschedule: boolean;
-  /** How often it was moved. */
+  /** Number of times the visit was rescheduled. */
   rescheduleCount: number | null;
   /** "Fri, 06-Mar, 12PM - 4PM" */
   timeSlot: string | null;
-  /** Which address the agent makes sure of. */
+  /** Address that the agent verifies. */
   verificationAddress: AddressCardRecord;
-  /** Where the agent comes. */
+  /** Address where the agent meets the applicant. */
   pickUpAddress: AddressCardRecord;
   orderNumber: string | null;
-  /** What the applicant shows. */
+  /** Documents that the applicant has to show. */
   doclist: string[];
 }
 

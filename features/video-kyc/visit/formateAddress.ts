@@ -1,13 +1,13 @@
 import { addressLine } from '../../../core/helpers/addressLine';
 import { type AddressRecord, applicantsName } from '../../../shared/application/delivery/addressTexts';
 
-/** What an address card shows. */
+/** Content of an address card. */
 export interface AddressCardRecord {
   lable: string;
   description: string;
 }
 
-/** The applicant's address in two lines: the house, and the town. */
+/** Formats an address in two lines: house and street, then city, state and pincode. `lable` is the applicant's name. */
 export function formateAddress(address: AddressRecord = {}): AddressCardRecord {
   const { line1, line2, line3, city, state, stateName, pinCode } = address;
   const region = addressLine([state || stateName, pinCode], ' - ');

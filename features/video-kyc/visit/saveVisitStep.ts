@@ -6,21 +6,24 @@ import { toast } from '../../../platform/toast';
 interface VisitStep {
   url: string;
   body: object;
-  /** With which status the backend takes it. */
+  /** HTTP status that means success. */
   success?: 200 | 201;
-  /** What a refusal without a reason reads. */
+  /** Error message if the backend gives no reason. */
   otherwise?: string;
-  /** No agent comes to that address. */
+  /** Called if no agent can visit the address. */
   onNotServiceable?: () => void;
-  /** After a lost answer: what the backend has made of it, if it has taken it all the same. */
+  /** Called after a lost response. Returns the saved data if the backend has accepted the request. */
   findTaken?: () => Promise<unknown>;
   onUnanswered?: () => void;
-  /** For the report. */
+  /** Name of the calling function in error reports. */
   funcName: string;
   fileName: string;
 }
 
-/** Sends one step of the booking of a visit. Null when it wasn't taken; the applicant has been told then. */
+/**
+ * Sends one step of booking a visit. Returns null if the request has failed; the applicant has then seen an error
+ * message.
+ */
 export async function saveVisitStep({
   url,
   body,

@@ -31,8 +31,8 @@ const visitOf = (name: string) => personNamed(name).application.kyc?.visit;
 
 afterEach(() => jest.useRealTimers());
 
-describe('the papers', () => {
-  test('each document asks anew whether one lives there, and its code is what the bank gets', async () => {
+describe('the documents', () => {
+  test('the question about the address is asked for each document, and the document’s code is sent', async () => {
     await signInAs('jai');
     renderScreen(PkycDocumentSelection, undefined, pages);
     await choose('Passport');
@@ -54,7 +54,7 @@ describe('the papers', () => {
     });
   });
 
-  test('a new visit to a rented home needs papers of both kinds', async () => {
+  test('another visit to a rented home needs a proof of address and a rental document', async () => {
     await signInAs('rehana');
     GLOBAL_DATA.reappointmentPkyc[0] = true;
     renderScreen(PkycPermanetAddressDocument, { addressType: 1 }, pages);
@@ -68,12 +68,12 @@ describe('the papers', () => {
   });
 });
 
-describe('the place', () => {
-  test('the agent goes to the address on the screen; one without service can be changed', async () => {
+describe('the address', () => {
+  test('the chosen address is sent, and an address without service can be changed', async () => {
     await signInAs('jai');
     const page = renderScreen(PkycConfirmLocation, undefined, pages);
     await choose(/12 Law College Road/);
-    // The list may stand in another order after a look elsewhere.
+    // The order of the list may have changed when the applicant comes back.
     act(() => page.navigation.navigate('PkycAddLocation'));
     await screen.findByText('PkycAddLocation');
     act(() => page.navigation.goBack());
@@ -86,7 +86,7 @@ describe('the place', () => {
     expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
     expect(screen.queryByRole('radio', { checked: true })).toBeNull();
     await choose(/Koregaon Park/);
-    // What went wrong on the way can be sent again at once.
+    // After a server error, the address can be sent again at once.
     mockNextResponse({ key: 'pkycSetVisitAddress', status: 500 });
     await press('Next');
     await told('Service Unavailable');
@@ -95,7 +95,7 @@ describe('the place', () => {
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'House 7, Riverside' });
   });
 
-  test('one that was taken behind another page need not be chosen again', async () => {
+  test('an address that was accepted while another page is open needn’t be chosen again', async () => {
     await signInAs('jai');
     const { navigation } = renderScreen(PkycConfirmLocation, undefined, pages);
     await choose(/12 Law College Road/);
@@ -112,7 +112,7 @@ describe('the place', () => {
     [{ status: 200, body: {} }, 'PkycAddLocation'],
     [{ status: 500, body: { message: 'E-7' } }, 'ErrorScreen'],
     [{ status: 0, times: 3 }, 'ErrorScreen'],
-  ])('with %j for the addresses it goes on at %s', async (answer, route) => {
+  ])('with the address response %j, %s opens', async (answer, route) => {
     await signInAs('jai');
     mockNextResponse({ key: 'retrieve_card_holder_addresses', ...answer });
     renderScreen(PkycConfirmLocation, undefined, pages);
@@ -138,7 +138,7 @@ describe('the place', () => {
     expect(requests('pkycSaveAddress')).toHaveLength(0);
   });
 
-  test('an address without a house says what is missing', async () => {
+  test('an address without a house shows what is missing', async () => {
     await signInAs('jai');
     renderScreen(PkycAddLocation, undefined, pages);
     type({ Area: 'A long enough second line', Pincode: '411001' });
@@ -146,7 +146,7 @@ describe('the place', () => {
     await screen.findByText('Please enter the house or building');
   });
 
-  test('a new address is saved, and the agent goes to what was saved', async () => {
+  test('a new address is saved and becomes the address of the visit', async () => {
     await signInAs('jai');
     renderScreen(PkycAddLocation, undefined, pages);
     type({ House: 'Flat 5B, Sunrise', Landmark: 'Metro', Pincode: '411002' });
@@ -158,7 +158,7 @@ describe('the place', () => {
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'Flat 5B, Sunrise', city: 'Pune' });
   });
 
-  test('one that was saved without an answer is not saved again', async () => {
+  test('after a lost response, the address is not saved again', async () => {
     await signInAs('jai');
     renderScreen(PkycAddLocation, undefined, pages);
     type({ House: 'Flat 7B, Sunrise', Pincode: '411002' });
@@ -169,7 +169,7 @@ describe('the place', () => {
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'Flat 7B, Sunrise', city: 'Pune' });
   });
 
-  test('one to which the agent could not be sent yet is not saved again, unless it was changed', async () => {
+  test('if only setting the visit’s address has failed, the address is saved again only after a change', async () => {
     await signInAs('jai');
     renderScreen(PkycAddLocation, undefined, pages);
     type({ House: 'Flat 5B, Sunrise', Pincode: '411002' });
@@ -187,8 +187,8 @@ describe('the place', () => {
   });
 });
 
-describe('the time', () => {
-  test('whoever comes back after midnight chooses among the days that are left', async () => {
+describe('the day and time', () => {
+  test('an applicant who returns after midnight sees the new days', async () => {
     jest.useFakeTimers({
       now: new Date(2026, 11, 30, 22),
       doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'],
@@ -219,7 +219,7 @@ describe('the time', () => {
     await choose('4PM - 8PM');
   };
 
-  test('a booking whose answer is lost is neither made twice nor called an error', async () => {
+  test('a booking whose response is lost is not repeated and shows no error', async () => {
     await signInAs('devika');
     show.mockClear();
     renderScreen(PkycChooseSlot, undefined, pages);
@@ -231,7 +231,7 @@ describe('the time', () => {
     expect(show).not.toHaveBeenCalled();
   });
 
-  test('a move that the phone sends twice counts once, and tenants are told to have both papers ready', async () => {
+  test('rescheduling that the phone sends twice counts once, and tenants see both required documents', async () => {
     const devika = await signInAs('devika');
     GLOBAL_DATA.reschedulePkycAttempt[0] = true;
     renderScreen(PkycChooseSlot, undefined, pages);
@@ -246,7 +246,7 @@ describe('the time', () => {
     expect(VkycAppointmentState.getData()?.doclist).toEqual(['PAN card', 'Voter ID', 'Rental agreement']);
   });
 
-  test('nobody leaves a booking that is under way, and its old time shows no more', async () => {
+  test('the applicant can’t go back during the booking, and the old time disappears', async () => {
     await signInAs('devika');
     await VkycAppointmentState.fetch();
     const { pressBack } = renderScreen(PkycChooseSlot, { pkycBack: true }, pages);
@@ -260,7 +260,7 @@ describe('the time', () => {
     await screen.findByText(/4PM - 8PM/);
   });
 
-  test('stays on the screen when it can’t be asked for again', async () => {
+  test('the booked time stays visible if it can’t be loaded again', async () => {
     await signInAs('devika');
     await VkycAppointmentState.fetch();
     mockNextResponse({ key: 'pkycApptSummary_v1', status: 0, times: 3 });
@@ -274,7 +274,7 @@ describe('the time', () => {
     [new Date(2027, 0, 2), { dayOfMonth: 30, monthValue: 12 }, new Date(2026, 11, 30)],
     [new Date(2027, 0, 2), { dayOfMonth: 31, monthValue: 2 }, null],
     [new Date(2027, 0, 2), {}, null],
-  ])('on %s, the day %j is %s', (now, dateSelected, day) => {
+  ])('at %s, the day %j is converted to %s', (now, dateSelected, day) => {
     jest.useFakeTimers({ now });
     expect(momentAt('dateSelected', { dateSelected })).toEqual(day);
   });
@@ -283,7 +283,7 @@ describe('the time', () => {
 test.each([
   ['devika', 'The agent will visit you at', true],
   ['rehana', 'Visit address', false],
-])('%s, whose page says "%s", is told of the agent’s code: %s', async (name, place, isToCome) => {
+])('for %s, the page shows "%s" and mentions the agent’s OTP: %s', async (name, place, isToCome) => {
   await signInAs(name);
   renderScreen(PkycAppointmentSummary, { pkycBack: false }, pages);
   await screen.findByText(place);
@@ -292,7 +292,7 @@ test.each([
 });
 
 describe('the tracker', () => {
-  test('what the backend leaves out of a step comes from its place', () => {
+  test('missing codes and titles are filled in by the position of the step', () => {
     const steps = formatData({
       trackingStatus: [{ status: 'don' }, {}, { titleCode: 'NEW', title: 'New' }, 7],
     });
@@ -304,7 +304,7 @@ describe('the tracker', () => {
     expect(() => formatData({ trackingStatus: 'soon' })).toThrow();
   });
 
-  test.each([0, 500])('a first answer of %i closes it', async (status) => {
+  test.each([0, 500])('closes if the first response is %i', async (status) => {
     await signInAs('devika');
     mockNextResponse({ key: 'trackPkycV2', status });
     renderScreen(TrackPKYC, undefined, pages);
@@ -312,7 +312,7 @@ describe('the tracker', () => {
     expect(show).toHaveBeenLastCalledWith('Something went wrong. Please try again later!', 'long');
   });
 
-  test('a visit that is moved is booked as a change', async () => {
+  test('a rescheduled visit is sent as a change', async () => {
     await signInAs('devika');
     renderScreen(TrackPKYC, undefined, pages);
     await press('Reschedule');
@@ -320,7 +320,7 @@ describe('the tracker', () => {
     fireEvent.press(screen.getAllByRole('button', { name: 'Reschedule' })[1]);
     await screen.findByText('PkycLocationConfirm');
     expect(GLOBAL_DATA.reschedulePkycAttempt[0]).toBe(true);
-    // The backend gives the booked time away for another place.
+    // The backend releases the booked time when another address is set.
     renderScreen(PkycLocationConfirm, { pkycBack: false }, pages);
     await screen.findByText(/^If you continue, your booked time .* will be cancelled/);
     fireEvent.press((await screen.findAllByRole('radio'))[0]);
@@ -331,7 +331,7 @@ describe('the tracker', () => {
     ).toBeNull();
   });
 
-  test('after a rejected one there is another', async () => {
+  test('another visit can be booked after a rejection', async () => {
     await signInAs('rehana');
     renderScreen(TrackPKYC, undefined, pages);
     await press('Book another visit');
@@ -345,7 +345,7 @@ test.each([
   [{ line1: 'A', line2: null, city: 'B', state: 'C', pinCode: 411001 }, 'A\nB, C - 411001'],
   [{ line1: 'A,', line2: 'Camp', stateName: '', pinCode: '411001' }, 'A, Camp\n411001'],
   [{ city: 'B', stateName: 'C' }, 'B, C'],
-])('the address %j in two lines holds only what is known', (address, description) => {
+])('the address %j is formatted as %j', (address, description) => {
   Object.assign(GLOBAL_DATA, { firstName: 'Jai', lastName: 'Malhotra' });
   expect(formateAddress(address)).toEqual({ lable: 'Jai Malhotra', description });
 });

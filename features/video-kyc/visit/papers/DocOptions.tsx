@@ -4,7 +4,7 @@ import type { ProofDoc } from './proofDocs';
 interface DocOptionsProps {
   label: string;
   docs: readonly ProofDoc[];
-  /** Its code. */
+  /** Code of the chosen document. */
   chosen: string | null;
   onChoose: (code: string) => void;
 }

@@ -3,7 +3,7 @@ import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { DIMENSIONS, PANEL_STYLE } from '../../../../ui/theme/THEME';
 import { Strong, VynText } from '../../../../ui/VynText';
 
-/** What the agent wants to see. */
+/** Lists the documents that the applicant has to show to the agent. */
 export function InfoBox({ livesThere }: { livesThere: boolean }) {
   if (livesThere)
     return (

@@ -13,7 +13,7 @@ interface InfoModalProps {
 
 const stay = () => {};
 
-/** Whether the applicant lives where the document says. Only an answer leads on. */
+/** Asks whether the applicant lives at the address on the document. The dialog only closes with an answer. */
 export const InfoModal = ({ isVisible, onPressHandler, onHidden }: InfoModalProps) => (
   <Drawer
     isVisible={isVisible}

@@ -11,12 +11,12 @@ import { InfoModal } from './InfoModal';
 import { saveDocsSelected } from './proofDocs';
 import { useProofDocs } from './useProofDocs';
 
-/** With which document an applicant proves the address at the door. */
+/** Asks which document the applicant will show to the agent as proof of address. */
 export default function PkycDocumentSelection() {
   const navigation = useNavigation();
   const docs = useProofDocs(API_URLS.pkycProofDocsList);
   const [pkycDoc, setPkycDoc] = useState<string | null>(null);
-  /** At the address on that document. */
+  /** True if the applicant lives at the address on the document. Null if not answered yet. */
   const [livesThere, setLivesThere] = useState<boolean | null>(null);
   const { isBusy, run } = useTask();
   const page = useRef<ScrollView>(null);
@@ -25,7 +25,8 @@ export default function PkycDocumentSelection() {
     setPkycDoc(code);
     setLivesThere(null);
   };
-  // The note stands below the list. A browser first gives the focus back to what was chosen, and would stay there.
+  // Scrolls to the note below the list. The delay is needed because browsers first return the focus to the chosen
+  // option, which would scroll back.
   const showNote = () => setTimeout(() => page.current?.scrollToEnd(), 100);
   const goOn = () =>
     run(async () => {

@@ -25,7 +25,7 @@ const AddressProofText = () => (
   </Card>
 );
 
-/** The documents for a new visit, after one that came to nothing. */
+/** Asks for the documents for another visit, after the bank has rejected the first one. */
 export default function PkycPermanetAddressDocument() {
   const navigation = useNavigation();
   const isRented = useParams('PkycPermanetAddressDocument')?.addressType === addressType.RENTAL;

@@ -5,17 +5,17 @@ import { APIService } from '../../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { saveVisitStep } from '../saveVisitStep';
 
-/** A document that the bank accepts. */
+/** Document that the bank accepts. */
 export interface ProofDoc {
   label: string;
   description: string;
-  /** What the bank calls it. */
+  /** Id of the document at the bank. */
   code: string;
 }
 
 export interface ProofDocs {
   addressProofDocList: ProofDoc[];
-  /** Of these a tenant shows one as well. */
+  /** Additional documents for tenants, who have to show one of them. */
   rentalDocList: ProofDoc[];
 }
 
@@ -27,14 +27,17 @@ const docsIn = (list: string, answer: unknown): ProofDoc[] =>
       : [];
   });
 
-/** Which lists there are is the bank's affair; all but one are of proofs of the address. */
+/**
+ * Converts the bank's response. The names of the lists vary; all lists except `rentalDocList` contain proofs of
+ * address.
+ */
 function formateDataNew(answer: unknown): ProofDocs {
   const { rentalDocList: _, ...others } = objectAt('', answer) ?? {};
   const addressProofDocList = Object.keys(others).flatMap((list) => docsIn(list, answer));
   return { addressProofDocList, rentalDocList: docsIn('rentalDocList', answer) };
 }
 
-/** Rejects also when there is nothing to choose from. */
+/** Fetches the accepted documents. Rejects if the list is empty. */
 export const getDocsList = (url: string): Promise<ProofDocs> =>
   new APIService(url, {
     validator(answer) {
@@ -46,12 +49,12 @@ export const getDocsList = (url: string): Promise<ProofDocs> =>
 
 interface ChosenDocs {
   proofOfAddress: string;
-  /** The applicant lives elsewhere than the document says, and shows a second one for it. */
+  /** True if the applicant doesn't live at the address on the document, and shows a rental agreement too. */
   rentalAgreement: boolean;
   rentalDocList?: string | null;
 }
 
-/** Whether the bank has taken them. */
+/** Saves the chosen documents. Returns true if the bank has accepted them. */
 export async function saveDocsSelected(document: ChosenDocs): Promise<boolean> {
   const { reschedulePkycAttempt, reappointmentPkyc } = GLOBAL_DATA;
   const answer = await saveVisitStep({

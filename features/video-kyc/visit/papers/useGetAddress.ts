@@ -8,7 +8,10 @@ import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { readConfirmedAddress } from '../../../../shared/application/delivery/readConfirmedAddress';
 import { type AddressCardRecord, formateAddress } from '../formateAddress';
 
-/** The address that the applicant has confirmed. It is asked for once, until another one is confirmed. */
+/**
+ * Returns the address that the applicant has confirmed. The address is cached in the session until another one is
+ * confirmed.
+ */
 export function useGetAddress(navigation: ScreenNavigation) {
   const [address, setAddress] = useState<AddressCardRecord | null>(null);
   const [loading, setLoading] = useState(true);

@@ -7,7 +7,7 @@ import { fetchWithRetry } from '../../../../core/requests/fetchWithRetry';
 import { logVisitPage } from '../logVisitPage';
 import { getDocsList, type ProofDocs } from './proofDocs';
 
-/** From which documents the applicant chooses; null until they have come. */
+/** Fetches the documents that the applicant can choose from. Returns null while they are loading. */
 export function useProofDocs(url: string): ProofDocs | null {
   const navigation = useNavigation();
   const [docs, setDocs] = useState<ProofDocs | null>(null);

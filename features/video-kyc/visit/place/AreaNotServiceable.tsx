@@ -11,7 +11,7 @@ interface AreaNotServiceableProps {
   close: () => void;
 }
 
-/** No agent comes there; another address may do. */
+/** Tells the applicant that no agent can visit the chosen address. */
 export const AreaNotServiceable = ({ isVisible, close }: AreaNotServiceableProps) => (
   <Drawer isVisible={isVisible} closeModal={close} label="Area Not Serviceable">
     <DrawerMarker />

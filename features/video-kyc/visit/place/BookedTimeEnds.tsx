@@ -1,7 +1,10 @@
 import { InfoNoteContainer } from '../../../../ui/boxes/InfoNoteContainer';
 import { VkycAppointmentState } from '../VkycAppointmentState';
 
-/** For a visit that is moved: the backend gives its time away as soon as it has the place. */
+/**
+ * Warns that the booked time is lost when the applicant continues, because the backend releases the time as soon as a
+ * new address is set.
+ */
 export function BookedTimeEnds() {
   const timeSlot = VkycAppointmentState.use(({ data }) => data?.timeSlot);
   if (!timeSlot) return null;

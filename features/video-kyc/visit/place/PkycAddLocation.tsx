@@ -29,7 +29,7 @@ const fields = [
   },
 ] as const;
 
-/** Takes an address that the backend doesn't know yet, for the agent's visit. */
+/** Asks for a new address for the agent's visit. */
 export default function PkycAddLocation() {
   const navigation = useNavigation();
   const place = useNewPlace(navigation);

@@ -4,7 +4,7 @@ import { transformAddressOptions } from '../../../../shared/application/delivery
 import { PlacePage } from './PlacePage';
 import { useVisitPlace } from './useVisitPlace';
 
-/** Where the agent of a first visit shall come. */
+/** Asks for the address of a first visit. */
 export default function PkycConfirmLocation() {
   const navigation = useNavigation();
   const hasStepBefore = useParams('PkycConfirmLocation')?.pkycBack === true;

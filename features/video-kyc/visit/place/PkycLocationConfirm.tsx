@@ -6,7 +6,10 @@ import { formateAddress } from '../formateAddress';
 import { PlacePage } from './PlacePage';
 import { useVisitPlace } from './useVisitPlace';
 
-/** The same for whoever goes on with a booking, moves a visit, or books another after one that came to nothing. */
+/**
+ * Asks for the address if the applicant continues a booking, reschedules a visit, or books another one after a
+ * rejection.
+ */
 export default function PkycLocationConfirm() {
   const navigation = useNavigation();
   const hasStepBefore = useParams('PkycLocationConfirm')?.pkycBack === true;
@@ -32,7 +35,7 @@ export default function PkycLocationConfirm() {
       options={options}
       onConfirm={confirm}
       onBack={hasStepBefore ? () => navigation.navigate('PkycPermanetAddressDocument') : undefined}
-      // The router knows whether the visit still stands as it was booked.
+      // `StatusScreen` checks whether the visit is still booked.
       onNotNow={isMoving ? () => navigation.navigate('StatusScreen') : undefined}
     />
   );

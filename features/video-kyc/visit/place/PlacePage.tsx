@@ -15,11 +15,11 @@ interface PlacePageProps {
   options: readonly AddressOption[];
   onConfirm: () => void;
   onBack?: () => void;
-  /** For whom a visit is booked already. */
+  /** Cancels rescheduling. Undefined if no visit is booked yet. */
   onNotNow?: () => void;
 }
 
-/** Where an agent shall come. */
+/** Lets the applicant choose the address for the agent's visit. */
 export function PlacePage({ place, options, onConfirm, onBack, onNotNow }: PlacePageProps) {
   const navigation = useNavigation();
   const addNew = () => {

@@ -12,7 +12,9 @@ interface NewAddress {
   onNotServiceable: () => void;
 }
 
-/** Adds it to the applicant's addresses. Returns it as the backend has it; null when it wasn't taken. */
+/**
+ * Saves a new address of the applicant. Returns the saved address in the backend's format, or null if it was refused.
+ */
 export async function saveNewAddress({ address, ...rest }: NewAddress): Promise<AddressRecord | null> {
   const findTaken = async () => {
     const { data } = await getAddresses();

@@ -5,7 +5,7 @@ import { saveVisitStep } from '../saveVisitStep';
 import { VkycAppointmentState } from '../VkycAppointmentState';
 
 interface VisitAddress {
-  /** As the backend has it, whatever else it holds. */
+  /** Address in the backend's format, with all its fields. */
   address: AddressRecord;
   fileName: string;
   otherwise?: string;
@@ -13,7 +13,7 @@ interface VisitAddress {
   onUnanswered?: () => void;
 }
 
-/** Sends the agent there. Returns whether the backend has taken it. */
+/** Sets the address of the agent's visit. Returns true if the backend has accepted the address. */
 export async function setVisitAddress({ address, ...rest }: VisitAddress): Promise<boolean> {
   const attemptToReschedule = GLOBAL_DATA.reschedulePkycAttempt[0];
   const answer = await saveVisitStep({
@@ -23,7 +23,7 @@ export async function setVisitAddress({ address, ...rest }: VisitAddress): Promi
     ...rest,
   });
   if (answer === null) return false;
-  // A time that was booked has ended with it.
+  // The backend has released the booked time.
   VkycAppointmentState.forget();
   return true;
 }

@@ -12,10 +12,10 @@ const fileName = 'PkycAddLocation';
 const SHORTEST_ADDRESS = 15;
 const empty = { line1: '', line2: '', landmark: '', pincode: '' };
 
-/** An address that the backend doesn't know yet: saves it and has the agent come there. */
+/** Saves a new address and sets it as the address of the agent's visit. */
 export function useNewPlace(navigation: ScreenNavigation) {
   const [typed, setTyped] = useState(empty);
-  /** What is typed, as the backend has it: the agent may still have to be sent there. */
+  /** Saved copy of the typed address. If only setting the visit's address has failed, the address isn't saved again. */
   const [saved, setSaved] = useState<AddressRecord | null>(null);
   const [line1Error, setLine1Error] = useState(false);
   const [pincodeError, setPincodeError] = useState(false);

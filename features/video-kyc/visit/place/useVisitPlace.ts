@@ -13,12 +13,12 @@ import { setVisitAddress } from './setVisitAddress';
 
 interface Options {
   fileName: string;
-  /** An address to which no agent comes stays chosen, too. */
+  /** Keeps the chosen address selected, even if no agent can visit it. */
   keepsChoice?: boolean;
   onUnanswered?: () => void;
 }
 
-/** The addresses to which an agent can come, and the one that the applicant takes. */
+/** Loads the applicant's addresses, and sets the chosen one as the address of the agent's visit. */
 export function useVisitPlace(
   navigation: ScreenNavigation,
   { fileName, keepsChoice = false, onUnanswered }: Options,
@@ -33,7 +33,7 @@ export function useVisitPlace(
     logVisitPage('PkycConfirmLocation');
     let isInFront = true;
     const load = async () => {
-      // Whatever was chosen before may stand elsewhere in the new list.
+      // Clears the selection, because the order of the new list may differ.
       setChosen(null);
       setIsLoading(true);
       try {
@@ -44,7 +44,7 @@ export function useVisitPlace(
           sendErrorToFirebase(`Response ${status} in getAddresses in PkycConfirmLocation`);
           navigation.navigate('ErrorScreen', { errorCode: stringAt('message', data) });
         }
-        // In the place of this page: on the way back it would only lead there again.
+        // Replaces this page, because it would open `PkycAddLocation` again when the applicant goes back.
         else if (!found?.length) return navigation.replace('PkycAddLocation');
         else setAddresses(found);
       } catch (error) {

@@ -11,7 +11,7 @@ import { SlotButtons } from './SlotButtons';
 import { saveVisitSlot } from './saveVisitSlot';
 import { dateSlots, timeSlots } from './visitTimes';
 
-/** When the agent shall come. */
+/** Asks for the day and time of the agent's visit. */
 export default function PkycChooseSlot() {
   const navigation = useNavigation();
   const hasStepBefore = useParams('PkycChooseSlot')?.pkycBack === true;
@@ -21,9 +21,9 @@ export default function PkycChooseSlot() {
   const { isBusy, run } = useTask();
 
   useFocusEffect(() => logVisitPage('PkycChooseSlot'));
-  // A customer who comes back tomorrow finds other days.
+  // Updates the days when the applicant returns to the app, because the date may have changed.
   useOnForeground(() => setDays(dateSlots()));
-  /** None once the chosen one has gone by. */
+  /** Undefined if no day is chosen, or if the chosen day is no longer available. */
   const day = days.find(({ value }) => value === dateSelected);
   const confirm = () =>
     run(async () => {
@@ -31,7 +31,7 @@ export default function PkycChooseSlot() {
         return () => navigation.navigate('PkycAppointmentSummary', { pkycBack: false });
     });
   const goBack = () => {
-    // A customer who left while it is being booked wouldn't learn of the visit.
+    // The applicant can't go back during the request, because the result would not be visible.
     if (!isBusy) navigation.navigate('PkycLocationConfirm');
   };
 

@@ -8,11 +8,11 @@ interface SlotButtonsProps<Value> {
   slots: readonly { label: string; value: Value }[];
   chosen: Value | null;
   onChoose: (value: Value) => void;
-  /** Of one button. */
+  /** Width of each button. */
   width: DimensionValue;
 }
 
-/** One day or one part of a day out of a few. */
+/** Radio buttons for a few days or times. */
 export const SlotButtons = <Value extends string | number>(props: SlotButtonsProps<Value>) => (
   <View accessibilityRole="radiogroup" accessibilityLabel={props.label} style={styles.row}>
     {props.slots.map(({ label, value }) => {

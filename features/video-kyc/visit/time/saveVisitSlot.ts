@@ -5,7 +5,7 @@ import { visitTracking } from '../tracker/tracking';
 import { VkycAppointmentState } from '../VkycAppointmentState';
 import { type DateSlot, getTimeSlot } from './visitTimes';
 
-/** Books the visit for a part of that day. Returns whether the backend has taken it. */
+/** Books the visit for a day and time. Returns true if the backend has accepted the booking. */
 export async function saveVisitSlot(day: DateSlot, slotSelected: number): Promise<boolean> {
   const findTaken = async () => {
     const summary = await VkycAppointmentState.refetch();
@@ -25,7 +25,7 @@ export async function saveVisitSlot(day: DateSlot, slotSelected: number): Promis
     fileName: 'PkycChooseSlot',
   });
   if (!answer) return false;
-  // The visit before, its place and how it went are not shown for this one.
+  // Clears the data of the previous visit.
   VkycAppointmentState.forget();
   visitTracking.forget();
   return true;

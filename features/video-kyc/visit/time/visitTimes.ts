@@ -1,7 +1,7 @@
 import { dayFromToday, formatDate } from '../../../../core/helpers/dates';
 import { numberAt } from '../../../../core/helpers/lookups';
 
-/** In which part of a day an agent can come; `value` is the backend's number for it. */
+/** Times of day for a visit. `value` is the backend's id. */
 export const timeSlots = [
   { label: '8AM - 12PM', value: 1 },
   { label: '12PM - 4PM', value: 2 },
@@ -18,14 +18,17 @@ export interface DateSlot {
   value: string;
 }
 
-/** The days from which an applicant chooses: the next three. */
+/** Returns the days that the applicant can choose: the next three. */
 export const dateSlots = (): DateSlot[] =>
   [1, 2, 3].map((days) => {
     const date = dayFromToday(days);
     return { label: formatDate(date, 'ddd, DD-MMM'), value: formatDate(date, 'YYYY-MM-DD') };
   });
 
-/** The backend names a visit's days without their year: the nearest such day is meant. Null where it names none. */
+/**
+ * Converts a date of the backend, which has no year, to the nearest matching date. Returns null if the date is missing
+ * or invalid.
+ */
 export function momentAt(path: string, record: unknown): Date | null {
   const part = (name: string) => numberAt(`${path}.${name}`, record) ?? 0;
   const [day, month] = [part('dayOfMonth'), part('monthValue')];

@@ -12,7 +12,7 @@ interface AgentAssignedSubStatesProps {
   isLast: boolean;
 }
 
-/** Something that happened within a step. */
+/** Shows an event within a step of the visit. */
 export function AgentAssignedSubStates({ item, isFirst, isLast }: AgentAssignedSubStatesProps) {
   const { titleCode, title, message, status, eventTime } = item;
   const { fill, ring } = subLookOf(status);
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     marginLeft: 66,
     paddingTop: DIMENSIONS.SPACING.sm,
   },
-  /** From the line through the steps' circles to the dot. */
+  /** Horizontal line between the steps' vertical line and the dot. */
   branch: {
     position: 'absolute',
     top: DIMENSIONS.SPACING.sm + 7,
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   },
   column: { alignItems: 'center' },
   dot: { width: 15, height: 15, borderWidth: 2, borderRadius: 7.5 },
-  // Twice as wide as the border, like `DashedLine`.
+  // The line is twice as wide as its border, like `DashedLine`.
   line: {
     flex: 1,
     width: 2,

@@ -9,7 +9,7 @@ import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { addressType } from '../papers/addressType';
 
-/** After a visit that came to nothing: another one, with other papers. */
+/** Button to book another visit after the bank has rejected the first one. */
 export function NewVisit() {
   const navigation = useNavigation();
   const [isAsking, setIsAsking] = useState(false);

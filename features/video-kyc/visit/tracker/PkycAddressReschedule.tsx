@@ -5,7 +5,7 @@ import { PkycAddressCard } from '../PkycAddressCard';
 import { VkycAppointmentState } from '../VkycAppointmentState';
 import { RescheduleButton } from './RescheduleButton';
 
-/** Where the agent comes, as long as that can be changed. */
+/** Shows the address of the visit and a button to reschedule, as long as that is possible. */
 export function PkycAddressReschedule() {
   const summary = VkycAppointmentState.use(({ data }) => data);
   if (!summary) return null;

@@ -9,16 +9,16 @@ import { doneTime, type TrackingStep } from './tracking';
 interface PkycTrackStepProps {
   step: TrackingStep;
   index: number;
-  /** The bank has the papers and looks at them. */
+  /** True if the bank has received the documents and is checking them. */
   showPendingText: boolean;
-  /** Within the step. */
+  /** Content below the step's texts. */
   children?: ReactNode;
 }
 
 const processing =
   'It may take up to 3 working days to process your KYC request. Till then, sit back and relax';
 
-/** One step of the visit, and how it went. */
+/** Shows a step of the visit and its status. */
 export function PkycTrackStep({ step, index, showPendingText, children }: PkycTrackStepProps) {
   const { titleCode, title, status } = step;
   const isDone = status === 'don';

@@ -14,7 +14,7 @@ function textFor(count: number | null): string {
   return `${choice} You have rescheduled this visit ${times}. The bank allows only a few changes.`;
 }
 
-/** The agent comes at another time or place; the bank allows that only so often. */
+/** Asks the applicant to confirm rescheduling, because the bank allows only a few changes. */
 export const RescheduleAttemptDrawer = (props: RescheduleAttemptDrawerProps) => (
   <ConfirmSheet
     isVisible={props.isVisible}

@@ -6,7 +6,7 @@ import { tinted, VynButton, VynButtonTypes } from '../../../../ui/buttons/VynBut
 import type { ApptSummary } from '../VkycAppointmentState';
 import { RescheduleAttemptDrawer } from './RescheduleAttemptDrawer';
 
-/** Books the visit anew, from its place on, where the bank still allows that. */
+/** Button to reschedule the visit, starting with its address. Hidden if the bank allows no more changes. */
 export function RescheduleButton({
   canReschedule,
   rescheduleCount,

@@ -17,13 +17,13 @@ import { PkycTrackStep } from './PkycTrackStep';
 import { getInfoStatus, markOf } from './tracking';
 import { useTracking } from './useTracking';
 
-/** How far the visit has got, and what can still be changed. */
+/** Shows the progress of the visit, and lets the applicant reschedule it. */
 export default function TrackPKYC() {
   const navigation = useNavigation();
   const steps = useTracking();
   useFocusEffect(() => {
     logVisitPage('TrackPKYC');
-    // Whether the visit can still be moved changes with its steps.
+    // Reloads the visit, because whether it can be rescheduled depends on its current step.
     VkycAppointmentState.invalidate();
     VkycAppointmentState.fetchIfNeeded();
   });

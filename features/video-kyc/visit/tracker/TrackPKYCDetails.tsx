@@ -8,7 +8,7 @@ import { NoSteps } from './NoSteps';
 import { TrackPKYCStatus } from './TrackPKYCStatus';
 import { useTracking } from './useTracking';
 
-/** All that has happened with the visit so far. */
+/** Shows all steps and events of the visit as a timeline. */
 export default function TrackPKYCDetails() {
   const navigation = useNavigation();
   const steps = useTracking();
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.l,
     paddingVertical: DIMENSIONS.SPACING.l,
   },
-  // Twice as wide as the border, like `DashedLine`.
+  // The line is twice as wide as its border, like `DashedLine`.
   line: {
     position: 'absolute',
     top: 50,

@@ -9,7 +9,7 @@ import { lookOf } from './lookOf';
 import { StepIcon } from './StepIcon';
 import { bookedTime, type TrackingStep } from './tracking';
 
-/** One step of the time line. What happened within it unfolds. */
+/** Shows a step of the timeline. A press expands its events. */
 export function TrackPKYCStatus({ item }: { item: TrackingStep }) {
   const [isOpen, setIsOpen] = useState(false);
   const { titleCode, title, status, subCategories } = item;
@@ -50,7 +50,7 @@ export function TrackPKYCStatus({ item }: { item: TrackingStep }) {
       {isOpen &&
         subCategories.map((sub, index) => (
           <AgentAssignedSubStates
-            // The same may happen twice, and the list only grows.
+            // The index makes the key unique, because an event can occur twice. New events are only added at the end.
             key={`${index} ${sub.titleCode}`}
             item={sub}
             isFirst={index === 0}

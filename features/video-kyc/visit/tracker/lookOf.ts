@@ -4,8 +4,8 @@ const looks = {
 };
 const neutral = { fill: '#f4f4f4', ring: '#f4f4f4' };
 
-/** The colours of a step: done, under way, or still to come. */
+/** Returns the colours of a step: green if done, orange if pending, otherwise grey. */
 export const lookOf = (status: string) => (status === 'don' || status === 'pen' ? looks[status] : neutral);
 
-/** What is within a step has happened, unless it is under way. */
+/** Returns the colours of an event. Events are either pending or done. */
 export const subLookOf = (status: string) => looks[status === 'pen' ? 'pen' : 'don'];

@@ -6,14 +6,14 @@ import { APIService } from '../../../../core/requests/APIService';
 import { createQuery } from '../../../../core/requests/createQuery';
 import { getTimeSlot, momentAt } from '../time/visitTimes';
 
-/** What happened within a step. */
+/** Event within a step of the visit. */
 export interface SubState {
   titleCode: string;
   title: string;
   message: string;
   status: string;
   eventTime: Date | null;
-  /** The day and the part of it for which the visit was booked then. */
+  /** Day for which the visit was booked at the time of the event. `timeSlot` is its time of day. */
   dateSelected: Date | null;
   timeSlot: string;
 }
@@ -21,7 +21,7 @@ export interface TrackingStep extends Omit<SubState, 'message' | 'eventTime'> {
   subCategories: SubState[];
 }
 
-/** By their place, what the backend leaves out. */
+/** Default codes and titles of the steps, in order, for responses that leave them out. */
 const dataRequire = [
   { titleCode: 'PICK_SCH', title: 'Pickup Scheduled' },
   { titleCode: 'AGN_ASSI', title: 'Agent Assigned' },
@@ -54,18 +54,24 @@ export function formatData(answer: unknown): TrackingStep[] {
   });
 }
 
-/** How far the visit has got. */
+/** Query for the progress of the visit. */
 export const visitTracking = createQuery({
   request: () => new APIService(API_URLS.trackPkycV2, { validator: formatData }).sendRequest(),
 });
 
-/** "address": it is booked, and no agent is on the way yet. "kycProcess": the bank has the papers. */
+/**
+ * Returns the state of the visit. "address" is true if the visit is booked but no agent is assigned yet. "kycProcess"
+ * is true if the bank has received the documents.
+ */
 export function getInfoStatus(steps: readonly TrackingStep[], kind: 'address' | 'kycProcess'): boolean {
   const [booked, agent, papers] = steps.map(({ status }) => status);
   return kind === 'address' ? booked === 'don' && agent === 'pen' : papers === 'don';
 }
 
-/** How the visit stands as a whole: something was rejected, all is done, or it is under way. */
+/**
+ * Returns the icon for the whole visit: "warning" if a step was rejected, "check" if all steps are done, otherwise
+ * "clock".
+ */
 export function markOf(steps: readonly TrackingStep[]): 'warning' | 'check' | 'clock' {
   if (steps.some(({ status }) => status === 'rej')) return 'warning';
   return steps.length > 0 && steps.every(({ status }) => status === 'don') ? 'check' : 'clock';
@@ -73,13 +79,19 @@ export function markOf(steps: readonly TrackingStep[]): 'warning' | 'check' | 'c
 
 const joined = (...texts: string[]) => texts.filter(Boolean).join(', ');
 
-/** "06 Mar, 12PM - 4PM"; the pattern writes the day. Empty where none is known. */
+/**
+ * Formats the booked day and time: "06 Mar, 12PM - 4PM". `pattern` is the format of the day. Returns "" if the day is
+ * unknown.
+ */
 export const bookedTime = (
   { dateSelected, timeSlot }: Pick<SubState, 'dateSelected' | 'timeSlot'>,
   pattern: string,
 ) => (dateSelected ? joined(formatDate(dateSelected, pattern), timeSlot) : '');
 
-/** When the step was done: "5 March, 2 PM". For the first one, which is the booking, when the agent comes. */
+/**
+ * Formats the time when a step was done: "5 March, 2 PM". For the first step, the booking, returns the time of the
+ * visit.
+ */
 export function doneTime({ dateSelected, timeSlot, subCategories }: TrackingStep, index: number): string {
   if (index === 0)
     return dateSelected ? joined(formatDateToDayOfMonthAndMonthName(dateSelected), timeSlot) : '';

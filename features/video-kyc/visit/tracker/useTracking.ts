@@ -6,7 +6,7 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { toast } from '../../../../platform/toast';
 import { visitTracking } from './tracking';
 
-/** The steps of the visit, asked for each time the page shows; undefined until they are known. */
+/** Fetches the steps of the visit each time the page gets the focus. Returns undefined while they are loading. */
 export function useTracking() {
   const navigation = useNavigation();
   useFocusEffect(() => {
@@ -14,7 +14,7 @@ export function useTracking() {
     visitTracking.refetch().catch((error) => {
       if (isSessionExpired(error)) return;
       sendErrorToFirebase(`Error in getTrackingData in TrackPKYCDetails Index, ${error}`);
-      // Without an answer, what was known stays.
+      // If the response is missing, the page keeps the last known steps.
       if (!isInFront || (visitTracking.getData() && httpStatusOf(error) === undefined)) return;
       toast.show('Something went wrong. Please try again later!', 'long');
       navigation.leave();
