@@ -27,7 +27,7 @@ const checklist: readonly [IconName, string][] = [
 ];
 
 /** Milliseconds in which the applicant reads what happens before the phone asks its questions. */
-const ASK_DELAY = 2000;
+const ASK_DELAY_MS = 2000;
 
 /** What to have ready for the call, and then the wait for an agent. */
 export default function DocumentNeeded() {
@@ -45,7 +45,7 @@ export default function DocumentNeeded() {
   useEffect(() => EventLogger.pageEvent({ pageName: 'DocumentNeeded' }), []);
 
   // A customer who was taken away while waiting is connected on the way back.
-  useFocusedTimeout(ASK_DELAY, permissions.askPermissions, isStarted);
+  useFocusedTimeout(ASK_DELAY_MS, permissions.askPermissions, isStarted);
 
   const goBack = () => {
     if (!isStarted) setIsDoLaterOpen(true);

@@ -129,7 +129,7 @@ test.each([
   ['busy agents', { status: 412 }, { VIDEO_KYC: 'AGENTS_TIMEOUT' }, 'KycLandingPage'],
   ['no link', { status: 500 }, {}, 'EmptyScreen'],
   ['nonsense', { status: 200, body: { agents: 1 } }, { VIDEO_KYC: 'AGENTS_TIMEOUT' }, 'KycLandingPage'],
-  ['no answer', { status: 0 }, { VIDEO_KYC: 'AGENTS_TIMEOUT' }, 'KycLandingPage'],
+  ['no response', { status: 0 }, { VIDEO_KYC: 'AGENTS_TIMEOUT' }, 'KycLandingPage'],
 ])('who waits for an agent and gets %s is taken on', async (_, answer, state, route) => {
   callIs('IN_CALL');
   await open('farid');

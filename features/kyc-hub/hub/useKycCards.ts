@@ -40,7 +40,7 @@ interface KycCards extends Cards {
 }
 
 /** Milliseconds until the call starts by itself. */
-const START_DELAY = 4000;
+const START_DELAY_MS = 4000;
 /** Until the page leads on by itself: to the call, or where the backend's answer says. */
 let goingOn: ReturnType<typeof setTimeout> | undefined;
 onSessionEnd(() => clearTimeout(goingOn));
@@ -123,7 +123,8 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
         if (currentKycMode !== 'VIDEO_KYC') landingEvent(currentKycMode);
         if (currentKycMode === 'DIGILOCKER') set({ AADHAAR_EKYC_WEB: 'ALREADY_COMPLETED' });
         set({ isLoading: false, ...call.cards });
-        if (call.cards.isAboutToStart) goingOn = setTimeout(() => openCallDetails(navigation), START_DELAY);
+        if (call.cards.isAboutToStart)
+          goingOn = setTimeout(() => openCallDetails(navigation), START_DELAY_MS);
       } catch (error) {
         if (isHere()) fail(navigation, error);
       }

@@ -54,7 +54,7 @@ test('the notice on the home stays until the backend says that nothing is due', 
 
 test.each([
   ['an answer without a page', { session: 'ws-1' }],
-  ['no answer', undefined],
+  ['no response', undefined],
 ])('%s leads back', async (_, body) => {
   const show = jest.spyOn(toast, 'show');
   mockNextResponse({ key: 'generateSession', status: body ? 200 : 0, body });
