@@ -7,13 +7,13 @@ import { VynText } from '../../ui/VynText';
 interface KycHeaderProps {
   Header?: string;
   SubHeader?: string;
-  /** Draws the left end, whatever its name says. */
+  /** Renders the left end of the header, despite the name. */
   RHS?: () => ReactNode;
-  /** Draws the right end. */
+  /** Renders the right end of the header, despite the name. */
   LHS?: () => ReactNode;
 }
 
-/** The title of the hub's pages. */
+/** Header of the KYC pages. */
 export const KycHeaderComponent = ({ Header, SubHeader, RHS, LHS }: KycHeaderProps) => (
   <View style={styles.header}>
     <View style={styles.row}>

@@ -28,7 +28,7 @@ declare module '../../core/navigation/Routes' {
 export const kycHubRoutes = {
   DemogChanges: () => import('./rekyc/DemogChanges'),
   RekycStatusScreen: () => import('./rekyc/RekycStatusScreen'),
-  // Its pages go on with what the hub has loaded.
+  // Nested pages, because they use the data that `KycLandingPage` has loaded.
   KycNavigator: onboardingStep({
     screens: {
       KycLandingPage: () => import('./hub/KycLandingPage'),

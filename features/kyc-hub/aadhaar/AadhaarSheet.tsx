@@ -13,13 +13,13 @@ interface AadhaarSheetProps {
   title: string;
   text: string;
   button?: string;
-  /** What the analytics call the press. */
+  /** Name of the button press in analytics. */
   event?: string;
-  /** Where the button leads, once the sheet is closed. */
+  /** Called after the press has closed the dialog. */
   onPress?: () => void;
 }
 
-/** What went wrong with an Aadhaar, and what helps. */
+/** Explains a problem with the Aadhaar verification, with a button to solve it. */
 export function AadhaarSheet(props: AadhaarSheetProps) {
   const { isVisible, close, title, text, button = 'Retry', event, onPress } = props;
   const press = () => {

@@ -12,7 +12,7 @@ interface NumberPageProps {
   onNumber: (digits: string) => void;
   conditionsAccepted: boolean;
   onConsent: (isGiven: boolean) => void;
-  /** What else must be there. */
+  /** False if other required input is missing, which disables the button. */
   isComplete?: boolean;
   isLoading: boolean;
   onConfirm: () => void;
@@ -21,7 +21,7 @@ interface NumberPageProps {
 
 const DIGITS = 12;
 
-/** Takes the Aadhaar number and the applicant's consent. The back key does nothing here. */
+/** Asks for the Aadhaar number and the applicant's consent. The back button does nothing. */
 export function NumberPage(props: NumberPageProps) {
   const { aadharNumber, onNumber, conditionsAccepted, onConsent, isComplete = true } = props;
   return (

@@ -13,22 +13,22 @@ interface OtpPageProps {
   otp: string;
   onOtp: (otp: string) => void;
   isWrong: boolean;
-  /** Seconds until the code can be sent again. */
+  /** Seconds until the OTP can be sent again. */
   timer: number;
   canResend: boolean;
   onResend: () => void;
-  /** What else must be there. */
+  /** False if other required input is missing, which disables the button. */
   isComplete?: boolean;
   isLoading: boolean;
   onConfirm: () => void;
-  /** Where the number can be changed. */
+  /** Opens the page where the applicant can change the Aadhaar number. */
   onBack: () => void;
   children?: ReactNode;
 }
 
 const DIGITS = 6;
 
-/** Takes the code that the Aadhaar service has sent. */
+/** Asks for the OTP that the Aadhaar service has sent. */
 export function OtpPage(props: OtpPageProps) {
   const { otp, isWrong, timer, canResend, isComplete = true, isLoading } = props;
   useInterruptionBlock('code');

@@ -40,7 +40,7 @@ test.each<[number, object, string]>([
   [417, {}, 'EmptyScreen'],
   [500, {}, 'EmptyScreen'],
   [0, {}, 'Something went wrong. Please try again!'],
-])('the provider leads back and the backend answers %i %j: %s', async (status, body, text) => {
+])('after the provider’s page, the backend’s response %i %j shows: %s', async (status, body, text) => {
   await startSession();
   mockNextResponse({ key: 'aadharWebStatus', status, body });
   const end = `${settings.sessionEndUrl}/?transid=t-1&errorMessage=null&errorCode=null`;
@@ -52,7 +52,7 @@ test.each<[number, object, string]>([
   expect(requests('aadharWebStatus').map((request) => request.body)).toEqual([{ transactionId: 't-1' }]);
 });
 
-test('only the first press of Back is questioned, also when the page is opened again', async () => {
+test('only the first press on the back button shows a warning, even if the page is opened again', async () => {
   const { pressBack } = await startSession();
   pressBack();
   expect(said).toEqual(['Please press back again to exist Aadhar Kyc']);

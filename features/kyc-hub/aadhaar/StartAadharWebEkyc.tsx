@@ -31,7 +31,7 @@ function report(method: string, error: unknown): void {
   if (!isSessionExpired(error)) sendErrorToFirebase(`Error in ${method} in StartAadharWebEkyc ${error}`);
 }
 
-/** The Aadhaar on the provider's own page, which leads back with what came of it. */
+/** Verifies the applicant's Aadhaar on the provider's web page, which returns to the app with the result. */
 export default function StartAadharWebEkyc() {
   const navigation = useNavigation();
   const [link, setLink] = useState<string | null>(null);
@@ -84,7 +84,8 @@ export default function StartAadharWebEkyc() {
       } catch (error) {
         showErrorToast(error, {}, tryAgain, 'long');
         report('getAadharWebStatus', error);
-        // The backend has said no. Of what makes no sense, or never came, nobody knows.
+        // Only a response with an error status means that the verification failed. After a missing or unreadable
+        // response, the result is unknown.
         if ((httpStatusOf(error) ?? 200) !== 200 && !isSessionExpired(error)) notVerified();
       }
     });

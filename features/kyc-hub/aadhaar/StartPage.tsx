@@ -20,7 +20,7 @@ interface StartPageProps {
   onNotLinked: () => void;
 }
 
-/** How an Aadhaar is verified, before it begins. The back key does nothing: only the bank's answer leads on. */
+/** Explains the steps of an Aadhaar verification, with a button to start. The back button does nothing. */
 export function StartPage({ title, subTitle, steps, isLoading, onStart, onNotLinked }: StartPageProps) {
   useKnownMethods();
   const hasVisit = useIsOffered();
@@ -55,7 +55,7 @@ export function StartPage({ title, subTitle, steps, isLoading, onStart, onNotLin
             </View>
           ))}
         </View>
-        {/* All that the page behind it has to offer is the visit. */}
+        {/* The link opens a page that only offers a visit by an agent, so it is hidden if the bank has no visits. */}
         {hasVisit && (
           <UnderlineButton text="Aadhaar card not linked with phone number?" onPress={onNotLinked} />
         )}

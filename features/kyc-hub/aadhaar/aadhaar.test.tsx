@@ -23,7 +23,7 @@ const typeCode = (code: string) => {
   fireEvent(screen.getByTestId('codeCells'), 'layout', layout);
   type('OTP', code);
 };
-/** The answer is told by a toast, on the page or by the next page. */
+/** Waits until the text appears in a toast, on this page or on the next page. */
 const seen = (text: string) =>
   waitFor(() => {
     if (!said.includes(text)) expect(screen.getAllByText(text).length).toBeGreaterThan(0);
@@ -36,7 +36,7 @@ beforeEach(async () => {
 });
 afterEach(() => {
   jest.useRealTimers();
-  // Whatever was recorded of it.
+  // No report may contain the Aadhaar number or the OTP.
   expect(JSON.stringify(phone.reports)).not.toMatch(/234567890123|654321/);
 });
 
@@ -57,17 +57,20 @@ test.each<[status: number, text: string, body?: object]>([
   [428, 'Please provide consent'],
   [503, 'Please try again'],
   [0, 'Error in service'],
-])('by code: the number is answered with %i: %s', async (status, text, body = { uidaitxn: 'tx-7' }) => {
-  renderScreen(AadharEkycNumber, undefined, pages);
-  type('Enter Your Aadhaar Number', '2345 6789 012');
-  fireEvent.press(screen.getByRole('checkbox', { name: consent }));
-  press('Get OTP');
-  type('Enter Your Aadhaar Number', '2345 6789 0123');
-  mockNextResponse({ key: 'aadharEkycOtp', status, body });
-  press('Get OTP');
-  await seen(text);
-  expect(requests('aadharEkycOtp').map(({ body }) => body)).toEqual([{ aadhaar: NUMBER, consent: true }]);
-});
+])(
+  'with OTP: after the number, the response %i shows: %s',
+  async (status, text, body = { uidaitxn: 'tx-7' }) => {
+    renderScreen(AadharEkycNumber, undefined, pages);
+    type('Enter Your Aadhaar Number', '2345 6789 012');
+    fireEvent.press(screen.getByRole('checkbox', { name: consent }));
+    press('Get OTP');
+    type('Enter Your Aadhaar Number', '2345 6789 0123');
+    mockNextResponse({ key: 'aadharEkycOtp', status, body });
+    press('Get OTP');
+    await seen(text);
+    expect(requests('aadharEkycOtp').map(({ body }) => body)).toEqual([{ aadhaar: NUMBER, consent: true }]);
+  },
+);
 
 test.each<[number, string]>([
   [200, 'AadharEkycOtpComplete'],
@@ -76,7 +79,7 @@ test.each<[number, string]>([
   [424, 'Wrong OTP. Please use the OTP in the latest message.'],
   [503, 'Aadhaar Service Unavailable'],
   [0, 'Error in service'],
-])('by code: the code is answered with %i: %s', async (status, text) => {
+])('with OTP: after the OTP, the response %i shows: %s', async (status, text) => {
   AADHAR_EKYC_DATA.uid[0] = NUMBER;
   AADHAR_EKYC_DATA.requestId[0] = 'tx-7';
   renderScreen(VerifyEkycOtp, undefined, pages);
@@ -87,14 +90,14 @@ test.each<[number, string]>([
   expect(requests('aadharEkycAuth')[0].body).toEqual({ uid: NUMBER, requestId: 'tx-7', otp: '654321' });
 });
 
-test('by code: half a minute behind another app counts; the newest code is the one that is checked', async () => {
+test('with OTP: the countdown includes time in other apps, and only the latest OTP is checked', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   AADHAR_EKYC_DATA.uid[0] = NUMBER;
   AADHAR_EKYC_DATA.consent[0] = true;
   renderScreen(VerifyEkycOtp, undefined, pages);
   const resend = () => screen.getByRole('button', { name: 'Resend OTP' });
   await act(() => jest.advanceTimersByTimeAsync(8000));
-  // No tick comes while the app is away.
+  // Timers don't run while the app is in the background.
   jest.setSystemTime(Date.now() + 30_000);
   await act(() => jest.advanceTimersByTimeAsync(1000));
   fireEvent.press(resend());
@@ -103,7 +106,7 @@ test('by code: half a minute behind another app counts; the newest code is the o
   expect(resend()).toBeDisabled();
 });
 
-test('by code: what is answered behind another page counts, and leads on from its own', async () => {
+test('with OTP: a response that arrives while another page is open opens the next page later', async () => {
   AADHAR_EKYC_DATA.uid[0] = NUMBER;
   const { navigation } = renderScreen(VerifyEkycOtp, undefined, pages);
   typeCode('654321');
@@ -116,7 +119,7 @@ test('by code: what is answered behind another page counts, and leads on from it
   screen.getByText('AadharEkycOtpComplete');
 });
 
-test('by code: neither a new code nor the way on is lost when both are answered behind another page', async () => {
+test('with OTP: the responses for a new OTP and for the verification both count if they arrive while another page is open', async () => {
   AADHAR_EKYC_DATA.uid[0] = NUMBER;
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   const { navigation } = renderScreen(VerifyEkycOtp, undefined, pages);
@@ -133,7 +136,7 @@ test('by code: neither a new code nor the way on is lost when both are answered 
   screen.getByText('AadharEkycOtpComplete');
 });
 
-describe('offline', () => {
+describe('with captcha', () => {
   const fillNumber = async () => {
     renderScreen(AadharNumber, undefined, pages);
     type('Enter Your Aadhaar Number', NUMBER);
@@ -149,7 +152,7 @@ describe('offline', () => {
     [428, 'Please provide consent'],
     [503, 'Please try again'],
     [0, 'Error in Service'],
-  ])('the number is answered with %i: %s', async (status, text) => {
+  ])('after the number, the response %i shows: %s', async (status, text) => {
     AADHAR_OKYC_DATA.consent[0] = true;
     await fillNumber();
     mockNextResponse({ key: 'enterAadhar', status });
@@ -165,7 +168,7 @@ describe('offline', () => {
     });
   });
 
-  test('each second wrong captcha offers a way out; a new one goes out with its own identifiers', async () => {
+  test('every second wrong captcha shows a dialog, and a new captcha is sent with its own ids', async () => {
     GLOBAL_DATA.kycModes = ['ADHAAR_XML'];
     await fillNumber();
     const enter = async (characters: string, text: string) => {
@@ -188,7 +191,7 @@ describe('offline', () => {
     [424, 'Wrong OTP. Please use the OTP in the latest message.'],
     [428, 'This share code can’t be used. Please choose another one.'],
     [503, 'Aadhaar Service Unavailable'],
-  ])('the code is answered with %i: %s', async (status, text) => {
+  ])('after the OTP, the response %i shows: %s', async (status, text) => {
     renderScreen(VerifyAadharOtp, undefined, pages);
     typeCode('654321');
     type('Share code', '2580');

@@ -1,4 +1,4 @@
-/** What can go wrong with an Aadhaar, whichever way it is verified. */
+/** Error texts for all kinds of Aadhaar verification. */
 export const aadhaarFaults = {
   otpLimit: {
     title: 'OTP Limit Reached',

@@ -5,25 +5,25 @@ import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { toast } from '../../../platform/toast';
 
-/** What follows an answer, wherever the applicant is by then; a text is only said. */
+/** Reaction to a response: a text to show in a toast, or a function to call with the response data. */
 type AadhaarOutcome = string | ((data: unknown) => void);
 
 interface AadhaarRequest {
   url: string;
   method?: 'GET' | 'POST' | 'PUT';
   body?: object;
-  /** By HTTP status. */
+  /** Reactions by HTTP status. */
   outcomes: Readonly<Record<number, AadhaarOutcome>>;
-  /** For any other status. */
+  /** Reaction to any other status. */
   otherwise?: AadhaarOutcome;
-  /** Said when no answer came. */
+  /** Toast for a request without a response. */
   noAnswer?: string;
-  /** Whether the answer still counts. It does, unless this says otherwise. */
+  /** Returns false if the response is no longer needed and should be ignored. By default, every response counts. */
   isWanted?: () => boolean;
   crashLog: string;
 }
 
-/** A request about somebody's Aadhaar: what came of it is said by the status. */
+/** Sends an Aadhaar request and reacts to its HTTP status. */
 export async function askAadhaar(request: AadhaarRequest): Promise<void> {
   const { url, method = 'GET', body, outcomes, isWanted = () => true, crashLog } = request;
   const { otherwise = 'Please try after sometime', noAnswer = 'Error in Service' } = request;
@@ -41,13 +41,16 @@ export async function askAadhaar(request: AadhaarRequest): Promise<void> {
   }
 }
 
-/** An outcome that opens a page: what an answer says counts at once, only the way on waits for its own page. */
+/**
+ * Returns a reaction that opens a page. If another page is open at the time, the new page opens after the applicant has
+ * returned.
+ */
 export const leadTo =
   <Name extends RouteName>(navigation: ScreenNavigation, name: Name, ...params: ParamsArgument<Name>) =>
   () =>
     navigation.whenFocused(() => navigation.navigate(name, ...params));
 
-/** What all of these requests have in common; `done` is the page on which their flow ends. */
+/** Reactions that all Aadhaar requests share. `done` is the page that opens after a successful verification. */
 export const commonOutcomes = (
   navigation: ScreenNavigation,
   done: 'AadharOtpComplete' | 'AadharEkycOtpComplete',
@@ -56,7 +59,7 @@ export const commonOutcomes = (
   409: leadTo(navigation, 'AadharKycPending'),
 });
 
-/** The same for the request that sends a code. */
+/** Reactions that all requests for an OTP share. */
 export const codeOutcomes = {
   420: 'Please try after 10 seconds',
   428: 'Please provide consent',

@@ -6,5 +6,8 @@ export function logPage(page: string, fields: object = {}): void {
   analytics.event('Onboarding_Status', { page, ...fields });
 }
 
-/** Who it is, for the analytics: the token of the card holder would open more than it tells. */
+/**
+ * Returns the customer number for analytics. Never send the card holder token instead, because it gives access to the
+ * customer's data.
+ */
 export const customerNumber = () => ({ customerNumber: `${GLOBAL_DATA.customerNo[0] ?? ''}` });

@@ -11,7 +11,7 @@ import { DetailsConfirmationModal } from './DetailsConfirmationModal';
 import { deltaObj } from './deltaObj';
 import { useDocumentNeeded } from './useDocumentNeeded';
 
-/** What the applicant has told the bank and an agent is about to check. */
+/** Shows the personal details that an agent checks during the video call. */
 export default function DeltaDetails() {
   const page = useDocumentNeeded();
   const details = Object.entries(deltaObj).filter(([field]) => page.deltaData?.[field]);

@@ -16,7 +16,7 @@ interface DetailsConfirmationModalProps {
 
 const pageName = 'DetailsConfirmationModal';
 
-/** The agent will ask for the same details once more. */
+/** Asks the applicant to confirm the details, because the agent asks for them again. */
 export function DetailsConfirmationModal(props: DetailsConfirmationModalProps) {
   const { isVisible, handleModalClose, handleProceed } = props;
   useEffect(() => EventLogger.pageEvent({ pageName }), []);

@@ -11,7 +11,7 @@ beforeEach(async () => {
   renderScreen(DocumentNeeded, undefined, ['KycLandingPage']);
 });
 
-test('who keeps the camera back gets out of the wait for an agent', async () => {
+test('an applicant who doesn’t allow the camera can leave the page', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   phone.permissions.CAMERA = 'blocked';
   press('Yes, start video Verification');
@@ -26,7 +26,7 @@ test('who keeps the camera back gets out of the wait for an agent', async () => 
   expect(requests('agentAvailable')).toEqual([]);
 });
 
-test('who puts the call off tells why, in the order of the list', async () => {
+test('the reasons for a later call are sent in the order of the list', async () => {
   press('Close');
   for (const reason of [/pen & paper/, 'My PAN Card is Damaged'])
     fireEvent.press(screen.getByRole('checkbox', { name: reason }));

@@ -26,10 +26,10 @@ const checklist: readonly [IconName, string][] = [
   ['receipt', 'Share the right personal details including your income, occupation and address.'],
 ];
 
-/** Milliseconds in which the applicant reads what happens before the phone asks its questions. */
+/** Delay before the permissions are requested, in milliseconds, so that the applicant can read the page first. */
 const ASK_DELAY_MS = 2000;
 
-/** What to have ready for the call, and then the wait for an agent. */
+/** Lists what to prepare for the call, and then waits for an agent. */
 export default function DocumentNeeded() {
   const navigation = useNavigation();
   const cardList = useKycData((known) => known.kycCardList);
@@ -44,7 +44,7 @@ export default function DocumentNeeded() {
 
   useEffect(() => EventLogger.pageEvent({ pageName: 'DocumentNeeded' }), []);
 
-  // A customer who was taken away while waiting is connected on the way back.
+  // If the applicant leaves while waiting, the request for an agent starts again on return.
   useFocusedTimeout(ASK_DELAY_MS, permissions.askPermissions, isStarted);
 
   const goBack = () => {

@@ -15,13 +15,13 @@ import { ReasonRadioButton } from './ReasonRadioButton';
 
 interface DoitLaterModalProps {
   isVisible: boolean;
-  /** With false it isn't offered again. */
+  /** Closes the dialog. With `allowAgain` false, the page closes too. */
   handleCloseModal: (allowAgain?: boolean) => void;
 }
 
 const pageName = 'DoitLaterModal';
 
-/** Why the applicant puts the call off; the bank gives them three days. */
+/** Asks why the applicant wants to do the call later. */
 export function DoitLaterModal({ isVisible, handleCloseModal }: DoitLaterModalProps) {
   useEffect(() => {
     if (isVisible) EventLogger.pageEvent({ pageName });
@@ -37,7 +37,7 @@ export function DoitLaterModal({ isVisible, handleCloseModal }: DoitLaterModalPr
           <Icon name="close" />
         </Touchable>
       </View>
-      {/* Each opening starts without a choice. */}
+      {/* Rendered inside the drawer, so that each opening starts without a selection. */}
       <Reasons onDone={() => handleCloseModal(false)} />
     </Drawer>
   );

@@ -11,7 +11,7 @@ interface ReasonRadioButtonProps {
   onClick: (itemIndex: number) => void;
 }
 
-/** One reason; several can be chosen, round as the marks are. */
+/** Checkbox for a reason. Several reasons can be selected, although the marks look like radio buttons. */
 export const ReasonRadioButton = ({ text, isSelected, itemIndex, onClick }: ReasonRadioButtonProps) => (
   <Touchable
     role="checkbox"

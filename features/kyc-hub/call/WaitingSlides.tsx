@@ -10,7 +10,7 @@ const slides = [
   { text: 'You have the PAN card, pen and paper handy', subject: 'papers' },
 ] as const;
 
-/** What makes a call go well, one after the other while an agent is looked for. */
+/** Shows tips for a successful call, one after the other, while the applicant waits for an agent. */
 export function WaitingSlides() {
   const [index, setIndex] = useState(0);
   useEffect(() => {
@@ -36,7 +36,7 @@ export function WaitingSlides() {
 
 const styles = StyleSheet.create({
   slide: { alignItems: 'center', gap: 12 },
-  // The picture stays where it is when a text takes two lines.
+  // Space for two lines of text, so that the picture doesn't move.
   text: { width: SCREEN_WIDTH * 0.8, minHeight: 50 },
   dots: { flexDirection: 'row', gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: THEME.bg_button_gray },

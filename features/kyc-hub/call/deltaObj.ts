@@ -1,6 +1,6 @@
 import type { IconName } from '../../../ui/icons/Icon';
 
-/** The details that an agent checks, in the order in which they are shown. */
+/** Personal details that an agent checks, in display order. */
 export const deltaObj: Readonly<Record<string, { title: string; icon: IconName }>> = {
   fatherName: { title: 'Father’s name', icon: 'person' },
   motherName: { title: 'Mother’s name', icon: 'person' },

@@ -1,4 +1,4 @@
-/** Why somebody puts the call off, in the order in which the backend gets them. */
+/** Reasons for doing the call later. They are sent to the backend in this order. */
 export const doLaterReasons = [
   { text: "I don't have a PAN Card", keyProperty: 'PAN_NOT_ISSUED' },
   { text: "I don't have my original PAN \nCard right now", keyProperty: 'PAN_NOT_AVAILABLE' },

@@ -5,7 +5,7 @@ import { consumeKycError } from '../../../shared/kyc-hub/consumeKycError';
 import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
 import { deltaObj } from './deltaObj';
 
-/** The personal details that the applicant gave earlier, by field, and whether they were confirmed. */
+/** Loads the personal details that the applicant gave earlier, and shows a dialog to confirm them. */
 export function useDocumentNeeded() {
   const navigation = useNavigation();
   const [deltaData, setDeltaData] = useState<Record<string, string> | null>(null);

@@ -15,7 +15,7 @@ const ways = [
   { way: 'pkyc', flag: 'isPkycEnabledFromBff', text: 'Home visit with my documents' },
 ] as const;
 
-/** What the bank takes instead of a video call. */
+/** Lets the applicant choose another KYC method instead of a video call. */
 export function AlternateKycModal() {
   const isVisible = useKycCards((page) => page.showAltenateKycModal);
   const showOtherWays = useKycCards((page) => page.showOtherWays);
@@ -27,7 +27,7 @@ export function AlternateKycModal() {
   );
 }
 
-/** A new opening begins without a choice. */
+/** Separate component, so that each opening starts without a selection. */
 function Choice() {
   const navigation = useNavigation();
   const known = useKycData();

@@ -9,15 +9,16 @@ import { VynText } from '../../../ui/VynText';
 
 interface AppointmentBoxProps {
   appointment: BookedCall;
-  /** The call is due, or may be. */
+  /** Called when the call starts or may have started. */
   onDue: () => void;
 }
 
-/** When the booked call is, and how not to forget it. */
+/** Shows the time of the booked call, a countdown and a button for a reminder. */
 export function AppointmentBox({ appointment, onDue }: AppointmentBoxProps) {
   const { status, text, timerObj } = appointment;
   const isAhead = status === 'before';
-  // Whom the reminder calls hours later finds the page as it was.
+  // Checks again when the applicant returns to the app, because the countdown only runs during the last minutes before
+  // the call.
   useOnForeground(() => {
     if (isAhead && !timerObj.showTimer) onDue();
   });

@@ -20,10 +20,10 @@ interface CardBoxProps {
   cardStatus?: CardState;
 }
 
-/** These calls have pages of their own, which say more. */
+/** Call statuses that `StartVideoKyc` explains in more detail. */
 const toldElsewhere = ['IN_CALL', 'DROPPED_AT_PREREQUISITES_PAGE', 'SOFT_REJECTED'];
 
-/** What a way asks of the applicant, and how it starts. */
+/** Shows the instructions of a KYC method and a button to start it. */
 export function CardBox({ kycMode, cardKycStatus, cardStatus }: CardBoxProps) {
   const navigation = useNavigation();
   const page = useKycCards();
@@ -34,16 +34,16 @@ export function CardBox({ kycMode, cardKycStatus, cardStatus }: CardBoxProps) {
   const hasOtherWays = known.isCkycEnabledFromBff || known.isPkycEnabledFromBff;
   const isBooked = cardKycStatus === 'APPOINTMENT_BOOKED';
 
-  /** Wherever the applicant is by now, the cards are up to date when they show. */
+  /** Loads the cards again. If the applicant has left the page, they are loaded on return. */
   const loadAnew = () => {
     if (navigation.isFocused()) page.setActiveMode(navigation);
     else kyc.setActiveMode(kycMode, { calledFrom: 'CardBox' });
   };
   const press = () => {
     if (isCall && isIn(toldElsewhere, cardKycStatus)) navigation.navigate('StartVideoKyc');
-    // The list has no card for the Aadhaar that comes first.
+    // The call needs an Aadhaar verification first, which has no card of its own in this case.
     else if (cardStatus === 'INACTIVE') navigation.navigate('StartAadharWebEkyc');
-    // It may be another day by now.
+    // Loads the status again, because the working hours may have started since.
     else if (isCall && (!isOpen || cardKycStatus === 'OUTSIDE_WORKING_HOURS')) loadAnew();
     else if (isCall) page.DocReadyAndPermissionCheck(navigation);
     else if (cardStatus === 'PENDING') navigation.navigate('StatusScreen');

@@ -10,12 +10,12 @@ import { useKycCards } from './useKycCards';
 
 interface CardSectionProps {
   kycMode: CardMode;
-  /** Its place among the steps, counted from 1. */
+  /** Number of the step, starting at 1. */
   index: number;
   cardList: readonly string[];
 }
 
-/** One way to prove who one is: how far it has got, and what to do. */
+/** Shows a KYC method with its status and a button. */
 export function CardSection({ kycMode, index, cardList }: CardSectionProps) {
   const status = useKycCards((page) => page[kycMode]);
   const cardStatus = UIConfig.KYC_CARD_MAP[kycMode][status];

@@ -9,7 +9,7 @@ const labels: Partial<Record<CardState, { text: string; color: string; backgroun
   FAILED: { text: 'Failed', color: THEME.state_failed, backgroundColor: '#F064641A' },
 };
 
-/** How a way has gone; nothing for one that is still to go. */
+/** Shows the status of a KYC method. Renders nothing if the method hasn't been used yet. */
 export function CardStatusLabel({ cardStatus }: { cardStatus?: CardState }) {
   const label = cardStatus && labels[cardStatus];
   if (!label) return null;

@@ -10,7 +10,10 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** The bank knew the applicant already; the router goes on by itself. */
+/**
+ * Confirms that the KYC is complete, because the bank found the applicant in the central KYC records. The next step
+ * opens after 3 seconds.
+ */
 export default function CkycStatus() {
   const navigation = useNavigation();
   useEffect(() => EventLogger.pageEvent({ pageName: 'Page_Ckyc_Success' }), []);

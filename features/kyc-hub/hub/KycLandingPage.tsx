@@ -16,7 +16,7 @@ import { CardSection } from './CardSection';
 import { useKycCards } from './useKycCards';
 import { WebVewModal } from './WebVewModal';
 
-/** Where approved applicants prove who they are: one card for each way that the bank wants, in its order. */
+/** Main page of the KYC. Shows a card for each KYC method that the bank requires, in the bank's order. */
 export default function KycLandingPage() {
   const navigation = useNavigation();
   const page = useKycCards();
@@ -45,7 +45,7 @@ export default function KycLandingPage() {
     <Screen
       navigation={navigation}
       isLoading={page.isLoading}
-      // Only the bank's answer leads on from here.
+      // The applicant can't go back before the KYC is complete.
       onBackPress={() => true}
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}

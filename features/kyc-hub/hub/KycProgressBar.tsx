@@ -7,7 +7,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 const STEPS = 15;
 const TOTAL = 20;
 
-/** Whole numbers that make up the total. */
+/** Returns 15 random whole numbers with a sum of 20. */
 function drawSteps(): number[] {
   let rest = TOTAL;
   const steps = Array.from({ length: STEPS - 1 }, () => {
@@ -18,7 +18,7 @@ function drawSteps(): number[] {
   return [...steps, rest];
 }
 
-/** Says that something is under way whose end nobody knows: it creeps, and never fills. */
+/** Progress bar for a task of unknown duration. The bar moves slowly up to 20 % and never fills completely. */
 export function KycProgressBar() {
   const [value] = useState(() => new Animated.Value(0));
 
@@ -45,7 +45,7 @@ export function KycProgressBar() {
     };
   });
 
-  // The fill is a strip as long as the page is wide; the track shows its head.
+  // Moves a full-width bar in from the left. The track hides the rest of the bar.
   const translateX = value.interpolate({
     inputRange: [0, 100],
     outputRange: [-DIMENSIONS.CONTAINER_WIDTH, 0],

@@ -6,7 +6,7 @@ import type { CardState } from './UIConfig';
 
 interface StepIndicatorProps {
   cardStatus?: CardState;
-  /** Counts from 1. */
+  /** Number of the step, starting at 1. */
   index: number;
   cardlist: readonly string[];
 }
@@ -19,7 +19,7 @@ const looks: Record<CardState, { borderColor?: string; backgroundColor: string; 
   PENDING: { borderColor: '#EBA300', backgroundColor: '#FFB6100D', borderWidth: 2 },
 };
 
-/** A step of the way, tied to the next one. */
+/** Shows the number of a step, with a line to the next step. */
 export const StepIndicator = ({ cardStatus = 'INACTIVE', index, cardlist }: StepIndicatorProps) => (
   <View style={styles.column}>
     <View style={[styles.pill, looks[cardStatus]]}>
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 15,
   },
-  // Twice as wide as the border, like `DashedLine`.
+  // The line is twice as wide as its border, like `DashedLine`.
   connector: {
     flex: 1,
     width: 4,

@@ -34,10 +34,10 @@ const call: Partial<Record<VkycStatus, CardState>> = {
   AGENTS_TIMEOUT: 'FAILED',
 };
 
-/** How the cards of the landing page look. */
+/** Looks and titles of the cards on `KycLandingPage`. */
 export const UIConfig = {
   CARD_STATE,
-  /** By way and status. */
+  /** Card state by KYC method and status. */
   KYC_CARD_MAP: { AADHAAR_EKYC_WEB: aadhaar, DIGILOCKER: digilocker, VIDEO_KYC: call } as Record<
     CardMode,
     Partial<Record<string, CardState>>

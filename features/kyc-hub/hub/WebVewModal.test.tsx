@@ -39,7 +39,7 @@ test.each([
   ['IDIB', true, false],
   ['FED', false, true],
   ['BOB', true, true],
-])('a call at %s ends by its address: %s, by its message: %s', (bankCode, byAddress, byMessage) => {
+])('a call at %s ends by its URL: %s, by its message: %s', (bankCode, byAddress, byMessage) => {
   const atAddress = open(bankCode, 'VIDEO_KYC');
   visit(place(bankCode, 'timeout'));
   expect(atAddress).toEqual(byAddress ? ['timeout'] : []);
@@ -53,7 +53,7 @@ test.each([
   ['CSB', 'GET', true],
   ['IDIB', 'POST', false],
   ['SIB', 'POST', true],
-])('the Aadhaar page of %s is asked for by %s; scaled: %s', (bankCode, method, scalesPageToFit) => {
+])('the Aadhaar page of %s is requested with %s, scaled: %s', (bankCode, method, scalesPageToFit) => {
   const ends = open(bankCode, 'AADHAAR_EKYC_WEB');
   expect(mockView).toMatchObject({ source: { method }, scalesPageToFit });
   visit('https://pages.example/?back=http%3A%2F%2Flocalhost%3A8081%2Fsandbox%2Fsite');
@@ -64,7 +64,7 @@ test.each([
   expect(ends).toEqual([{ address: 'http://localhost:8081/sandbox/site/?transid=1' }]);
 });
 
-test('nobody leaves a call by mistake', () => {
+test('a call only closes after a second press on "Close"', () => {
   const ends = open('SIB', 'VIDEO_KYC');
   const close = () => fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   close();
@@ -73,7 +73,7 @@ test('nobody leaves a call by mistake', () => {
   expect(ends).toEqual(['left']);
 });
 
-test('a page that doesn’t come closes the session, and no report names its address', () => {
+test('a page that fails to load closes the session, and no report contains its URL', () => {
   const ends = open('SIB', 'VIDEO_KYC');
   act(() => mockView.onError?.({ nativeEvent: { description: 'net::ERR_FAILED' } } as never));
   expect(ends).toEqual(['close']);

@@ -12,23 +12,23 @@ import type { SessionEnd } from './useKycCards';
 interface WebVewModalProps {
   session: CardMode;
   closeModal: (end: SessionEnd) => void;
-  /** The applicant wants out. */
+  /** Called when the applicant closes the page. */
   onLeave: () => void;
 }
 
-/** The pages for the Aadhaar lead back to us. */
+/** Ends the session when the Aadhaar or DigiLocker page redirects to the app's callback URL. */
 const documentEnds = {
   endAt: (address: string): SessionEnd | null => (isCallback(address) ? { address } : null),
 };
 
-/** The page of the Aadhaar provider, of DigiLocker or of the bank's agent, over the hub. */
+/** Shows the web page of the Aadhaar provider, DigiLocker or the video call. */
 export function WebVewModal({ session, closeModal, onLeave }: WebVewModalProps) {
   const url = useKycData((known) => known.Link) ?? '';
   const { bankCode } = GLOBAL_DATA;
   const isAadhaar = session === 'AADHAAR_EKYC_WEB';
   const isCall = session === 'VIDEO_KYC';
   const hasWarned = useRef(false);
-  /** The agent of a call that was left by mistake is gone. */
+  /** Closes the page only after a second press, because a call can't be continued after it is closed. */
   const leave = () => {
     if (hasWarned.current) return onLeave();
     hasWarned.current = true;

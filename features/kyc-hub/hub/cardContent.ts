@@ -3,7 +3,7 @@ import type { KycRecord } from '../../../shared/kyc-hub/KycData';
 import type { AadharStatus, DigilockerStatus, VkycStatus } from '../../../shared/kyc-hub/kycConfig';
 import type { CardMode } from './cards';
 
-/** What a card says, and what its button reads; none where there is nothing to do. */
+/** Texts of a card. `button` is undefined if the applicant has nothing to do. */
 interface Content {
   heading?: string | null;
   text: string;
@@ -63,7 +63,10 @@ const call: Partial<Record<VkycStatus, Content>> = {
   SOFT_REJECTED: { text: 'The bank could not approve the call.', button: 'Continue' },
 };
 
-/** "Our specialists are there from 09:00 AM to 06:00 PM." */
+/**
+ * Returns the working hours and the next free day: "Our specialists take calls from 09:00 AM to 06:00 PM. The next free
+ * day is tomorrow."
+ */
 function hoursText({ holiday, nextAvailableDate, ...hours }: KycRecord['workingHours']): string {
   const { startTime, endTime } = checkTheTime(hours);
   const when = startTime && endTime ? `Our agents take calls from ${startTime} to ${endTime}.` : '';

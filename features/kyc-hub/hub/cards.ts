@@ -5,22 +5,22 @@ import type {
   VkycStatus,
 } from '../../../shared/kyc-hub/kycConfig';
 
-/** The ways that have a card. */
+/** KYC methods that have a card. */
 export type CardMode = (typeof kycConfig.VALID_CARD_LIST)[number];
 
-/** What the landing page shows. */
+/** State of `KycLandingPage`. */
 export interface Cards {
   isLoading: boolean;
   AADHAAR_EKYC_WEB: AadharStatus;
   DIGILOCKER: DigilockerStatus;
   VIDEO_KYC: VkycStatus;
-  /** The card whose page is open. */
+  /** KYC method whose web page is open. */
   session: CardMode | null;
-  /** The call can start, and does so by itself in a moment. */
+  /** True if the call starts automatically after a short delay. */
   isAboutToStart: boolean;
   showAltenateKycModal: boolean;
   askAlternateEmail: boolean;
-  /** The call's page could not use the camera, the microphone or the place. */
+  /** True if the call's web page had no access to the camera, microphone or location. */
   lacksPermission: boolean;
 }
 

@@ -24,7 +24,7 @@ interface CallDay {
   nextAvailableDate: string;
 }
 
-/** Keeps what the backend says of the call. Another way that was offered once stays offered. */
+/** Stores the call's status in `useKycData`. Alternative KYC methods that were offered before remain available. */
 function setCardDataForVkyc({ data, holiday, nextAvailableDate }: CallDay): void {
   const { startTime, endTime, alternativeKyc, scheduleOptionEnabled, rejectHeader, rejectReason } = data;
   const ways = Object.keys(ALTERNATIVE_KYC_STATE_NAME) as (keyof typeof ALTERNATIVE_KYC_STATE_NAME)[];
@@ -48,7 +48,7 @@ function handleVkycStatusForAppointment(appointment: Appointment): VkycStatus {
   }
 }
 
-/** What the card of the call shows. An applicant who can start at once is taken there by `navigateOnInitate`. */
+/** Returns the status that the call's card shows. Calls `navigateOnInitate` if the call can start now. */
 function handleVkycStatusForDispatch(
   vkycStatus: VkycStatus,
   askEmail: boolean,
@@ -66,7 +66,7 @@ function handleVkycStatusForDispatch(
   return vkycStatus;
 }
 
-/** "on 05-03-2026"; without an answer it is tomorrow. */
+/** Returns the next day with free agents: "on 05-03-2026" or "tomorrow". After a failed request, returns "tomorrow". */
 async function readNextDay(): Promise<string> {
   const [next] = await KycAPI.availableDates().catch(() => []);
   return next && daysLeftFromCurrentDate(next) !== 1
@@ -74,7 +74,7 @@ async function readNextDay(): Promise<string> {
     : 'tomorrow';
 }
 
-/** What the landing page shows of the call, or the page that it leads to instead. */
+/** Data for the call's card, or the page that opens instead. */
 type CallState =
   | { leadsTo: 'CifFailedScreen' | 'KycFailed' | 'CkycStatus' | 'StatusScreen'; delay?: number }
   | { cards: Partial<Cards> };
@@ -109,7 +109,7 @@ export async function readCall(): Promise<CallState> {
       isAboutToStart = true;
     },
   });
-  // Whom the bank knows from the central records needs no call.
+  // Applicants in the central KYC records don't need a call.
   if (useKycData.getState().isCkycEnabledFromBff && (await optsForCkyc())) return { leadsTo: 'CkycStatus' };
   const done = 'ALREADY_COMPLETED';
   return {

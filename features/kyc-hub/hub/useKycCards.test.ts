@@ -42,7 +42,7 @@ test.each([
   ['APPROVED', 'INACTIVE_MODE', 'StatusScreen'],
   ['REJECTED', 'INACTIVE_MODE', 'KycFailed'],
   ['NAPPING', 'INACTIVE_MODE', 'ErrorScreen'],
-])('a call that is %s shows as %s and leads to %s', async (status, shown, route) => {
+])('a call with the status %s shows %s and opens %s', async (status, shown, route) => {
   callIs(status);
   await open('farid');
   expect(page().VIDEO_KYC).toBe(shown);
@@ -50,14 +50,14 @@ test.each([
   expect(routes()).toEqual(route ? [route] : []);
 });
 
-test('whose session has expired doesn’t see under the dialog that all is still to be done', async () => {
+test('if the session has expired, the cards stay hidden below its dialog', async () => {
   mockNextResponse({ key: 'vkycStatus', status: 401 });
   await open('farid');
   expect(page().isLoading).toBe(true);
   expect(routes()).toEqual([]);
 });
 
-test('whose session has expired reads of that, and not that no specialist can be had', async () => {
+test('if the session expires while waiting for an agent, the call keeps its status', async () => {
   callIs('IN_CALL');
   await open('farid');
   mockNextResponse({ key: 'agentAvailable', status: 401 });
@@ -68,7 +68,7 @@ test('whose session has expired reads of that, and not that no specialist can be
 });
 
 test.each(['vkycHolidayStatus', 'kycCardList'])(
-  'the call can start though %s leaves out what it is about',
+  'the call can start even if the response of %s is empty',
   async (key) => {
     callIs('INITIATE_VKYC');
     mockNextResponse({ key, status: 200, body: {} });
@@ -79,7 +79,7 @@ test.each(['vkycHolidayStatus', 'kycCardList'])(
   },
 );
 
-test('out of hours and on holidays nobody is sent to a call', async () => {
+test('outside the working hours and on holidays, the call doesn’t start', async () => {
   callIs('INITIATE_VKYC', { endTime: '11:59' });
   await open('farid');
   expect(page().VIDEO_KYC).toBe('OUTSIDE_WORKING_HOURS');
@@ -91,7 +91,7 @@ test('out of hours and on holidays nobody is sent to a call', async () => {
   expect(routes()).toEqual([]);
 });
 
-test('the call starts by itself, unless the applicant leaves or looks at other ways', async () => {
+test('the call starts automatically, unless the applicant leaves or opens the other KYC methods', async () => {
   callIs('INITIATE_VKYC');
   await open('farid');
   page().leave();
@@ -103,7 +103,7 @@ test('the call starts by itself, unless the applicant leaves or looks at other w
   expect(routes()).toEqual([]);
 });
 
-test('iPhones are asked for another e-mail address first', async () => {
+test('on iPhones, a second email address is requested before the call', async () => {
   os.name = 'ios';
   callIs('INITIATE_VKYC', { askAlternateEmail: true });
   await open('gitanjali');
@@ -112,7 +112,7 @@ test('iPhones are asked for another e-mail address first', async () => {
   expect(routes()).toEqual([]);
 });
 
-test('whom the bank knows from the central records is done; when that fails the call stays', async () => {
+test('an applicant in the central KYC records needs no call, unless that request fails', async () => {
   callIs('INITIATE_VKYC', { alternativeKyc: ['CKYC', 'constructor'] });
   await open('mukesh');
   jest.advanceTimersByTime(5000);
@@ -130,16 +130,19 @@ test.each([
   ['no link', { status: 500 }, {}, 'EmptyScreen'],
   ['nonsense', { status: 200, body: { agents: 1 } }, { VIDEO_KYC: 'AGENTS_TIMEOUT' }, 'KycLandingPage'],
   ['no response', { status: 0 }, { VIDEO_KYC: 'AGENTS_TIMEOUT' }, 'KycLandingPage'],
-])('who waits for an agent and gets %s is taken on', async (_, answer, state, route) => {
-  callIs('IN_CALL');
-  await open('farid');
-  mockNextResponse({ key: 'agentAvailable', ...answer });
-  await page().getAgents(navigation);
-  expect(page()).toMatchObject(state);
-  expect(routes()).toEqual([route]);
-});
+])(
+  'a request for an agent that returns %s shows the right card and page',
+  async (_, answer, state, route) => {
+    callIs('IN_CALL');
+    await open('farid');
+    mockNextResponse({ key: 'agentAvailable', ...answer });
+    await page().getAgents(navigation);
+    expect(page()).toMatchObject(state);
+    expect(routes()).toEqual([route]);
+  },
+);
 
-test('an agent is not forced on who has gone elsewhere meanwhile', async () => {
+test('an agent isn’t connected if the applicant has left the page', async () => {
   callIs('IN_CALL');
   await open('farid');
   isFocused.mockReturnValueOnce(false);
@@ -148,7 +151,7 @@ test('an agent is not forced on who has gone elsewhere meanwhile', async () => {
   expect(routes()).toEqual([]);
 });
 
-describe('the end of an Aadhaar page', () => {
+describe('after an Aadhaar page has closed', () => {
   const end = async (bankCode: string, query: string) => {
     await open('farid', 'AADHAAR_EKYC_WEB');
     GLOBAL_DATA.bankCode = bankCode;
@@ -173,7 +176,7 @@ describe('the end of an Aadhaar page', () => {
       { transactionId: 't.200', applicationId: 'a', sessionId: 's' },
     ],
     ['IDIB', 'transid=0&app_id=a&sess_id=', { errorMessage: '', errorCode: '' }],
-  ])('%s, %s: the backend hears %j', async (bankCode, query, body) => {
+  ])('%s, %s: the backend receives %j', async (bankCode, query, body) => {
     expect(await end(bankCode, query)).toEqual(body);
   });
 
@@ -181,13 +184,13 @@ describe('the end of an Aadhaar page', () => {
     ['200', 'VIDEO_KYC', []],
     ['409', 'AADHAAR_EKYC_WEB', []],
     ['412', 'AADHAAR_EKYC_WEB', ['OfferRewind']],
-  ])('%s leads on to %s', async (status, mode, opened) => {
+  ])('status %s continues with %s', async (status, mode, opened) => {
     await end('SIB', `transid=t.${status}&errorMessage=null&errorCode=null`);
     expect(useKycData.getState().currentKycMode).toBe(mode);
     expect(routes()).toEqual(opened);
   });
 
-  test('a lost answer is not a failure', async () => {
+  test('a lost response is shown as pending, not as failed', async () => {
     mockNextResponse({ key: 'aadharWebStatus', isLost: true });
     await end('SIB', 'transid=t.200&errorMessage=null&errorCode=null');
     expect(page().AADHAAR_EKYC_WEB).toBe('PENDING');

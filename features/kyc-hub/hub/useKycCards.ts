@@ -18,19 +18,22 @@ import { landingEvent, readCall } from './readCall';
 
 const { SCREEN_LIST, STATUS_SCREEN_LIST, VALID_CARD_LIST } = kycConfig;
 
-/** How a web session was over: by what the call said, or by where the page led. */
+/** Result of a web page: how the call ended, or the URL to which the page redirected. */
 export type SessionEnd = CallEnd | { address: string };
 
 interface KycCards extends Cards {
-  /** The page shows: it loads when somebody was sent to it, or an earlier visit ended before it had. */
+  /**
+   * Called when the page gets the focus. Loads the cards if another page has requested it, or if the last visit ended
+   * before they were loaded.
+   */
   enter: (navigation: AppNavigation) => void;
   setActiveMode: (navigation: AppNavigation) => Promise<void>;
-  /** What is on its way opens nothing any more. */
+  /** Called on blur. Responses that are still pending open no pages afterwards. */
   leave: () => void;
   aadharGetStarted: (navigation: AppNavigation) => Promise<void>;
   getDigiLockerLink: () => Promise<void>;
   DocReadyAndPermissionCheck: (navigation: AppNavigation) => void;
-  /** For the page on which the applicant waits for an agent. */
+  /** Requests an agent for the page on which the applicant waits, and opens the call. */
   getAgents: (waitingPage: AppNavigation & Pick<ScreenNavigation, 'isFocused'>) => Promise<void>;
   handleWebViewClosing: (navigation: AppNavigation, end: SessionEnd | 'left') => Promise<void>;
   showOtherWays: (isShown: boolean) => void;
@@ -39,20 +42,23 @@ interface KycCards extends Cards {
   closePrompts: () => void;
 }
 
-/** Milliseconds until the call starts by itself. */
+/** Delay before the call starts automatically, in milliseconds. */
 const START_DELAY_MS = 4000;
-/** Until the page leads on by itself: to the call, or where the backend's answer says. */
+/** Timer that opens the call or another page automatically. */
 let goingOn: ReturnType<typeof setTimeout> | undefined;
 onSessionEnd(() => clearTimeout(goingOn));
 
-/** Grows with each load and each time the page is left: what was asked before opens nothing any more. */
+/**
+ * Increases with each load and each time the applicant leaves the page. Responses to requests with an older number open
+ * no pages.
+ */
 let turn = 0;
 const isStillHere = () => {
   const asked = turn;
   return () => asked === turn;
 };
 
-/** The landing page's cards: how far each way has got, and what starts it. */
+/** Store of `KycLandingPage`: the status of each KYC method, and the functions to start them. */
 export const useKycCards = createSessionStore<KycCards>((set, get) => {
   let loadedVisit = 0;
   const dropStart = () => {
@@ -61,7 +67,8 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
   };
   const fail = (navigation: AppNavigation, error: unknown) => {
     consumeKycError({ error, navigationCallBack: () => navigation.navigate(STATUS_SCREEN_LIST.FAILED) });
-    // Under the dialog of an expired session nobody reads that all is still to be done.
+    // Keeps the loader if the session has expired, because the initial cards would show all steps as open below the
+    // dialog.
     set({ ...initialKycCards(), isLoading: isSessionExpired(error) });
   };
   const openCallDetails = (navigation: AppNavigation) => {
@@ -74,11 +81,11 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
     EventLogger.pageEvent({ pageName, flow: 'kyc' });
   };
 
-  /** The next way of the bank's list, or the router after the last one. */
+  /** Opens the next KYC method in the bank's list, or `StatusScreen` after the last one. */
   async function goOnAfter(navigation: AppNavigation, mode: CardMode, isHere: () => boolean): Promise<void> {
     const { kycCardList } = useKycData.getState();
     const next = kycCardList[kycCardList.indexOf(mode) + 1];
-    // A customer who is elsewhere by now finds it on the way back.
+    // Set before the check below, so that an applicant who has left the page continues with this method on return.
     kyc.setActiveMode(next, { calledFrom: 'handleWebViewClosing' });
     if (!isHere()) return;
     if (isIn(VALID_CARD_LIST, next)) await get().setActiveMode(navigation);
@@ -106,7 +113,7 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
           currentKycMode === 'VIDEO_KYC' ? readCall() : { cards: {} as Partial<Cards> },
         ]);
         if (!isHere()) return;
-        // The way that was asked for has its card, whatever the list says.
+        // The current KYC method always gets a card, even if the bank's list doesn't contain it.
         kyc.setData({
           kycCardList: cardList.includes(currentKycMode) ? cardList : [...cardList, currentKycMode],
         });
@@ -185,10 +192,10 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
         answer = await KycAPI.getAgent();
       } catch (error) {
         if (isSessionExpired(error)) return;
-        // A customer who waits for an agent is told that there is none.
+        // Only logs the error, because the card then shows that no agent is available.
         consumeKycError({ error });
       }
-      // A customer who was taken elsewhere is connected on the way back.
+      // If the applicant has left the page, an agent is requested again on return.
       if (!navigation.isFocused()) return;
       if ('navToScreen' in answer) return navigation.navigate(answer.navToScreen, answer.navObj);
       if ('Link' in answer) openSession('VIDEO_KYC', answer.Link, 'VkycWebView');
@@ -203,7 +210,7 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
       const { session } = get();
       if (!session) return;
       set({ session: null });
-      // It opens the page for a customer who has it.
+      // `Link` is a one-time URL that gives access to the applicant's session.
       kyc.setData({ Link: null });
       if (session === 'VIDEO_KYC') {
         if (end === 'timeout') set({ VIDEO_KYC: 'AGENTS_TIMEOUT' });
@@ -225,7 +232,7 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
         if (status === 'AADHAR_NOT_LINKED' && isHere())
           navigation.navigate('OfferRewind', getOfferRewindNav('AADHAAR_NOT_LINKED'));
       } catch (error) {
-        // The backend may have accepted it all the same; the router finds out.
+        // The backend may have accepted the verification. "PENDING" offers to check the status.
         consumeKycError({ error, showMessage: true });
         set({ isLoading: false, [session]: 'PENDING' });
       }
@@ -254,7 +261,7 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
   };
 });
 
-/** Fetches the Aadhaar from what the applicant has shared. */
+/** Downloads the Aadhaar from the documents that the applicant has shared in DigiLocker. */
 async function takeDocument(): Promise<DigilockerStatus> {
   const documents = await KycAPI.getAvailableDocumentList();
   if ('status' in documents) return documents.status;

@@ -9,7 +9,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { useAccountPage } from './useAccountPage';
 
-/** The way to the page on which card holders change their address, where the bank lets them. */
+/** Opens the web page where card holders change their address. Shows an error if the bank doesn't support this. */
 export default function DemogChanges() {
   const navigation = useNavigation();
   const [isOffered] = useState(() => hasFeature('DEMOG'));

@@ -5,11 +5,12 @@ import { checkForRekycStatus } from '../../../shared/kyc-hub/rekyc/checkForRekyc
 import { Screen } from '../../../ui/Screen';
 import { useAccountPage } from './useAccountPage';
 
-/** The way to the page on which card holders prove once more who they are. */
+/** Opens the web page where card holders repeat their KYC. */
 export default function RekycStatusScreen() {
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'RekycStatusScreen' });
-    // It may be done by then. The page can lead back past this screen.
+    // Updates the KYC status when the page closes, because the customer may have completed the KYC. This runs on
+    // unmount, because the web page can return to a page below this one.
     return () => void checkForRekycStatus();
   }, []);
   useAccountPage('RekycStatusScreen');

@@ -6,14 +6,14 @@ import { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { WEB_REDIRECTION_DATA } from '../../../shared/links/WEB_REDIRECTION_DATA';
 
-/** What the backend's page is opened for, by the screen that opens it. */
+/** Title and purpose of the web page, by the page that opens it. */
 const purposes = {
   DemogChanges: { headerName: 'Demog Change', redirectionType: 'DEMOG' },
   RekycStatusScreen: { headerName: 'Rekyc Status', redirectionType: 'REKYC' },
 } as const;
 export type AccountPage = keyof typeof purposes;
 
-/** Opens the page on which a card holder proves who they are once more, or changes the address. */
+/** Opens the web page where a card holder repeats the KYC or changes the address. */
 export async function openAccountPage(navigation: ScreenNavigation, calledFrom: AccountPage): Promise<void> {
   const answer = await new APIService(API_URLS.generateSession).sendRequest();
   const url = stringAt('url', answer);

@@ -19,7 +19,7 @@ test.each<[string, ComponentType, string]>([
   ['re-KYC', RekycStatusScreen, 'REKYC'],
   ['a change of address', DemogChanges, 'DEMOG'],
 ])(
-  '%s: the page learns who it is for, and whoever leaves it is back where they began',
+  '%s: the web page gets the session, and closing it returns to the previous page',
   async (_, Page, redirectionType) => {
     mockNextResponse({
       key: 'generateSession',
@@ -40,7 +40,7 @@ test.each<[string, ComponentType, string]>([
   },
 );
 
-test('the notice on the home stays until the backend says that nothing is due', async () => {
+test('the KYC notice on the home page stays until the backend reports that nothing is due', async () => {
   const due = { kycStatus: 'PENDING', kycDue: true, kycDueInDays: 12 };
   await checkForRekycStatus();
   expect(GLOBAL_DATA.kycData).toEqual(due);
@@ -55,7 +55,7 @@ test('the notice on the home stays until the backend says that nothing is due', 
 test.each([
   ['an answer without a page', { session: 'ws-1' }],
   ['no response', undefined],
-])('%s leads back', async (_, body) => {
+])('%s shows an error and goes back', async (_, body) => {
   const show = jest.spyOn(toast, 'show');
   mockNextResponse({ key: 'generateSession', status: body ? 200 : 0, body });
   renderScreen(DemogChanges, undefined, ['ExternalLink']);
@@ -63,7 +63,7 @@ test.each([
   expect(screen.getByText('home')).toBeTruthy();
 });
 
-test('where the bank doesn’t let them, nobody is sent to change the address', async () => {
+test('the web page doesn’t open if the bank doesn’t support address changes', async () => {
   FEATURES_CONFIG_DATA.featuresConfig[0] = {};
   renderScreen(DemogChanges, undefined, ['ExternalLink']);
   expect(screen.getByText('We are unable to process your request.')).toBeTruthy();

@@ -6,7 +6,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
 import { type AccountPage, openAccountPage } from './openAccountPage';
 
-/** Leads to the backend's page at once. A customer who comes back from there has nothing to do on this screen. */
+/** Opens a web page as soon as the current page opens, and goes back when the customer returns. */
 export function useAccountPage(pageName: AccountPage, isOffered = true): void {
   const navigation = useNavigation();
   const hasOpened = useRef(false);

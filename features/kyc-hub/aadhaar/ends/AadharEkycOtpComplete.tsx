@@ -19,7 +19,7 @@ const complete = {
   paragraphs: ['Congratulations, your aadhar KYC is completed! Your Aadhar Card has been verified.'],
 };
 
-/** The Aadhaar is verified; the router goes on by itself. */
+/** Confirms the Aadhaar verification, and opens the next step after 3 seconds. */
 export default function AadharEkycOtpComplete() {
   const navigation = useNavigation();
   const [isVkyc] = useState(() => getKycMethodAvailability('VIDEO_KYC') === true);

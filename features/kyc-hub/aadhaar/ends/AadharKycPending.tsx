@@ -9,7 +9,7 @@ import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/bu
 import { ContactUsModal } from '../../../../ui/errorPages/ContactUsModal';
 import { logPage } from '../logPage';
 
-/** The backend hasn't heard yet from the Aadhaar service. */
+/** Tells the applicant that the backend still waits for the result of the Aadhaar service. */
 export default function AadharKycPending() {
   const navigation = useNavigation();
   const [isContactOpen, setIsContactOpen] = useState(false);

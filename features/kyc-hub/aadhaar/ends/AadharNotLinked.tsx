@@ -9,7 +9,10 @@ import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { logPage } from '../logPage';
 
-/** Without a linked number no code can come; a visit at home does without one. */
+/**
+ * Explains how to link a mobile number with the Aadhaar, because the OTP is sent there. Offers a visit by an agent
+ * instead, if the bank has visits.
+ */
 export default function AadharNotLinked() {
   const navigation = useNavigation();
   const [isPkycAvailable] = useState(getKycMethodAvailability);
@@ -26,7 +29,7 @@ export default function AadharNotLinked() {
         'Please visit your nearest Aadhaar centre to link your mobile number with your Aadhaar.',
         ...(isPkycAvailable ? ['You can also opt for physical KYC and schedule an appointment.'] : []),
       ]}
-      // For somebody who was only curious, or has the number linked by now.
+      // Goes back to the Aadhaar verification, for applicants whose number is linked after all.
       link={<UnderlineButton text="Continue with Aadhaar" onPress={navigation.goBack} />}
     >
       {isPkycAvailable && (

@@ -9,7 +9,7 @@ import { ContactUsModal } from '../../../../ui/errorPages/ContactUsModal';
 
 const page = 'KycPending';
 
-/** None of the ways that there are fits this applicant. */
+/** Tells the applicant that none of the bank's KYC methods is available for them yet. */
 export default function KycPending() {
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   useEffect(() => {

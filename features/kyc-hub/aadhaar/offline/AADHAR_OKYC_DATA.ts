@@ -1,7 +1,7 @@
 import { type Cell, createGlobalState } from '../../../../core/records/createGlobalState';
 
 interface OfflineAttempt {
-  /** The provider's names for this attempt and for its captcha. */
+  /** The provider's ids of this attempt and of its captcha. */
   uuid: Cell<string | null>;
   requestId: Cell<string | null>;
   aadhaar: Cell<string | null>;
@@ -9,7 +9,7 @@ interface OfflineAttempt {
   consent: Cell<boolean | null>;
 }
 
-/** What the page for the code needs of the one for the number. */
+/** Data that the page for the Aadhaar number passes to the page for the OTP. */
 export const AADHAR_OKYC_DATA = createGlobalState<OfflineAttempt>(() => ({
   uuid: [null],
   requestId: [null],

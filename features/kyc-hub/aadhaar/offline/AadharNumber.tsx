@@ -16,7 +16,7 @@ import { useCaptcha } from './useCaptcha';
 
 const pageName = 'Page_AadharNumber';
 
-/** The number, the captcha and the consent that the Aadhaar service wants before it sends a code. */
+/** Asks for the Aadhaar number, a captcha and the applicant's consent, and requests an OTP. */
 export default function AadharNumber() {
   const navigation = useNavigation();
   const hasVisit = useIsOffered();
@@ -40,7 +40,7 @@ export default function AadharNumber() {
     setCaptchaEntered(characters);
     setInvalidCaptcha(false);
   };
-  /** Each second rejection offers a way out. */
+  /** Shows an error after a wrong captcha. Every second time, a dialog offers alternatives. */
   const rejectCaptcha = () => {
     const isSecond = ++captchaCount.current % 2 === 0;
     setCaptchaEntered('');

@@ -11,7 +11,7 @@ import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../
 import { logPage } from '../logPage';
 import { aadharStatusCheck } from './okycRequests';
 
-/** The Aadhaar service can't be reached: later, or without it. */
+/** Tells the applicant that the Aadhaar service is down, and offers to retry or to book a visit by an agent. */
 export default function AadharServerDown() {
   const navigation = useNavigation();
   const hasVisit = useIsOffered();

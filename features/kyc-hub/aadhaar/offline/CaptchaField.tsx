@@ -7,7 +7,7 @@ import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
 interface CaptchaFieldProps {
-  /** In Base64. */
+  /** Captcha image in Base64. */
   picture: string | null;
   isPictureLoading: boolean;
   value: string;
@@ -17,7 +17,7 @@ interface CaptchaFieldProps {
   onNewPicture: () => void;
 }
 
-/** The characters in a picture, and another picture for a customer who can't read it. */
+/** Shows a captcha with a text field, and a link to load another captcha. */
 export const CaptchaField = (props: CaptchaFieldProps) => (
   <View style={styles.field}>
     <View style={styles.row}>
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   picture: {
     width: 160,
-    // The link beside it stays whole on a small phone.
+    // Shrinks on small phones, so that the link beside the image isn't cut off.
     flexShrink: 1,
     height: 56,
     alignItems: 'center',

@@ -6,7 +6,7 @@ import { logPage } from '../logPage';
 import { StartPage } from '../StartPage';
 import { aadharStatusCheck } from './okycRequests';
 
-/** The Aadhaar by the number, a captcha and a code that opens the applicant's own record. */
+/** Start page of the Aadhaar verification with a captcha, an OTP and a share code. */
 export default function StartAadharKyc() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();

@@ -24,7 +24,7 @@ const sheets = {
   },
 };
 
-/** Takes the code and the share code under which the Aadhaar record is handed over. */
+/** Asks for the OTP and for a share code, which encrypts the applicant's Aadhaar data. */
 export default function VerifyAadharOtp() {
   const navigation = useNavigation();
   const { left, isOver, restart } = useCountdown(10, { last: 1 });

@@ -4,10 +4,13 @@ import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { askAadhaar, codeOutcomes, commonOutcomes, leadTo } from '../askAadhaar';
 import { AADHAR_OKYC_DATA } from './AADHAR_OKYC_DATA';
 
-/** The backend's way to the Aadhaar service; the addresses end before it. */
+/** Path of the Aadhaar provider, which is appended to the API URLs. */
 export const PROVIDER = 'khosla/okyc/';
 
-/** Whether the Aadhaar service is up. It is, unless the backend says otherwise. */
+/**
+ * Checks whether the Aadhaar service is available, and opens the next page. `onDown` is called only if the backend
+ * reports that the service is down.
+ */
 export const aadharStatusCheck = (navigation: ScreenNavigation, page: string, onDown: () => void) => {
   const goOn = leadTo(navigation, 'AadharNumber');
   return askAadhaar({
@@ -19,7 +22,7 @@ export const aadharStatusCheck = (navigation: ScreenNavigation, page: string, on
 
 type Outcomes = Parameters<typeof askAadhaar>[0]['outcomes'];
 
-/** Has the code sent. Only the first time the provider wants to know which captcha it was. */
+/** Requests an OTP. The captcha's request id is only sent the first time. */
 export function enterAadhar(
   navigation: ScreenNavigation,
   page: string,
@@ -48,7 +51,7 @@ interface Codes {
   shareCode: string;
 }
 
-/** Hands in the code that came, and the one under which the Aadhaar record is handed over. */
+/** Sends the OTP and the share code to verify the Aadhaar. */
 export function enterAadharOtp(navigation: ScreenNavigation, codes: Codes, outcomes: Outcomes) {
   const { uuid, requestId } = AADHAR_OKYC_DATA;
   return askAadhaar({

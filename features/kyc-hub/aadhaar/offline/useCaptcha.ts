@@ -6,7 +6,7 @@ import { askAadhaar, commonOutcomes } from '../askAadhaar';
 import { AADHAR_OKYC_DATA } from './AADHAR_OKYC_DATA';
 import { PROVIDER } from './okycRequests';
 
-/** The provider's captcha. What it is known by always belongs to the picture on the page. */
+/** Loads the provider's captcha. The ids in `AADHAR_OKYC_DATA` always belong to the visible image. */
 export function useCaptcha(navigation: ScreenNavigation) {
   const [captchaImage, setCaptchaImage] = useState<string | null>(null);
   const [captchaImageLoader, setCaptchaImageLoader] = useState(true);
@@ -23,7 +23,7 @@ export function useCaptcha(navigation: ScreenNavigation) {
         ...commonOutcomes(navigation, 'AadharOtpComplete'),
         200(answer) {
           const captcha = stringAt('captcha', answer);
-          // An answer without one leaves the picture that there is.
+          // If the response has no captcha, the current image is kept.
           picture = captcha ?? captchaImage;
           if (!captcha) return;
           AADHAR_OKYC_DATA.requestId[0] = stringAt('requestId', answer) ?? null;
@@ -32,7 +32,7 @@ export function useCaptcha(navigation: ScreenNavigation) {
         500: 'Service Unavailable',
         503: 'Please try again',
       },
-      // A customer who comes back gets another one.
+      // Ignores the response if the applicant has left the page, because a new captcha is loaded on return.
       isWanted: () => isNewest() && navigation.isFocused(),
       crashLog: 'Error in getCaptcha in AadharNumber',
     });

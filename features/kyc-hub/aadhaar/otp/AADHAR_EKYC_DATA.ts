@@ -2,12 +2,12 @@ import { type Cell, createGlobalState } from '../../../../core/records/createGlo
 
 interface AadhaarInHand {
   uid: Cell<string | null>;
-  /** Of the newest code. */
+  /** Id of the latest OTP request. */
   requestId: Cell<string | null>;
   consent: Cell<boolean | null>;
 }
 
-/** What the page for the code needs of the one for the number. */
+/** Data that the page for the Aadhaar number passes to the page for the OTP. */
 export const AADHAR_EKYC_DATA = createGlobalState<AadhaarInHand>(() => ({
   uid: [null],
   requestId: [null],

@@ -4,7 +4,7 @@ import { analytics } from '../../../../platform/analytics';
 import { customerNumber, logPage } from '../logPage';
 import { StartPage } from '../StartPage';
 
-/** The Aadhaar by number and code, within the app. */
+/** Start page of the Aadhaar verification with an OTP. */
 export default function StartAadharEkyc() {
   const navigation = useNavigation();
   useFocusEffect(() => logPage('StartAadharEkyc'));

@@ -7,7 +7,7 @@ import { AADHAR_EKYC_DATA } from './AADHAR_EKYC_DATA';
 
 type Outcomes = Parameters<typeof askAadhaar>[0]['outcomes'];
 
-/** Hands in the code that came. */
+/** Sends the OTP to verify the Aadhaar. */
 export const checkCode = (navigation: ScreenNavigation, otp: string, outcomes: Outcomes) =>
   askAadhaar({
     url: API_URLS.aadharEkycAuth,
@@ -24,13 +24,13 @@ export const checkCode = (navigation: ScreenNavigation, otp: string, outcomes: O
   });
 
 interface CodeWanted {
-  /** The code is on its way. */
+  /** Called after the OTP was sent. */
   onSent?: () => void;
   onInvalidNumber: () => void;
   crashLog: string;
 }
 
-/** Has the Aadhaar service send a code for the number in hand. */
+/** Requests an OTP for the Aadhaar number in `AADHAR_EKYC_DATA`. */
 export const sendCode = (navigation: ScreenNavigation, { onSent, onInvalidNumber, crashLog }: CodeWanted) =>
   askAadhaar({
     url: API_URLS.aadharEkycOtp,
@@ -40,7 +40,7 @@ export const sendCode = (navigation: ScreenNavigation, { onSent, onInvalidNumber
       ...commonOutcomes(navigation, 'AadharEkycOtpComplete'),
       ...codeOutcomes,
       200(answer) {
-        // Without it no code can be right.
+        // The OTP can't be verified without this id.
         AADHAR_EKYC_DATA.requestId[0] = required(stringAt('uidaitxn', answer), 'uidaitxn');
         onSent?.();
       },
