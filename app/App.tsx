@@ -38,7 +38,7 @@ export function App() {
       {/* In a browser window that is wider than a phone, the app is a centred column. */}
       <View {...heard} style={{ flex: 1, width: SCREEN_WIDTH }}>
         <AppContainer />
-        {/* On the launch screen Android would remove the sheet as soon as the next page opens. */}
+        {/* This sheet isn't part of the launch screen, because Android would close it as soon as the next page opens. */}
         <PreventionModel />
         <SwipeToPayHost />
         <LazySheets />

@@ -91,8 +91,8 @@ export function AppContainer() {
     <NavigationContainer
       ref={container}
       theme={theme}
-      // Without this prop, the direction depends on the phone's language when an iPhone starts the app for the first
-      // time.
+      // Without this prop, an iPhone's first start would use the text direction of the phone's language, such as right
+      // to left for Arabic.
       direction="ltr"
       onStateChange={logScreenView}
       documentTitle={{ enabled: false }}

@@ -5,7 +5,6 @@ import type { ScreenLoader } from '../core/navigation/Routes';
 import { closeLazySheet, type LazySheetNames, useLazySheets } from '../ui/sheets/lazySheets';
 import { SheetBoundary } from '../ui/sheets/SheetBoundary';
 
-/** Loads the code of each lazy sheet. */
 const loaders: Readonly<Record<keyof LazySheetNames, ScreenLoader>> = {
   RupayStatusModal: () => import('../features/upi/status/RupayStatusModal'),
   OpenDashboardModal: () => import('../features/upi/openDashboard/OpenDashboardModal'),

@@ -20,7 +20,7 @@ export function lazyScreen(load: ScreenLoader): ComponentType {
           if (isOpen) redraw({});
         },
         (error) => {
-          // An error that is thrown during rendering reaches the `ScreenBoundary`.
+          // React calls `fail` during rendering, so the `ScreenBoundary` catches the error.
           const fail = () => {
             throw error;
           };

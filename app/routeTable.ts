@@ -173,7 +173,7 @@ export const linkRules = linkRulesOf([...tabRoutes, ...rootRoutes]);
 
 /**
  * Returns the routes that customers without a card can use. If a navigator is marked with `alsoWithoutCard`, all its
- * screens count.
+ * screens are included.
  */
 const routesWithoutCardIn = (routes: Table, isAbove = false): string[] =>
   routes.flatMap(([name, entry]) => {

@@ -13,7 +13,7 @@ export interface LaidOutScreen {
 export const screenLayout = ({ route, children }: LaidOutScreen) => (
   // Limits the screen to the height of the window, because in a browser a stack's card would grow with its content.
   <View style={StyleSheet.absoluteFill}>
-    {/* Passes the page's title to the header above top tabs, which is outside of the tabs' pages. */}
+    {/* Passes the page's title to the header, because a header above top tabs is rendered outside of the page. */}
     <TitledPage>
       <ScreenBoundary routeName={route.name}>{children}</ScreenBoundary>
     </TitledPage>

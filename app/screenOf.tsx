@@ -32,7 +32,7 @@ function tabsOf(page: FeatureTabs): ComponentType {
 function stackOf(page: FeatureStack): ComponentType {
   const Stack = createStackNavigator();
   const transition = page.transition === 'fade' ? VynStoreProductTransition() : TransitionConfiguration();
-  // `undefined` is the navigator's own default: the gesture is only on for iPhones.
+  // `undefined` selects React Navigation's default: the swipe back is enabled on iPhones only.
   const options: typeof transition = (screen) =>
     page.swipesBack ? { ...transition(screen), gestureEnabled: undefined } : transition(screen);
   const screens = componentsIn(page);

@@ -54,8 +54,8 @@ interface UnderBarProps extends LaidOutScreen, Pick<TopTabsBar, 'swipedTabs'> {
 function UnderBar({ route, navigation, swipedTabs, children }: UnderBarProps) {
   const insets = useInsets();
   const below = useMemo(() => ({ ...insets, top: 0 }), [insets]);
-  // Mounts a tab's page when the tab is first focused. The first tab can become the current tab without being visible,
-  // when the customer opens another main tab.
+  // Renders a tab's page only after the tab was focused once. A tab can be selected without being visible, because
+  // opening another main tab resets the top tabs to the first one.
   const isSeen = useIsFocused();
   const wasSeen = useRef(false);
   if (isSeen) wasSeen.current = true;

@@ -15,10 +15,13 @@ test.each([
   ['aroundYouActivityHistory', activityHistory],
   ['getBudgetDetails', budget],
   ['getIntent', balanceEmiIntent],
-])('a message instead of data is an error, not an empty list: %s', async (key, query) => {
-  await signInAs('asha');
-  mockNextResponse({ key, status: 200, body: { message: 'Please try later' } });
-  await expect(query.fetch()).rejects.toThrow();
-  expect(query.getData()).toBeUndefined();
-  await query.fetch();
-});
+])(
+  'a response that contains a message instead of data is an error, not an empty list: %s',
+  async (key, query) => {
+    await signInAs('asha');
+    mockNextResponse({ key, status: 200, body: { message: 'Please try later' } });
+    await expect(query.fetch()).rejects.toThrow();
+    expect(query.getData()).toBeUndefined();
+    await query.fetch();
+  },
+);
