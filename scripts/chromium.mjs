@@ -11,7 +11,7 @@ function onPath() {
         accessSync(join(folder, name), constants.X_OK);
         return join(folder, name);
       } catch {
-        // This folder doesn't contain the program.
+        // The program isn't in this folder, so the search continues.
       }
     }
   }

@@ -10,7 +10,7 @@ const listed = execFileSync('git', ['ls-files', '-co', '--exclude-standard', '*.
 const files = listed.split('\n').filter((file) => file && existsSync(join(root, file)));
 const textOf = new Map(files.map((file) => [file, readFileSync(join(root, file), 'utf8')]));
 
-/** Returns the files that an import can mean: one for phones and one for browsers. */
+/** Returns the files that an import path can resolve to: one for phones and one for browsers. */
 const modulesAt = (path: string) =>
   ['', '.ts', '.tsx', '.web.ts', '.web.tsx']
     .map((ending) => path + ending)

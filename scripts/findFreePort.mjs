@@ -1,6 +1,6 @@
 import { createServer } from 'node:net';
 
-/** Returns true if no other program listens on the port. Without a host name, all addresses of this machine count. */
+/** Returns true if no program listens on the port, on any network address of this machine. */
 const isFree = (port) =>
   new Promise((resolve, reject) => {
     const server = createServer();

@@ -146,8 +146,8 @@ const changes = [
     add: '        if (TextInputState.currentlyFocusedInput() === inputRefValue) inputRefValue.blur();\n',
   },
   {
-    // Android's web view waits 250 ms until the app decides about a link. Later it loaded links to UPI apps, such as
-    // "phonepe://pay", as a page, which failed and ended the payment.
+    // Android's web view waits 250 ms for the app's decision about a link. If the decision came later, the web view
+    // loaded links to UPI apps, such as "phonepe://pay", as web pages, and the payment failed.
     file: 'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebViewClient.java',
     after: `defaulting to allow loading.");
                             RNCWebViewModuleImpl.shouldOverrideUrlLoadingLock.removeLock(lockIdentifier);
@@ -156,8 +156,8 @@ const changes = [
 `,
   },
   {
-    // On iPhones, a page whose connection broke while the page was loading reported no error. Errors of other domains
-    // are ignored, because a video that starts to play reports one.
+    // On iPhones, no error was reported if the connection broke while a page was loading. The patch reports only
+    // network errors, because the web view also calls this method when a video starts to play.
     file: 'react-native-webview/apple/RNCWebViewImpl.m',
     after: '#pragma mark - WKNavigationDelegate methods\n',
     add: `

@@ -43,7 +43,7 @@ for (const { heading = 'More', name, about, mobile, pin, pan } of await ask('peo
   const line = `  ${`${address}/?as=${name}`.padEnd(36)} ${mobile}  PIN ${pin}  PAN ${pan}  ${about}`;
   headings.set(heading, [...(headings.get(heading) ?? []), line]);
 }
-// The terminal shows the end of a long list, so the people to begin with come last.
+// Prints the first group of test customers last, because a terminal only shows the end of a long list.
 const [firstPeople, ...groups] = [...headings].map(([heading, lines]) =>
   [heading && `  ${heading}\n`, ...lines].join('\n'),
 );

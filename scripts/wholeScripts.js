@@ -1,4 +1,4 @@
-/** Marks the copies of a module while the scripts are generated. */
+/** Marker in the path of a copied module. After the marker comes the path of the lazy script that uses the copy. */
 const COPY = '?copy for ';
 
 const isLazy = ({ data }) => data.data.asyncType;

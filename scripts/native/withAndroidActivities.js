@@ -38,7 +38,10 @@ const linkActivity = {
   ],
 };
 
-/** Phone settings that would otherwise restart the activity when they change, while JavaScript continues to run. */
+/**
+ * Phone settings that must not restart the activity when they change, because JavaScript would continue to run
+ * meanwhile.
+ */
 const settings = ['density', 'fontScale', 'fontWeightAdjustment', 'locale', 'layoutDirection'];
 
 /** Keeps the app in portrait mode on tablets with Android 16, because pages measure their width only once. */
