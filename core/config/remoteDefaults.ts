@@ -18,7 +18,7 @@ interface BenefitsTab {
   data: { title: string; subtitle: string; imageUrl: string }[];
 }
 
-/** Shortcut to a feature. The app has its own icons for the shortcuts that it knows. */
+/** Shortcut to a feature. Without an `iconUrl`, the app uses its own icon. */
 export interface PaySectionItem extends Redirect {
   title: string;
   iconUrl?: string;
@@ -35,7 +35,7 @@ export interface PaySection {
 
 /** Settings that the backend can change without a new version of the app. */
 export interface RemoteConfigValues {
-  /** True if people without an offer may apply directly. */
+  /** True if people may apply for a card without an offer. */
   isDirectFlowOpen: boolean;
   /** Delay until the app checks the application status again, in milliseconds. */
   qvApplicationFetchTime: number;

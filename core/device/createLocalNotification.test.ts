@@ -5,18 +5,21 @@ import { createLocalNotification } from './createLocalNotification';
 test.each([
   ['granted', 'We will remind you'],
   ['blocked', 'To get this reminder, allow notifications in your phone’s settings'],
-] as const)('a reminder on a phone where notifications are %s says "%s"', async (permission, text) => {
-  phone.permissions.POST_NOTIFICATIONS = permission;
-  const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
-  await createLocalNotification({
-    timeStamp: Date.now() + 60_000,
-    title: 'Video KYC Appointment',
-    body: 'Your call begins',
-    channelId: 'default',
-    successMsg: 'We will remind you',
-    crashLog: 'Error in a test',
-  });
-  expect(show.mock.lastCall?.[0]).toBe(text);
-  // Notifications may still be allowed before the reminder is due.
-  expect(phone.scheduledNotifications).toHaveLength(1);
-});
+] as const)(
+  'if notifications are %s, scheduling a reminder shows the toast "%s"',
+  async (permission, text) => {
+    phone.permissions.POST_NOTIFICATIONS = permission;
+    const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+    await createLocalNotification({
+      timeStamp: Date.now() + 60_000,
+      title: 'Video KYC Appointment',
+      body: 'Your call begins',
+      channelId: 'default',
+      successMsg: 'We will remind you',
+      crashLog: 'Error in a test',
+    });
+    expect(show.mock.lastCall?.[0]).toBe(text);
+    // Notifications may still be allowed before the reminder is due.
+    expect(phone.scheduledNotifications).toHaveLength(1);
+  },
+);

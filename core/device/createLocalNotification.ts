@@ -18,7 +18,10 @@ interface LocalNotification {
   body: string;
   /** Notification channel, on Android only. */
   channelId: 'default' | 'transactional' | 'important';
-  /** Text of a toast that promises the notification. With a text, the phone's owner is asked to allow notifications. */
+  /**
+   * Toast that confirms the scheduled notification. If this text is given, the customer is asked to allow
+   * notifications.
+   */
   successMsg?: string;
   /** Prefix of the crash report if the notification fails. */
   crashLog: string;
@@ -39,7 +42,7 @@ export async function createLocalNotification(request: LocalNotification): Promi
     foregroundPresentationOptions: { alert: true, sound: true },
   };
   try {
-    // Without the permission the phone takes the notification, and never shows it.
+    // Without the permission, the phone accepts the notification but never shows it.
     const { authorized } = successMsg ? await notifications.requestPermission() : { authorized: true };
     const notification = { id, title, body, android, ios };
     const shownId = await (timeStamp === undefined

@@ -1,11 +1,11 @@
 import { checkForKey } from './lookups';
 
 export interface Picking {
-  /** New key for each old key. */
+  /** Maps old keys to new keys. */
   enums?: Readonly<Record<string, string>>;
   keys?: readonly string[];
   data?: unknown;
-  /** Formatter for each value, by its old key. */
+  /** Formatters for the values, by old key. */
   // biome-ignore lint/suspicious/noExplicitAny: each formatter names the type of the value it is for
   formatters?: Readonly<Record<string, (value: any) => unknown>>;
 }

@@ -39,11 +39,11 @@ test.each([
   ['TRUE', undefined],
   ['', undefined],
   [1, undefined],
-])('%p is the boolean %p', (value, expected) => {
+])('the value %p is read as the boolean %p', (value, expected) => {
   expect(booleanAt('flag', { flag: value })).toBe(expected);
 });
 
-test('finds missing keys, and ignores optional ones', () => {
+test('returns the missing keys, and ignores keys that are optional', () => {
   expect(findMissingArgs(['x.y', 'z'], { x: { y: 1 } })).toEqual({
     missingArgs: ['z'],
     isMissing: true,

@@ -43,7 +43,7 @@ const quietly =
     try {
       operation(...args);
     } catch {
-      // An event that can't be recorded is lost.
+      // Ignores the error, so the event is lost.
     }
   };
 

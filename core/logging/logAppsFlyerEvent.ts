@@ -39,8 +39,8 @@ const fail = (error: unknown, type?: string) =>
   });
 
 /**
- * Last check of an event that is sent only once. Checks run one after the other, so that each check finds the events
- * that the earlier ones have stored.
+ * Running check of an event that is sent only once. The next check waits for this one, so that it finds the events that
+ * were already sent.
  */
 let lastCheck: Promise<void> = Promise.resolve();
 
@@ -57,7 +57,7 @@ function send(key: string): void {
   try {
     attribution.event(key);
   } catch {
-    // An event that can't be recorded is lost.
+    // Ignores the error, so the event is lost.
   }
 }
 

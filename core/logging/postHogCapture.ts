@@ -20,7 +20,7 @@ interface Customer {
 let posthog: ProductAnalyticsClient | undefined;
 
 async function createClient(): Promise<ProductAnalyticsClient> {
-  await null; // Lets the other imports of the app's start finish first.
+  await null; // Waits until the other modules of the app's start are loaded.
   const { productAnalyticsKey: key, productAnalyticsUrl } = settings;
   const endpoint = `${productAnalyticsUrl}/prod/posthog${key}`;
   crashReports.start({ key, endpoint }).catch(() => {});

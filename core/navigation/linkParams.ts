@@ -46,7 +46,8 @@ function inAppNames(route: string, said: Params): Params {
   const names = new Map(
     Object.hasOwn(appNames, route) ? Object.entries(appNames[route as RouteName] ?? {}) : [],
   );
-  // "PN" means that a push notification has opened the page. This value isn't a trip id.
+  // Keeps the old name if the value is "PN", because "PN" means that a push notification has opened the page and isn't
+  // a trip id.
   const nameOf = (word: string) => (said[word] !== 'PN' && names.get(word)) || word;
   return Object.fromEntries(Object.entries(said).map(([word, value]) => [nameOf(word), value]));
 }

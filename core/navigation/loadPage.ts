@@ -3,7 +3,6 @@ import type { RouteName, ScreenLoader } from './Routes';
 type Loaders = Readonly<Record<string, ScreenLoader>>;
 let loaders: Loaders = {};
 
-/** Stores the functions that load the code of each page. */
 export function setPageLoaders(table: Loaders): void {
   loaders = table;
 }

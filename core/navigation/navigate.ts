@@ -10,7 +10,6 @@ import type { ParamsArgument, RouteName } from './Routes';
 
 type Paths = Readonly<Record<string, readonly string[]>>;
 let paths: Paths = {};
-/** Name of the first screen of each navigator. */
 const firstScreens = new Map<string, string>();
 let stacksWithHome: readonly string[] = [];
 

@@ -7,8 +7,8 @@ type Task = () => Promise<(() => void) | void>;
 
 /**
  * Runs one task at a time and ignores other calls meanwhile. `isBusy` stays true while the page closes, and is false
- * again if the customer returns. If another page is open when the task ends, the page is left when the customer comes
- * back to it.
+ * again if the customer returns. If another page is open when the task ends, the function that the task returned is
+ * called when the customer comes back to this page.
  */
 export function useTask() {
   const navigation = useNavigation();
@@ -31,7 +31,7 @@ export function useTask() {
     if (!leave) return;
     navigation.whenFocused(() => {
       leave();
-      // The task has navigated back to this page.
+      // This page is still open after `leave`, so it isn't busy any more.
       if (navigation.isFocused()) setIsBusy(false);
     });
   };

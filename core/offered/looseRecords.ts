@@ -6,7 +6,6 @@ import { assignData } from './assignData';
 
 // More functions that read untyped data. See also `core/helpers/lookups.ts`.
 
-/** Result of a lookup for one key. */
 interface Entry {
   exists: boolean;
   value: unknown;

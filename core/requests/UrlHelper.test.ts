@@ -9,7 +9,7 @@ test.each([
   ['a list', { queryParams: { of: ['a', 'b'] } }, `${base}?of=a%2Cb`],
   ['as it stands', { queryParams: { to: 'a b' }, shouldEncode: false }, `${base}?to=a b`],
   ['an empty query', { queryParams: {} }, base],
-])('`createUrl` writes %s', (_, options, expected) => {
+])('`createUrl` builds the URL: %s', (_, options, expected) => {
   expect(new UrlHelper(base, options).createUrl()).toBe(expected);
 });
 
@@ -35,6 +35,6 @@ test.each([
   [`${API_URLS.getIssuerControls}/card-token?mobile=98`, undefined, '/v1/getIssuerControls'],
   [API_URLS.sendEmailLink, '/quorvel/bff/open/', '/v1/authorize/sendSignInLink'],
   ['https://elsewhere.example.com/x?y=1', undefined, 'https://elsewhere.example.com/x'],
-])('`getEndPoint` of %s', (url, id, expected) => {
+])('`getEndPoint` returns the endpoint of %s', (url, id, expected) => {
   expect(new UrlHelper(url, { id }).getEndPoint()).toBe(expected);
 });

@@ -61,7 +61,7 @@ test('keeps the rows if a page fails, and `fetchNextPage` loads that page again'
   expect(list.known()).toMatchObject({ rows: ['a', 'b'], hasFailed: false });
 });
 
-test('ignores the response to an earlier question', async () => {
+test('ignores the response if the customer has chosen another filter meanwhile', async () => {
   const { list, asked } = openList();
   list.open('books');
   list.open('toys');

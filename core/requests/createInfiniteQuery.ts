@@ -19,7 +19,7 @@ interface Options<Row, Question> {
 }
 
 interface State<Row, Question> {
-  /** Question that the rows belong to, such as a filter. Undefined until the list is opened. */
+  /** What the customer wants to see, such as a filter or a search text. Undefined until the list is opened. */
   question: Question | undefined;
   /** Undefined until the first page is loaded. */
   rows: readonly Row[] | undefined;
@@ -90,8 +90,8 @@ export function createInfiniteQuery<Row, Question>({ request, idOf }: Options<Ro
     open,
 
     /**
-     * Opens the list when the component mounts. If the list is invalidated later, it is fetched again as soon as the
-     * screen is focused, with the question that the customer has chosen by then.
+     * Opens the list when the component mounts. If the list is invalidated later, it is fetched again with the current
+     * question as soon as the screen is focused.
      */
     useOpen(initialQuestion: Question): void {
       const isOld = useList((state) => state.isOld);

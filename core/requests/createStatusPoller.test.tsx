@@ -76,7 +76,7 @@ test.each([
   await rents.follow('r-1');
   // A customer who could have missed the toast is asked once before paying again.
   expect(await payAgain(true)).toBe(true);
-  // The second payment isn't made the first time, and is made the second time.
+  // In the first run the second payment fails, in the second run it succeeds.
   for (const isMade of [false, true]) {
     await pay('r-2');
     rents.drop('r-2', isMade);
@@ -89,14 +89,17 @@ test.each([
   ['9 minutes', 9, 'Your rent to Ravi: paid'],
   ['an hour', 60, 'Your rent to Ravi at 1:05 PM: paid'],
   ['a day', 24 * 60, 'Your rent to Ravi on 4 March: paid'],
-])('the toast about a payment that was made %s ago', async (_, minutes, text) => {
-  const now = jest.spyOn(Date, 'now').mockReturnValue(new Date(2026, 2, 5, 14, 5).getTime());
-  await rents.add({ id: 'r-1', since: Date.now() - minutes * 60_000, to: 'Ravi' });
-  words = ['paid'];
-  await rents.follow('r-1');
-  now.mockRestore();
-  expect(toasts()).toEqual([text]);
-});
+])(
+  'the toast about a payment that was made %s ago contains the time only if the payment is old',
+  async (_, minutes, text) => {
+    const now = jest.spyOn(Date, 'now').mockReturnValue(new Date(2026, 2, 5, 14, 5).getTime());
+    await rents.add({ id: 'r-1', since: Date.now() - minutes * 60_000, to: 'Ravi' });
+    words = ['paid'];
+    await rents.follow('r-1');
+    now.mockRestore();
+    expect(toasts()).toEqual([text]);
+  },
+);
 
 test('a waiting page receives each status until the result is final', async () => {
   await pay();

@@ -16,7 +16,6 @@ import { pause, timeSince } from './timing';
 type Verdict = 'made' | 'not made' | 'paid' | 'idle' | undefined;
 
 interface Options<Item extends Pending, State> {
-  /** Fetches the status of a payment. */
   fetchStatus: (item: Item) => Promise<State>;
   /**
    * Converts the status to a `Verdict`. Returns undefined if the result is unknown. `age` is the time since the payment
@@ -40,7 +39,7 @@ interface Options<Item extends Pending, State> {
   keptAs?: (typeof KEPT_PENDING)[number];
 }
 
-/** Earlier payment for the thing that the customer is about to pay for. */
+/** Earlier payment that the customer is about to repeat. */
 interface Earlier<Item, State> {
   item: Item;
   /** True if the payment was successful. False if its result is unknown. */
@@ -52,8 +51,9 @@ interface Earlier<Item, State> {
 }
 
 /**
- * Returns true if an earlier payment is for the thing that the customer is about to pay for. If `is` is "open", any
- * pending payment for a debt counts. If `is` is "made", only a successful payment of an equal amount counts.
+ * Returns true if the customer is about to repeat the earlier payment `item`. If `is` is "open", the payment is
+ * pending, and for a debt the amount doesn't matter. If `is` is "made", the payment was successful and the amounts must
+ * be equal.
  */
 export type IsSame<Item> = (item: Item, is: 'open' | 'made') => boolean;
 
@@ -96,7 +96,8 @@ export function createStatusPoller<Item extends Pending, State>({
   const { getState, setState } = useItems;
   const ends = createEnds(name);
   /**
-   * Pages that wait for each payment. Each restart of the polling creates a new array, which stops the earlier polling.
+   * Pages that wait for a result, by payment id. Each restart of the polling creates a new array, which stops the
+   * earlier polling.
    */
   const askings = new Map<string, Waiting<State>[]>();
   /** Earlier payments that the customer has agreed to pay again. */
@@ -111,8 +112,8 @@ export function createStatusPoller<Item extends Pending, State>({
   }
 
   /**
-   * Called if the payment `id` wasn't made. The customer is then asked again about the earlier payments that it should
-   * repeat.
+   * Called if the payment `id` wasn't made. If this payment was a repetition, `mayPay` asks about the earlier payments
+   * again.
    */
   function takeBack(id: string): void {
     const { items } = getState();
@@ -157,7 +158,7 @@ export function createStatusPoller<Item extends Pending, State>({
     for (let step = 0; ; step++) {
       await pause(1000 * (PAUSES[step] ?? PAUSES[PAUSES.length - 1]));
       const item = find(id);
-      // The payment is finished, or its polling was restarted.
+      // Stops if the payment is finished or its polling was restarted.
       if (!item || askings.get(id) !== waiting) return;
       let isIdle = false;
       try {
@@ -208,8 +209,8 @@ export function createStatusPoller<Item extends Pending, State>({
   }
 
   /**
-   * Returns earlier payments that the customer should know about before paying again. Returns null if a visible page is
-   * already showing that one was successful.
+   * Returns earlier payments that the customer should know about before paying again. Returns null if a visible page
+   * already shows that one of them was successful.
    */
   async function findEarlier(
     isSame: IsSame<Item>,
@@ -319,7 +320,7 @@ export function createStatusPoller<Item extends Pending, State>({
         const isOver = isMade ? new Promise<void>(() => {}) : untilOver(item.id);
         const payAgain = await askThem({ ...earlier, name: name?.(item, state) ?? '' }, isOver);
         if (!payAgain) return false;
-        // The customer's answer counts for all payments with an equal state.
+        // The customer's answer applies to all successful payments, or to all pending payments.
         for (const each of all) if (each.isMade === isMade) known.set(each.item.id, isMade);
         all = await findEarlier(isSame, false);
       }

@@ -30,7 +30,7 @@ test('a request that failed offline is repeated when the phone is online again',
   expect(stop).toHaveBeenCalledTimes(1);
 });
 
-describe('online', () => {
+describe('while the phone is online', () => {
   const KEY = 'cardStatus';
   const wifiPage = '<html>Sign in to use this Wi-Fi</html>';
   const ask = () => fetchWithRetry(() => new APIService(API_URLS[KEY]).sendRequest());
@@ -44,7 +44,7 @@ describe('online', () => {
     ['so is a second one', { status: 0, times: 2 }, 3, true],
     ['but not a third one', { status: 0, times: 3 }, 3, false],
     ['the backend’s own refusal counts at once', { status: 500 }, 1, false],
-  ])('retries: %s', async (_, answer, asked, isRead) => {
+  ])('a request is repeated twice at most: %s', async (_, answer, asked, isRead) => {
     mockNextResponse({ key: KEY, ...answer });
     expect(await ask().then(Boolean, () => false)).toBe(isRead);
     expect(requests(KEY)).toHaveLength(asked);

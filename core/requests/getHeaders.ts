@@ -25,7 +25,7 @@ const textOf = (...values: (Value | undefined)[]) => String(values.find(isGiven)
 export const jsonHeaders = {
   Accept: 'application/json',
   'Content-Type': 'application/json',
-  // Without this header Android writes responses to a file, such as the card's number and CVV.
+  // Keeps Android from caching responses in a file, because they can contain the card number and CVV.
   'Cache-Control': 'no-store',
 };
 

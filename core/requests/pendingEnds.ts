@@ -24,10 +24,16 @@ interface Unread<Item, State> extends End<Item, State> {
   wasTold: boolean;
 }
 
-/** Time during which the customer may have missed the toast, in milliseconds. */
+/**
+ * Time after the toast during which the customer is asked before paying again, because they may have missed the toast,
+ * in milliseconds.
+ */
 const MISSED_FOR = 30 * 60 * 1000;
 
-/** Age in milliseconds from which a toast names the time, so that no one can show an old payment in a shop as new. */
+/**
+ * Age of a payment from which its toast contains the time, in milliseconds. Without the time, the toast of an old
+ * payment could be shown in a shop as proof of a new one.
+ */
 const OLD_AFTER = 10 * 60 * 1000;
 
 /** Returns " at 2:05 PM", or " on 5 March" if that isn't today. Returns "" for a payment of the last ten minutes. */

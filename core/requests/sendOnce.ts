@@ -152,7 +152,7 @@ const TOAST_DELAY_MS = 1000;
 async function tellDoubt(found: Promise<unknown>): Promise<void> {
   const isClear = found.then(
     (made) => made !== undefined,
-    () => true, // The session has ended, and the login dialog is already open.
+    () => true, // Shows no toast if the session has expired, because the login dialog is already open.
   );
   if (!(await Promise.race([isClear, pause(TOAST_DELAY_MS).then(() => false)]))) showToast(OUTCOME_UNKNOWN);
 }
@@ -241,10 +241,11 @@ async function check<Made>(change: Change<Made>, mayRetry: () => boolean): Promi
   return change.isRetried && mayRetry() ? attempt(change) : { is: 'unknown', error: undefined };
 }
 
-/** Goes on checking a change while the customer uses the app, and tells them the result. */
+/** Continues to check a change in the background, and shows the result to the customer. */
 function checkLater<Made>(change: Change<Made>, isNewest: () => boolean, error: unknown): void {
   const since = serverTime();
-  // The app may check again after hours in the background, when the customer no longer expects the change.
+  // Sends the request again only during the first minute. The app may continue hours later, when the customer no longer
+  // expects the change.
   const mayRetry = () => isNewest() && timeSince(since) < SHOWS_WITHIN;
   let isRefused = false;
   const find = async () => {
@@ -265,7 +266,7 @@ function checkLater<Made>(change: Change<Made>, isNewest: () => boolean, error: 
 export async function sendNewest<Made>(change: Change<Made>): Promise<Sent<Made>> {
   const { id, onEnd } = change;
   const own = {};
-  // Also false once the session has ended.
+  // Returns false after a newer change, and after the session has ended.
   const isNewest = () => newest.get(id) === own;
   newest.set(id, own);
   unanswered.drop(id);

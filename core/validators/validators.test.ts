@@ -158,7 +158,7 @@ test.each<Case>([
     null,
     'familyLimitError',
   ],
-])('validates: %s', (_name, result, errMsg, errType) => {
+])('form field is validated: %s', (_name, result, errMsg, errType) => {
   expect(result()).toEqual({ isError: Boolean(errMsg), errMsg, errType });
 });
 
@@ -194,7 +194,7 @@ test.each([
   ['expiry, still whole', expiryValidator('12 / 25'), '12 / 25'],
   ['expiry, deleted back', expiryValidator('12 / '), '12'],
   ['Aadhaar', aadhaarValidator('1234 56789012'), '1234 5678 9012'],
-])('formats: %s', (_name, result, value) => {
+])('form field is formatted: %s', (_name, result, value) => {
   expect(result).toMatchObject({ isError: false, value });
 });
 
