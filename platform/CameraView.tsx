@@ -12,11 +12,11 @@ import { PlatformError } from './PlatformError';
 const RESTART_MS = 1000;
 
 /**
- * True for iPhones from the 13 Pro on, which is "iPhone14,2". Their main lens can't focus on a card or QR code that is
+ * True for the iPhone 13 Pro ("iPhone14,2") and newer models. Their main lens can't focus on a card or QR code that is
  * nearer than 15 to 20 cm.
  */
 const isBlurredFromNear = Number(/^iPhone(\d+),/.exec(modelId ?? '')?.[1]) >= 14;
-/** Camera zoom that shows close codes almost twice as large, so that customers hold the phone far enough away. */
+/** Camera zoom that shows close codes almost twice as large, so that customers hold the phone farther away. */
 const NEAR_ZOOM = 0.12;
 
 export default function CameraView({ ref, side, flash, torch, onTaken, onCode, onFailure }: CameraProps) {

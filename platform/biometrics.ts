@@ -30,8 +30,8 @@ export interface Biometrics {
   /** Returns the phone's biometric sensor. Rejects with a `BiometricsError` if no sensor can be used. */
   sensor(): Promise<BiometricSensor>;
   /**
-   * Returns true if the phone recognised its owner, and false if not. Rejects in all other cases, for example if the
-   * customer cancels or is locked out.
+   * Returns true if the fingerprint or face was recognised, and false if it wasn't. Rejects if there is no result, for
+   * example because the customer cancelled or is locked out.
    */
   authenticate(prompt: BiometricPrompt): Promise<boolean>;
   /** Closes an open prompt. */
@@ -52,7 +52,8 @@ export const biometrics: Biometrics = {
     const { AuthenticationType, SecurityLevel, ...device } = await load();
     if (!(await device.hasHardwareAsync())) throw new BiometricsError('notSupported');
     if (!(await device.isEnrolledAsync())) throw new BiometricsError('notEnrolled');
-    // `authenticate` accepts only strong biometrics, and many face unlocks of Android phones are weak.
+    // Rejects weak biometrics, such as the face unlock of many Android phones, because `authenticate` doesn't accept
+    // them.
     if (os.name === 'android' && (await device.getEnrolledLevelAsync()) < SecurityLevel.BIOMETRIC_STRONG)
       throw new BiometricsError('notEnrolled');
     const types = await device.supportedAuthenticationTypesAsync();
@@ -67,7 +68,8 @@ export const biometrics: Biometrics = {
       promptMessage: title ?? description,
       promptSubtitle: title ? description : undefined,
       cancelLabel: cancelButton,
-      // The passcode is no fallback, because the customer has agreed to biometrics, which are harder to steal.
+      // Doesn't accept the phone's passcode instead, because the customer has agreed to biometrics, which are harder to
+      // steal.
       disableDeviceFallback: true,
       biometricsSecurityLevel: 'strong',
     });

@@ -26,7 +26,6 @@ export interface CameraHandle {
 export interface CameraProps {
   ref?: Ref<CameraHandle>;
   side: 'front' | 'back';
-  /** True if the flash fires when a picture is taken. */
   flash?: boolean;
   /** True if the light stays on. */
   torch?: boolean;

@@ -20,7 +20,7 @@ export interface ConversationProps extends Conversation {
   /** Called when the customer presses a button of the bot that opens a page of the app, such as "app/repay". */
   onRedirect(path: string): void;
   onLink(link: { url?: string }): void;
-  /** Called for a link of the app's own link host, which contains the real link. */
+  /** Called for a dynamic link, which contains the link of the page to open. */
   onDynamicLink(link: { url?: string }): void;
   onClose(): void;
 }

@@ -28,7 +28,7 @@ export const contactBook: ContactBook = {
     });
     return data.map(({ id, name, firstName, lastName, phoneNumbers = [], image }) => ({
       recordID: id,
-      // Companies have only `name`.
+      // A company has no first or last name, only `name`.
       givenName: firstName ?? (lastName ? '' : (name ?? '')),
       familyName: lastName ?? '',
       phoneNumbers: phoneNumbers.flatMap(({ number }) => (number ? [{ number }] : [])),

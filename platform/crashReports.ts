@@ -5,9 +5,9 @@ import { optionalNativeModule } from './optionalNativeModule';
 export interface CrashReports {
   /** Reports uncaught errors and rejections from now on. Without a key, nothing is reported. */
   start(options: { key?: string; endpoint?: string }): Promise<void>;
-  /** Records a failure that the app survived. Only name, message and stack leave the phone. */
+  /** Reports an error that the app has handled. Only its name, message and stack leave the phone. */
   record(failure: unknown): void;
-  /** Names the customer in a build with its own module for crash reports. `null` clears the customer. */
+  /** Sets the customer for later reports, if this build contains the native module. `null` clears the customer. */
   setUserId(id: string | null): void;
 }
 
@@ -18,10 +18,16 @@ interface Service {
 
 const service = () => optionalNativeModule<Service>('CrashReports');
 
-/** Reports crashes in a build without the module. Undefined before `start` and without a key. */
+/**
+ * Client that reports crashes if this build doesn't contain the native module. Undefined before `start` and without a
+ * key.
+ */
 let client: PostHog | undefined;
 
-/** Event properties that leave the phone. The last two keep the service from looking for the customer. */
+/**
+ * Event properties that leave the phone. The last two turn off the service's customer profiles and its location lookup
+ * by IP address.
+ */
 const sentProperties = [
   '$exception_list',
   '$exception_level',
@@ -48,7 +54,7 @@ const maskMessages = (name: string, value: unknown) =>
 
 type BeforeSend = Exclude<PostHogOptions['before_send'], unknown[] | undefined>;
 
-/** Lets only exceptions leave the phone, and removes what could tell whose phone it is. */
+/** Sends only exceptions, and removes properties that could identify the customer. */
 const removeCustomer: BeforeSend = ({ uuid, event, timestamp, properties = {} }) => {
   if (event !== '$exception') return null;
   const sent = sentProperties.map((name) => [name, properties[name]]);

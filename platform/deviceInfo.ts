@@ -32,7 +32,7 @@ async function readDeviceInfo(): Promise<DeviceRecord> {
   const isAndroid = Platform.OS === 'android';
   const id = isAndroid ? application.getAndroidId() : await application.getIosIdForVendorAsync();
   return {
-    // The model name, because `device.deviceName` is chosen by the owner and may contain the owner's name.
+    // Uses the model name, because `device.deviceName` is chosen by the owner and may contain the owner's name.
     deviceName: device.modelName ?? '',
     deviceId: id ?? '',
     // On some Android phones `device.osName` is the name of a system build instead of "Android".

@@ -16,8 +16,8 @@ function rejectOnAbort(response: Response, signal: AbortSignal): Response {
 }
 
 /**
- * Like `fetch`, but rejects if no response arrives within `timeout` milliseconds, as it does without a network. The
- * body may take another `timeout` milliseconds.
+ * Like `fetch`, but also rejects if no response arrives within `timeout` milliseconds. The body may take another
+ * `timeout` milliseconds.
  */
 export async function fetchWithTimeout(
   url: string,

@@ -10,7 +10,6 @@ export interface GoogleSignIn {
   configure(options: { webClientId: string; offlineAccess: boolean }): void;
   /** Opens the account chooser. Rejects with a `GoogleSignInError`. */
   signIn(): Promise<void>;
-  /** Returns the tokens of the chosen account. */
   tokens(): Promise<AccountTokens>;
   signOut(): Promise<void>;
 }

@@ -11,8 +11,8 @@ export function isInForeground(): boolean {
 }
 
 /**
- * Calls `fn` once: now, or when the app next comes to the foreground. Use it to show a biometric prompt, because the
- * system never shows nor ends a prompt of an app in the background.
+ * Calls `fn` once: now, or when the app next comes to the foreground. Use it to show a biometric prompt, because a
+ * prompt that is requested in the background never appears and never ends.
  */
 export function onceInForeground(fn: () => void): Unsubscribe {
   let isDone = false;

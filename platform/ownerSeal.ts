@@ -26,9 +26,9 @@ const keychainService = 'quorvel.seal';
 const load = () => import('expo-secure-store');
 
 /**
- * Error messages of expo-secure-store and their meaning. All other errors count as "broken". One of them is
- * "Authentication failed" on an iPhone, which can mean an unknown face or changed biometrics. After "broken", the next
- * login with the PIN creates a new key.
+ * Reasons for a failure, by error message of expo-secure-store. All other errors count as "broken", and the next login
+ * with the PIN then creates a new key. On an iPhone, "Authentication failed" is such an error, because it can mean an
+ * unknown face or changed biometrics.
  */
 const failures: readonly [RegExp, BiometricsFailure][] = [
   [/Lockout/, 'lockedOut'],

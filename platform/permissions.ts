@@ -118,8 +118,8 @@ async function onAndroid(names: PermissionName[]): Promise<PermissionAnswers> {
   const wanted = asked.map((name) => androidName[name]);
   // From Android 12 on, the exact location is only granted if the approximate location is requested at the same time.
   if (asked.includes('LOCATION')) wanted.push(ROUGH_LOCATION);
-  // Requests all permissions together, because Android then shows one dialog for related ones. A second refusal would
-  // be permanent.
+  // Requests all permissions together, because Android then shows one dialog for related permissions. With two dialogs,
+  // a customer who refuses both would block the permission permanently.
   const statuses = await PermissionsAndroid.requestMultiple(wanted);
   const answers: PermissionAnswers = {};
   for (const name of names)

@@ -54,7 +54,7 @@ async function find({ highAccuracy, maxAgeMs }: PositionOptions): Promise<Measur
 }
 
 /**
- * Finds out why the location is missing from the phone's settings and permissions, because the library's errors have
+ * Checks the phone's settings and permissions to find out why there is no location, because the library's errors have
  * different names on each system.
  */
 async function reasonOf(error: unknown): Promise<PositionError> {

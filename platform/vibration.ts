@@ -1,7 +1,7 @@
 import { Platform, Vibration as SystemVibration } from 'react-native';
 
 interface Vibration {
-  /** iPhones always vibrate for about half a second. */
+  /** Vibrates for this time. iPhones ignore the time and always vibrate for about half a second. */
   vibrate(milliseconds: number): void;
   /** Light tap for each step of a slider. */
   tick(): void;

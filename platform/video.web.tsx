@@ -6,7 +6,7 @@ export function Video({ url, isPaused, onLoaded, onProgress, onEnd }: VideoProps
   const player = useRef<HTMLVideoElement>(null);
   useEffect(() => {
     if (isPaused) player.current?.pause();
-    else player.current?.play().catch(() => {}); // Rejects if the video couldn't be loaded.
+    else player.current?.play().catch(() => {}); // Ignores the rejection if the video can't be loaded.
   }, [isPaused]);
 
   return (
