@@ -4,7 +4,7 @@ import { type RemoteConfigValues, remoteDefaults } from './remoteDefaults';
 
 type Field = keyof RemoteConfigValues;
 
-/** Current remote configuration. Read a value at the moment when you need it, because a later fetch changes it. */
+/** Current remote configuration. Don't store copies of its values, because a later fetch can change them. */
 export const remoteConfigValues: RemoteConfigValues = remoteDefaults();
 
 /** Returns the field's key in the remote config service. */

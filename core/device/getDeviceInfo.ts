@@ -8,7 +8,7 @@ export async function getDeviceInfo(): Promise<DeviceRecord | null> {
   try {
     const device: unknown = await deviceInfo.getDeviceInfo();
     if (device === null || device === undefined) return null;
-    if (typeof device === 'object') return device as DeviceRecord; // This cast relies on the type that the native module declares.
+    if (typeof device === 'object') return device as DeviceRecord; // Only checks that the result is an object, and trusts the native module's type for its fields.
     report(`device info is not an object ${device}`);
   } catch (error) {
     report(error);

@@ -17,7 +17,7 @@ export const errorNames = keysAsValues(
 );
 export type ErrorName = keyof typeof errorNames;
 
-/** Areas of the app that errors are tagged with. */
+/** Areas of the app. Each error contains the area in which it occurred. */
 export const services = keysAsValues(
   'Default',
   'AccountAggregator',

@@ -65,7 +65,7 @@ test.each([
   expect(getFormattedDate(given)).toBe(text);
 });
 
-describe('at 09:10', () => {
+describe('while it is 09:10', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 5, 9, 10, 30) }));
   afterEach(() => jest.useRealTimers());
 

@@ -6,7 +6,7 @@
  * The type argument of `checkForKey<string>('status', body)` isn't checked at runtime.
  */
 
-/** Tells if a key exists, and contains its value. */
+/** Result of a lookup: whether the key exists, and its value. */
 export type Lookup<T = unknown> = [exists: boolean, value: T | undefined];
 
 export const namesOf = (path: string): string[] => path.match(/[^.[\]]+/g) ?? [];
@@ -80,7 +80,7 @@ export function objectAt(path: string, record: unknown): Record<string, unknown>
 /** Returns the objects of the array at the path. Items that aren't objects are left out. */
 export function objectsAt(path: string, record: unknown): Record<string, unknown>[] | undefined {
   const isRecord = (item: unknown) => isObject(item) && !Array.isArray(item);
-  return arrayAt(path, record)?.filter(isRecord) as Record<string, unknown>[] | undefined; // Checked by `isRecord`.
+  return arrayAt(path, record)?.filter(isRecord) as Record<string, unknown>[] | undefined; // This cast is safe, because `isRecord` has checked the items.
 }
 
 /** Returns the array at the path. The types of its items aren't checked. */

@@ -7,7 +7,7 @@ test.each([
   ['098765 43210', '9876543210'],
   ['9187654321', '9187654321'],
   ['0091 98765 43210', '9876543210'],
-  // Numbers in Singapore have eight digits after the country code.
+  // This number from Singapore has ten digits, like an Indian mobile number.
   ['+65 9123 4567', undefined],
   ['5876543210', undefined],
   ['987654321', undefined],

@@ -16,7 +16,7 @@ function withoutIntent(url: string): string {
 
 /**
  * Opens a URL in the browser, or in the app that handles its scheme. Doesn't check first if the URL can be opened,
- * because phones report that for few schemes.
+ * because phones allow this check only for a few schemes.
  */
 export async function openLink(url: string, refusal = 'Can not open the page'): Promise<void> {
   const address = withoutIntent(url);

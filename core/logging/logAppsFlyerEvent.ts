@@ -7,7 +7,7 @@ interface AppsFlyerEvent {
   setOnce?: true;
 }
 
-/** Events for the attribution service, by the names that the service uses. */
+/** Events of the attribution service, by event name. */
 const appsFlyerEventNames: Readonly<Record<string, AppsFlyerEvent>> = {
   REFERAL_SHARE_BUTTON: {},
   REFERAL_SCREEN_EVENT: {},

@@ -26,8 +26,8 @@ export interface FeatureStack<Screens = FeatureRoutes> {
    */
   hasHome?: true;
   /**
-   * True if a swipe from the left edge goes back on iPhones. The swipe skips `onBackPress`, so every page above the
-   * first one must leave by `goBack()` alone.
+   * True if a swipe from the left edge goes back on iPhones. The swipe doesn't call `onBackPress`, so every page above
+   * the first one must need nothing but `goBack()` to close.
    */
   swipesBack?: true;
 }
@@ -70,8 +70,8 @@ export type DeepLinkRule<Params = Record<string, unknown>> =
   { readonly [Name in keyof Params]?: LinkReader<Params[Name]> | 'appOnly' } | 'never' | 'appOnly' | 'toCard';
 
 /**
- * Route table entry. A deep link opens a route without parameters by default, because anybody can write a link. A route
- * with required parameters must therefore define a deep link rule.
+ * Route table entry. By default, a deep link can open a route but can't pass parameters, because anybody can write a
+ * link. A route with required parameters must therefore define a deep link rule.
  */
 export type RouteEntry<Params = Record<string, unknown> | undefined> =
   { page: Page; deepLink: DeepLinkRule<NonNullable<Params>> } | (undefined extends Params ? Page : never);
@@ -114,8 +114,8 @@ export const onboardingStep = <Opened extends Page>(page: Opened): { page: Opene
 const entriesWithoutCard = new WeakSet<object>();
 
 /**
- * Marks pages that customers without a card can use too. Deep links and messages open only these pages and each
- * `onboardingStep` for applicants. On marked pages, use `goHome` to open the home page.
+ * Marks pages that customers without a card can use too. For these customers, deep links and messages open only the
+ * marked pages and each `onboardingStep`. On marked pages, use `goHome` to open the home page.
  */
 export function alsoWithoutCard<Table extends FeatureRoutes>(routes: Table): Table {
   for (const entry of Object.values(routes)) entriesWithoutCard.add(entry);

@@ -30,7 +30,7 @@ type AppNames = {
   readonly [Name in RouteName]?: Readonly<Record<string, keyof NonNullable<Routes[Name]> & string>>;
 };
 
-/** Parameter names in links and messages that differ from the names in the app, by route. */
+/** Maps parameter names in links and messages to the app's names, by route. Names that don't differ are left out. */
 const appNames: AppNames = {
   AadharPanNotLinked: { camefrom: 'calledFrom' },
   CibilOtp: { cameFrom: 'calledFrom' },

@@ -48,7 +48,7 @@ function stack(
 
 type Move = 'navigate' | 'replace' | 'push';
 function go(...moves: [Move, string][]) {
-  // The pages of this test aren't routes of the app.
+  // These casts are needed, because the pages of this test aren't routes of the app.
   for (const [move, name] of moves) act(() => service[move](name as RouteName, undefined as never));
   return stack();
 }

@@ -4,9 +4,9 @@ import type { RouteName } from './Routes';
 import { useNavigation } from './useNavigation';
 
 /**
- * Returns a function that closes the page and all pages above `returnScreen`, so that the customer can't go back to a
- * finished payment. Without a valid `returnScreen`, the function opens `otherwise`, or the previous page. It also opens
- * the previous page if `returnScreen` is the current route.
+ * Returns a function that goes back to `returnScreen` and closes the pages above it, so that the customer can't return
+ * to a finished payment. If `returnScreen` isn't a valid route, the function opens `otherwise`. If there is no page to
+ * open, or if it is the current page, the function goes back to the previous page.
  */
 export function useReturnToScreen(returnScreen: string | undefined, otherwise?: RouteName): () => true {
   const navigation = useNavigation();

@@ -1,7 +1,7 @@
 import { wrapperFor } from '../errors/catchAndThrow';
 import { errorNames, QuorvelError, services } from '../errors/QuorvelError';
 
-// Error wrappers for areas whose requests already set their service.
+// Versions of `catchAndThrow`, each for the errors of one area.
 
 export const catchAndThrowReferral = wrapperFor(services.Referral);
 export const catchAndThrowStore = wrapperFor(services.VynStore);

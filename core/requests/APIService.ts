@@ -27,7 +27,7 @@ export type CustomHeaders = Record<string, string | number | null | undefined>;
 
 export interface RequestOptions<Valid = unknown, Result = Valid> {
   method?: string;
-  /** Additional headers. Open requests don't send them. */
+  /** Additional headers. Requests with `isOpen` don't send them. */
   customHeaders?: CustomHeaders;
   queryParams?: QueryParams;
   /** Path that is appended to the URL. No "/" is added. */
@@ -172,7 +172,7 @@ export class APIService<Valid = unknown, Result = Valid> {
     return {
       ...headers,
       'authorization-info': authSession.sessionId ?? '',
-      // `isSet` leaves out 0, so the main card holder sends no relationship level.
+      // Requests of the main card holder contain no relationship level, because `isSet` leaves out 0.
       ...headersOf(
         { 'product-code': product, 'tenant-id': tenantId, 'relationship-level': relationshipLevel },
         isSet,

@@ -62,7 +62,8 @@ export class RetryAbleApiService<Valid = unknown, Result = Valid> extends APISer
       const isRepeatLeft = this.retryCount < this.availableRetryCount;
       const response = await this.createRequest();
       const data = await this.validateRequest(response);
-      // Called after the last request too, because callers may collect data from each response there.
+      // Calls `checkCanRetry` after the last request too, because callers may use it to collect the data of each
+      // response.
       const isWanted = (await this.checkCanRetry?.(data, response, this)) ?? false;
       const canRetry = isRepeatLeft && isWanted;
       if (canRetry) this.increaseRetryCount();

@@ -3,8 +3,9 @@ import { throwIfRefused } from './isRefusal';
 import { sendNewest } from './sendOnce';
 
 /**
- * Result of changing a setting. `isInForce` is true if the change is active, and undefined if the result is unknown or
- * if the customer has changed the setting again. In the unknown case, a toast has already informed the customer.
+ * Result of changing a setting. `isInForce` is true if the change is active, and false if the backend has refused it.
+ * `isInForce` is undefined if the customer has changed the setting again, or if the result is unknown. A toast has
+ * already told the customer about an unknown result.
  */
 export interface SettingOutcome {
   isInForce?: boolean;
@@ -21,7 +22,7 @@ interface Setting<Now> {
   send: () => Promise<unknown>;
   /** Query that contains the setting. Pages that use this query also show changes that are confirmed late. */
   query: { refetch: () => Promise<Now>; invalidate: () => void };
-  /** Returns true if the fetched data contains the change. Throws if the data doesn't show it. */
+  /** Returns true if the fetched data contains the change. Throws if the data doesn't contain the setting. */
   isInForce: (now: Now) => boolean;
   /**
    * Updates the app's data after a successful change. By default, invalidates `query`. Not called for the late result

@@ -33,8 +33,8 @@ interface State<Row, Question> {
 }
 
 /**
- * Creates a paginated query that all components share. Each page is fetched once. Responses for an earlier question are
- * ignored, and the list is cleared when the session ends.
+ * Creates a paginated query that all components share. Each page is fetched once. Responses are ignored if the customer
+ * has chosen another filter meanwhile, and the list is cleared when the session ends.
  *
  *     export const gifts = createInfiniteQuery({ request: (kind: string, page) => askForGifts(kind, page), idOf: … });
  *     gifts.useOpen('books');

@@ -8,7 +8,7 @@ import { pause } from './timing';
  * phones don't all ask an overloaded backend again at the same moment.
  */
 const pauseAfter = (tries: number): number => (tries === 1 ? 1000 : 2000 + Math.random() * 2000);
-/** Time after the first try when the last retry may start, in milliseconds. */
+/** Time after the first try in which another try may start, in milliseconds. */
 const LAST_TRY_AFTER_MS = 30_000;
 
 /**

@@ -95,7 +95,7 @@ export function createEnds<Item extends Pending, State>(name?: (item: Item, stat
     missed: (isSame: (item: Item) => boolean): Unread<Item, State>[] =>
       unread.filter(({ item, at }) => !item.paidAgain && isSame(item) && timeSince(at) < MISSED_FOR),
 
-    /** Returns true if the customer has paid for the same again before the first payment was confirmed. */
+    /** Returns true if the customer has repeated the payment before its result was known. */
     isPaidAgain: (id: string): boolean => unread.some(({ item }) => item.id === id && item.paidAgain),
 
     /** Updates the stored payments, for example to mark them as paid again. */

@@ -12,7 +12,7 @@ export interface Pending {
   id: string;
   /** Start time, by `serverTime`. */
   since: number;
-  /** Set if the customer has knowingly paid for this again: id and time of the second payment. */
+  /** Id and time of the second payment, if the customer has knowingly paid for this again. */
   paidAgain?: { by: string; at: number };
 }
 

@@ -16,8 +16,8 @@ export function refetchQueries(queries: readonly AnyQuery[]): void {
 }
 
 /**
- * Checks data that also changes without the app, if the data is older than a minute. Fetches the queries of `first`, and
- * the others only if something in `first` has changed or if they were invalidated, for example by a push message.
+ * Refreshes data that can change outside the app, if the data is older than a minute. Fetches the queries of `first`,
+ * and the others only if something in `first` has changed or if they were invalidated, for example by a push message.
  */
 export async function refetchStaleQueries(
   queries: readonly AnyQuery[],

@@ -38,8 +38,8 @@ interface Change<Made> {
    */
   isAtBank?: boolean;
   /**
-   * True if the customer may make this change several times, such as using more points for the bill. An earlier change
-   * then only needs to be shown to the customer.
+   * True if the customer may make this change several times, such as using more points for the bill. The next change
+   * can be sent as soon as the customer knows the result of the earlier one.
    */
   isRepeatable?: boolean;
   /**

@@ -4,8 +4,8 @@ import { authSession } from './authSession';
 const resets = new Set<() => void>();
 
 /**
- * Registers a function that resets data in memory when the session ends. Register one for all data that belongs to the
- * logged-in customer.
+ * Registers a function that resets data in memory when the session ends. Call `onSessionEnd` for all data that belongs
+ * to the logged-in customer.
  */
 export function onSessionEnd(reset: () => void): void {
   resets.add(reset);

@@ -10,7 +10,7 @@ interface Field {
 export const basicStringValidator = ({ val, type }: Field): FieldResult =>
   resultOf(`${type}Error`, isEmpty(val) ? 'Input is compulsory' : '');
 
-/** Validates a required choice. `false` and 0 are valid choices. */
+/** Validates a required radio button. `false` and 0 are valid values. */
 export function radioBasicValidator({ val, type }: Field): FieldResult {
   const isChosen = isFilled(val) || typeof val === 'boolean' || typeof val === 'number';
   return resultOf(`${type}Error`, isChosen ? '' : 'Please select an option');
