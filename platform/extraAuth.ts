@@ -25,7 +25,7 @@ async function prove(
 ): Promise<ProvenAccount> {
   const { chooseAccount } = await import('./accountChooser');
   const tokens = await chooseAccount(provider).catch((error) => {
-    // A customer who closes the provider's page has cancelled, which is no error.
+    // Returns null if the customer has closed the provider's page, because that isn't an error.
     if (error instanceof PlatformError && error.kind === 'cancelled') return null;
     throw error;
   });

@@ -62,7 +62,7 @@ export const push: Push = {
     });
     isTaskRegisteredAsync(TASK)
       .then((registered) => registered || notificationsLibrary().registerTaskAsync(TASK))
-      .catch(() => {}); // Fails on phones without a push service. `getToken` reports that.
+      .catch(() => {}); // Ignores the error on phones without a push service, because `getToken` reports it.
   },
   onMessage(fn) {
     delivery.front = fn;

@@ -98,7 +98,8 @@ export function WebView(props: WebViewProps) {
   // A layout effect, so that the cookies are deleted before the next web view loads its page.
   useLayoutEffect(() => (isPrivate ? forgetCookies : undefined), [isPrivate]);
 
-  // On Android, a web view without its process can freeze the app. Reloading the page could repeat a payment.
+  // Removes the web view if its process has ended, because it could freeze the app on Android. The page isn't loaded
+  // again, because that could repeat a payment.
   if (isTerminated) return null;
   return (
     <NativeWebView

@@ -3,7 +3,6 @@ const { dirname, join } = require('node:path');
 const { AndroidConfig, withAndroidManifest, withMainActivity } = require('expo/config-plugins');
 const replaceOnce = require('./replaceOnce');
 
-/** The app's own Kotlin files. */
 const sources = ['AppActivity.kt', 'LinkActivity.kt'];
 
 const withSources = (app) =>
