@@ -29,6 +29,6 @@ export function monthsOfCard(today = dayInIndia()): number | undefined {
   const { startYY, startMM } = GLOBAL_DATA;
   if (!startYY || !startMM) return undefined;
   const months = (today.getFullYear() - 2000 - Number(startYY)) * 12 + today.getMonth() + 1 - Number(startMM);
-  // The result would be negative if the phone's clock is wrong.
+  // Returns at least 0, because the difference is negative if the phone's clock is wrong.
   return Number.isNaN(months) ? undefined : Math.max(months, 0);
 }

@@ -65,7 +65,7 @@ export function createQuery<Data>({ request, onData }: Options<Data>) {
   async function ask(): Promise<Data> {
     setState({ isOld: false, askedAt: Date.now() });
     const data = await request();
-    // The data was invalidated during the request, so the response may be outdated.
+    // Fetches again if the data was invalidated during the request, because the response may be outdated.
     return getState().isOld ? ask() : data;
   }
 

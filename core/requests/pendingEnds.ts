@@ -25,8 +25,8 @@ interface Unread<Item, State> extends End<Item, State> {
 }
 
 /**
- * Time after the toast during which the customer is asked before paying again, because they may have missed the toast,
- * in milliseconds.
+ * Time after a toast, in milliseconds. During this time, the customer is asked before paying again, because they may
+ * have missed the toast.
  */
 const MISSED_FOR = 30 * 60 * 1000;
 

@@ -85,7 +85,7 @@ export function createItems<Item extends Pending>(keptAs?: (typeof KEPT_PENDING)
   async function change(items: readonly Item[]): Promise<void> {
     setState(({ idle }) => ({ items, idle: idle.filter((id) => items.some((item) => item.id === id)) }));
     if (!record || !(await dropAfterSignOut(readKept()))) return;
-    // The list is empty after the session ends, but the stored payments must be kept.
+    // Doesn't overwrite the stored payments after the session has ended, because the list is empty then.
     if (!GLOBAL_DATA.customerNo[0]) return;
     const { items: all } = getState();
     await (all.length > 0 ? record.write({ items: all }) : record.remove());

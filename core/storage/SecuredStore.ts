@@ -10,7 +10,7 @@ export const SecuredStore = {
     if (await secureStore.exists(key)) return parse(await secureStore.getString(key));
     if (!(await olderSecureStore.exists(key))) return null;
     const value = parse<T>(await olderSecureStore.getString(key));
-    // Not awaited, because the old storage still has the value until the new one is written.
+    // Doesn't wait until the value is moved, because the old storage keeps the value until then.
     SecuredStore.set(key, value).catch(() => {});
     return value;
   },

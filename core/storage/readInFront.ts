@@ -17,7 +17,8 @@ export async function readInFront<Value>(read: () => Promise<Value>): Promise<Va
   try {
     return await read();
   } catch {
-    // The phone may have been unlocked since the first read.
+    // Reads again at once if the app is in the foreground, because the phone may have been unlocked since the first
+    // read.
     if (shell.appState() !== 'active') await inFront();
     return read();
   }
