@@ -53,7 +53,7 @@ export default function CameraView({ ref, side, flash, torch, onTaken, onCode, o
       facing={side}
       flash={flash ? 'on' : 'off'}
       enableTorch={torch}
-      // The start of the camera resets the zoom.
+      // Sets the zoom only when the camera is ready, because the start of the camera resets the zoom.
       zoom={side === 'back' && isBlurredFromNear && isReady ? NEAR_ZOOM : undefined}
       mute
       barcodeScannerSettings={onCode && { barcodeTypes: ['qr'] }}

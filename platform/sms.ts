@@ -51,7 +51,8 @@ async function composeInSystem(handlerNo: string, message: string): Promise<stri
   const { isAvailableAsync, sendSMSAsync } = await import('expo-sms');
   if (!(await isAvailableAsync())) return 'unavailable';
   const { result } = await sendSMSAsync([handlerNo], message);
-  // Android doesn't report whether the customer has sent the message. The backend knows if it has arrived.
+  // An unknown result counts as "sent", because Android doesn't report if the customer has sent the message. The
+  // backend knows if the message has arrived.
   return result === 'unknown' ? 'sent' : result;
 }
 
