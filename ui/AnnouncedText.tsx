@@ -23,7 +23,8 @@ export function useAnnouncement(text: string | false | undefined): void {
   const layerName = use(LayerName);
   const said = useRef('');
   useEffect(() => {
-    // Ignores changes that can't be heard: capital letters, and a space that only reserves the line.
+    // Changes that sound the same aren't announced: capital letters, and a single space that only keeps the height of
+    // an empty line.
     const sound = (text || '').trim().toLowerCase();
     if (!isSeen || sound === said.current) return;
     return speak(() => {

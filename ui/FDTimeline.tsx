@@ -20,7 +20,10 @@ export interface TimelinePoint {
 interface FDTimelineProps {
   data: readonly TimelinePoint[];
   hideTimeLineDashes?: boolean;
-  /** Bullet of all points. `singlePointCustomBullet` only has an effect if this prop is set. */
+  /**
+   * Element that replaces the dot of all points. `singlePointCustomBullet` replaces it for one point, but only if this
+   * prop is set.
+   */
   customBullets?: ReactNode;
   titleTextStyles?: StyleProp<TextStyle>;
   dashStyles?: DashStyles;

@@ -8,7 +8,8 @@ import { DIMENSIONS } from './theme/THEME';
 import { VynText, type VynTextProps } from './VynText';
 
 async function findHint(): Promise<string | null> {
-  // With Location Services off, an iPhone reports the permission as denied, and the app's own settings can't help.
+  // If Location Services are off, iOS reports the app's permission as denied, and the app's own settings can't change
+  // that.
   if (os.name === 'ios' && !(await position.isOn()))
     return 'Turn on Location Services in Settings › Privacy & Security';
   return (await permissions.check('LOCATION')) === 'limited' ? 'Switch on ‘Use precise location’' : null;

@@ -3,13 +3,13 @@ import { RefreshControl, type RefreshControlProps } from 'react-native';
 import { THEME } from './theme/THEME';
 
 interface PullToRefreshProps extends Omit<RefreshControlProps, 'refreshing'> {
-  /** Loads the data again. The spinner stays until a returned promise settles, and disappears at once without one. */
+  /** Refetches the data. If this function returns a promise, the spinner stays until the promise settles. */
   onRefresh: () => void | Promise<unknown>;
 }
 
 /**
- * The `refreshControl` of a list. Passes all other props on, because the list adds some of its own, on Android even its
- * content.
+ * Refreshes a list when the customer pulls it down. Use this component as the list's `refreshControl`. It must pass on
+ * all other props, because the list adds its own: on Android, even the content of the list.
  */
 export function PullToRefresh({ onRefresh, ...control }: PullToRefreshProps) {
   const [isRefreshing, setIsRefreshing] = useState(false);

@@ -47,7 +47,7 @@ export function Screen({
   statusBgColor,
   ...frame
 }: ScreenProps) {
-  // Keeps the initial value, because the error may change what the page passes later.
+  // Keeps the initial route, because the page may pass another route once it has an error.
   const [errorBackScreen] = useState(onErrorBackScreen);
   const leaveError = () => {
     if (onErrorBackPress) onErrorBackPress();
@@ -56,7 +56,7 @@ export function Screen({
     return true;
   };
 
-  // The session expired dialog already explains the error.
+  // The error view is hidden while the session expired dialog is open, because the dialog already explains the error.
   const isSignInDue = useSessionExpiry((state) => state.isExpired);
   const content = isError ? (
     !isSignInDue && <ScreenErrorView {...errorConfig} handleErrorBackPress={leaveError} />

@@ -7,9 +7,10 @@ import { timeScale } from '../core/requests/timing';
 const QUIET = 350;
 
 /**
- * Invisible layer that takes all taps until nobody has tapped for a moment. It covers web pages of other companies,
- * because their buttons don't check taps as ours do (`buttons/taps.ts`), and the page to which customers return from a
- * web page. A new `key` restarts the layer.
+ * Invisible layer that catches all taps until the customer has stopped tapping, so that a double tap doesn't press a
+ * button that has just appeared. Use the layer above web pages of other companies, whose buttons don't ignore
+ * accidental taps as `Touchable` does, and above the page to which customers return from a web page. A new `key`
+ * restarts the layer.
  */
 export function TapShield() {
   const [isUp, setIsUp] = useState(true);

@@ -53,7 +53,7 @@ export function TextInput({
     const before = rest.value ?? '';
     const hasCommaPoint = before.includes('.') && digitsAndPoint(before) === commaAmount.current;
     const point = before.indexOf('.');
-    // A customer who types fast presses the next key before the field shows the point instead of the comma.
+    // If the customer types fast, the next key may arrive before the field shows the point instead of the comma.
     const isBehind = hasCommaPoint && typed[point] === ',';
     const shown = isBehind ? `${typed.slice(0, point)}.${typed.slice(point + 1)}` : typed;
     const text = typedFigures(shown, before, rest.keyboardType);

@@ -17,7 +17,7 @@ const start = (seconds: number, last?: number) => {
 /** Simulates a customer who reads an SMS in another app. The system delays the timers of this app meanwhile. */
 const readSms = (seconds: number) => jest.setSystemTime(Date.now() + seconds * 1000);
 
-test('time that the customer spends in another app counts', () => {
+test('the countdown continues while the customer uses another app', () => {
   const { now, wait, restart } = start(40);
   wait(5);
   readSms(20);

@@ -7,7 +7,7 @@ import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 interface InfoContainerProps {
   children: ReactNode;
   mainStyle?: StyleProp<ViewStyle>;
-  /** Size and colour of the plain icon that replaces the badge if this prop is set. */
+  /** Size and colour of the icon. If this prop is set, a plain icon replaces the badge. */
   iconStyles?: { size?: number; color?: string };
 }
 

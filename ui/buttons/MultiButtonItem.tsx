@@ -17,7 +17,8 @@ export function MultiButtonItem({ children }: { children: ReactNode }) {
   }, [flip]);
   const rotateX = flip.interpolate({ inputRange: [0, 1], outputRange: ['90deg', '0deg'] });
   return (
-    // Without a native view around it, the button would turn into the page's background on iPhones.
+    // Without this native view, iPhones would hide a part of the button behind the page's background while the button
+    // rotates.
     <View collapsable={false} style={styles.item}>
       <Animated.View style={{ opacity: flip, transform: [{ perspective: 400 }, { rotateX }] }}>
         {children}

@@ -12,7 +12,6 @@ interface SwiperProps {
   /** Called when the customer touches the knob. `onFail` is called if they release it too early. */
   onStart?: () => void;
   onFail?: () => void;
-  /** Direction of the swipe. */
   towards?: 'right' | 'left';
   width: number;
   /** Height of the slider and width of its knob. */

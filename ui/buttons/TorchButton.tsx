@@ -8,7 +8,6 @@ interface TorchButtonProps {
   onChange: (isOn: boolean) => void;
 }
 
-/** Switches the phone's torch on and off while the camera scans. */
 export const TorchButton = ({ isOn, onChange }: TorchButtonProps) => (
   <Touchable
     label="Torch"

@@ -16,8 +16,8 @@ export interface TouchableProps {
   label?: string;
   onPress?: () => void;
   /**
-   * Text that says what a press commits the customer to, such as "Pay ₹ 500". Taps that were probably meant for
-   * something else are then ignored (see `taps.ts`).
+   * Consequence of a press, such as "Pay ₹ 500". Set this prop for payments and other actions that must not happen by
+   * accident: the button then ignores taps that were probably meant for something else (see `taps.ts`).
    */
   binds?: string;
   onLongPress?: () => void;
@@ -71,7 +71,7 @@ export function Touchable({
   const press =
     pressMeant &&
     (() => {
-      // The second tap of a double tap would take the choice away.
+      // Ignores a quick second tap on a selected radio button, because the tap would clear the selection.
       if (!isChosen || !isRepeated(RUN_PAUSE)) pressMeant();
     });
   return (

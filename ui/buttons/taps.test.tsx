@@ -9,11 +9,11 @@ import { heard } from './taps';
 
 beforeEach(async () => {
   timeScale.speed = 1;
-  // A new test begins a new run of taps.
+  // Waits, so that the first tap doesn't count as a quick repetition of the previous test's last tap.
   await sleep(1000);
 });
 
-/** Puts a finger down on whatever is at that place now, and lifts it 60 ms later. */
+/** Simulates a tap of 60 ms. The press goes to the control that is rendered when the finger is lifted. */
 async function tap(role: 'button' | 'checkbox' | 'radio' | 'link' = 'button', pageX = 100) {
   const app = screen.getByTestId('app');
   fireEvent(app, 'touchStart', { nativeEvent: { pageX, pageY: 700 } });
@@ -22,7 +22,7 @@ async function tap(role: 'button' | 'checkbox' | 'radio' | 'link' = 'button', pa
   fireEvent(app, 'touchEnd');
 }
 
-/** "Buy" leads to "Pay" at the same place. */
+/** Page on which a press on "Buy" replaces the button with "Pay" at the same place. */
 function Shop({ onPay, binds = true }: { onPay: () => void; binds?: boolean }) {
   const [isBuying, setIsBuying] = useState(false);
   return (
@@ -107,7 +107,7 @@ test('a price that changes under the finger isn’t paid', async () => {
     await act(() => sleep(400));
     await tap();
   }
-  // Patience with the old price doesn't pay the new one.
+  // Taps on the button with the old price don't count for the new price.
   screen.rerender(page(900));
   await act(() => sleep(400));
   await tap();

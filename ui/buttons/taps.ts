@@ -2,20 +2,21 @@ import { useLayoutEffect, useRef } from 'react';
 import { timeScale } from '../../core/requests/timing';
 import { touchProps } from '../../platform/touches';
 
-// People tap twice, or keep tapping while a response is late. The next tap must not confirm whatever has just appeared
-// under the finger. All times are in milliseconds.
+// This module ignores accidental taps. People tap twice, or keep tapping while a response is late, and the next tap
+// must not press a button that has just appeared under the finger. Quick taps at the same place are called a run. All
+// times are in milliseconds.
 
-/** Longest distance between two taps of one run, in points. */
+/** Maximum distance between two taps of a run, in points. */
 const RUN_DISTANCE = 64;
-/** Shortest distance between two taps that are aimed at two neighbouring controls, in points. */
+/** Minimum distance between two taps that are meant for two neighbouring controls, in points. */
 const NEIGHBOUR_DISTANCE = 24;
-/** Longest pause between two taps of one run. */
+/** Maximum pause between two taps of a run. */
 export const RUN_PAUSE = 750;
-/** Longest pause between the two taps of a double tap. */
+/** Maximum pause between the two taps of a double tap. */
 const DOUBLE_TAP = 250;
 /**
- * Time that a button must have been visible before a tap on it can commit the customer to something, such as a payment.
- * Also the shortest pause between calm taps.
+ * Time for which a button must be visible before a tap on it can trigger a payment or a similar action. A tap is called
+ * calm if the pause before it is at least this long.
  */
 const READING = 350;
 /**
@@ -23,7 +24,7 @@ const READING = 350;
  */
 const PATIENCE = 2000;
 
-/** A pressable component, since its `binds` last changed. */
+/** Pressable component. If its `binds` changes, the component counts as a new control. */
 interface Control {
   binds?: string;
   shownAt: number;
@@ -31,12 +32,11 @@ interface Control {
   isGone?: boolean;
 }
 
-/** A series of taps at one place. */
+/** Series of quick taps at the same place. */
 interface Run {
   startedAt: number;
   /** Control that the first tap hit. */
   firstHit?: Control;
-  /** Place of the first tap. */
   firstX: number;
   firstY: number;
   /** Place of the latest tap. */
@@ -84,10 +84,13 @@ export const heard = touchProps({
   },
 });
 
-/** Returns the run to which the current press belongs. Undefined for a key or a screen reader. */
+/**
+ * Returns the run to which the current press belongs. Returns undefined if the press comes from a key or a screen
+ * reader.
+ */
 const pressingRun = () => (run && now() - (run.endedAt ?? now()) <= RUN_PAUSE ? run : undefined);
 
-/** Returns true if the current tap followed the last one at its place within the given time. */
+/** Returns true if the previous tap at the same place was less than `within` milliseconds ago. */
 export const isRepeated = (within = DOUBLE_TAP): boolean => (pressingRun()?.pause ?? Infinity) < within;
 
 function isMeant(control: Control): boolean {
@@ -99,8 +102,8 @@ function isMeant(control: Control): boolean {
     const isUncovered = taps.previousAt === taps.startedAt && taps.firstHit?.isGone;
     return taps.pause >= DOUBLE_TAP || (control.shownAt <= taps.previousAt && !isUncovered);
   }
-  // A button right below a checkbox may be pressed at once. But a sheet that has closed covered the buttons of its page,
-  // and a button may have moved to the place of the first tap.
+  // A quick tap on a neighbour of the first control is accepted, for example on a button below a checkbox. It isn't
+  // accepted if the first control has disappeared, or if this control has moved to the place of the first tap.
   const isAimed = Math.hypot(taps.x - taps.firstX, taps.y - taps.firstY) >= NEIGHBOUR_DISTANCE;
   const hasReplaced = taps.firstHit && taps.firstHit !== control && (taps.firstHit.isGone || !isAimed);
   if (!hasReplaced && taps.startedAt - control.shownAt >= READING) return true;

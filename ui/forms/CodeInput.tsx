@@ -64,7 +64,8 @@ export function CodeInput({
 }: CodeInputProps) {
   const [rowWidth, setRowWidth] = useState(0);
   const [isFocused, setIsFocused] = useState(false);
-  // If this changes while the customer types, iPhones delete all digits at the next key. The cells hide the digits.
+  // Keeps the initial value, because iPhones delete all digits at the next key if `secureTextEntry` changes. The cells
+  // hide or show the digits instead.
   const [isSecure] = useState(isMasked);
   // Autofill can report the same code twice before the parent component has updated `value`.
   const reported = useRef(value);

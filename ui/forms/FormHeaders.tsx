@@ -8,7 +8,6 @@ import { VynText } from '../VynText';
 
 interface HeaderImageCenterProps {
   title: string;
-  /** Lines below the title. */
   subtitle: readonly string[];
   /** Picture above the title. */
   children?: ReactNode;

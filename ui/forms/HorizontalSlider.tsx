@@ -96,7 +96,7 @@ export function HorizontalSlider({
     });
   });
 
-  // With the keyboard, each step is a finished change.
+  // Each step with the keyboard also calls `onValuesChangeFinish`, because there is no finger that leaves the slider.
   const move = (steps: number) => {
     change(value + steps * step);
     onValuesChangeFinish?.(nearest(value + steps * step));

@@ -18,7 +18,7 @@ export interface InputContainerProps {
   labelColor?: string;
   /** True while the value of the field is loading. */
   loading?: boolean;
-  /** Shown in the empty field. Without it, a field without `showLabel` shows its label there. */
+  /** Text inside the empty field. By default, a field without `showLabel` shows its label there. */
   placeholder?: string;
   errMsg?: string | null;
   isError?: boolean;

@@ -20,7 +20,7 @@ export const isConfirmed = ({ pin, confirmation }: TypedPin) =>
   pin.length === PIN_LENGTH && confirmation === pin;
 
 interface PinEntriesProps {
-  /** Name of the PIN in the link that shows the digits. */
+  /** Word for the PIN in the link that shows the digits, such as "Show PIN". */
   name?: 'PIN' | 'Password';
   typed: TypedPin;
   /** Called with both entries. If the first entry changes, the second is empty, because it confirmed the old PIN. */

@@ -8,7 +8,6 @@ interface RupeeFieldProps extends TextInputProps {
   isWrong: boolean;
 }
 
-/** Shows a text field for an amount in rupees. */
 export const RupeeField = ({ label, isWrong, ...input }: RupeeFieldProps) => (
   <View style={[styles.field, Boolean(input.value) && styles.filled, isWrong && styles.wrong]}>
     <VynText size="l" fontStyle="semiBold" color={THEME.text_gray}>

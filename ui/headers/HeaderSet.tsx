@@ -14,7 +14,6 @@ interface PictureHeaderProps {
 }
 
 interface HeaderTopProps extends PictureHeaderProps {
-  /** Lines below the title. */
   subtitle: readonly string[];
 }
 

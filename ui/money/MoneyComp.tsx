@@ -40,7 +40,6 @@ export interface MoneyCompProps {
   numberOfLines?: number;
   /** Accessibility label, for a number that isn't an amount of money. */
   label?: string;
-  /** True to cross out the amount, for example an old price. */
   strikeThrough?: boolean;
 }
 

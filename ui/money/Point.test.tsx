@@ -70,7 +70,7 @@ test.each([
       ['Bonus Points', 4, 'settled'],
     ],
   ],
-])('%s', (_, transaction, pointsEarned, logo, total, kinds) => {
+])('the reward points of a transaction: %s', (_, transaction, pointsEarned, logo, total, kinds) => {
   const data = Point.getBonusData({ ...transaction, pointsEarned });
   expect(data.logo).toBe(logo);
   expect(shown(data.transViewPoint)[0]).toBe(total);

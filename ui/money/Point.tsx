@@ -182,7 +182,7 @@ export class Point {
     };
   }
 
-  // Offered, but not used by any page.
+  // These two members are part of the class's interface, but no page uses them.
 
   static readonly pointTypes = pointTypes;
   static getPointLogo = (): ReactElement => <Coin size="100%" />;

@@ -7,7 +7,6 @@ interface ListHeaderProps {
   headerStyle?: StyleProp<TextStyle>;
 }
 
-/** Shows the title of a section in a list. */
 export function ListHeader({ header = '', headerStyle }: ListHeaderProps) {
   return (
     <View style={{ width: SCREEN_WIDTH * 0.85, alignSelf: 'center' }}>

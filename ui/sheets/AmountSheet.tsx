@@ -27,9 +27,7 @@ interface AmountSheetProps {
   /** True if the error has nothing to do with the amount, so that the customer can save the same amount again. */
   canRetry?: boolean;
   isLoading?: boolean;
-  /** Icon above the title. */
   icon?: ReactNode;
-  /** Label above the field. */
   fieldLabel?: string;
   saveText?: string;
   /** False while there is nothing to save. */

@@ -9,11 +9,9 @@ interface ConfirmSheetProps extends SheetNoteProps {
   closeModal: () => void;
   confirm?: string;
   onConfirmPress: () => void;
-  /** Text of the cancel button. */
   cancel?: string;
 }
 
-/** Asks the customer to confirm an action. */
 export function ConfirmSheet({
   isVisible,
   isLoading = false,

@@ -49,8 +49,8 @@ export function LayerWindow({ label, onBack, children }: LayerWindowProps) {
 }
 
 /**
- * Replaces the modal on iOS, because iOS shows no modal while another modal is open: a purchase to approve would stay
- * hidden behind a sheet. Overlays are stacked in the order in which they open.
+ * Replaces the modal on iOS, because iOS shows no second modal while one is open. For example, a purchase that the
+ * customer must approve would stay hidden behind a sheet. Overlays are stacked in the order in which they open.
  */
 function Overlay({ children }: { children: ReactNode }) {
   // Closes the keyboard of the page below, because it would cover the layer. A layout effect runs before a text field

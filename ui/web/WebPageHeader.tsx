@@ -4,7 +4,6 @@ import { Icon } from '../icons/Icon';
 import { DIMENSIONS } from '../theme/THEME';
 import { VynText } from '../VynText';
 
-/** Shows the title of a web page with a close button. */
 export const WebPageHeader = ({ title, close }: { title: string; close: () => void }) => (
   <View style={styles.header}>
     <VynText
