@@ -9,7 +9,7 @@ import { ForeignAmount } from './ForeignAmount';
 
 interface ExpensePieChartProps {
   budget: Budget;
-  /** Currency code of the trip, if it is more reliable than the code in `budget`. */
+  /** Currency code of the destination. By default, the currency code in `budget`. */
   foreignCurrencyCode?: string;
 }
 

@@ -10,7 +10,6 @@ import { TripCard } from '../trip/TripCard';
 import { RateLine } from './RateLine';
 import { useTripCreationStore } from './useTripCreationStore';
 
-/** Shows the trip that the customer has just created. */
 export default function NewTripCreatedScreen() {
   const navigation = useNavigation();
   const trip = useTripCreationStore((creation) => creation.postTripCreationData);

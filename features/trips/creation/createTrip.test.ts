@@ -72,17 +72,17 @@ const removal = {
   texts: { made: 'Thailand: gone', notMade: 'Thailand: still there' },
 };
 
-test('a wish is saved once and can be removed, even if the responses are lost', async () => {
+test('a wishlist entry is saved once and can be removed, even if the responses are lost', async () => {
   mockNextResponse({ key: 'createNewTrip', isLost: true });
   expect(await saveWish(wish, name)).toBe(true);
-  // Saves the wish again, as a press in the list of wishes does.
+  // Saves the destination again, as a press in the wishlist does.
   expect(await saveWish(wish, name)).toBe(true);
   const [kept, ...others] = await wishes.refetch();
   expect(others).toEqual([]);
 
   mockNextResponse({ key: 'getTripsData', isLost: true });
   expect(await removeTrip({ ...removal, id: kept.id })).toBe(true);
-  // Removing the wish a second time also succeeds, because the wish is already gone.
+  // Removing the entry a second time also succeeds, because the entry is already gone.
   expect(await removeTrip({ ...removal, id: kept.id })).toBe(true);
   expect(requests('createNewTrip')).toHaveLength(1);
 });

@@ -3,14 +3,17 @@ import { type FontSize, VynText } from '../../../ui/VynText';
 import { worthText } from './worthText';
 
 interface ConvertedAmountProps {
-  /** Undefined while there is no result. */
+  /** Undefined until the amount has been converted. */
   amount: number | undefined;
   size?: FontSize;
   /** Currency that a screen reader announces with the amount. Without it, the amount isn't announced. */
   heardIn?: string;
 }
 
-/** Maximum number of characters for the large font. A few rupees can be millions in other currencies. */
+/**
+ * Maximum number of characters for the normal font size. Longer amounts are smaller, because a few rupees can be
+ * millions in other currencies.
+ */
 const MAX_LARGE_LENGTH = 14;
 
 export function ConvertedAmount({ amount, size = 'r', heardIn }: ConvertedAmountProps) {

@@ -9,7 +9,7 @@ import { PlaceCard } from './PlaceCard';
 interface CountryCardProps {
   data: Destination;
   onPress: () => void;
-  /** Removes the destination from the wishlist. If given, the card shows a heart button for it. */
+  /** Called when the heart button is pressed. Without this function, the card has no heart button. */
   removeFromWishlist?: () => void;
   isTouchDisabled?: boolean;
 }

@@ -57,7 +57,7 @@ export default function TopDestination() {
               onRetry={retry}
               placeholder={<Skeleton style={styles.placeholder} />}
             >
-              {/* Only ends the loading state, because the grid below shows the cards. */}
+              {/* The empty view tells `QueryContent` that the data is loaded. The cards are shown in the grid below. */}
               {filteredDestinations && <View />}
             </QueryContent>
           </View>

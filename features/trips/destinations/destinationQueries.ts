@@ -21,5 +21,5 @@ export const destinationsWithin = memoize((limitAmount: number | undefined) =>
   }),
 );
 
-/** All destinations with known costs, without a limit. */
+/** Destinations for any budget. */
 export const topDestinations = destinationsWithin(undefined);

@@ -18,8 +18,8 @@ export function useTopDestinationController() {
     return () => clearTimeout(asking);
   }, [query, budget]);
 
-  // Shows matching destinations from the cache while the backend's list loads. An empty result only counts if it comes
-  // from the backend.
+  // Shows matching destinations from the cache until the backend's list is loaded. If the cache contains none, the page
+  // keeps loading.
   const known = all?.filter(({ masterLimitAmount = 0 }) => masterLimitAmount <= (budget ?? upperLimit));
   return {
     minBudgetAmt: lowerLimit,

@@ -4,7 +4,7 @@ import type { Destination } from './Destination';
 interface TopDestination {
   /** Destination whose page is open. */
   currentSelectedDestination: Destination | null;
-  /** Number of travellers, including the customer, and length of the trip in days. */
+  /** Number of travellers, including the customer. */
   coTravellers: number;
   numOfDays: number;
   setCurrentSelectedDestination: (destination: Destination) => void;

@@ -87,8 +87,8 @@ function OneTrip({ id }: { id: string }) {
               />
             ) : null}
             {/*
-             * Not in the footer, because the button deletes the trip without asking and could be pressed by mistake
-             * there.
+             * This button isn't in the footer, because it deletes the trip without asking and could be pressed by
+             * mistake there.
              */}
             {mayBeDeleted(trip) && (
               <VynButton

@@ -9,7 +9,7 @@ interface TripFieldProps {
   icon: IconName;
   /** Empty until the customer has chosen a value. */
   value: string | null | undefined;
-  /** Opens the choice of another value. Undefined if the value can't be changed. */
+  /** Called when the customer presses the field to change the value. Undefined if the value can't be changed. */
   onPress?: () => void;
 }
 

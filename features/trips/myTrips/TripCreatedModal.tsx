@@ -18,8 +18,8 @@ export function TripCreatedModal({ onGreeted }: { onGreeted: () => void }) {
       entrance="fade"
       backdropColor={`${THEME.bg_black}B3`}
       label="Bon Voyage!"
-      // The dialog is also hidden when its page closes, and appears again later. So this checks that the customer has
-      // closed the dialog.
+      // `onHidden` is also called if the page closes while the dialog is open. The dialog appears again later then, so
+      // `onGreeted` is only called if the customer has closed the dialog.
       onHidden={() => !useMyTripsStore.getState().isNewTripCreated && onGreeted()}
       boxStyle={styles.card}
     >
