@@ -4,7 +4,9 @@ import { MessagePage } from '../../ui/MessagePage';
 import { EmptyListIllustration } from '../../ui/placeholders/EmptyListIllustration';
 import { SCREEN_WIDTH } from '../../ui/theme/THEME';
 
-/** Shown if a link opens a campaign page without saying which campaign. Offers the list of all campaigns. */
+/**
+ * Shown if a link opens a campaign page without a campaign. The customer can open the list of all campaigns instead.
+ */
 export function NothingChosen() {
   const navigation = useNavigation();
   return (

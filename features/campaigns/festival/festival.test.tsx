@@ -15,7 +15,7 @@ test.each([
   ['mohini', Participation, '13,075'],
   ['ulhas', Participation, 'You have won no stamps this time.'],
   ['pooja', FestRewardIndex, 'No bonanza right now'],
-])('the festival page of %s shows what applies on that day', async (person, Page, text) => {
+])('%s sees the page that fits the current state of the festival', async (person, Page, text) => {
   await signInAs(person);
   renderScreen(Page);
   await screen.findByText(text);

@@ -12,6 +12,6 @@ test.each([
   const elements = pictures(count);
   const reels = stopOn(createReels(elements), elements, sequence);
   expect(reels.map((reel) => reel[STOP].url)).toEqual(stopped);
-  // The reel shows one more picture below the row that decides.
+  // `STOP` is the index of the row at which a reel stops, and one more row is visible below.
   for (const reel of reels) expect(reel).toHaveLength(STOP + 2);
 });

@@ -10,8 +10,8 @@ import { createReels, type SlotSymbol, STOP, stopOn } from './reels';
 const SPIN_DURATIONS_MS = [3000, 3750, 4500];
 
 /**
- * Spins the reels to the drawn pictures. `isRevealed` is true when the reels have stopped, so that the prize can be
- * shown.
+ * Spins the reels until they stop at the pictures of the prize. `isRevealed` is true when the reels have stopped, so
+ * that the prize can be shown.
  */
 export function useReels(elements: readonly SlotSymbol[], height: number, prize: Prize | null) {
   const [reels] = useState(() => (elements.length > 0 ? createReels(elements) : []));

@@ -18,11 +18,11 @@ import { useReels } from './useReels';
 
 /** Duration of the fade-out of the cover over the reels, in milliseconds. */
 const FADE_MS = 500;
-/** Duration of the vibration when a spin starts, in milliseconds. */
 const VIBRATION_MS = 400;
 
 /**
- * Controls the slot machine: a press requests a spin, the reels stop at the drawn pictures, and then the prize appears.
+ * Controls the slot machine: a press requests a spin, the reels stop at the pictures of the prize, and then the prize
+ * appears.
  */
 export function useSpin(given: Game, onNoSpins: () => void) {
   const spins = useGame(given, jackpots);
@@ -34,7 +34,7 @@ export function useSpin(given: Game, onNoSpins: () => void) {
   const [isStarting, setIsStarting] = useState(false);
 
   useFocusEffect(() => () => {
-    // No spin is used if the customer leaves the page before the request is sent.
+    // Cancels the spin if the customer leaves the page before the request is sent, so that no spin is used.
     setIsStarting(false);
     idleOpacity.setValue(1);
   });

@@ -3,7 +3,7 @@ import { objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { campaignDay } from '../../../shared/campaigns/campaignDay';
 import { getChoices, getVynnegageCampaign } from './journeyRequests';
 
-/** Step of a journey. */
+/** Step of a journey, which is a campaign whose steps the backend decides one by one. */
 export interface Flow {
   /** Name of the template that shows the step. "" if the backend names no template. */
   Screen: string;

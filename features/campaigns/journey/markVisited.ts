@@ -10,6 +10,6 @@ export async function markVisited(campaignUUId: string): Promise<void> {
     await keyValueStore.set(campaignUUId, campaignUUId);
     await keyValueStore.set('isDashboardVisited', 'oneTime');
   } catch {
-    // Without this mark, the offers are only refreshed later.
+    // The error can be ignored, because it only delays the refresh of the offers.
   }
 }

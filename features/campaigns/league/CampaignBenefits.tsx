@@ -8,7 +8,7 @@ import { LeaguePage } from './LeaguePage';
 import { type BenefitHistory, benefitHistory } from './leagueQueries';
 import { screenOf } from './screenOf';
 
-/** Shows the end of a league, with the customer's prize when the prizes are known. */
+/** Shows that a league has ended, and the customer's prize as soon as the prizes are known. */
 export default function CampaignBenefits() {
   return <LeaguePage home="CampaignBenefits">{(league) => <Closing league={league} />}</LeaguePage>;
 }

@@ -36,8 +36,8 @@ export function LeaguePage({ home, children }: LeaguePageProps) {
   const isTheirs = page !== undefined && (home === undefined || page === home);
 
   /**
-   * True when the campaigns were fetched again. Cached campaigns may be older than the push notification, so the
-   * customer is only redirected after a fetch. If the cached state already fits the page, no fetch is needed.
+   * True if the campaigns have been refetched, or if the cached state already fits the page. The customer is only
+   * redirected after a refetch, because the cache may be older than the push notification that opened the page.
    */
   const [isAsked, setIsAsked] = useState(isTheirs);
   const ask = async () => {

@@ -32,7 +32,7 @@ test.each([
   ['winston', 200, ['You have won a prize']],
   ['xavier', 200, ['Thanks for playing the Spring League']],
   ['winston', 500, ['Thanks for playing the Spring League', 'We couldn’t load your prizes.']],
-])('the end of %s’s league, if the request for prizes returns %i', async (name, status, texts) => {
+])('the result of %s’s league is shown if the request for prizes returns %i', async (name, status, texts) => {
   await signInAs(name);
   await visibleCampaigns.fetch();
   if (status !== 200) mockNextResponse({ key: 'getVisibleCampaign', status });

@@ -11,11 +11,11 @@ interface PrizeKind {
   shows: 'points' | 'thing' | null;
   /** True if the prize looks like a ticket and opens as one. */
   isTicket: boolean;
-  /** List on the game's page that contains the prize after it was won. Null for none. */
+  /** List on the game's page that contains won prizes of this type. Null if no list contains them. */
   gameList: 'coupons' | 'things' | null;
-  /** Tab of the prize history that lists prizes of this type. Null for none. */
+  /** Tab of the prize history that contains prizes of this type. Null if no tab contains them. */
   history: HistoryTab | null;
-  /** Drawing beside the name of a winner. Null for none. */
+  /** Drawing beside the name of a customer who has won the prize. Null if there is no drawing. */
   drawing: 'trophy' | 'parcel' | null;
 }
 

@@ -11,7 +11,7 @@ import Jackpot from '../jackpot/Jackpot';
 const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
 jest.spyOn(displayInfo, 'reducesMotion').mockReturnValue(true);
 
-/** Opens a game as Asha, whose button shows the price of 500 points. */
+/** Logs in as the customer Asha and opens a game, whose button then shows the price of 500 points. */
 async function openGame(uid: 'CH1' | 'J1') {
   const asha = await signInAs('asha');
   const campaign = asha.rewards.campaigns.find((each) => each.uid === uid);

@@ -28,7 +28,7 @@ type Opened = { is: 'opened'; prize: Prize } | { is: 'unopened' };
 
 interface Opening {
   attempt: Attempt;
-  /** True until the prizes and the balance were fetched again. */
+  /** True from the press until the prizes and the balance have been refetched. */
   isRunning: boolean;
   /** Result until the customer closes it. Undefined while the result is unknown. */
   result?: Opened;
@@ -119,13 +119,13 @@ async function send(uid: string, name: string, attempt: Attempt): Promise<void> 
   const sent = await sendOnce({
     id: openingIn(uid || `${attempt.win?.token}`),
     send: () => unlock(uid, attempt),
-    // A stamp without a campaign id costs nothing and can only be opened once, so the prize history is enough to see
-    // the result.
+    // If the response is lost, a stamp without a campaign id can't be looked up. The prize history is enough to see the
+    // result then, because these stamps cost nothing and can only be opened once.
     find: uid ? findIn(uid, attempt) : undefined,
     isRepeatable: true,
     onEnd(prize) {
       if (prize) change(uid, { result: { is: 'opened', prize } });
-      // While the request runs, the code after `sendOnce` reports a refusal instead.
+      // If `sendOnce` is still running, the code below reports the failure.
       else if (!useOpenings.getState()[uid]?.isRunning) change(uid, { result: { is: 'unopened' } });
       refetchQueries([...(uid ? [campaignWinnings(uid)] : []), ...pointsQueries(), balances, festivals]);
       invalidateHistory();

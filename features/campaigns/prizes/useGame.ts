@@ -11,8 +11,8 @@ import { usePrizes } from './usePrizes';
 const pointsNow = () => pointsBalance.getData()?.rewardPointsBalance ?? null;
 
 /**
- * Loads a game whose prizes can cost points. `given` is the campaign from when the page opened, and is used until newer
- * data is available.
+ * Loads a game whose prizes can cost points. `given` contains the campaign's data from when the page was opened, which
+ * is used until newer data is loaded.
  */
 export function useGame(given: Game, { choose, useCampaign, read }: GameKind) {
   const { uid } = given;

@@ -11,7 +11,7 @@ interface RewardStatusProps {
   status: string;
   name: string;
   points: number;
-  /** Date when all points are credited. Undefined if there is no common date. */
+  /** Date when all points are credited. Undefined if the campaign has no fixed date for that. */
   creditOn?: string | number;
 }
 
