@@ -3,9 +3,7 @@ import { useEffect, useRef } from 'react';
 import { useFocusEffect } from '../core/navigation/useFocusEffect';
 import { shell } from '../platform/shell';
 
-/**
- * Handler of Android's back key. Returns true if it has handled the key. For any other value, the navigator goes back.
- */
+/** Handler of Android's back key. Return true if the key has been handled. Otherwise, the navigator goes back. */
 export type BackHandler = () => unknown;
 
 interface HandleBackProps {

@@ -15,7 +15,10 @@ import { VynLoader } from './VynLoader';
 export interface ScreenProps extends BasicScreenProps {
   navigation: Pick<AppNavigation, 'navigate' | 'goBack'>;
   isLoading?: boolean;
-  /** Shows a back arrow while the page loads, because iPhones have no back key. Android's key calls `onBackPress`. */
+  /**
+   * Called when the customer presses the back arrow of the loading page. Without this function, the loading page has no
+   * arrow. Android's back key calls `onBackPress` instead.
+   */
   onLoadingBack?: () => void;
   isError?: boolean;
   errorConfig?: Omit<ScreenErrorViewProps, 'handleErrorBackPress'>;

@@ -37,7 +37,7 @@ export function TextInput({
 }: TextInputProps) {
   const [isFocused, setIsFocused] = useState(false);
   const field = useRef<PlatformTextInput>(null);
-  useImperativeHandle(ref, () => field.current as PlatformTextInput, []); // The ref is already set when this hook runs.
+  useImperativeHandle(ref, () => field.current as PlatformTextInput, []); // This cast is safe: the field is mounted.
   const hasWindow = useContext(HasWindow);
   const [comesFirst] = useState(hasWindow);
   useEffect(() => {

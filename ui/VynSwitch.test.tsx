@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { VynSwitch } from './VynSwitch';
 
-test('calls onToggle when pressed, but keeps showing its value', () => {
+test('a switch calls onToggle when pressed, but keeps showing its value', () => {
   const toggle = jest.fn();
   render(<VynSwitch label="Online payments" onToggle={toggle} />);
   const control = screen.getByRole('switch', { name: 'Online payments' });
@@ -10,7 +10,7 @@ test('calls onToggle when pressed, but keeps showing its value', () => {
   expect(control).not.toBeChecked();
 });
 
-test.each([{ isLoading: true }, { disabled: true }])('can’t be pressed with %p', (props) => {
+test.each([{ isLoading: true }, { disabled: true }])('a switch with %p can’t be pressed', (props) => {
   const toggle = jest.fn();
   render(<VynSwitch label="Online payments" value onToggle={toggle} {...props} />);
   fireEvent.press(screen.getByRole('switch'));

@@ -41,7 +41,7 @@ const afterMoving = () => act(() => new Promise((resolve) => setTimeout(resolve,
 beforeEach(said);
 
 test.each(['android', 'ios'] as const)(
-  'announces the title of a page first when the page opens, on %s',
+  'the title of a page is announced first when the page opens, on %s',
   async (name) => {
     os.name = name;
     const { navigation } = renderScreen(RentPage, {}, ['OrderHistory']);
@@ -54,7 +54,7 @@ test.each(['android', 'ios'] as const)(
   },
 );
 
-test('doesn’t announce a text that disappears while the page opens', async () => {
+test('a text that disappears while the page opens isn’t announced', async () => {
   renderScreen(() => {
     const [isOpen, setIsOpen] = useState(false);
     useEffect(() => setIsOpen(true), []);
@@ -67,7 +67,7 @@ test('doesn’t announce a text that disappears while the page opens', async () 
   await waitFor(() => expect(said()).toEqual(['Checkout', 'Pay ₹ 500']));
 });
 
-test('announces a title below a checkout after the checkout has closed', async () => {
+test('a title below a checkout is announced after the checkout has closed', async () => {
   let show = (_: { isPaying: boolean; title?: string }) => {};
   renderScreen(() => {
     const [{ isPaying, title }, change] = useState<Parameters<typeof show>[0]>({ isPaying: true });

@@ -16,9 +16,8 @@ interface CodeInputProps {
   onFulfill?: (code: string) => void;
   disabled?: boolean;
   /**
-   * True if the field ignores touches and digits, but can take the focus. Use `isLocked` instead of `disabled` for a
-   * field that gets the focus as soon as it can be used: Android sets the focus first, and refuses it to a disabled
-   * field.
+   * True if the field ignores touches and digits, but can take the focus. Use `isLocked` instead of `disabled` if the
+   * field gets the focus as soon as it can be used, because Android sets the focus before it enables a disabled field.
    */
   isLocked?: boolean;
   autoFocus?: boolean;

@@ -37,7 +37,7 @@ const open = (props = {}) => {
 const enter = (text: string) => fireEvent.changeText(screen.getByLabelText('Enter OTP'), text);
 const seconds = (count: number) => act(() => jest.advanceTimersByTime(count * 1000));
 
-test('accepts only digits up to the length of the code, and calls onFulfill once', () => {
+test('an OTP field accepts only digits up to the length of the code, and calls onFulfill once', () => {
   open();
   enter('12');
   enter('12a');
@@ -50,7 +50,7 @@ test('accepts only digits up to the length of the code, and calls onFulfill once
   expect(fulfill.mock.calls).toEqual([['123456']]);
 });
 
-test('calls onFulfill once if autofill reports the code twice before the next render', () => {
+test('an OTP field calls onFulfill once if autofill reports the code twice before the next render', () => {
   open();
   act(() => {
     const { onChangeText } = screen.getByLabelText('Enter OTP').props;

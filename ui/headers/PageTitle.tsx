@@ -43,7 +43,7 @@ export function TitledPage({ children }: { children: ReactNode }) {
   const takeTitle = useCallback(
     (shown: HostInstance | null) => {
       title.current = shown;
-      // The title may only appear after data has loaded.
+      // Handles a title that only appears after data has loaded.
       if (shown && !wasRead.current) waitForPage(readTitle);
     },
     [readTitle],

@@ -40,7 +40,7 @@ function open(props: Partial<Parameters<typeof WebSession<string>>[0]> = {}) {
   return { ...page, told };
 }
 
-test('calls onEnd once, at the first sign that the session has ended', () => {
+test('a web session calls onEnd once, at the first sign that the session has ended', () => {
   const { told } = open();
   expect(mockView.source).toEqual({ uri: 'https://bank.example/call', method: 'POST' });
   visit('https://bank.example/?back=https://end.example/');
@@ -69,7 +69,7 @@ test('the next customer on this phone isn’t logged in on the web page', () => 
   expect(mockView.incognito).toBe(true);
 });
 
-test('the close button and the back key call onClose', () => {
+test('the close button and the back key of a web session call onClose', () => {
   const { told, pressBack } = open();
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(pressBack()).toBe(true);
