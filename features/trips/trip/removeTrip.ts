@@ -11,7 +11,7 @@ interface Removal {
   onGone: () => void;
   /** Error message if the backend refuses the removal. */
   failure: string;
-  /** Messages for the final result if the result was unknown at first. */
+  /** Messages for the customer if the result of the removal only becomes known later. */
   texts: { made: string; notMade: string };
 }
 
