@@ -60,8 +60,8 @@ export default function StampHistory() {
   return (
     <PrizePage navigation={navigation} title="Chest" isError={claiming.hasFailed} onRetry={claiming.retry}>
       <CollapsibleTabView
-        // The key resets the tabs when the header appears, because its height is part of each list, and when a link
-        // asks for another tab.
+        // The key resets the tabs in two cases: if the header appears, because its height is part of each list, and if
+        // a link opens another tab.
         key={`${hasChests} ${show}`}
         startIndex={show === 'STAMPS' ? 1 : 0}
         header={hasChests ? <AvailableChests chests={chests} navigation={navigation} /> : undefined}

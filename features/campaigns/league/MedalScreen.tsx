@@ -16,8 +16,7 @@ function Medals({ league }: { league: Campaign }) {
   const { data, hasFailed } = standing.use();
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'MedalScreen' });
-    // Does nothing if the dashboard has just fetched the data. A push notification can open this page without the
-    // dashboard.
+    // Needed if a push notification has opened this page. Does nothing if the dashboard has just fetched the data.
     standing.fetchIfNeeded();
   }, [standing]);
   return (
