@@ -16,7 +16,10 @@ export interface DealCapsuleTimerProps {
   onTimerEnd?: () => void;
   /** True to show only the number of days if at least one day is left. The countdown doesn't run then. */
   showDays?: boolean;
-  /** True to show "Limited Period" instead of the time. False to show nothing if no time is left. */
+  /**
+   * True: shows "Limited Period" instead of the time. False: hides the timer if no time is left. Undefined: always
+   * shows the timer.
+   */
   showOnlyText?: boolean;
 }
 

@@ -1,6 +1,5 @@
 import { keysAsValues } from '../../../core/helpers/keysAsValues';
 
-/** Deal statuses of the backend. */
 export const TickingDealStatusEnums = keysAsValues(
   'ACTIVATED',
   'ACTIVE',

@@ -36,7 +36,6 @@ function tellExpiry(): void {
   if (DEAL_PAGES.includes(navigation.currentRouteName)) navigation.navigate('Offers');
 }
 
-/** Store for deals and the status of the open deal. */
 export const useTickingDealStore = createSessionStore<TickingDeals>((set, get) => ({
   tickingDealsOffers: [],
   currentDeal: null,

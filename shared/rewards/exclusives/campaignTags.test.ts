@@ -23,4 +23,4 @@ test.each([
   [{ ...over, wonRewards: 0 }, null],
   [{ ...over, wonRewards: null }, 'Offer Expired'],
   [{}, null],
-])('%j shows %p', (campaign, text) => expect(returnTextForCampaign(campaign).text).toBe(text));
+])('the date label of %j is %p', (campaign, text) => expect(returnTextForCampaign(campaign).text).toBe(text));

@@ -25,7 +25,7 @@ export interface Festival {
   entryCost: number;
   isPaid: boolean;
   campaign: Details;
-  /** Original list entry, which the campaign's pages need. */
+  /** Campaign's list entry as the backend sent it, for the pages of the campaign. */
   entry: Details;
 }
 

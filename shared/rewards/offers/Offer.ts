@@ -9,7 +9,7 @@ export interface RedemptionButton {
 
 /** Merchant offer for customers who pay with the card. */
 export interface Offer {
-  /** Unconverted id, because the number 1 and the text "1" are different offers. */
+  /** Id as the backend sent it. Don't convert the id, because the number 1 and the text "1" are different offers. */
   offerId: unknown;
   visaOfferId?: string;
   enterpriseId?: string | number;

@@ -31,7 +31,6 @@ interface TopPick extends TopOffer {
   offerUUId: string;
 }
 
-/** Returns the data for an offer's tile. */
 export const topOfferOf = (record: object): TopOffer => ({
   topOfferBannerUrl: stringAt('topOfferBannerUrl', record),
   topOfferLogoUrl: stringAt('topOfferLogoUrl', record),

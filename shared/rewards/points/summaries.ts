@@ -17,8 +17,8 @@ export const monthSummary = memoize((span: MonthSpan) =>
 );
 
 /**
- * Like `monthSummary`, but for the current and previous period, for customers who earn five times the points in some
- * categories.
+ * Query for the reward points of the current and the previous period, for customers who earn five times the points in
+ * some categories.
  */
 export const rangeSummaries = createQuery({
   request: async () => {

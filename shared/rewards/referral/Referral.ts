@@ -3,13 +3,12 @@ import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { checkInNested } from '../../../core/helpers/lookups';
 import { type ReferralProgramme, referralProgramme } from './referralProgramme';
 
-/** Functions that read the customer's referral data. */
 export const Referral = {
   referralFeatures: { QuorvelReferralRewardsFeature: 'QuorvelReferralRewardsFeature' },
 
   /**
-   * Returns the referral programme. Fetches it again until there is a code; after that, the cached code is valid
-   * forever.
+   * Returns the cached referral programme if it contains a referral code, because the code stays valid forever.
+   * Otherwise fetches the programme.
    */
   async getReferralData(): Promise<ReferralProgramme> {
     const known = referralProgramme.getData();

@@ -23,7 +23,6 @@ export interface ReferralProgramme {
   referralShareText?: string;
 }
 
-/** Query for the referral programme. */
 export const referralProgramme = createQuery<ReferralProgramme>({
   request: () =>
     new APIService(API_URLS.referralDashboard, {

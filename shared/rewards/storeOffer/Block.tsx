@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { DashedLine } from '../../../ui/DashedLine';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 
-/** Shows a section of an offer page with a line below it. */
 export const Block = ({ children }: { children: ReactNode }) => (
   <View style={styles.block}>
     {children}

@@ -5,7 +5,6 @@ import { VynStoreImage } from '../../../../ui/VynStoreImage';
 import { VynText } from '../../../../ui/VynText';
 import { OfferPicture } from '../OfferPicture';
 
-/** Offer data that a tile shows. */
 export interface TopOffer {
   topOfferBannerUrl?: string;
   topOfferLogoUrl?: string;
