@@ -10,8 +10,8 @@ import { openIfAllowed } from './withAccessCheck';
 interface UpiNotification {
   redirectionValue: string;
   /**
-   * Notification that the customer has pressed. Undefined for banners. A notification can wait until the customer has
-   * signed in.
+   * Push notification that the customer has pressed. Stored until the sign-in if the customer isn't signed in.
+   * Undefined for banners.
    */
   notification?: NotificationEvent;
 }

@@ -2,7 +2,6 @@ import { createGlobalState } from '../../core/records/createGlobalState';
 
 interface WebRedirectionData {
   url: string | null;
-  /** Title of the page header. */
   headerName: string | null;
   /** Values that the web page needs. */
   data?: Record<string, unknown>;

@@ -19,8 +19,8 @@ let spent: string | null = null;
 const launchUrl = () => links.launchUrl().catch(() => null);
 
 /**
- * Returns the follower only while the customer is signed in, because the home tab stays mounted below the pages of a
- * new sign-in.
+ * Returns the home tab's link handler, or null if the customer isn't signed in. The handler may still exist then,
+ * because the home tab stays mounted below the pages of a new sign-in.
  */
 const followerNow = () => (authSession.sessionId ? follower : null);
 

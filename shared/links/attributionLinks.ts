@@ -16,7 +16,7 @@ import { withAccessCheck } from './withAccessCheck';
 const fail = (funcName: string, what: { error?: unknown; type?: string; respStatus?: number }) =>
   EventLogger.errorLog({ showMessage: false, funcName, fileName: 'attributionLinks', ...what });
 
-/** Returns the screen for a short link, for links without complete redirection data. */
+/** Returns the route of a short link, or a falsy value if there is none. */
 function canRedirect(value: unknown) {
   return typeof value === 'string' && deeplinkNavigator(value);
 }
@@ -67,10 +67,10 @@ interface Replay {
   type?: string;
 }
 
-/** Only one link is reported to the backend per app start. */
+/** True after a link was reported to the backend. Only one link is reported per app start. */
 let isReported = false;
 let replaying: Promise<Replay> | undefined;
-// The previous session's request never settles.
+// Allows the next session to open its link, because a request of the ended session never settles.
 onSessionEnd(() => {
   replaying = undefined;
 });

@@ -14,7 +14,7 @@ function openBill(url: string, navigation: RedirectNavigation): void {
   withAccessCheck(navigation).navigate('QuorvelStatement');
 }
 
-/** Opens waiting and new deep links while the home tab is mounted. Returns a function that stops this. */
+/** Opens new deep links, and the link that has waited for the home tab. Returns a function that stops listening. */
 export function followLinks(navigation: RedirectNavigation): Unsubscribe {
   handleDeepLinkdata();
   dynamicLinkhandler(null, navigation);

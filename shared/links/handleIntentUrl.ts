@@ -4,7 +4,7 @@ import type { PaymentType } from '../upi/payment/PaymentRequest';
 import { parseIntentUrl } from '../upi/payment/parseIntentUrl';
 import { openIfAllowed } from './withAccessCheck';
 
-/** Payment types by the host of the link. The scheme doesn't matter. */
+/** Payment type for each host of a payment link, such as "pay" in "upi://pay". The scheme doesn't matter. */
 const paymentTypeBasedHost = new Map<string, PaymentType>([
   ['pay', 'INTENT'],
   ['upi', 'INTENT'],
@@ -19,7 +19,7 @@ export function paymentTypeOf(link: string): PaymentType | undefined {
   }
 }
 
-/** Identifies the newest link. Earlier links are ignored, even if their code loads later. */
+/** Identifies the newest payment link, so that an earlier link doesn't open after it. */
 let newest: object;
 
 /** Opens the payment page for a payment link. Returns false if the link isn't a payment link. */

@@ -42,7 +42,7 @@ export function redirectTo(
     if (typeof redirectionType !== 'string' || !Object.hasOwn(redirections, redirectionType)) return;
     if (!validateNotification(redirectionType, redirectionValue)) return;
 
-    // Ids may also be numbers.
+    // Some redirection values are ids, which may arrive as numbers.
     const given = typeof redirectionValue === 'number' ? String(redirectionValue) : redirectionValue;
     const value = typeof given === 'string' ? given : '';
     if (!value && needsValue.includes(redirectionType)) throw new Error(`${redirectionType} without a value`);

@@ -19,7 +19,7 @@ import { WEB_REDIRECTION_DATA } from './WEB_REDIRECTION_DATA';
 
 interface Redirection {
   navigation: RedirectNavigation;
-  /** "" if the redirection has no value. */
+  /** Value of the redirection, such as a route name or a URL. "" if there is none. */
   value: string;
   /** Parameters as an object or as JSON text. */
   params: unknown;
@@ -40,7 +40,7 @@ const openScreen: Redirect = ({ navigation, value, params }) =>
     ? openDeclined(navigation, params)
     : openNamedScreen(navigation, value, { calledFrom: 'PN', ...paramsOf(params) });
 
-/** Opens the page even if its placeholders can't be filled. */
+/** Fills the placeholders in a URL. Returns the URL unchanged if this fails. */
 const filled = (url: string) => replaceUrlWithRealId(url).catch(() => url);
 
 const openOffers =
@@ -73,7 +73,7 @@ export const needsValue: readonly string[] = [
   'TRANSACTION',
 ];
 
-/** Functions for each redirection type. */
+/** Functions that open the page of a redirection, by redirection type. */
 export const redirections: Readonly<Record<string, Redirect>> = {
   SCREEN: openScreen,
 
@@ -127,7 +127,7 @@ export const redirections: Readonly<Record<string, Redirect>> = {
   TRANSACTION: ({ navigation, value }) =>
     navigation.navigate('TransactionsDetails', { transactionId: value }),
 
-  /** Without a transaction, the sheet fetches the one that needs approval. */
+  /** Opens the approval sheet without a transaction, so that the sheet fetches the purchase that needs approval. */
   SWIPE2PAY: () => new SwipeToPay().eventSubscriber.emitEvent('open'),
   UPI: ({ value, notification }) =>
     UPIRedirectionHandler.handleNotification({ redirectionValue: value, notification }),

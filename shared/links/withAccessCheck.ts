@@ -38,7 +38,8 @@ export function openIfAllowed(name: string, open: () => void): void {
   if (!isApplicant && GLOBAL_DATA.skipToUpi !== 'APPROVED') open();
   else if (isForApplicants(name)) {
     const isStep = name === 'StatusScreen' || isStepToCard(name);
-    // Other pages may open during an OTP entry, because they open above that page.
+    // During an OTP entry, only steps of the card application are blocked, because all other pages open above the OTP
+    // page.
     if (isInterruptionBlocked('webSession') || (isStep && isInterruptionBlocked('code')))
       toast.show('Please finish this step first', 'long');
     else open();
