@@ -1,6 +1,5 @@
 import { keysAsValues } from '../../core/helpers/keysAsValues';
 
-/** Constants for purchases and payments within the app. */
 export const Payment = {
   /** Result of a payment. "FAILURE" is only a filter value of the UPI history. */
   paymentStatus: keysAsValues('SUCCESS', 'FAIL', 'PENDING', 'ERROR', 'CANCEL', 'FAILURE'),

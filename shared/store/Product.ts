@@ -2,7 +2,6 @@ const productTypes = { VOUCHERS: 'VOUCHER', HOMESERVICE: 'HOME_SERVICES', DEFAUL
 
 export type ProductKind = (typeof productTypes)[keyof typeof productTypes];
 
-/** Product types of the store. */
 export const Product = {
   productTypes,
   isValid: (type: unknown): type is ProductKind => Object.values<unknown>(productTypes).includes(type),

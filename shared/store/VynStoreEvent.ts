@@ -21,7 +21,6 @@ const statusFields = [
   'screenName',
 ];
 
-/** Analytics events of the store. */
 export const VynStoreEvent = {
   logScreen({ pageName, ...fields }: Fields & { pageName: string }): void {
     const told = { ...fields, feature: FEATURE };

@@ -22,7 +22,6 @@ const Line = ({ title, value, ...text }: { title: string; value: string } & VynT
   </View>
 );
 
-/** Shows the parts of the price and the total. */
 export const PaymentDetails = ({ rows, total }: PaymentDetailsProps) => (
   <StoreCard>
     {rows.map(({ title, value, isDeducted }) => (

@@ -11,7 +11,7 @@ import { VynText } from '../../../ui/VynText';
 import { STORE_MITC } from '../STORE_MITC';
 import { getCardTokens } from './getCardTokens';
 
-/** Card data of an order. */
+/** Customer's decision to save the card, and the token of the saved card. */
 export interface CardConsent {
   /** True if the customer wants to save the card with this payment. */
   saveCard: boolean;

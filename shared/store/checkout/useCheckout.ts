@@ -37,7 +37,7 @@ function emiRowOf(
       subTitle: 'Choose an EMI Plan  |  Pay in parts',
     };
   const least = emi.maxEligibleAmt;
-  // If the amount is high enough, the customer isn't eligible for another reason.
+  // EMIs may be locked although the amount is high enough, because the customer isn't eligible.
   const why = amount < least ? `Buy ${getMoney(least)} worth voucher to pay via EMI` : 'Not eligible for EMI';
   return { state: 'LOCKED', subTitle: why };
 }

@@ -11,7 +11,7 @@ const DEBOUNCE_MS = 400;
 export function useEarnedPoints(order: OrderData, choice: Choice): number | undefined {
   const { bonus, calculateRewardPoint, hideRewardPoints } = useRewardCalculator();
   const used = choice.by === 'fullAmount' ? choice.points : undefined;
-  // The page that opened the checkout may have already loaded the points for the full price.
+  // `order.rewardPoints` is the number for the full price, so it is only valid if the customer uses no points.
   const isKnown = !used && order.rewardPoints !== undefined;
   const itemNo = idAt('itemNo', order) ?? '';
   const { totalAmount } = getPaymentDetails(amountAt('amount', order) ?? 0, {

@@ -86,7 +86,7 @@ function optionOf(planId: PlanId, record: object): InstalmentOption[] {
 }
 
 const getEmiDetails = (planId: PlanId, amount: number) =>
-  // Physical goods use the store's EMI plans, too.
+  // Always uses the service "STORE", because physical goods have the same EMI plans as the store.
   ask(
     API_URLS.storeEmiDetails,
     'STORE',

@@ -14,7 +14,6 @@ interface VoucherTicketProps {
   onPress: (item: StoreItem) => void;
 }
 
-/** Width of a tile divided by its height. */
 export const aspectRatio = 2;
 
 /** Shows a gift card as a tile. */

@@ -117,6 +117,6 @@ test.each([
   [{ line1: 'A', line2: '', city: 'Pune', state: 'MH' }, 'A, Pune, MH'],
   [{ pincode: '411001' }, '411001'],
   [{ fullName: 'Asha' }, ''],
-])('%o is formatted as "%s"', (address, text) => {
+])('the address %o is formatted as "%s"', (address, text) => {
   expect(addressText(address)).toBe(text);
 });

@@ -60,8 +60,8 @@ const isLike = (address: object) => (each: StoreAddress) =>
   Object.keys(address).every((field) => idAt(field, each) === idAt(field, address));
 
 /**
- * Returns true if the request succeeded, and throws if the backend refused it. False if the result is still unknown;
- * `sendOnce` has then informed the customer.
+ * Returns true if the request succeeded, and false if its result is unknown. Throws the backend's error if the request
+ * was refused. For an unknown result, `sendOnce` has already informed the customer.
  */
 export function wasMade(sent: Sent<unknown>): boolean {
   if (sent.is === 'refused') throw sent.error;

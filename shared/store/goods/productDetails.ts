@@ -9,7 +9,6 @@ import { createQuery } from '../../../core/requests/createQuery';
 /** Service name of physical goods, which are delivered by courier. */
 export const GOODS = 'PHYSICAL_GOODS';
 
-/** Details of a physical product. */
 export interface PhysicalProductDetails {
   name: string;
   iconUrl?: string;

@@ -16,7 +16,10 @@ interface GatewayPageProps {
   page: FirstPage;
   gateway: string;
   loader?: ReactNode;
-  /** Called once when the page ends. No `PageEnd` proves whether the payment succeeded. */
+  /**
+   * Called once when the page ends. Fetch the order's status afterwards, because a `PageEnd` doesn't prove whether the
+   * payment succeeded.
+   */
   onEnd: (end: PageEnd) => void;
 }
 

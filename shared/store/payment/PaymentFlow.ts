@@ -66,7 +66,7 @@ export type PaymentCompletionResult =
 
 export interface StepProps {
   options: OrderData;
-  /** Continues with the customer's choices, which are merged into the order. */
+  /** Adds the selected payment options to the order and continues with the next step. */
   getNextState: (decided: OrderData) => void;
   onBackPress: () => void;
   /** True while the order is being created. The customer can't change anything then. */

@@ -29,7 +29,7 @@ function addressIn(answer: unknown): string {
   return url;
 }
 
-/** Functions that read the first page, by the `key` of the response. */
+/** Functions that read the gateway's first page from the response, by the response's `key` field. */
 const handlers: Readonly<
   Record<string, (answer: unknown, gateway: string) => Omit<CreatedOrder, 'orderNo'>>
 > = {
@@ -39,7 +39,7 @@ const handlers: Readonly<
   zero_payment: () => ({ gateway: NO_GATEWAY, page: { url: resultUrl(NO_GATEWAY, 'success') } }),
 };
 
-/** Converts the response to a new order, or to a recurring debit that needs authentication. */
+/** Converts the response for a new order, or for a recurring debit that needs authentication. */
 export function createOrderFormatter(answer: unknown): CreatedOrder {
   const [hasKey, key] = checkForKey('key', answer);
   const [hasGateway, gateway] = checkForKey('gateway', answer);

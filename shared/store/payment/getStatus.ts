@@ -6,7 +6,6 @@ import { APIService } from '../../../core/requests/APIService';
 import type { OrderService } from '../Payment';
 import { backendService } from './orderBody';
 
-/** Status of an order. */
 export interface OrderStatusRecord {
   /** "SUCCESS", "FAIL" or "PENDING". */
   status: string;
@@ -17,7 +16,6 @@ export interface OrderStatusRecord {
   [detail: string]: unknown;
 }
 
-/** Fetches the status of an order. */
 export function getStatus(service: OrderService, orderNo: string): Promise<OrderStatusRecord> {
   const isRent = service === 'RENT';
   return new APIService(isRent ? API_URLS.rentPaymentStatus : API_URLS.getOrderDetails, {

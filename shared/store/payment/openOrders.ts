@@ -17,7 +17,7 @@ import type { OrderData } from './orderBody';
 
 export interface OpenOrder extends Pending {
   service: OrderService;
-  /** Result of `subjectOf`. */
+  /** Text that identifies the product and the recipient, as `subjectOf` returns it. */
   subject: string;
   /** Amount that the card pays, in rupees. */
   amount: number;

@@ -18,8 +18,8 @@ import { sharesOf } from './sharesOf';
 type PlacedOrder = (CreatedOrder | Order) & { isEarlier?: boolean };
 
 /**
- * Returns the options for finding an order in the backend's list if the response was lost, and the messages for the
- * customer.
+ * Returns options for `sendOnce`: how to find the order in the backend's list if the response was lost, and the
+ * messages for the customer.
  */
 async function lookFor(order: OrderData) {
   const service = orderServiceOf(order.service);

@@ -112,7 +112,7 @@ async function payOrder(
   };
   await openOrders.add(open);
   invalidateOrders();
-  // The order turned out to belong to an earlier press, so the customer is asked about it first.
+  // An earlier press created the order, so the payment restarts and asks the customer for confirmation.
   if (placed.isEarlier) return payOrder(asked, refetch, stage);
 
   const end = 'page' in placed ? await stage.visit(placed) : undefined;

@@ -44,20 +44,21 @@ export function useGatewayOrder<Item extends Pending, State>({
   const [question, show] = useState<PayAgainQuestion | null>(null);
   /** The order that is being paid on the gateway's page. */
   const [order, setOrder] = useState<{ id: string; html: string } | null>(null);
-  /** Ids of all orders that were made here. */
+  /** Ids of the orders that this component has started. */
   const own = useRef<string[]>([]);
 
   // Polls the orders that were pending when the app was closed.
   pending.use(() => false);
   const isOwn = (item: Item) =>
     order ? item.id === order.id : own.current.includes(item.id) && !isInTheWay(item);
-  // Also after "Cancel", because the customer may have paid in another app.
+  // The result may arrive even after "Cancel", because the customer may have paid in another app.
   pending.useEnd(isOwn, (state, { id }) => {
     // Closes the gateway's page, because the order's result is already known.
     if (order) return end('success');
     const words = unpaid(state);
     if (!words) return openOutcome(id);
-    // The customer can pay the order here, so that only a question about it needs an explanation for closing.
+    // The order wasn't paid, so the customer can pay again on this page. A toast is only needed if a dialog was asking
+    // about this order, because the dialog closes.
     if (question?.id === id) toast.show(`${question.name}: ${words}`, 'long');
   });
 
@@ -77,8 +78,8 @@ export function useGatewayOrder<Item extends Pending, State>({
       sendErrorToFirebase(`Error in the payment page of a ${kind}: ${how.code ?? ''} ${how.description}`);
     }
     const leadsOn = how !== 'cancel' && how !== 'left';
-    // The page with the result polls the order itself. If that page doesn't open, the customer sees a toast with the
-    // result.
+    // The result page polls the order itself. If that page doesn't open now, polling continues here, so that the
+    // customer sees a toast with the result.
     if (!leadsOn || !navigation.isFocused()) pending.follow(id).catch(() => {});
     if (leadsOn) navigation.whenFocused(() => openOutcome(id, how));
   }

@@ -4,7 +4,6 @@ import { createQuery } from '../../../core/requests/createQuery';
 import { Product } from '../Product';
 import { itemsOf } from '../products/itemsOf';
 
-/** Home-service plans. */
 export const homeServices = createQuery({
   request: () =>
     new APIService(API_URLS.storeVouchersByCategory, {

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { calculateRewards } from '../products/calculateRewards';
 
 interface Bonus {
-  /** Undefined if the purchase earns no points, or before they are loaded. */
+  /** Reward points that the purchase earns. Undefined if there are none, or before they are loaded. */
   points?: number;
   isLoading: boolean;
 }

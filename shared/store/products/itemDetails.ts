@@ -4,7 +4,7 @@ import { getDetails } from './getDetails';
 
 interface Question {
   itemNo: string;
-  /** "STORE", or "FACILITIES" for home services. */
+  /** Service name in the backend: "STORE", or "FACILITIES" for home services. */
   service: string;
 }
 
