@@ -242,7 +242,7 @@ export class CardControls {
       'are missing in overLimitValidator',
     );
 
-  // Offered: no page uses the members below.
+  // No page uses the members below yet.
 
   static getGenericControls<Valid, Result = Valid>(readers: Readers<Valid, Result> = {}): Promise<Result> {
     return named('getGenericControls', async () => {

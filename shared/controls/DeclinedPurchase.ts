@@ -53,7 +53,7 @@ export const DeclinedPurchase = {
   },
 
   /**
-   * Opens the page of a declined transaction from a push notification, or keeps the transaction until the customer has
+   * Opens the page of a declined transaction from a push notification, or stores the transaction until the customer has
    * signed in. Incomplete transactions are ignored.
    */
   storeNotificationData(notification: { data?: Record<string, unknown> }): void {
@@ -64,12 +64,12 @@ export const DeclinedPurchase = {
     else held = data;
   },
 
-  /** Clears the kept transaction when another customer uses the phone. */
+  /** Removes the stored transaction when another customer uses the phone. */
   forget(): void {
     held = null;
   },
 
-  /** Opens the kept transaction once. */
+  /** Opens the page of the stored transaction, and removes the transaction so that the page opens only once. */
   handleNotification(navigation: Pick<AppNavigation, 'navigate'> | null = GLOBAL_DATA.navigation): void {
     if (!held || !navigation) return;
     const transaction = held;

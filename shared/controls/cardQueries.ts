@@ -88,7 +88,7 @@ export async function refetch(...queries: readonly AnyQuery[]): Promise<void> {
   await Promise.all(queries.map((query) => query.fetchIfNeeded()));
 }
 
-/** Fetches the cards, and all controls and limits that the customer may have seen, again. */
+/** Refetches the cards, the limits, and all controls that were loaded before. */
 export function readAllAgain(): Promise<void> {
   const seen = [overLimit, ...Object.values(cardControls)].filter((query) => query.getData());
   // Family members can't see limits.

@@ -12,7 +12,7 @@ function Page() {
   return <VynText>{useCardControls((state) => state.locks.VISA?.status) ?? ''}</VynText>;
 }
 
-/** Leaves the app for that many seconds. Returns what the app has requested since. */
+/** Puts the app in the background for `seconds`. Returns the requests that the app has sent since. */
 async function leaveFor(seconds: number): Promise<string[]> {
   const before = requests().length;
   await act(() => phone.send('appState', 'background'));
@@ -27,7 +27,7 @@ async function leaveFor(seconds: number): Promise<string[]> {
     .map(({ key }) => key);
 }
 
-test('a lock that was set elsewhere shows on the return to the app, on the page in front', async () => {
+test('a lock that was set on another phone appears when the customer returns to the app after a minute', async () => {
   const asha = await signInAs('asha');
   await listedCards.fetch();
   await cardControls.VISA.fetch();

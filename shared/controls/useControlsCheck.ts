@@ -3,9 +3,12 @@ import { useNavigation } from '../../core/navigation/useNavigation';
 import { listedCards } from '../card/details/CardDetailsList';
 import { cardControls } from './cardQueries';
 
-/** Checks the locks and controls that are older than a minute. What is known stays, and so does an open question. */
+/**
+ * Refetches the locks and controls that are older than a minute. The cached data stays visible meanwhile, and an open
+ * confirmation sheet stays open.
+ */
 async function checkControls(): Promise<void> {
-  // The list of cards comes first, because it has the locks.
+  // The list of cards comes first, because it contains the locks.
   for (const query of [listedCards, ...Object.values(cardControls)])
     if (query.getData() && query.isStale()) await query.revalidate();
 }

@@ -20,7 +20,7 @@ interface QuickControls {
   valueForControl: boolean;
   setModal: boolean;
   setLoader: boolean;
-  /** Change that the sheet waits for. */
+  /** Identifies the pending change that the sheet waits for. Undefined if the sheet doesn't wait. */
   awaited?: object;
   getNewAllControls: (card: CardDetails) => Promise<void>;
   setIndex: (index: 0 | 1) => void;

@@ -44,7 +44,7 @@ export class SwipeToPayApiService<Valid = unknown, Result = Valid> extends APISe
     };
   }
 
-  // Offered: no page uses the member below.
+  // No page uses the member below yet.
 
   static readonly S2P_CONTROL_STATES = Object.freeze({ ENABLED: 'ENABLED', DISABLED: 'DISABLED' });
 }

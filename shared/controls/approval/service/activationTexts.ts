@@ -20,7 +20,9 @@ export interface ActivationTexts {
   logos: readonly string[];
 }
 
-/** A thief can shop with a stolen card, and the customer then gets the request to unlock it. */
+/**
+ * Warning for a stolen card: if a thief tries to pay with the locked card, the customer is asked to unlock the card.
+ */
 const NOT_YOURS = 'If this purchase isn’t yours, tap Cancel. Your card stays locked.';
 
 const singles = {

@@ -17,7 +17,7 @@ const setLock = (network: CardNetwork, cardActions: 'LOCK' | 'UNLOCK'): Promise<
 /** Unlocks the card for the purchase that the sheet shows. */
 export async function unlock({ set }: Pick<Store, 'set'>, network: CardNetwork): Promise<SettingOutcome> {
   const unlocking = setLock(network, 'UNLOCK');
-  // Before the response, because the customer can close the sheet while the request is pending.
+  // Stored before the response arrives, because the customer can close the sheet while the request is pending.
   set(() => ({ unlocked: { network, unlocking } }));
   const outcome = await unlocking;
   if (outcome.error) set(() => ({ unlocked: undefined }));
@@ -25,15 +25,16 @@ export async function unlock({ set }: Pick<Store, 'set'>, network: CardNetwork):
 }
 
 /**
- * Locks the card again if the sheet has unlocked it, for a customer who doesn't make the purchase. Returns undefined if
- * there is nothing to tell.
+ * Locks the card again if the sheet has unlocked the card and the customer doesn't make the purchase. Returns undefined
+ * if the sheet has no result to show.
  */
 export async function lockAgain({ get, set }: Pick<Store, 'get' | 'set'>): Promise<LockResult | undefined> {
   const { unlocked } = get();
   if (!unlocked) return undefined;
   set(() => ({ unlocked: undefined }));
   const { network, unlocking } = unlocked;
-  // If both requests were pending, the backend could handle them in the other order and leave the card unlocked.
+  // Waits for the unlock request first, because the backend could handle two pending requests in reverse order and
+  // leave the card unlocked.
   const isStillLocked = Boolean((await unlocking).error);
   // The customer may have opened the sheet again and unlocked the card for a purchase.
   if (isStillLocked || get().unlocked) return undefined;

@@ -92,7 +92,7 @@ function readControls(store: Store): Promise<void> {
       formatter: (controls) => SwipeToPayApiService.allAuthControlFormatter(controls, transactionData),
       hasOwn401: true,
     });
-    const blocked = answer as BlockingControl[]; // The formatter returns these controls.
+    const blocked = answer as BlockingControl[]; // This cast is safe, because the formatter returns these controls.
     const { network } = card;
     if (blocked.includes('lockedByParent')) await familyList.fetchIfNeeded();
     else if (card.cardStatus === lockedCardState) return { network, keys: ['locked' as const, ...blocked] };
@@ -145,7 +145,10 @@ function offerLimit(store: Store, velocity: VelocityLimit): void {
   show(store, modalTypes.TRANSACTION_LIMIT, velocity);
 }
 
-/** Unlocks the card and switches on the blocking controls at the same time. Returns the worst of the results. */
+/**
+ * Unlocks the card and switches on the blocking controls at the same time. Returns the worst result: an error before an
+ * unconfirmed change, and a success only if both changes succeeded.
+ */
 async function switchOn(
   store: Store,
   card: CardDetails,
@@ -161,7 +164,10 @@ async function switchOn(
   return outcomes.find(({ error }) => error) ?? outcomes.find(({ isInForce }) => !isInForce) ?? outcomes[0];
 }
 
-/** Checks the controls and limits that block a purchase, and lets the customer change them before the swipe. */
+/**
+ * Part of the store that checks the controls and limits that block a purchase, and lets the customer change them before
+ * the swipe.
+ */
 export const controlSlice = (
   store: Store,
 ): BlockedControls & Pick<ApprovalActions, 'startFlow' | 'updateControls' | 'updateTransactionLimit'> => ({

@@ -39,8 +39,8 @@ type Ending = TransactionState | 'STILL_WAITS' | 'GONE' | 'EXPIRED';
 const settled: readonly Ending[] = ['APPROVED', 'CANCELLED', 'GONE'];
 
 /**
- * Time after which a purchase that still waits can be decided again. The time is short, because shops don't wait for
- * long.
+ * Time after which a decision counts as not delivered if the purchase still waits, in milliseconds. The customer can
+ * then decide again. The time is short, because shops don't wait for long.
  */
 const DELIVERY_TIMEOUT_MS = 5000;
 
@@ -74,7 +74,8 @@ async function decide(approval: Approval, merchantName: string, onDoubt: () => v
     },
     texts: { made: check, notMade: check },
   });
-  // An earlier decision never arrived, so this decision wasn't sent yet and can be sent now.
+  // The result belongs to an earlier decision that never reached the backend. The current decision wasn't sent yet, so
+  // it is sent now.
   if (sent.is === 'made' && sent.isEarlier && sent.made === 'STILL_WAITS')
     return decide(approval, merchantName, onDoubt);
   if (sent.is === 'made') return sent.made;
@@ -94,7 +95,7 @@ type Actions = Pick<
   'stateChangeTransaction' | 'stateChangeTenureSelected' | 'authorizeTransaction'
 >;
 
-/** Contains the purchase that the sheet shows, and sends the customer's decision. */
+/** Part of the store that contains the purchase on the sheet and sends the customer's decision. */
 export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
   transactionData: noTransaction(),
   tenureSelected: undefined,
@@ -116,8 +117,8 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
     if (result) store.set(() => ({ unlocked: undefined }));
     const locking = result ? undefined : lockAgain(store);
     const ending = await decide(approvalOf(store.get(), result), transactionData.merchantName, () => {
-      // The status may already be on the screen, because the backend is still asked after the customer has seen that
-      // the result is unknown.
+      // Changes the loader's text only while the loader is visible. If the result is unknown, the sheet already says so
+      // while the app continues to ask the backend.
       if (isNewest() && store.get().modalType === modalTypes.LOADER) wait('Checking your transaction..');
     });
     const lock = await locking;
