@@ -32,10 +32,13 @@ test.each([
   [0, false, false],
   // The app shows its dialog for an expired session.
   [401, true, true],
-])('a choice that fails with status %i changes nothing', async (status, isHandled, isExpired) => {
-  mockNextResponse({ key: 'updateSkipToUpi', status });
-  expect(await skip()).toBe(isHandled);
-  expect(useSessionExpiry.getState().isExpired).toBe(isExpired);
-  expect(GLOBAL_DATA.skipToUpi).toBe('PENDING');
-  expect(events).toEqual([]);
-});
+])(
+  'if the request fails with status %i, the app doesn’t switch to UPI only',
+  async (status, isHandled, isExpired) => {
+    mockNextResponse({ key: 'updateSkipToUpi', status });
+    expect(await skip()).toBe(isHandled);
+    expect(useSessionExpiry.getState().isExpired).toBe(isExpired);
+    expect(GLOBAL_DATA.skipToUpi).toBe('PENDING');
+    expect(events).toEqual([]);
+  },
+);

@@ -82,7 +82,7 @@ test.each([
   ['ishita', 'RUPAY_SETUP'],
   ['vikram', 'SETUP'],
   ['priya', 'SCAN_AND_PAY'],
-])('%s gets the next step %s', async (name, process) => {
+])('the next UPI step of the customer %s is %s', async (name, process) => {
   await signIn(name);
   // Phones with linked accounts have already granted the permissions.
   Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });

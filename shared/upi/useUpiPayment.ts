@@ -112,7 +112,6 @@ const noAccount = {
   subHeader: 'Please link a bank account to continue with this payment.',
 };
 
-/** Store for the current UPI payment. */
 export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
   /** Returns functions that change the state only while the current payment request is still the newest. */
   const forThis = () => {

@@ -12,7 +12,6 @@ import { fireDashboardEvent, getQuorvelUpiState } from '../bridge/upiTiles';
 export interface ExploreButton {
   id?: string;
   title?: string;
-  /** URL of the icon. */
   iconUrl?: string;
   /** Background colour of the tile. */
   shadowColorCode?: string;
@@ -31,7 +30,7 @@ function readButton(item: unknown): ExploreButton {
     tag: stringAt('tag', item),
     redirectionAction: {
       redirectType: stringAt('redirectionAction.redirectType', item),
-      // Keeps an empty string, because it has a different meaning than undefined. Ids may also be numbers.
+      // Some values are ids, which the backend may send as numbers. An empty string stays unchanged.
       redirectValue: typeof value === 'string' || typeof value === 'number' ? String(value) : undefined,
     },
   };

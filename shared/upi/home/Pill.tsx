@@ -14,7 +14,6 @@ interface PillProps {
 
 const HEIGHT = 26;
 
-/** Shows a small rounded button. */
 export const Pill = ({
   backgroundColor = THEME.bg_white,
   children,

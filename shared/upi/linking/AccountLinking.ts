@@ -18,7 +18,7 @@ export interface AccountChoice extends VpaAccount {
 }
 
 export interface AccountOptions {
-  /** Allows every account type, including UPI Lite. */
+  /** True to allow every account type, including UPI Lite. By default, only bank accounts are allowed. */
   allowCreditCard?: boolean;
   allowLite?: boolean;
   /** Fetches the accounts from the SDK, even if they are cached. */

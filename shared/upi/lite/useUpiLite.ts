@@ -135,7 +135,7 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
     },
 
     async startProcess() {
-      // The sheet's state is already open, but its code may have failed to load.
+      // The sheet is already open in the store, but its lazy-loaded code may have failed to load.
       if (get().uiState !== 'HIDDEN') return openLazySheet('UPILiteDrawer');
       const loaderData = { title: 'Fetching Details', subTitle: 'Fetching your UPI Lite Details' };
       set({ ...closedDrawer, uiState: 'LOADING', loaderData });

@@ -63,7 +63,10 @@ export interface UpiManagement extends UpiManagementData {
   startReactivation(): Promise<boolean>;
   /** "Add" loads the list of `pendingListType`. "Update" removes an answered request from the list. */
   getPendingTransactionList(type?: 'Add' | 'Update', answered?: { updateId?: unknown }): Promise<void>;
-  /** Check for collect requests or mandates, and show them on the home page. Both never reject. */
+  /**
+   * `handlePaymentRequest` checks for collect requests, `handleAutopayRequest` for mandates. Both show pending requests
+   * on the home page, and never reject.
+   */
   handlePaymentRequest(): Promise<void>;
   handleAutopayRequest(): Promise<void>;
   resetState(): void;

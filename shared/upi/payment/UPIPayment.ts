@@ -44,7 +44,6 @@ type PaymentInfoPayload =
 
 type ValidVpa = Awaited<ReturnType<typeof getValidVpa>>;
 
-/** Texts of the error page. */
 interface ErrorTexts {
   header: string;
   subHeader: string;

@@ -4,7 +4,7 @@ import { type AccountChoice, AccountLinking, type AccountOptions } from '../link
 interface AccountsAnswer {
   accountsUiState: Extract<UiState, 'CONTENT' | 'ERROR'>;
   vpaAccounts: readonly AccountChoice[];
-  /** First account of the list. */
+  /** Initially selected account: the first account of the list. Undefined if the list is empty. */
   selectedAccount?: AccountChoice;
 }
 

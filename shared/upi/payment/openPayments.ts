@@ -115,8 +115,8 @@ export const openPayments = createStatusPoller<OpenPayment, PaymentResult>({
     refetchBill();
     useUpiLite.getState().getUpiLiteState();
     useUnreadResult.setState(({ count }) => ({ count: count + 1 }));
-    // A collect request can be paid only once, and both payments have the same transaction id. Only the second payment
-    // shows the result.
+    // If the customer pays a collect request twice, both attempts have the same transaction id. Only the second attempt
+    // shows the result, so that the customer sees a single toast.
     const isToldAgain = paidAgain && reference && reference === gatewayTransactionId;
     if (result.status === 'PENDING' || isToldAgain) return undefined;
     return result.status === 'SUCCESS' ? 'paid' : 'not paid';

@@ -21,7 +21,7 @@ import type { RupayActivationState } from './useRupayActivation';
 
 const { sessionTokenState, errorCodes } = QuorvelUPISDK;
 
-/** Flows that need the UPI state of this phone. The UPI pages then select the first page. */
+/** Flows that first fetch the UPI state of this phone. The UPI pages use this state to select their first page. */
 const onPhone: readonly string[] = [
   processTypes.SETUP,
   processTypes.SCAN_AND_PAY,
@@ -103,7 +103,7 @@ class UpiFlow {
     const mayBind = await useUpiManagement.getState().startReactivation();
     if (!this.isCurrent()) return;
     if (mayBind) this.show(MODAL_STATE.HIDDEN);
-    else this.show(useQuorvelUpi.getState().permissionModalState as ModalState); // Set by `startReactivation`.
+    else this.show(useQuorvelUpi.getState().permissionModalState as ModalState); // `startReactivation` has set this state.
   }
 
   private async hasPermissions(): Promise<boolean> {
