@@ -66,8 +66,14 @@ test.each([
 });
 
 test.each([
-  ['whose answer is lost', { isLost: true }, 'SUCCESS', false, []],
-  ['that is taken late', { bookedAfterMs: 30 }, undefined, false, ['Controls updated for your Visa card']],
+  ['whose response is lost', { isLost: true }, 'SUCCESS', false, []],
+  [
+    'that the backend makes late',
+    { bookedAfterMs: 30 },
+    undefined,
+    false,
+    ['Controls updated for your Visa card'],
+  ],
   [
     'that never arrived',
     { status: 0 },

@@ -63,10 +63,10 @@ test('the card processor’s own message goes to its SDK, on Android only', asyn
 });
 
 test.each([
-  ['another kind', { notificationType: 'purchase' }],
-  ['no purchase', { notificationType: 'swipe2pay' }],
-  ['no JSON', { notificationType: 'swipe2pay', transactionData: 'oops' }],
-  ['a purchase without a name', { notificationType: 'swipe2pay', transactionData: '{"amount":5}' }],
+  ['a different notification type', { notificationType: 'purchase' }],
+  ['no purchase data', { notificationType: 'swipe2pay' }],
+  ['invalid JSON', { notificationType: 'swipe2pay', transactionData: 'oops' }],
+  ['a purchase without an id', { notificationType: 'swipe2pay', transactionData: '{"amount":5}' }],
 ])('a message with %s is left to the caller', async (_, data) => {
   expect(await checkForNotificationType({ data })).toBe(false);
   expect(takeApprovalRequest()).toBeUndefined();

@@ -261,10 +261,15 @@ describe('a locked card that is unlocked for a purchase', () => {
 });
 
 test.each([
-  ['rupees', { amount: 1234.5 }, '1240', { domesticTransactionLimits: { ecomLimit: 1240 } }],
-  ['a round amount', { amount: 1230 }, '1230', { domesticTransactionLimits: { ecomLimit: 1230 } }],
+  ['a purchase in rupees', { amount: 1234.5 }, '1240', { domesticTransactionLimits: { ecomLimit: 1240 } }],
   [
-    'dollars',
+    'a purchase of a round amount',
+    { amount: 1230 },
+    '1230',
+    { domesticTransactionLimits: { ecomLimit: 1230 } },
+  ],
+  [
+    'a purchase in dollars',
     { amount: 40, currency: 'USD' },
     '3400',
     { internationalTransactionLimits: { ecomLimit: 3400 } },
@@ -302,10 +307,10 @@ test.each(['cardAuthControlsList', 's2pVelocityControls'])(
 );
 
 test.each<[string, object, ModalType, string[]]>([
-  ['whose answer is lost is told', { isLost: true }, 'SUCCESS', []],
-  ['that never arrived is asked for again', { status: 0 }, 'TRANSACTION_LIMIT', [OUTCOME_UNKNOWN]],
+  ['is shown as successful if only the response was lost', { isLost: true }, 'SUCCESS', []],
+  ['is asked for again if the request never arrived', { status: 0 }, 'TRANSACTION_LIMIT', [OUTCOME_UNKNOWN]],
   [
-    'that is refused isn’t told as made',
+    'isn’t shown as successful if the backend refuses it',
     { status: 409 },
     'SWIPER',
     ['We couldn’t increase your limit. This purchase may be declined.'],
