@@ -6,7 +6,10 @@ import type { Unsubscribe } from '../../platform/Unsubscribe';
 import { handleIntentUrl, paymentTypeOf } from './handleIntentUrl';
 
 interface LinkFollower {
-  /** `startedApp` is true if the link started the app. The sign-in has already checked such a link for a payment. */
+  /**
+   * `startedApp` is true if the link started the app. If such a link is a payment link, the sign-in has already handled
+   * it.
+   */
   onUrl(url: string, startedApp: boolean): void;
   onDynamicLink(link: { url: string }): void;
 }

@@ -37,10 +37,10 @@ beforeEach(() => {
 afterEach(() => stop());
 
 test.each([
-  ['of our own', 'quorvel://app/bill', 'QuorvelStatement'],
+  ['with the app’s own scheme', 'quorvel://app/bill', 'QuorvelStatement'],
   ['to an offer', offer, 'Offers'],
-  ['of the bill’s reminder', 'https://link.quorvel.example/repay', 'ConfirmAmount'],
-  ['to the bill by our link host', 'https://link.quorvel.example/bill', 'QuorvelStatement'],
+  ['from a bill reminder', 'https://link.quorvel.example/repay', 'ConfirmAmount'],
+  ['to the bill on our link host', 'https://link.quorvel.example/bill', 'QuorvelStatement'],
 ])(
   'a link %s opens at the app start, after the sign-in and while the app is running',
   async (_, url, route) => {

@@ -204,7 +204,7 @@ describe('a campaign', () => {
     ['is unknown', 200, { campaignList }],
     ['has no list', 200, {}],
     ['has a malformed list', 200, { campaignList: 'none' }],
-    ['is not answered for', 503, {}],
+    ['can’t be loaded', 503, {}],
   ])('that %s shows an error', async (_, status, body) => {
     answerWith(status, body);
     expect(await follow('EXCLUSIVE', 'U9')).toEqual([]);
