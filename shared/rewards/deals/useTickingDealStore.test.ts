@@ -54,7 +54,7 @@ test.each([
 test.each([
   ['another deal is opened', () => store().setCurrentDeal({ ...deal, offerUuid: 'td-2' })],
   ['the session ends', endSession],
-  ['the customer is back among the offers', () => store().cancelRequest()],
+  ['the customer returns to the offers', () => store().cancelRequest()],
 ])('polling stops if %s', async (_, happens) => {
   store().setCurrentDeal(deal);
   status('ACTIVE');
