@@ -188,24 +188,24 @@ const apiError = (errorCode: string, errorMessage: unknown) => ({
 const unknown = { errorType: 'WEB_LOAD_ERROR' };
 test.each<[string, object, object, object]>([
   ['refused', { status: 200, body: refused }, {}, apiError('VelocityDeclined', refused.message)],
-  ['wrong', { status: 422 }, {}, apiError('ValidatorFailed', expect.stringContaining('422'))],
-  ['without an answer', { isLost: true }, {}, apiError('Catch', expect.any(String))],
+  ['invalid', { status: 422 }, {}, apiError('ValidatorFailed', expect.stringContaining('422'))],
+  ['sent without getting a response', { isLost: true }, {}, apiError('Catch', expect.any(String))],
   [
-    'of an unknown kind',
+    'answered with an unknown key',
     { status: 200, body: { status: true, key: 'fax', orderNo: '1' } },
     {},
     apiError('FormatterFailed', 'Invalid key -> fax'),
   ],
   // Points are deducted with the order, money only on the gateway's page.
-  ['with points, without an answer', { isLost: true }, { payWithRewardPoints: 800 }, unknown],
+  ['paid with points and gets no response', { isLost: true }, { payWithRewardPoints: 800 }, unknown],
   [
-    'with points, which the backend fails to make',
+    'paid with points and fails in the backend',
     { status: 500 },
     { payWithRewardPoints: 800 },
     apiError('ValidatorFailed', expect.stringContaining('500')),
   ],
   [
-    'with points, refused',
+    'paid with points and refused',
     { status: 200, body: refused },
     { payWithRewardPoints: 800 },
     apiError('VelocityDeclined', refused.message),
@@ -218,13 +218,13 @@ test.each<[string, object, object, object]>([
 });
 
 test.each<[string, object, string]>([
-  ['no kind', { flowType: undefined }, 'flowType not provided'],
-  ['an unknown kind', { flowType: 'GIFT' }, 'invalid flowType -> GIFT provided'],
-  ['a text for steps', { sequence: 'CHECKOUT' }, 'Invalid Sequence'],
+  ['a missing flow type', { flowType: undefined }, 'flowType not provided'],
+  ['an unknown flow type', { flowType: 'GIFT' }, 'invalid flowType -> GIFT provided'],
+  ['a sequence that isn’t a list', { sequence: 'CHECKOUT' }, 'Invalid Sequence'],
   ['an unknown step', { sequence: ['QUIZ'] }, 'Invalid sequenceType -> QUIZ provided'],
-  ['no service', { service: '' }, 'service not provided'],
+  ['a missing service', { service: '' }, 'service not provided'],
   ['an unknown service', { service: 'LOTTERY' }, 'Invalid service -> LOTTERY provided'],
-  ['no price', { amount: 'free' }, 'Insufficient data - required amount'],
+  ['an invalid price', { amount: 'free' }, 'Insufficient data - required amount'],
 ])('%s creates no order and returns an error message', async (_, wrong, errorMessage) => {
   const { told, start } = await openHost();
   await start({ ...giftCard, ...wrong } as PaymentFlowOptions);
@@ -367,9 +367,13 @@ describe('paying again after the app was closed on the gateway’s page', () => 
   });
 
   test.each<[string, OrderWay, object]>([
-    ['after the backend has closed it', 'failed', {}],
-    ['for another value', 'paid', { amount: 500 }],
-    ['for somebody else', 'waiting', { customerRecipient: { name: 'Meera', mobileNumber: '9876500001' } }],
+    ['if the earlier order has failed', 'failed', {}],
+    ['if its value is different', 'paid', { amount: 500 }],
+    [
+      'if its recipient is different',
+      'waiting',
+      { customerRecipient: { name: 'Meera', mobileNumber: '9876500001' } },
+    ],
   ])('an order needs no confirmation %s', async (_, way, more) => {
     const { person } = await buyAgain(way, more);
     await gateway();
@@ -399,9 +403,9 @@ test('an order that is fully paid with points skips the payment gateway', async 
 });
 
 test.each([
-  ['its answer is lost', { isLost: true }],
+  ['the response is lost', { isLost: true }],
   // The backend refuses the second request, because the points are already used.
-  ['the phone sends it twice', { isRepeated: true }],
+  ['the phone sends the request twice', { isRepeated: true }],
 ])('an order that is paid with points is found although %s', async (_, answer) => {
   const { told, start, person } = await openHost();
   await pointsOffer('PHYSICAL_GOODS').ensureData();

@@ -63,8 +63,8 @@ function withoutPlan(subject: string): string | undefined {
 }
 
 /**
- * Returns a function that checks if an earlier order was for the same product and recipient. Gift cards must also have
- * the same value, but any pending payment for an account may pay its bill.
+ * Returns a function that returns true if an earlier order may be a duplicate of `order`: the product, the recipient
+ * and the price are the same. The price of a pending bill payment is ignored, because any payment may pay the bill.
  */
 export function isSameAs(order: OrderData): IsSame<OpenOrder> {
   const [subject, price] = [withoutPlan(subjectOf(order)), amountAt('amount', order)];
