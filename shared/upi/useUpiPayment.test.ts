@@ -117,8 +117,8 @@ test('pressing twice pays once, even if the same link is opened again meanwhile'
 });
 
 test.each([
-  ['a link brings another one', () => begin(music)],
-  ['its page is left', () => store().leave()],
+  ['a link opens another payment', () => begin(music)],
+  ['the customer leaves the page', () => store().leave()],
 ])('a payment isn’t sent to the SDK if %s first', async (_, happens) => {
   await open(fruits);
   const process = jest.spyOn(upiSdk, 'process').mockClear();
@@ -184,8 +184,8 @@ test('declining to pay the same again returns to the payment form', async () => 
 });
 
 test.each([
-  ['while the question stands', question],
-  ['before it comes', async () => {}],
+  ['while the confirmation dialog is open', question],
+  ['before the confirmation dialog opens', async () => {}],
 ])('leaving the page %s pays nothing, and the next attempt asks again', async (_, moment) => {
   await loseOrder();
   store().changeState({ upiCollectModalState: 'CONTENT' });

@@ -85,7 +85,7 @@ test.each([
 
 test.each([
   ['the bank confirms later', () => phone.sdkChoices.push('Leave it pending')],
-  ['the answer is lost', () => loseSdkAnswer('Enter the PIN')],
+  ['the response is lost', () => loseSdkAnswer('Enter the PIN')],
 ])('a top-up succeeds if %s and the wallet’s balance has increased', async (_, happens) => {
   await signIn('asha');
   await store().startProcess();
@@ -171,8 +171,8 @@ test('a lost top-up isn’t reported as successful after a second top-up succeed
 });
 
 test.each([
-  ['before the SDK has the payment', '', 'CONTENT', 'Something went wrong!'],
-  ['after that', 'Enter the PIN', 'PENDING', ''],
+  ['before the SDK receives the payment', '', 'CONTENT', 'Something went wrong!'],
+  ['after the SDK has received the payment', 'Enter the PIN', 'PENDING', ''],
 ])('a connection that is lost %s shows the right state', async (_, cutAt, uiState, errMsg) => {
   await signIn('asha');
   await store().startProcess();
@@ -204,8 +204,8 @@ test('a failed withdrawal can be retried, and the sheet can’t be closed during
 });
 
 test.each([
-  ['an answer', () => {}],
-  ['no answer', () => loseSdkAnswer('deregister')],
+  ['a normal response', () => {}],
+  ['a lost response', () => loseSdkAnswer('deregister')],
   // The bank refuses the second request.
   ['a request that arrives twice', () => repeat('deregister')],
 ])('closing the wallet with %s returns its balance to the bank account', async (_, happens) => {

@@ -66,8 +66,8 @@ test('a failed activation can be retried, and later errors don’t deactivate th
 });
 
 test.each([
-  ['the card alone stops there', 'RUPAY_SETUP', 'NOT_ELIGIBLE', 0],
-  ['UPI with the card goes on without it', 'RUPAY_UPI_SETUP', 'HIDDEN', 1],
+  ['activating only the card stops with a message', 'RUPAY_SETUP', 'NOT_ELIGIBLE', 0],
+  ['the UPI setup continues without the card', 'RUPAY_UPI_SETUP', 'HIDDEN', 1],
 ])('if no RuPay card is available, %s', async (_, processType, notice, pages) => {
   personNamed('ishita').cards.pop();
   await start(processType);
@@ -140,9 +140,9 @@ const sdkAnswers = (event: object) =>
   });
 
 test.each([
-  ['its own words', { error: true, errorCode: 'JP_012', errorMessage: 'Bank is down' }, 'Bank is down'],
+  ['an error message', { error: true, errorCode: 'JP_012', errorMessage: 'Bank is down' }, 'Bank is down'],
   ['a failure without a code', { payload: { status: 'FAILURE' } }, /bad day/],
-  ['a state that nobody knows', { payload: { status: 'HALF' } }, /bad day/],
+  ['an unknown status', { payload: { status: 'HALF' } }, /bad day/],
 ])('a response with %s shows an error', async (_, event, line) => {
   sdkAnswers(event);
   await start('SETUP');
