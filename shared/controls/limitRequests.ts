@@ -13,7 +13,7 @@ const tokens = new DataStore<Record<string, string>>();
 interface LimitReaders<Valid, Data> {
   validator: Validator<Valid>;
   formatter: Formatter<Valid, { token?: string; amountLimitData: Data }>;
-  /** `{ velocityWindow: 'DAY' }` requests the daily limits. */
+  /** Query parameters. Pass `{ velocityWindow: 'DAY' }` for the daily limits. */
   queryParams?: QueryParams;
   /** Key under which the token is stored. Pass the same key to `setLimits`. */
   tokenKeyName?: string;

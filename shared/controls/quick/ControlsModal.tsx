@@ -18,7 +18,7 @@ interface ControlsModalProps {
   /** Current value of the control. For a card lock, false means that the card is locked. */
   valueForControl: boolean;
   swipeToPayValue?: SwitchState | null;
-  /** 0 or undefined for domestic use, 1 for international use. */
+  /** Domain of the control: 0 or undefined for domestic use, 1 for international use. */
   index?: number;
 }
 

@@ -13,7 +13,7 @@ interface ModalContentProps {
   /** True if the control is on. */
   status: boolean;
   swipeToPayStatus?: SwitchState | null;
-  /** 0 or undefined for domestic use, 1 for international use. */
+  /** Domain of the control, despite its name: 0 or undefined for domestic use, 1 for international use. */
   isDomestic?: number;
   /** True if the icon shows the control as switched on. */
   isHighlighted: boolean;

@@ -13,7 +13,7 @@ import { domains } from '../limits';
 interface QuickControls {
   /** Network of the card whose controls are shown and changed. */
   network: CardNetwork | null;
-  /** 0 for domestic use, 1 for international use. */
+  /** Selected domain: 0 for domestic use, 1 for international use. */
   index: 0 | 1;
   /** Control that the customer is asked to confirm, and its current value. */
   current: Channel['allows'] | null;

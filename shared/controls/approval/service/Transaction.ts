@@ -12,7 +12,7 @@ export interface Instalments {
 /** Offer to pay the purchase in instalments. */
 export interface EmiOffer {
   planId?: string;
-  /** "M" for months, "D" for days, "Y" for years. */
+  /** Unit of the tenure: "M" for months, "D" for days, "Y" for years. */
   tenureUnit?: string;
   instlDetails: readonly Instalments[];
   importantTerms: readonly string[];
