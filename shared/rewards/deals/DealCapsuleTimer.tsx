@@ -9,9 +9,12 @@ import { secondsToHms } from './dealTimes';
 
 export interface DealCapsuleTimerProps {
   totalTimeInSeconds?: number;
-  /** "HMS" shows "01h 04m 05s", "MS" shows "04m05s". If undefined, the timer runs without a text. */
+  /**
+   * Format of the remaining time: "HMS" shows "01h 04m 05s", "MS" shows "04m05s". If undefined, the timer runs without
+   * a text.
+   */
   format?: 'HMS' | 'MS';
-  /** "s" for smaller text. */
+  /** Size of the text: "s" for smaller text. */
   size?: 's';
   onTimerEnd?: () => void;
   /** True to show only the number of days if at least one day is left. The countdown doesn't run then. */

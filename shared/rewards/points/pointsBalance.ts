@@ -12,7 +12,7 @@ interface PointsMember {
   rewardPointsBalance: number;
 }
 
-/** Returns an empty list if the name, id or balance is missing. */
+/** Reads an add-on member from a response. Returns an empty list if the name, id or balance is missing. */
 function memberOf(record: unknown): PointsMember[] {
   const firstName = stringAt('firstName', record);
   const realId = stringAt('realId', record);
