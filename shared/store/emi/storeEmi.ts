@@ -60,7 +60,7 @@ const getEmiPlans = ({ itemNo, amount, service }: EmiQuestion) =>
     minTxnAmount: required(amountAt('planDetails[0].minTxnAmount', answer), 'minTxnAmount'),
   }));
 
-/** Returns an empty list if the instalment amount or the tenure is missing. */
+/** Reads an EMI option from a response. Returns an empty list if the instalment amount or the tenure is missing. */
 function optionOf(planId: PlanId, record: object): InstalmentOption[] {
   const instalmentAmount = amountAt('instalmentAmount', record);
   const tenure = numberAt('tenure', record);

@@ -6,7 +6,10 @@ import { VynText } from '../../../ui/VynText';
 
 interface WaitingProps {
   text: string;
-  /** False if the page announces the text itself, because the loader may disappear before a screen reader reads it. */
+  /**
+   * True if a screen reader announces the text. Pass false if the page announces the text itself, because the loader
+   * may disappear before a screen reader reads it.
+   */
   isHeard?: boolean;
 }
 

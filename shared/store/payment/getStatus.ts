@@ -7,9 +7,12 @@ import type { OrderService } from '../Payment';
 import { backendService } from './orderBody';
 
 export interface OrderStatusRecord {
-  /** "SUCCESS", "FAIL" or "PENDING". */
+  /** Result of the payment: "SUCCESS", "FAIL" or "PENDING". */
   status: string;
-  /** "INITIATE" during the payment, "PURCHASED" while the order is placed, "REFUND" if the payment is refunded. */
+  /**
+   * Progress of the order: "INITIATE" during the payment, "PURCHASED" while the order is placed, "REFUND" if the
+   * payment is refunded.
+   */
   stage: string;
   orderNo: string;
   /** Other fields, which depend on the product. */
