@@ -8,6 +8,6 @@ import { useQuorvelUpi } from './useQuorvelUpi';
 export function returnFromUpi(navigation: Pick<AppNavigation, 'navigate'> = new NavigationService()): void {
   const { returnScreen } = useQuorvelUpi.getState();
   const isElsewhere = isRouteName(returnScreen) && returnScreen !== 'HomeScreen';
-  // "HomeScreen" is the initial value, for example after a push notification. Not every customer has this page.
+  // `returnScreen` is initially "HomeScreen", for example after a push notification. Not every customer has this page.
   navigation.navigate(isElsewhere ? returnScreen : OpenDashboardUtils.getReturnScreen());
 }

@@ -12,9 +12,9 @@ import { OpenDashboardUtils } from './openDashboard/OpenDashboardUtils';
 const { skipUPIEnums, screenName } = OpenDashboardUtils;
 
 interface OpenDashboard {
-  /** "CHOOSE_FLOW" offers to use only UPI. "FEATURE_LOCKED" explains that a feature needs the card. */
+  /** Open dialog: "CHOOSE_FLOW" offers to use only UPI, "FEATURE_LOCKED" explains that a feature needs the card. */
   modalState: 'HIDDEN' | 'CHOOSE_FLOW' | 'FEATURE_LOCKED';
-  /** "LOADING" while the customer's choice is sent to the backend. */
+  /** State of the page: "LOADING" while the customer's choice is sent to the backend. */
   uiState: 'HIDDEN' | 'LOADING';
   changeState(changes: Partial<Pick<OpenDashboard, 'modalState' | 'uiState'>>): void;
   /** Switches the app to UPI only, and starts the UPI setup. Returns false if the backend couldn't store the choice. */

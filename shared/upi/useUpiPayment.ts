@@ -33,7 +33,7 @@ import { useQuorvelUpi } from './useQuorvelUpi';
 interface UpiPaymentData extends PaymentRequest {
   /** Number of the payment request. Results for earlier numbers are ignored. */
   requestNo: number;
-  /** "MANDATE" if the SDK's own page shows the details. */
+  /** State of the payment details. "MANDATE" if the SDK's own page shows the details. */
   infoUiState: 'LOADING' | 'CONTENT' | 'MANDATE';
   /** Payee details, and the amount and note that the customer has entered. */
   paymentInfo: Partial<PaymentInfo> & Pick<PaymentInfo, 'amountEditable'>;
@@ -54,7 +54,10 @@ interface UpiPaymentData extends PaymentRequest {
   errorModalState: 'DEFAULT' | 'CONTENT';
   /** Reason why the payment or the account selection can't continue. */
   error: { header: string; subHeader: string };
-  /** "CONTENT" while the customer pays a collect request in a dialog above the list of requests. */
+  /**
+   * State of the payment dialog above the list of collect requests. "CONTENT" while the customer pays a collect request
+   * there.
+   */
   upiCollectModalState: 'DEFAULT' | 'CONTENT';
 }
 

@@ -207,7 +207,8 @@ export async function collectMoney(
 }
 
 type PaymentType = keyof typeof PAYMENT_TYPES;
-// `never`, because each payment type has its own request type. The caller must pass the matching request.
+// Functions that make a payment, by payment type. The parameter has the type `never`, because each payment type has its
+// own request type. The caller must pass the matching request.
 const payments: Readonly<
   Record<PaymentType, (request: never, signal?: AbortSignal) => Promise<PaymentResult>>
 > = {

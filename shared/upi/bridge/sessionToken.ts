@@ -17,7 +17,7 @@ const { NO_PERMISSIONS, FAILURE } = sdkEnums.errorCodes;
 export interface UpiSession {
   status: 'FRESH' | 'BOUND' | 'LINKED';
   vpaAccounts: readonly VpaAccount[];
-  /** Undefined if the response has no list of UPI numbers. */
+  /** Customer's UPI numbers. Undefined if the response has no list of UPI numbers. */
   upiNumbers?: readonly UpiNumber[];
 }
 

@@ -12,7 +12,9 @@ export interface AccountChoice extends VpaAccount {
     backgroundColor: string;
     textColor: string;
     numberOfLines: number;
-    /** "QUORVEL" for the credit account of the customer's Quorvel card. */
+    /**
+     * Kind of account: "QUORVEL" for the credit account of the customer's Quorvel card, "OTHER" for all other accounts.
+     */
     accountType: 'QUORVEL' | 'OTHER';
   };
 }

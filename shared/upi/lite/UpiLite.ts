@@ -11,8 +11,8 @@ export interface Texts {
 
 export interface Wallet {
   /**
-   * "ACTIVE" if the customer has a wallet, "INACTIVE" if a bank account could fill a new wallet. "DISABLED" if there is
-   * no account or the wallet couldn't be loaded, null before the first load.
+   * State of the wallet. "ACTIVE": the customer has a wallet. "INACTIVE": the customer can create a wallet and fill it
+   * from a bank account. "DISABLED": there is no account, or the wallet couldn't be loaded. Null before the first load.
    */
   upiLiteState: 'ACTIVE' | 'INACTIVE' | 'DISABLED' | null;
   /** Account of the wallet in the customer's list of accounts. */

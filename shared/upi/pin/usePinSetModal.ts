@@ -13,7 +13,9 @@ import { noPinDetails, type PinDetails, type PinField, withOwnCard, withTyped } 
 interface PinSetAccount {
   vpa?: string;
   account: UpiAccount;
-  /** "QUORVEL" for the credit account of the customer's Quorvel card. */
+  /**
+   * Look of the account in the sheet. `accountType` is "QUORVEL" for the credit account of the customer's Quorvel card.
+   */
   uiData?: { accountType?: string; backgroundColor?: string };
 }
 
@@ -21,7 +23,7 @@ type PinSetOutcome = 'SUCCESS' | 'CLOSE_MODAL';
 
 interface PinSetModalData {
   uiState: UiState;
-  /** "LOADING" until the details of the customer's Quorvel card are loaded. */
+  /** State of the card number field: "LOADING" until the details of the customer's Quorvel card are loaded. */
   cardNumberState: Extract<UiState, 'LOADING' | 'CONTENT'>;
   error: string;
   selectedAccount: PinSetAccount;
