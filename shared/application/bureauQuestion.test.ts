@@ -26,7 +26,7 @@ test('the applicant finds the question again after each restart, until it is ans
     await leave();
     const question = openQuestion();
     expect(question).toEqual({ data, calledFrom: 'ALT_MOBILE' });
-    // Simulates that the page of the question opens.
+    // Simulates opening the page of the question.
     keepQuestion(question?.data ?? {}, question?.calledFrom);
   }
   await endQuestion();

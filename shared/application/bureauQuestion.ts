@@ -24,8 +24,8 @@ export function keepQuestion(data: Record<string, unknown>, calledFrom?: string)
 }
 
 /**
- * Marks the question as the result of a retry. The retry is only counted after the answer, because the number of
- * retries is limited.
+ * Marks the question as the result of a retry. The retry is counted after the applicant has answered, so that an
+ * unanswered question doesn't use up one of the limited retries.
  */
 export const countWhenAnswered = (): void => question.keep({ isRetry: true });
 

@@ -7,7 +7,7 @@ test.each([
   [{ questions: [{ id: 1 }] }, 'CibilMobExists'],
   [{ questions: [], kba: true }, 'CibilMobExists'],
   [{ questions: [], kba: false, questionKey: '' }, 'ApplicationStatus'],
-])('%p opens %s', (data, route) => {
+])('the response %p opens the page %s', (data, route) => {
   const navigation = {
     navigate: jest.fn(),
     replace: jest.fn(),

@@ -32,7 +32,7 @@ export const addressChecks: Checks<TypedAddress> = {
 
 const SCORE_DEBOUNCE_MS = 1000;
 
-/** State of an address form with its quality score. `keep` is called after each change. */
+/** Returns the state of an address form and the score of the address. `keep` stores the address after each change. */
 export function useAddressForm(initial = newAddress.get(), keep = newAddress.keep) {
   const { form, setValue, showVerdict } = useForm(initial, addressChecks);
   const { line1, line2, line3, pinCode } = form;

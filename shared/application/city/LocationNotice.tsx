@@ -18,7 +18,6 @@ export interface LocationProblem {
 
 interface LocationNoticeProps extends Partial<LocationProblem> {
   isLoading?: boolean;
-  /** Buttons in the footer. */
   footer: ReactNode;
   /** Content below the explanation. */
   children?: ReactNode;

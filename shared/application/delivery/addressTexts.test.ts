@@ -21,7 +21,7 @@ test.each([
     'Flat 5B,\n411001',
     '411001, Flat 5B',
   ],
-])('formats %j on several lines and on one line', (address, lines, line) => {
+])('formats the address %j on several lines and on one line', (address, lines, line) => {
   expect(transformAddressOptions([address])[0].address).toBe(lines);
   expect(formatAddress(address)).toBe(line);
 });

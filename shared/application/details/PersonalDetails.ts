@@ -30,7 +30,7 @@ export interface PersonalDetails extends Names {
 }
 
 export interface DetailsParams extends PersonalDetails {
-  /** Details that the bank has. False for details that are still missing. */
+  /** Details by name. The value is false if the bank doesn't have the detail yet. */
   cardHolderDelta?: Readonly<Record<string, unknown>>;
 }
 

@@ -15,7 +15,6 @@ interface ConfirmButtonProps {
   color?: string;
 }
 
-/** Default style, which is the same as for buttons on other pages. */
 const defaultLook = {
   height: 48,
   font: 'bold',

@@ -5,7 +5,6 @@ import { FormPage, type FormPageProps } from './FormPage';
 interface ConfirmCompProps extends Omit<FormPageProps, 'header'> {
   title: string;
   subTitle?: string | null;
-  /** Image in the header. */
   headerSvgComp: ReactNode;
 }
 
