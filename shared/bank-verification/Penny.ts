@@ -6,7 +6,7 @@ import { os } from '../../platform/os';
 import type { SdkRequest } from '../paymentSdk/sdkMessages';
 import { PennyApiService, type PennyChannels } from './PennyApiService';
 
-/** Fetches a request for the payment SDK that the backend has signed. */
+/** Fetches the signed request that the app passes to the payment SDK. */
 async function signedRequest(url: string, pg: string, name: string): Promise<SdkRequest> {
   try {
     return await new PennyApiService(url, {

@@ -28,7 +28,7 @@ export class PennyApiService<Valid = unknown, Result = Valid> extends APIService
     return { ...objectAt('', answer), channels };
   }
 
-  /** Adds the next page. The backend can override it. */
+  /** Adds the name of the next page, unless the response already contains one. */
   static channelsFormatter(this: void, answer: Answer): PennyChannels {
     const navigateToscreen = answer.channels.includes('PENNYDROP') ? 'PennyDropDetails' : 'PennyDropIfsc';
     return { navigateToscreen, ...answer };

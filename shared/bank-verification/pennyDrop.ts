@@ -6,7 +6,6 @@ import { booleanAt, stringAt } from '../../core/helpers/lookups';
 export interface PennyDrop {
   status: boolean;
   nameMatched: boolean;
-  /** Name of the account holder at the bank. */
   accountHolderName?: string;
   transactionId?: string;
   transactionDateTime?: string;

@@ -18,7 +18,6 @@ export interface AccountProof {
   status: boolean;
   nameMatched: boolean;
   nameMismatched: boolean;
-  /** Name of the account holder at the bank. */
   accountHolderName?: string;
   accountNo?: string;
   ifscCode?: string;
@@ -45,16 +44,16 @@ export const proofOf = (answer: unknown): AccountProof => ({
   bankName: stringAt('bankName', answer),
 });
 
-/** Returns what the backend said about an account that it refused. Such an account is never verified. */
+/**
+ * Returns the account data from an error response. `nameMatched` is always false, because the backend refused the
+ * account.
+ */
 export const proofOfRefusal = (error: unknown): AccountProof => ({
   ...proofOf(checkInNested('data.answer', error, true)),
   nameMatched: false,
 });
 
-/**
- * Verifies who owns a bank account. Resolves with undefined if the result is unknown. The customer has seen a message
- * then.
- */
+/** Verifies who owns a bank account. If the result is unknown, shows a message and resolves with undefined. */
 export function proveAccount(
   {
     accountNumber,
@@ -73,7 +72,7 @@ export function proveAccount(
       required(booleanAt('status', answer) ?? booleanAt('nameMatched', answer), 'status');
       return proofOf(answer);
     },
-    // The response body has a `status` of its own, so it is kept beside the HTTP status.
+    // Adds the response body to the error separately from the HTTP status, because the body has its own `status`.
     handleErrorResp(answer, { status, instance }) {
       const message = `Invalid Resp ${status} in ${instance.endPoint}`;
       throw createQuorvelError(message, instance.service, errorNames.ValidatorFailed, { status, answer });

@@ -11,9 +11,7 @@ interface UpiIdToProve {
   id?: string;
 }
 
-/**
- * Verifies who owns a UPI ID. Resolves with undefined if the result is unknown. The customer has seen a message then.
- */
+/** Verifies who owns a UPI ID. If the result is unknown, shows a message and resolves with undefined. */
 export function proveUpiId(
   upiId: UpiIdToProve,
   isListed: () => Promise<boolean>,

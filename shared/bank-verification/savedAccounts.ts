@@ -62,7 +62,10 @@ function tellRefusal(error: unknown): void {
 }
 
 interface PayBackOptions {
-  /** Page and method that an analytics event names if the backend doesn't respond. Without `caller` no event is sent. */
+  /**
+   * Page and method for the analytics event that is sent if the backend doesn't respond. Without `caller`, no event is
+   * sent.
+   */
   caller?: { pageName: string; methodName: string };
   tell?: (error: unknown) => void;
 }

@@ -5,7 +5,10 @@ import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { isRefusal } from '../../core/requests/isRefusal';
 import { sendOnce } from '../../core/requests/sendOnce';
 
-/** Names a failed request: a text in a crash report, page and method in an analytics event if no response came. */
+/**
+ * Name of the request in error logs. With a text, errors are reported to Firebase. With an object, an analytics event
+ * is logged if the backend doesn't respond.
+ */
 export type Operation = string | { pageName: string; methodName: string };
 
 function report(operation: Operation, error: unknown): void {
@@ -19,8 +22,8 @@ interface Rupee<Proof> {
   send: () => Promise<Proof>;
   operation: Operation;
   /**
-   * Returns the proof if the backend lists the account as verified. Undefined if the next page checks the result
-   * anyway.
+   * Returns the proof if the backend lists the account as verified. Leave out `find` if the next page checks the
+   * result.
    */
   find?: () => Promise<Proof | undefined>;
   /** Name of the account in the message that the customer sees when a late result arrives. */
@@ -29,8 +32,8 @@ interface Rupee<Proof> {
 
 /**
  * Verifies an account by a payment of ₹1 (penny drop). Only one payment runs at a time, because the backend limits the
- * number of attempts. Rejects if the backend refuses or the payment fails. Resolves with undefined if the result is
- * unknown. The customer has seen a message then.
+ * number of attempts. Rejects if the backend refuses or the payment fails. If the result is unknown, shows a message
+ * and resolves with undefined.
  */
 export async function sendRupee<Proof>({
   id,

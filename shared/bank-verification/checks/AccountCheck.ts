@@ -1,6 +1,8 @@
 import type { AccountPurpose } from '../proveAccount';
 
-/** Result of a verification. */
+/**
+ * Result of a verification. "otherName": the account belongs to somebody else. "locked": no more attempts are allowed.
+ */
 export type CheckResult = 'verified' | 'otherName' | 'failed' | 'locked';
 
 /** Codes of the results for analytics. */

@@ -21,7 +21,7 @@ export function BankAccountCheck(props: AccountCheckProps) {
   const isOwn = landlordId === undefined;
 
   const findingOf = ({ status, nameMatched, accountHolderName }: AccountProof): Finding | undefined => {
-    // For the customer's own account, only the name of the account holder matters.
+    // A landlord's account also needs `status: true`. For the customer's own account, a matching name is sufficient.
     if (!isOwn && !status) {
       toast.show('Please try after sometime', 'long');
       return undefined;

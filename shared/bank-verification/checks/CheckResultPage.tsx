@@ -3,7 +3,6 @@ import type { CheckResult } from './AccountCheck';
 
 export interface Finding {
   result: CheckResult;
-  /** Name of the account holder at the bank. */
   accountHolderName?: string;
   /** Time and reference number of the ₹1 payment. */
   receipt?: string;

@@ -1,4 +1,3 @@
-/** Values of the bank account form. */
 export interface AccountEntry {
   accNo: string;
   reEnterAccNo: string;
