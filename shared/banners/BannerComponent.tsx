@@ -16,7 +16,6 @@ import { getPersonalizedBanners, type PersonalizedBanner } from './getPersonaliz
 import { homeOfferTiles, OfferTiles } from './OfferTiles';
 
 interface BannerComponentProps {
-  /** Route name of the page that contains the banners. */
   screenName: RouteName;
   navigation: RedirectNavigation;
 }
@@ -89,8 +88,8 @@ function Banners({ screenName, navigation, isHeldBack }: BannerComponentProps & 
 }
 
 /**
- * Returns true while the banners must stay hidden, or "always". The remote config decides whether iPhones show them
- * immediately, after two seconds or never.
+ * Returns true while the banners are hidden, and "always" if they never appear. On iPhones, the remote config decides
+ * whether the banners appear immediately, after two seconds or never.
  */
 function useHoldBack(): boolean | 'always' {
   const [visibility] = useState(() =>

@@ -6,7 +6,6 @@ import { type CardData, CardFactory, type CardType, type PressAction } from './C
 
 interface VynCarouselProps<Type extends CardType> {
   data: readonly CardData<Type>[];
-  /** Card type of all items. */
   cardType: Type;
   pressAction?: PressAction<Type>;
   /** True to show the scroll indicator. The indicator is always hidden for a single item. */
@@ -15,7 +14,6 @@ interface VynCarouselProps<Type extends CardType> {
   /** True to align the first card with the page's content, and to leave the same margin after the last card. */
   requireMargin?: boolean;
   gap?: number;
-  /** Ref to scroll the list from outside. */
   flatListRef?: Ref<FlatList>;
   containerStyles?: StyleProp<ViewStyle>;
 }

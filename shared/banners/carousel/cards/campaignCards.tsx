@@ -7,7 +7,7 @@ import { VynStoreImage } from '../../../../ui/VynStoreImage';
 import { redirectTo } from '../../../links/redirectTo';
 import type { CardProps } from '../CardProps';
 
-// Image cards of the campaign pages.
+// Large image on a campaign page.
 
 export const PrimaryBannerCard = ({ data }: CardProps<string>) => (
   <VynStoreImage uri={data} width={SCREEN_WIDTH * 0.9} containerStyle={styles.large} showPlaceholder />
