@@ -12,8 +12,8 @@ export const billPaymentType = keysAsValues('EXACT', 'EXACT_AND_ABOVE', 'EXACT_A
 export type AmountExactness = keyof typeof billPaymentType;
 
 /**
- * Ways to pay a biller. PREPAID: the customer chooses a plan. POSTPAID: the customer pays the amount of the bill; also
- * used if the backend names no way. RECHARGE: the customer enters an amount.
+ * Ways to pay a biller. PREPAID: the customer chooses a plan. POSTPAID (default): the customer pays the amount of the
+ * bill. RECHARGE: the customer enters an amount.
  */
 export const bbpsFlowType = keysAsValues('PREPAID', 'POSTPAID', 'RECHARGE');
 
@@ -27,7 +27,10 @@ export const MOBILE_NUMBER = 'Mobile Number';
 
 /** Bill or recharge that the customer can pay now. */
 export interface FetchedBill {
-  /** Data of the biller, including the biller's own references. The app sends all of it back with the order. */
+  /**
+   * Data of the bill from the backend. The app sends all of it back with the order, because it contains the biller's
+   * references.
+   */
   billFetchInfo: Readonly<Record<string, unknown>> & { amount: string };
   /** Undefined if the customer can enter any amount between `minAmount` and `maxAmount`. */
   amountExactness?: AmountExactness;

@@ -1,8 +1,8 @@
 import type { ScreenErrorViewProps } from '../../ui/errorPages/ScreenErrorView';
 
 /**
- * Error messages that replace a page without data. The button goes back, or tries again if the page passes
- * `onRetryPress`: `errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: retry }}`.
+ * Error messages for pages whose data couldn't be loaded. The button goes back, unless the page passes `onRetryPress`:
+ * `errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: retry }}`.
  */
 export const ErrorEnums = {
   DATA_NOT_AVAILABLE: {
