@@ -51,5 +51,4 @@ const campaignsIn = (answer: unknown): Campaign[] =>
 const getVisibleCampaign = () =>
   new APIService(`${API_URLS.getVisibleCampaign}/visible`, { validator: campaignsIn }).sendRequest();
 
-/** Campaigns that are visible to the customer. */
 export const visibleCampaigns = createQuery({ request: getVisibleCampaign });
