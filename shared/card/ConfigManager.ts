@@ -71,7 +71,7 @@ const personalizedFeatures = createQuery({
       queryParams: { device: os.name.toUpperCase() },
       service: services.ConfigManager,
       validator: recordValidator,
-    }).sendRequest() as Promise<FeaturesConfig>, // Code that uses a feature checks its fields.
+    }).sendRequest() as Promise<FeaturesConfig>, // Not validated, because the code that uses a feature checks its fields.
   onData(features) {
     if (Object.keys(features).length === 0) return;
     RupayActivation.loadConfig(features);
@@ -98,13 +98,13 @@ export const ConfigManager = {
     }
   },
 
-  /** Returns undefined if the features can't be loaded. UPI is available in this case too. */
+  /** Fetches the customer's features. Returns undefined if the request fails. UPI is then available by default. */
   async getPersonalizedFeatures(): Promise<FeaturesConfig | undefined> {
     try {
       return await personalizedFeatures.fetch();
     } catch (error) {
       if (!isSessionExpired(error)) sendErrorToFirebase(`Error in getPersonalizedFeatures ${error}`);
-      // Only uses the default features if no others have been loaded before.
+      // The default features must not replace features that were loaded earlier.
       if (FEATURES_CONFIG_DATA.featuresConfig[0] === null) RupayActivation.loadConfig(defaultFeatures);
       return undefined;
     }

@@ -55,7 +55,7 @@ test('a closed card is removed if the customer has an open one, in any order', a
   expect(cards.getAllCardsNetworkList()).toEqual(['VISA', 'RUPAY']);
 });
 
-test('the network and the status of a card are read in any case', async () => {
+test('the network and the status of a card are recognized in lower and upper case', async () => {
   const [visa] = personNamed('asha').cards;
   const cardDetailsList = [{ ...visa, network: 'visa', cardStatus: 'suspended' }];
   mockNextResponse({ key: 'cardStatus', status: 200, body: { cardDetailsList } });

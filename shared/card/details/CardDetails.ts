@@ -194,7 +194,7 @@ export class CardDetails implements CardEntry {
           customHeaders: this.customHeaders,
           body: { cardParams: { cardHolderToken, ...consent, cardActions: action } },
           successResp: [202],
-          // A lock that gets lost is sent again.
+          // Short timeout, because a lock is sent again if no response arrives.
           timeout: action === cardActions.LOCK ? 8000 : undefined,
           hasOwn401,
         },

@@ -18,7 +18,7 @@ export function useNotifyWish() {
       await keyValueStore.set(NOTIFY_KEY, 'true');
       setIsNotified(true);
     } catch {
-      // The button stays visible, so the customer can try again.
+      // If storing fails, the button stays visible and the customer can try again.
     }
   }, []);
   return { isNotified, notify };

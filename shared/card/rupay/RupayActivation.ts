@@ -88,7 +88,7 @@ export const RupayActivation = {
   uiData,
   config: createGlobalState(initial),
 
-  /** Opens the UPI flows. The name of the event is the process type. */
+  /** Events that open the UPI flows. The name of an event is the process type of its flow. */
   eventSubscriber: entrances,
 
   /** Reads the UPI settings from the customer's features. */
