@@ -19,7 +19,10 @@ export interface ListedMerchant {
   isTokenized: boolean;
 }
 
-/** Merchants and card that the customer agrees to. The request sends the same data. */
+/**
+ * Selection that the customer confirms: the merchants that may save a card, and the card's network. The request sends
+ * exactly this selection.
+ */
 export interface TokenPush {
   merchants: readonly string[];
   cardNetwork: CardNetwork;

@@ -17,7 +17,6 @@ export interface TokenRecord {
   networkType?: CardNetwork;
   /** Card network that the badge shows. */
   network?: CardNetwork;
-  /** Title of the token in the list. */
   displayTitle: string;
 }
 
