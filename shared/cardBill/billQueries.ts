@@ -7,7 +7,7 @@ import type { AnyQuery } from '../../core/requests/refetchQueries';
 export const billQueries: AnyQuery[] = [];
 
 /**
- * Queries that change with every purchase, payment and bill. While their data stays the same, the other `billQueries`
- * are up to date.
+ * Queries that change with every purchase, payment and bill. The app refetches them first. If their data is unchanged,
+ * the other `billQueries` are up to date.
  */
 export const firstBillQueries: AnyQuery[] = [];
