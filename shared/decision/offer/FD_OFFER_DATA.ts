@@ -6,7 +6,7 @@ interface FdOfferData {
   bankName: string | null;
   multiplier: number | null;
   interestRate: number | null;
-  /** Pages use 1 if the value is null. */
+  /** Length of the deposit in years. Pages use 1 year if the value is null. */
   tenureYears: number | null;
   /**
    * Deposit amount that `creditLimit` and `multiplier` belong to. Null if the backend hasn't calculated them for an
