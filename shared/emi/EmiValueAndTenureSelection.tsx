@@ -8,10 +8,7 @@ import { tenureInWords, tenureText } from './tenures';
 interface EmiValueAndTenureSelectionProps {
   tenureArray: readonly number[];
   tenureUnit: string;
-  /**
-   * Index of the selected tenure. The caller must update it after `changeTenure`, because it also sends the selected
-   * tenure.
-   */
+  /** Index of the selected tenure. The caller must update this prop when `changeTenure` is called. */
   selectedInstalmentIndex: number;
   changeTenure: (index: number) => void;
 }

@@ -6,7 +6,7 @@ import { createQuery } from '../../core/requests/createQuery';
 import { billQueries } from '../cardBill/billQueries';
 
 interface BalanceEmiIntent {
-  /** 4: the payment is pending. 8: paid. 10: failed. */
+  /** Status of the payment: 4 is pending, 8 is paid, 10 is failed. */
   status: number;
   requestData: Record<string, unknown>;
 }
@@ -27,8 +27,8 @@ function intentValidator(answer: unknown): BalanceEmiIntent | null {
 }
 
 /**
- * First payment that a conversion of the bill waits for, or null. Fetch this query again before you act on the payment,
- * because the customer may pay at any time.
+ * First payment (down payment) that the customer must make before the bill is converted to EMIs. Null if none is open.
+ * Refetch this query before you use the payment, because the customer may pay at any time.
  */
 export const balanceEmiIntent = createQuery({
   request: () =>

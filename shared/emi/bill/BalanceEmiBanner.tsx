@@ -17,7 +17,7 @@ interface BalanceEmiBannerProps {
   screenName?: string;
   /** Navigation parameters for the page of a pending first payment. */
   payment?: { madAmount?: number; callBalanceEmiApi: boolean };
-  /** Called in addition to opening the conversion. */
+  /** Called when the customer presses the banner, in addition to opening the conversion. */
   onPress?: () => void;
 }
 
@@ -44,7 +44,7 @@ export function BalanceEmiBanner({
   const plan = balanceEmiPlan.use((state) => (state.isLoading || state.hasFailed ? undefined : state.data));
   const waiting = balanceEmiIntent.use(({ data }) => data);
   const isBillPaid = lastBill.use(({ data }) => data !== undefined && isPaid(data));
-  // A customer who has paid the whole bill left nothing to convert, but the backend still has the plan.
+  // If the whole bill is paid, there is nothing left to convert, but the backend still returns the pending payment.
   const intent = isBillPaid ? null : waiting;
   const { isLoading, handleConvertBalanceEmiDrawer } = useBalanceEmi();
   if (!plan?.eligible && !intent) return null;

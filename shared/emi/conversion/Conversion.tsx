@@ -43,20 +43,21 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
     host,
   );
   const due = useDownPayment(data);
-  // The offer for an overdue bill contains its own first payment.
+  // For an overdue bill (`payFirst`), the offer contains the amount of the first payment.
   const downPaymentAmount = isPaid ? 0 : host.payFirst ? (data.downPaymentAmount ?? 0) : due;
   const [openSheet, setOpenSheet] = useState<'conversion' | 'downPayment' | null>(null);
 
   const calculate = () => instalments.calculate({ amount: txnAmount, planId, src });
   // Runs only once, when the page opens.
   useEffect(() => {
-    // The page of a late bill sets `calledFrom`, and isn't counted as the page of purchases.
+    // Not logged on the page for overdue bills, which sets `calledFrom`.
     if (!host.calledFrom) {
       if (conversionAllowed) analytics.event('Page_ConvertToEmi', { txnId, amount, txnAmount, src });
       else analytics.event('Page_ATERepayment', { txnAmount, src });
     }
     calculate();
-    // If the response to the conversion is lost, the app finds a new EMI by comparing with this list.
+    // Loads the existing EMIs. If the response to the conversion is lost, the app compares this list with a new one to
+    // find out whether the bill or purchase was converted.
     emis.fetchIfNeeded();
   }, []);
 

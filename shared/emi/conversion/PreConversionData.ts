@@ -25,7 +25,7 @@ export interface PreConversionData {
    * First payment (down payment) that the customer must make before the conversion. 0 or undefined if none is needed.
    */
   downPaymentAmount?: number;
-  /** "MAD" for the minimum amount due, or "TPD". */
+  /** "MAD": the first payment is the minimum amount due. "TPD": another down payment. */
   downPaymentType?: string;
   /** True if the bill is converted instead of a purchase. */
   isBalance?: boolean;

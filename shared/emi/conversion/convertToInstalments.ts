@@ -50,8 +50,8 @@ type Terms = Pick<Emi, 'tenure' | 'tenureUnit'>;
 const wordsOf = ({ tenure, tenureUnit }: Terms) => tenureInWords(tenure, tenureUnit);
 
 /**
- * Tenures of the conversions in this session. They are needed for a second attempt, because `whatHolds` only finds EMIs
- * that are new since the attempt.
+ * Tenures of the purchases that were converted in this session. A second attempt needs them, because `whatHolds` only
+ * finds EMIs that were created after the attempt began.
  */
 const useConverted = createSessionStore<Record<string, Terms | undefined>>(() => ({}));
 
@@ -100,7 +100,10 @@ async function whatHolds({ txnId, amount }: ConversionRequest, before: readonly 
   return { isOffered, emi: all.find(isNew) };
 }
 
-/** Returns the name of a purchase or the bill for toasts. After the conversion no list has the purchase any more. */
+/**
+ * Returns the name of a purchase or the bill for toasts. Call this function before the conversion, because the lists
+ * don't contain the purchase afterwards.
+ */
 export function nameOf({ txnId }: ConversionRequest): string {
   if (txnId === undefined) return 'Your bill';
   const purchases = eligibleTransactions.getData()?.list;

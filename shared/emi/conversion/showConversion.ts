@@ -7,7 +7,10 @@ import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
 import type { ConversionEnd } from './convertToInstalments';
 
-/** Shows the result of a conversion in a toast, because no page of its plan is in front. `name`: "Raga Music". */
+/**
+ * Shows the result of a conversion in a toast, if no page of the conversion is visible. `name` is the merchant, for
+ * example "Raga Music".
+ */
 export function tellConversion(name: string, conversion: ConversionEnd): void {
   // The customer has already seen that the app is still checking, and will see the result later.
   if (conversion.is === 'unknown') return;
@@ -20,7 +23,7 @@ export function tellConversion(name: string, conversion: ConversionEnd): void {
 }
 
 interface ConversionOptions {
-  /** True if the conversion of an overdue bill may be refused until its first payment is booked. */
+  /** True for an overdue bill. The backend may refuse its conversion until the first payment is booked. */
   isBillLate?: boolean;
   /** True if the customer isn't asked to rate the app. */
   skipsRating?: boolean;

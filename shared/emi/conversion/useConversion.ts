@@ -29,7 +29,7 @@ export type PayFirst = (chosen: ChosenTenure) => Promise<() => void>;
 
 /** Options of the page that converts an overdue bill. */
 export interface ConversionHost {
-  /** Replaces the usual first payment. */
+  /** Starts the first payment instead of the default function. */
   payFirst?: PayFirst;
   calledFrom?: 'EmiRepaymentScreen';
 }
@@ -90,13 +90,13 @@ export function useConversion(
       try {
         const noted = await captureEmiIntent(plan);
         const awaitPayment = (paymentStatus: number) => () => {
-          // The backend doesn't store which purchase the plan is for.
+          // Adds the id of the purchase, because the backend doesn't store it with the plan.
           const paymentInformation = { paymentStatus, madAmount, requestData: { ...noted, txnId } };
           navigation.replace('PaymentConfirmation', {
             paymentInformation: { ...paymentInformation, downPaymentType, callBalanceEmiApi: false },
           });
         };
-        // The bill's first payment is made on the page that waits for it.
+        // For a bill, the customer makes the first payment on the page `PaymentConfirmation`.
         if (isBalance) return awaitPayment(downPaymentStates.pending);
 
         const end = await payNow({

@@ -24,7 +24,10 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** Pays from a page that the customer leaves at once, and pays again if the app asks. */
+/**
+ * Makes the first payment from a page that the customer leaves immediately. If the app asks whether to pay again, the
+ * answer is yes.
+ */
 const payFirst = (plan: ConversionRequest) =>
   pay(
     { amount: 1420, onPaid: convertOncePaid(plan) },
@@ -49,7 +52,7 @@ test('a purchase becomes EMIs once its first payment has arrived, and a toast na
   expect(toasts.filter((text) => /has been converted/.test(text))).toHaveLength(1);
 });
 
-test('a cancelled payment that arrives after all starts no second conversion, and the last tenure counts', async () => {
+test('if a cancelled first payment arrives late, the purchase is converted only once, with the tenure that was selected last', async () => {
   phone.sdkChoices = ['Cancel', 'Pay'];
   says('aborted');
   expect(await payFirst(plans[0])).toBeUndefined();
@@ -60,7 +63,7 @@ test('a cancelled payment that arrives after all starts no second conversion, an
   expect(converted()).toEqual([[plans[0].txnId, 'PURCHASE', 6]]);
 });
 
-test('a second purchase doesn’t keep the first one from becoming EMIs', async () => {
+test('two purchases whose first payments have arrived are both converted', async () => {
   says('pending', 30);
   for (const plan of plans.slice(0, 2)) expect(await payFirst(plan)).toBe('open');
   const told = (name: string) => expect(toasts).toContain(`${name} has been converted to EMI`);

@@ -11,7 +11,7 @@ import {
 } from './convertToInstalments';
 import { tellConversion } from './showConversion';
 
-/** Milliseconds in which the customer can read that the payment has arrived. */
+/** Delay before the conversion starts, in milliseconds, so that the customer can read that the payment has arrived. */
 const PAUSE_MS = 2000;
 
 /** "refused": the first payment has arrived, and the conversion can be tried again without another one. */
@@ -24,7 +24,7 @@ interface PaidPlan {
   state?: PlanState;
 }
 
-/** The plans of this session that begin with a first payment, by `keyOf`. */
+/** Plans whose first payment the customer has started in this session. `keyOf` returns the key of a plan. */
 const usePlans = createSessionStore<Record<string, PaidPlan | undefined>>(() => ({}));
 
 type PlanKey = Pick<ConversionRequest, 'txnId' | 'planId' | 'amount'>;
@@ -40,7 +40,7 @@ interface PlanPage {
   navigation: Pick<ScreenNavigation, 'isFocused' | 'whenFocused'>;
   show: (conversion: ConversionEnd) => void;
 }
-/** The open pages of plans, which show the results of their conversions. */
+/** Open pages that show a plan. Each page also shows the result of its plan's conversion. */
 const pages = new Set<PlanPage>();
 
 /** Shows the result on the plan's page, or in a toast if the customer looks at another page. */
@@ -52,8 +52,8 @@ function showEnd(key: string, name: string, conversion: ConversionEnd): void {
 }
 
 /**
- * Converts a purchase or the bill whose first payment has arrived, whatever page the customer looks at. Does nothing if
- * the plan is being converted, or was.
+ * Converts a purchase or the bill after its first payment has arrived, even if the customer has opened another page.
+ * Does nothing if the conversion is running or has ended.
  */
 export async function convertPaidPlan(plan: ConversionRequest): Promise<void> {
   const key = keyOf(plan);
@@ -69,18 +69,19 @@ export async function convertPaidPlan(plan: ConversionRequest): Promise<void> {
   showEnd(key, name, conversion);
 }
 
-/** Returns the `onPaid` of a plan's first payment. Call this function when that payment starts. */
+/** Returns the `onPaid` callback for the first payment of a plan. Call this function when the payment starts. */
 export function convertOncePaid(plan: ConversionRequest): () => void {
   const key = keyOf(plan);
   const before = usePlans.getState()[key]?.state;
-  // A payment that starts after a conversion is for something new, such as the next bill over the same amount.
+  // If the earlier conversion has ended, this payment is for a new plan with the same key, for example the next bill
+  // with the same amount.
   usePlans.setState({ [key]: { plan, state: before === 'over' ? undefined : before } });
   return () => void convertPaidPlan(usePlans.getState()[key]?.plan ?? plan);
 }
 
 /**
- * Returns the state of a plan's conversion, for a page that shows the plan. Returns undefined if no first payment has
- * arrived in this session. Calls `show` with the result, at the latest when the customer returns to the page.
+ * Returns the state of a plan's conversion, or undefined until the first payment has arrived. `show` is called with the
+ * result, immediately or when the customer returns to the page.
  */
 export function usePaidPlan(
   navigation: PlanPage['navigation'],

@@ -26,7 +26,7 @@ const outline = [
 
 interface EmiDetailsHeaderProps {
   data: Emi;
-  /** Type that the status shows, for example "loan". */
+  /** Name of the plan in the status text, for example "loan". */
   kind?: string;
   /** Replaces the merchant's name. */
   name?: string;

@@ -12,7 +12,7 @@ export interface DownPaymentPlan {
   emiAmount: number;
   /** Remaining first payment. */
   madAmount: number;
-  /** "MAD" for the minimum amount due, or "TPD". */
+  /** "MAD": the first payment is the minimum amount due. "TPD": another down payment. */
   downPaymentType?: string;
 }
 

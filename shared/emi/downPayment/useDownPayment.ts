@@ -6,14 +6,17 @@ import { eligibleTransactions } from '../eligibleTransactions';
 
 type FirstPayment = Pick<PreConversionData, 'transactionId' | 'downPaymentAmount'>;
 
-/** Returns the backend's data that names the first payment: of a purchase, or of the bill, which has no number. */
+/**
+ * Returns the query that contains the amount of the first payment: `eligibleTransactions` for a purchase, or
+ * `balanceEmiPlan` for the bill, which has no transaction id.
+ */
 export const firstPaymentQuery = (transactionId?: string) =>
   transactionId === undefined ? balanceEmiPlan : eligibleTransactions;
 
 /**
- * Returns the amount that has to be paid before the conversion. The backend's latest response decides, because the
- * customer may have paid in another app while the page was open: a purchase or a bill that it no longer lists needs no
- * first payment. The page's own amount counts only until the first response.
+ * Returns the amount that the customer must pay before the conversion. The amount comes from the backend's latest
+ * response, because the customer may have paid in another app meanwhile. It is 0 if the response no longer contains the
+ * purchase or the bill. `downPaymentAmount` is only used until the first response.
  */
 export function useFirstPaymentAmount({ transactionId, downPaymentAmount = 0 }: FirstPayment): number {
   const ofBill = balanceEmiPlan.use(({ data }) => data && (data.downPaymentAmt ?? 0));
