@@ -34,7 +34,7 @@ interface StatusTexts {
   next: string;
   badge: string;
   style: { textColor: string; backgroundColor: string };
-  /** Null while the result is open. */
+  /** True after a success, false after a failure, null while the result isn't known. */
   isGood: boolean | null;
 }
 
