@@ -49,7 +49,7 @@ test('the hint about battery optimisation is shown once, and its button opens th
   expect(await keyValueStore.get('seen-battery-optimisation')).toBe('yes');
 });
 
-test('every visit may ask for a rating until the physical card is active', async () => {
+test('the app can ask for a rating on every visit until the physical card is active', async () => {
   const rate = jest.spyOn(rating, 'rate');
   const { GLOBAL_DATA } = jest.requireActual('../../../core/session/GLOBAL_DATA');
   GLOBAL_DATA.virtual[0] = false;
