@@ -14,7 +14,6 @@ const ask = <Valid>(url: string, options: RequestOptions<Valid>) =>
 const post = <Valid = unknown>(url: string, options: RequestOptions<Valid> = {}) =>
   ask(url, { ...options, method: 'POST' });
 
-/** Requests of the KYC pages. */
 export const KycAPI = {
   async getKycModes() {
     const { tenantId, product } = GLOBAL_DATA;
