@@ -15,8 +15,8 @@ const toStepAnswer = (data: unknown, { status, response }: AnswerInfo): StepAnsw
 
 /**
  * Sends a request of the sign-in or sign-up, and returns the response of every status, because each status opens
- * another page. Status 401 means that the sent data was refused. Set `isOpen: false` for the last steps of a sign-up,
- * which already have a session.
+ * another page. Status 401 means that the sent data was refused, not that the session has expired. Set `isOpen: false`
+ * for the last steps of a sign-up, which already have a session.
  */
 export const requestStep = (
   url: string,

@@ -5,8 +5,8 @@ import { os } from '../../../platform/os';
 import { swipeSdk } from '../../../platform/swipeSdk';
 import { keepSession } from './keepSession';
 
-// Swipe to pay of the card processor, which only exists on Android. Errors are ignored, because customers can approve
-// purchases with an OTP instead.
+// Functions for Swipe to Pay, with which customers approve purchases in the app. The card processor's SDK only supports
+// it on Android. Errors are ignored, because customers can approve purchases with an OTP instead.
 
 /** Starts the SDK with a token from the backend. Returns true if the SDK runs. */
 async function start(): Promise<boolean> {

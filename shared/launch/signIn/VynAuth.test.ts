@@ -72,7 +72,7 @@ test('a wrong PIN returns status 401 within the session, and extra fields replac
   expect(await auth.startInAppLogin('PIN', { secret: '2580' })).toMatchObject({ status: 200 });
 });
 
-test('a fingerprint that was added to the phone later confirms nothing', async () => {
+test('a fingerprint that was added to the phone later isn’t accepted', async () => {
   const prompt = { title: 'Verify your purchase', cancelButton: 'Use app PIN' };
   await VynAuth.triggerBiometric(prompt);
   phone.fingerChanges++;

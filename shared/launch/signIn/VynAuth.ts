@@ -122,7 +122,8 @@ export class VynAuth {
     const tokens = await this.logIn(identifierType, secret);
     try {
       const answer = await sendAuthorize(tokens.old, tokens.next);
-      // The phone may have sent the request twice and lost the first response. The next token opens a session then.
+      // Tries again with the next token. The backend refuses the first token if the phone has sent the request twice
+      // and lost the first response.
       if (answer.status === 401 && !isAgain) return await this.openSession(identifierType, secret, true);
       return VynAuthAPIService.authorizeValidator(answer);
     } catch (error) {
@@ -130,7 +131,7 @@ export class VynAuth {
     }
   }
 
-  /** Returns the phone's token and the one that replaces it. */
+  /** Logs in and returns the token that was used, and the next token that replaces it. */
   private async logIn(identifierType: IdentifierType, secret: string | null) {
     try {
       const stored = await phoneTokens.readForLogin();

@@ -49,7 +49,7 @@ export class VynAuthAPIService<Valid, Result = Valid> extends APIService<Valid, 
     };
   }
 
-  /** Returns the status too, because a refused secret (401) isn't an error: the caller asks again. */
+  /** Returns the status too, because a refused secret (401) isn't an error. The caller asks for the secret again. */
   static inAppLoginValidator(data: unknown, { status }: AnswerInfo) {
     return { data, status };
   }

@@ -20,7 +20,7 @@ function countPrompts(): number {
 }
 
 beforeEach(() => {
-  // Creating a seal shows its own prompt.
+  // The app detects new fingerprints with a seal. Creating the seal shows its own prompt.
   prompts = [biometrics, simulatedBiometrics].map((each) => jest.spyOn(each, 'authenticate'));
 });
 afterEach(() => jest.restoreAllMocks());

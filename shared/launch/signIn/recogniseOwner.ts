@@ -4,9 +4,8 @@ import { ownerSeal } from '../../../platform/ownerSeal';
 import { toast } from '../../../platform/toast';
 
 /**
- * Storage key: "made" if the phone has a seal, which only opens with the current fingerprints and faces. "impossible"
- * if the seal couldn't be created. With "made", a seal that doesn't open means that the fingerprints or faces have
- * changed.
+ * Storage key. "made": the phone has a seal, which can only be opened with the fingerprints and faces that the phone
+ * knew when the seal was created. If it doesn't open, they have changed. "impossible": the phone can't create a seal.
  */
 const NOTE = 'ownerSeal';
 

@@ -4,7 +4,7 @@ import Svg from 'react-native-svg';
 import { displayInfo } from '../../../platform/displayInfo';
 
 export interface SceneProps {
-  /** True if the slide with this scene is the current one. */
+  /** True while the slide that contains this layer is visible. */
   isPlaying: boolean;
 }
 
@@ -15,7 +15,7 @@ interface LayerProps extends SceneProps {
   children: ReactNode;
 }
 
-/** Longer than a slide needs to leave the screen. */
+/** Delay before the layer returns to its start position, in milliseconds. The slide has left the screen by then. */
 const RESET_DELAY_MS = 500;
 
 /** Layer of a 320 × 320 illustration. It moves to its place each time its slide appears. */
