@@ -5,7 +5,6 @@ import { palette } from '../../ui/theme/palette';
 
 /** Store category with its icons. */
 interface StoreCategory {
-  /** Code of the category in the backend. */
   code: string;
   title: string;
   logoIcon: () => ReactElement;

@@ -8,7 +8,7 @@ import type { LatLng } from '../../platform/position';
 import { toast } from '../../platform/toast';
 import { useCustomerPlace } from './useCustomerPlace';
 
-/** Gives the customer time to read why the settings open. */
+/** Delay before the settings open, in milliseconds, so that the customer can read the reason. */
 const SETTINGS_DELAY_MS = 1000;
 
 /**
