@@ -26,7 +26,7 @@ const routes = [
   'ApproveFailedTransaction',
   'VelocityDeclineTransaction',
 ];
-/** Simulates a current page above the launch screen. */
+/** Simulates that the page `name` is open above the launch screen. */
 const standOn = (name: string) =>
   new NavigationService().setTopLevelNavigator({
     dispatch: (action) => void opened.push([(action.payload as { name: string }).name]),
