@@ -26,7 +26,7 @@ const outline = [
 
 interface EmiDetailsHeaderProps {
   data: Emi;
-  /** Name of the plan in the status text, for example "loan". */
+  /** Word after the status, for example "loan" in "Ongoing loan". */
   kind?: string;
   /** Replaces the merchant's name. */
   name?: string;
