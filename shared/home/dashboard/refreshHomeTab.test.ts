@@ -101,7 +101,7 @@ test('payments and purchases outside the app are visible after a minute, also on
   const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 61_000);
   say.mockClear();
   mockNextResponse({ key: 'miniStatement', status: 503 });
-  // The tabs notice first that the app has returned to the foreground.
+  // `DashBoardHome` calls this function when the app returns to the foreground.
   refetchStaleBill();
   await show();
   const bills = [lastBill, lastBillWithOutstanding].map(
