@@ -72,7 +72,7 @@ test('no agent is available on holidays, or while the working hours are unknown'
   jest.useRealTimers();
 });
 
-test('closing URLs need a bank code, and a reminder needs a booked call', async () => {
+test('a missing bank code is an error, and no reminder is scheduled without a booked call', async () => {
   GLOBAL_DATA.bankCode = null;
   expect(() => kyc.createVkycClosingUrls()).toThrow('Bank Code Not Fount');
   await kyc.triggerLocalNotification();
