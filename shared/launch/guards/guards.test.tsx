@@ -97,7 +97,7 @@ describe('SimValidationBlock', () => {
     expect(screen.queryAllByText('MobileNumber')).toHaveLength(sims > 0 ? 0 : 1);
   });
 
-  describe('if Android has revoked the permission', () => {
+  describe('if Android has revoked the permission to read the SIM card', () => {
     const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
     let ask: jest.SpyInstance;
     beforeEach(() => {
@@ -123,7 +123,7 @@ describe('SimValidationBlock', () => {
       expect(screen.queryByText('Access Locked SIM Card Required')).toBeNull();
     });
 
-    test('a purchase that waits for approval comes first', async () => {
+    test('the permission is only requested after the customer has handled a purchase that needs approval', async () => {
       phone.permissionAnswer = 'denied';
       approvalChannel.emitEvent('open');
       renderScreen(SimValidationBlock, undefined, ['MobileNumber']);

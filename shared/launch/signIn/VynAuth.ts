@@ -143,7 +143,7 @@ export class VynAuth {
       const credentials = { authToken: old, custNo: await readCustomerNo(), secret };
       const next = VynAuthAPIService.loginValidator(await sendLogIn(identifierType, credentials));
       const fingerPrintPin = identifierType === 'FINGERPRINT' ? secret : null;
-      // The next login waits for this one, so a phone that never answers must not hold it up.
+      // `answerOfPhone` limits the waiting time, because the next login only starts after this one has ended.
       await answerOfPhone(phoneTokens.write({ authToken: next, fingerPrintPin }));
       return { old, next };
     } catch (error) {
