@@ -223,7 +223,7 @@ test('the end of the session closes the SDK and rejects all waiting callers', as
   await settle();
   endSession();
   await settle();
-  // Only the request that was still waiting has surely had no effect.
+  // `LogicFailed` means that the request never reached the SDK. The result of the other request is unknown.
   expect(heard.sort()).toEqual(['a failed: APIFailed', 'b failed: LogicFailed']);
   expect(await sdk.isInitialised()).toBe(false);
 });

@@ -61,7 +61,7 @@ export class SdkRequests {
   add(request: Request): void {
     const isFull = this.waiting.size >= MAX_WAITING;
     if (isFull) this.dropWaiting(notSent('Too many requests were waiting'));
-    // If the queue is full, the request in progress hangs, so the new request is sent without waiting for it.
+    // A full queue means that the request in progress hangs, so the new request is sent without waiting for it.
     if (!this.isHeld() && (isFull || !this.isBusy)) {
       this.send(request);
       return;
