@@ -9,9 +9,11 @@ import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 interface RepaymentPageProps
   extends Pick<ScreenProps, 'isLoading' | 'isError' | 'errorConfig' | 'footer' | 'children'> {
   title: string;
-  /** Replaces going back to the previous page, for the arrow and the hardware back button. */
+  /**
+   * Called when the customer presses the back arrow or the hardware back button. By default, the previous page opens.
+   */
   onBack?: () => void;
-  /** Replaces `onBack` for the hardware back button. */
+  /** Called instead of `onBack` when the customer presses the hardware back button. */
   onBackKey?: () => void;
   onHelp?: () => void;
   /** Enables pull to refresh. */

@@ -53,7 +53,7 @@ export function minimumDueOf(bill: BilledSummary): number {
 export const isOverdue = (bill?: Pick<BillLastStatus, 'billedSummary'>): boolean =>
   bill?.billedSummary?.statementState === 'OVERDUE';
 
-/** Returns true if the bill is so long overdue that the backend may settle it for less. */
+/** Returns true if the bill is so long overdue that the card issuer may accept a lower amount (settlement). */
 export const mayBeSettled = (bill: Pick<BillLastStatus, 'billedSummary'>): boolean =>
   isOverdue(bill) && Boolean(bill.billedSummary?.everB2 || bill.billedSummary?.everNPA);
 
@@ -127,7 +127,7 @@ firstBillQueries.push(lastBill);
 
 export const askForBillWithOutstanding = () => ask({ co: 1 });
 
-/** Last bill and the purchases since then. The card tab uses it, and customers who pay more than the bill. */
+/** Last bill and the purchases since then, for the card tab and for customers who pay more than the bill. */
 export const lastBillWithOutstanding = createQuery({ request: askForBillWithOutstanding });
 billQueries.push(lastBillWithOutstanding);
 

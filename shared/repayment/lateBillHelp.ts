@@ -20,5 +20,6 @@ async function findHelp(): Promise<LateBillHelp> {
 /** Help for a customer with an overdue bill: a settlement, other offers, or none. */
 export const lateBillHelp = createQuery({ request: findHelp });
 billQueries.push(lateBillHelp);
-// A settlement that is agreed by phone changes no amount. Only customers with an overdue bill send requests for it.
+// Refetched with the first queries, because a settlement that is agreed by phone changes no amount. Requests are only
+// sent for customers with an overdue bill.
 firstBillQueries.push(lateBillHelp);

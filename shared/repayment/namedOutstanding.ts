@@ -1,6 +1,6 @@
 /**
- * Returns the label and the amount of what is outstanding on the card. Below zero, the customer has paid more than they
- * owe, and must not read it as a debt.
+ * Returns the outstanding amount with its label. A negative amount is labelled as a credit, because the customer has
+ * paid more than they owe.
  */
 export const namedOutstanding = (title: string, amount: number) =>
   amount < 0 ? { title: 'You have in credit', amount: -amount } : { title, amount };

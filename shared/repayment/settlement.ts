@@ -82,7 +82,9 @@ export function settlementDues({ instalments }: Pick<Settlement, 'instalments'>)
 
 export type SettlementDues = ReturnType<typeof settlementDues>;
 
-/** Fetches and returns what is left of a bill for which the backend takes less. Undefined for any other bill. */
+/**
+ * Fetches the settlement of an overdue bill and returns its remaining amounts. Undefined if the bill has no settlement.
+ */
 export function useSettledDues(bill: Pick<BillLastStatus, 'billedSummary'>): SettlementDues | undefined {
   const settled = settlement.use(({ data }) => data);
   useEffect(() => {

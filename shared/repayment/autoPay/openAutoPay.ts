@@ -18,11 +18,16 @@ const pages: Readonly<Record<string, AutoPayPage>> = {
   fetching: 'AutoPayFetching',
 };
 
-/** A state that this version of the app doesn't know is shown with the details of the mandate. */
+/**
+ * Returns the page for a mandate status. Statuses that this app version doesn't know open the details of the mandate.
+ */
 const pageOf = (status: string): AutoPayPage =>
   Object.hasOwn(pages, status) ? pages[status] : 'AutoPayDetails';
 
-/** States without a mandate that pays the bills. In any other state, a second mandate would pay each bill twice. */
+/**
+ * Statuses in which no mandate pays the bills, so that the customer can set up a new one. In all other statuses, a
+ * second mandate would pay each bill twice.
+ */
 const notRunning: readonly string[] = [
   '',
   'incomplete',

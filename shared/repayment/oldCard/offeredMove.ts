@@ -53,7 +53,7 @@ export function useIsMoving(): boolean {
 }
 
 /**
- * Leaves the migration for now: switches the session back to the current card and opens the router. The customer can
+ * Postpones the migration: switches the session back to the current card and opens the router. The customer can
  * continue with the migration banner.
  */
 export function leaveMove(navigation: Pick<AppNavigation, 'navigate'>): void {

@@ -7,10 +7,10 @@ import { askPaymentState } from './askPaymentState';
 import { nameOfPayment } from './outcomeTexts';
 import { isOwnPayment } from './pendingRepayments';
 
-/** Fetches the payments of other phones that no bank has confirmed yet: only the backend's list has them. */
+/** Fetches pending payments that the customer made on other phones. Only the backend lists these payments. */
 export async function fetchPaidElsewhere(): Promise<EarlierPayment[]> {
   const known = billSummary.getData();
-  // A separate request, because a payment can have begun since the page has read the list.
+  // Sends a new request, because another payment may have started since the page loaded the list.
   const { currentOutstanding } =
     (await readAtPress(askBillSummary({ validator: billSummaryOf }).sendRequest())) ?? known ?? {};
   const open = (currentOutstanding?.repayments ?? []).filter(

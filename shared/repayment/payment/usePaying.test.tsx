@@ -33,7 +33,7 @@ test.each([
     await Promise.all(shown.map((query) => query.fetch()));
     const { navigation } = renderScreen(PayingPage);
     const answer = { key: 'jusPayConfirmPayment', status: 200, body: { response: { state } } };
-    // Long enough to leave the page first, even on a slow machine.
+    // The delay lets the customer leave the page before the response arrives, even on a slow machine.
     mockNextResponse({ ...answer, delayMs: 1000 });
     mockNextResponse({ ...answer, times: 100 });
 
