@@ -1,7 +1,10 @@
 import { formatDate, parseDate, twoDigits } from '../../core/helpers/dates';
 import type { FdAccount } from './deposits';
 
-/** Banner of a bank that reports the status of each deposit (FED), or of a bank that doesn't (SBM). */
+/**
+ * Banner types: one for the bank that reports the status of each deposit (FED), and one for the bank that doesn't
+ * (SBM).
+ */
 export const BannerType = Object.freeze({
   FED_FD_BANNER: 'FED_FD_BANNER',
   SBM_FD_BANNER: 'SBM_FD_BANNER',
