@@ -58,6 +58,6 @@ export function followTap(navigation: RedirectNavigation, event: NotificationEve
     return;
   }
   if (approvalScreens.includes(target.value)) handOverTransaction(notification.data);
-  // Passes the event, because a UPI request may have to wait and is stored then.
+  // Passes the event too, because a UPI request can't always open immediately. The event is then stored for later.
   redirectTo(navigation, target.type, target.value, params, event);
 }
