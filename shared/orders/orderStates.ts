@@ -11,8 +11,8 @@ interface OrderState {
   /** Tag that the backend reports in the lists of the store, for example "Payment Pending". */
   tag?: string;
   /**
-   * "open": no payment is confirmed. "paid": the payment has arrived, but the order isn't completed. "not bought": the
-   * customer gets a refund and can try again.
+   * "open": no payment is confirmed. "paid": the payment has arrived, but the order isn't completed. "bought": the
+   * order is completed. "not bought": the customer gets a refund and can try again.
    */
   means: 'open' | 'paid' | 'bought' | 'not bought';
   /** Colour of the tag. "past" is for orders that have expired or are used up. */
