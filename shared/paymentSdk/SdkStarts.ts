@@ -120,7 +120,7 @@ export class SdkStarts {
       upiSdk.initiate(JSON.stringify(request));
     } catch (error) {
       if (round !== this.round) return;
-      // If the SDK was already running for another purpose, it is still running.
+      // Restores the previous purpose, because the SDK may still be running for it.
       this.startedFor = startedFor;
       this.fail(catchAndThrowQuorvelUPI(error, 'initiate'));
     }
