@@ -83,7 +83,8 @@ export function settlementDues({ instalments }: Pick<Settlement, 'instalments'>)
 export type SettlementDues = ReturnType<typeof settlementDues>;
 
 /**
- * Fetches the settlement of an overdue bill and returns its remaining amounts. Undefined if the bill has no settlement.
+ * Fetches the settlement of an overdue bill and returns its remaining amounts. Undefined if the bill has no settlement,
+ * or if nothing is left to pay.
  */
 export function useSettledDues(bill: Pick<BillLastStatus, 'billedSummary'>): SettlementDues | undefined {
   const settled = settlement.use(({ data }) => data);

@@ -7,7 +7,10 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { lastBillWithOutstanding, outstandingOf } from '../lastBill';
 
 interface CardDebtProps {
-  /** True if the customer has had a card. Only then does the component show that the bill couldn't be loaded. */
+  /**
+   * True if the customer has had a card. The component then shows an error if the bill can't be loaded. Other customers
+   * see no error.
+   */
   hadCard?: boolean;
 }
 

@@ -17,8 +17,8 @@ export interface Visit<End> {
    */
   goesOn?: () => Promise<boolean>;
   /**
-   * Creates the request for the SDK. Resolves to undefined if the payment is no longer needed, and the customer has
-   * seen the reason.
+   * Creates the request for the SDK. If the payment is no longer needed, the function shows the reason and resolves to
+   * undefined.
    */
   prepare: () => Promise<SdkRequest | undefined>;
   /** Fetches the result after the SDK has closed. `status` is null if the SDK returned none. */
@@ -35,7 +35,9 @@ interface PaymentSdk {
    * left and returned.
    */
   stage: 'preparing' | 'withSdk' | 'confirming' | null;
-  /** Runs a payment. Resolves to undefined if nothing was started, and the customer has seen the reason. */
+  /**
+   * Runs a payment. If nothing was started, the promise resolves to undefined after the customer has seen the reason.
+   */
   run: <End>(visit: Visit<End>) => Promise<End | undefined>;
   /**
    * Cancels a payment when the customer leaves the page, because the SDK must not open over another page. A payment
