@@ -154,7 +154,7 @@ export class QuorvelShare {
     const { shortLink, dynamicLinkParams } = await this.createDynamicLink();
     const url = await this.captureViewShot(shortLink);
     const text = dynamicLinkParams.social?.descriptionText ?? '';
-    // On iPhones, `url` adds the link to the text, unless `url` is the picture.
+    // On iPhones, the link is already shared as `url`, unless `url` is the picture.
     const link = os.name === 'android' || url !== shortLink ? shortLink : '';
     return { title: 'Share via', message: `${text} ${link}`, url };
   }

@@ -13,9 +13,9 @@ import { referralProgramme } from '../rewards/referral/referralProgramme';
 import { shareWithImage } from './shareWithImage';
 
 /**
- * Shares a message with a link. The link is the customer's referral link, or `link` if `isPlain` is true. On iPhones,
- * the channel "whatsapp" opens WhatsApp. In all other cases, the customer chooses an app. If `message` is null, the
- * default text of the referral programme is used.
+ * Shares `message` with the customer's referral link, or with `link` if `isPlain` is true. If `message` is null, the
+ * default text of the referral programme is used. On iPhones, the channel "whatsapp" opens WhatsApp directly. Otherwise
+ * the customer chooses an app.
  */
 export async function shareReferral(
   channel: string,
