@@ -1,4 +1,3 @@
-/** Status of a membership plan. */
 export const PlanStatus = { ACTIVATED: 'ACTIVATED', UPCOMING: 'UPCOMING' } as const;
 
 const tags: Readonly<Record<string, string>> = {
