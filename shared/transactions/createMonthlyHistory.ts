@@ -8,7 +8,7 @@ export interface Month<Row> extends MonthSpan {
 }
 
 interface Beginning {
-  /** Number of months before the current month, at which the history starts. The default is 0. */
+  /** First month of the history, as the number of months before the current month. The default is 0. */
   back?: number;
   /**
    * Ids of the family members whose transactions are shown. An empty list means all members. If undefined, the
@@ -48,7 +48,7 @@ interface Options<Row> {
 }
 
 const MAX_MONTHS = 6;
-/** If the first page has fewer rows, the next month is loaded, too. */
+/** Minimum number of rows on the first page. If there are fewer rows, the next month is loaded, too. */
 const MIN_ROWS = 10;
 
 /** Returns the number of months that the customer can choose from: at most six, and none before the card was issued. */

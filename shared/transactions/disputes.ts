@@ -50,7 +50,6 @@ function disputeOf(record: unknown): Dispute[] {
   ];
 }
 
-/** All disputes of the customer. */
 export const disputes = createQuery({
   request: () =>
     new APIService(API_URLS.disputes, {

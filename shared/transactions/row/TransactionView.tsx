@@ -17,7 +17,10 @@ import { useDraggedRow } from './useDraggedRow';
 import { useDragRight } from './useDragRight';
 
 interface TransactionViewProps extends TransactionRowProps, Pick<TransactionLineProps, 'margin'> {
-  /** True to offer a repayment with points. If points are missing, the row says so even if this is false. */
+  /**
+   * True to offer a repayment with points. If the customer has too few points, the row shows that even if this prop is
+   * false.
+   */
   swipeToRedeem?: boolean;
   /** Called after the purchase was repaid. */
   statementCall?: () => void;
