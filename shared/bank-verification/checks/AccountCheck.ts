@@ -1,7 +1,7 @@
 import type { AccountPurpose } from '../proveAccount';
 
 /**
- * Result of a verification. "otherName": the account belongs to somebody else. "locked": no more attempts are allowed.
+ * Result of a verification. "otherName": the account belongs to another person. "locked": no more attempts are allowed.
  */
 export type CheckResult = 'verified' | 'otherName' | 'failed' | 'locked';
 

@@ -44,7 +44,6 @@ function textsOf({ result, what, isOwn, accountHolderName }: CheckResultPageProp
   }
 }
 
-/** Shows the result of a verification and the button for the next step. */
 export function CheckResultPage(props: CheckResultPageProps) {
   return (
     <ResultPage
