@@ -5,7 +5,6 @@ import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import type { CardProps } from '../CardProps';
 
-/** Shows the full text of a brand's offer. */
 export const BrandOfferDetailsCard = ({ data }: CardProps<string>) => (
   <View style={styles.card}>
     <VynText fontStyle="semiBold" textAlign="left" style={styles.text}>
