@@ -10,7 +10,6 @@ interface BarProps {
 
 const shape = { height: 6, borderRadius: 3 };
 
-/** Progress bar. */
 export const Bar = ({ total, filled }: BarProps) => (
   <View style={[shape, { width: total, backgroundColor: THEME.bg_grey }]}>
     <View
