@@ -56,7 +56,7 @@ test('if a cancelled first payment arrives late, the purchase is converted only 
   phone.sdkChoices = ['Cancel', 'Pay'];
   says('aborted');
   expect(await payFirst(plans[0])).toBeUndefined();
-  // From now on the backend says that both payments have arrived.
+  // From now on, the backend reports both payments as successful.
   says('success', 99);
   await payFirst({ ...plans[0], tenure: 6 });
   await settle();

@@ -14,7 +14,10 @@ import { tellConversion } from './showConversion';
 /** Delay before the conversion starts, in milliseconds, so that the customer can read that the payment has arrived. */
 const PAUSE_MS = 2000;
 
-/** "refused": the first payment has arrived, and the conversion can be tried again without another one. */
+/**
+ * "refused": the first payment has arrived, but the backend has refused the conversion. The customer can try again
+ * without another payment.
+ */
 type PlanState = 'converting' | 'refused' | 'over';
 
 interface PaidPlan {
