@@ -16,7 +16,6 @@ interface FdCustomAmountDrawerProps {
   fdText?: string;
 }
 
-/** Bottom sheet in which the customer enters a deposit amount. */
 export function FdCustomAmountDrawer({
   isVisible,
   closeModal,
