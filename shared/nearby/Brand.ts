@@ -13,7 +13,6 @@ export interface Brand {
   storePinDetails: readonly StorePin[];
 }
 
-/** Store on the map. */
 export interface StorePin {
   storeUuid: string;
   merchantName: string;

@@ -11,7 +11,6 @@ interface StoreLogoProps {
   size?: number;
 }
 
-/** Shows the logo of a brand or store. */
 export function StoreLogo({ url, categoryCode, size = 50 }: StoreLogoProps) {
   const box = [styles.box, { width: size, height: size }];
   if (url) return <VynStoreImage uri={url} width={size} containerStyle={box} />;

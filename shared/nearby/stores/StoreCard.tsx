@@ -26,7 +26,6 @@ interface StoreCardProps {
 /** Height of the card. Lists use the height to calculate row positions. */
 export const STORE_CARD_HEIGHT = 156;
 
-/** Card with the name, distance and offers of a store. */
 export const StoreCard = memo(function StoreCard({ data, navigation, onLikeChange }: StoreCardProps) {
   const { isLiked, toggle } = useShopLike(data);
   const badges = offerBadges(data.record);
