@@ -47,7 +47,7 @@ export function forgetHeld({ data }: AppNotification): void {
   if (isSame) GLOBAL_DATA.pendingNotification = null;
 }
 
-/** Opens the page of a tapped notification. Without a target, the tap has only opened the app. */
+/** Opens the page of a tapped notification. If the notification has no target, no page opens. */
 export function followTap(navigation: RedirectNavigation, event: NotificationEvent, target: Target): void {
   const { notification, mayBeForged } = event.detail;
   forgetHeld(notification);
