@@ -10,7 +10,6 @@ import type { Order } from '../Order';
 import { stateByStage } from '../orderStates';
 import { billStateOf } from './billSummary';
 
-/** Shows the payment status of a bill or recharge. */
 export function RechargeTransactionStatus({ order, subCategory }: { order: Order; subCategory?: string }) {
   const { createdAt, billHistoryDetails } = order;
   const { tone, title, paragraphs } = billStateOf(order, billHistoryDetails?.subCategory ?? subCategory);
