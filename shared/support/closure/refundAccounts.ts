@@ -5,7 +5,6 @@ import { APIService } from '../../../core/requests/APIService';
 import { type AccountProof, proveAccount } from '../../bank-verification/proveAccount';
 import { reportFailure } from './reportFailure';
 
-/** Bank account that can receive refunds. */
 export interface RefundAccount {
   uid?: string;
   accountNumber: string;
