@@ -15,7 +15,6 @@ interface BonusPointsProps {
 
 const { TransactionView, DetailsView, ListView } = bonusPointsTypes;
 
-/** Shows the reward points of a transaction. */
 export function BonusPoints({ transaction = {}, from = '' }: BonusPointsProps) {
   const { showPoints, logo, transViewPoint: total, points } = Point.getBonusData(transaction);
   if (!showPoints || !total || isReversed(transaction)) return null;

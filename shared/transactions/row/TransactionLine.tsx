@@ -38,7 +38,6 @@ function dayOfTransaction(time = ''): string {
   return isThisYear ? dayAndMonth(date) : `${dayAndMonth(date)} ${date.getFullYear()}`;
 }
 
-/** Shows a transaction in a list. */
 export const TransactionLine = memo(
   function TransactionLine({ entry, networkLogo, margin = PAGE_MARGIN, onPress }: TransactionLineProps) {
     const { category, merchant, merchantLogo, amount, type, transactionDateTime, state } = entry;
