@@ -61,7 +61,7 @@ export const VKYC_CONFIG = {
     AGENT_DELAY: 2000,
     LOCAL_NOTIFICATION_TIME: 2,
     DAFAULT_HOLIDAY: false,
-    /** Maximum time to wait for an agent, in seconds. */
+    /** Delay before the applicant can retry a call when all agents are busy, in seconds. */
     AGENT_TIMEOUT: 120,
     DOMAIN_NAME: `${settings.sessionEndUrl}/`,
     URLs: { CLOSE: '/vkyc/close', TIMEOUT: '/vkyc/timeout' },
