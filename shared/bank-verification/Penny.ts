@@ -20,8 +20,8 @@ async function signedRequest(url: string, pg: string, name: string): Promise<Sdk
 }
 
 /**
- * Links for a payment of ₹1, which verifies the account. `url` opens a UPI app, and `shortUrl` is a web page that opens
- * one.
+ * Links for a payment of ₹1, which verifies the account. `url` opens a UPI app directly. `shortUrl` is a web page that
+ * opens the UPI app.
  */
 export interface PaymentLink {
   url?: string;
