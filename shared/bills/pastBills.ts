@@ -24,7 +24,9 @@ export interface PastBill extends Biller {
   identifier?: string;
 }
 
-/** Parses a paid bill. Returns an empty list if the biller is missing, because the bill can't be paid again then. */
+/**
+ * Parses a paid bill. Returns an empty list if the biller is missing, because the customer can't pay such a bill again.
+ */
 function pastBillOf(record: unknown): PastBill[] {
   const details = { ...objectAt('billHistoryDetails', record), ...objectAt('', record) };
   const [orderNo, billerId] = [idAt('orderNo', details), idAt('billerId', details)];
@@ -76,7 +78,7 @@ const PAGE_SIZE = 20;
 export const allPastBills = createInfiniteQuery({
   async request(_all: 'all', page) {
     const records = await getRecentBills(page, PAGE_SIZE);
-    // The backend doesn't send the number of pages, so a page that isn't full counts as the last one.
+    // The backend doesn't send the number of pages, so an incomplete page counts as the last page.
     return {
       rows: records.flatMap(pastBillOf),
       numberOfPages: records.length < PAGE_SIZE ? page + 1 : page + 2,
