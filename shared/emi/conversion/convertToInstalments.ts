@@ -33,8 +33,8 @@ export type ConversionEnd =
   /** The backend has refused the conversion, and the customer can try again. */
   | { is: 'open'; error?: unknown }
   /**
-   * The purchase can't be converted any more. `runsFor` is the tenure of its EMI if it was converted with another
-   * tenure than the selected one.
+   * The purchase can't be converted any more. If it was converted with a different tenure than the customer selected,
+   * `runsFor` is that tenure.
    */
   | { is: 'settled'; runsFor?: string }
   /** The result isn't known yet. */
