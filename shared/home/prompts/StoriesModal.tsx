@@ -32,7 +32,7 @@ export function StoriesModal({ isVisible, calledFrom, onFinish, onBackButton }: 
       isVisible={isVisible}
       label="How it works"
       onClose={onBackButton}
-      // The back button doesn't close the onboarding story. Only a swipe does.
+      // The onboarding story can only be closed with a swipe, not with the back button.
       onBack={calledFrom === 'onboarding' ? () => {} : undefined}
       swipe="down"
       backdropColor={`${THEME.bg_black}CC`}
