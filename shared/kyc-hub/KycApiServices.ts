@@ -81,7 +81,8 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
   }
 
   /**
-   * Returns an empty list if the field is missing, because the method that the bank has requested is available anyway.
+   * Returns an empty list if the field is missing, because the applicant can still use the KYC method that the bank has
+   * requested.
    */
   static cardList(this: void, answer: unknown) {
     return { cardList: stringsAt('kycModes', dataValidator(answer)) ?? [] };
