@@ -85,7 +85,10 @@ export class VynAuth {
     this.secret = null;
   }
 
-  /** Rejects if the customer cancels or isn't recognised. Offer the PIN then. */
+  /**
+   * Shows the biometric prompt. Rejects if the customer cancels or isn't recognised, so that the caller can offer the
+   * PIN.
+   */
   static async triggerBiometric(prompt: { title: string; cancelButton: string }): Promise<void> {
     const isRecognised = await recogniseOwner({ ...prompt, description: 'Confirm that it is you' });
     if (!isRecognised) throw createQuorvelAuthError('Not recognised', errorNames.LogicFailed);

@@ -9,8 +9,8 @@ import { push } from '../../../platform/push';
 const pageName = 'CheckNotiStatus';
 
 /**
- * Returns the notification settings. Android has one for each channel, because customers can switch off single
- * channels.
+ * Returns the notification settings by channel. On Android, customers can turn off single channels. iPhones have only
+ * one setting.
  */
 async function preferencesOf(isOn: boolean): Promise<Record<string, boolean>> {
   if (os.name === 'ios') return { default: isOn };
