@@ -9,8 +9,8 @@ interface StoreCategory {
   title: string;
   logoIcon: () => ReactElement;
   /**
-   * Colour and icons of the filter button. `filterLogo` is the icon of the selected button, and `selectedFilterLogo`
-   * that of the others.
+   * Colour and icons of the filter button. The selected button shows `filterLogo`, and all other buttons show
+   * `selectedFilterLogo`.
    */
   borderBg: string;
   filterLogo: () => ReactElement;
