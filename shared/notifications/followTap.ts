@@ -40,7 +40,10 @@ export function tapTarget(detail: NotificationEvent['detail']): Target {
   return target;
 }
 
-/** Removes the notification from `pendingNotification` if it is the same one, because iOS can report a tap twice. */
+/**
+ * Removes the notification from `pendingNotification`, because iOS can report the same tap twice. Does nothing if a
+ * different notification is stored.
+ */
 export function forgetHeld({ data }: AppNotification): void {
   const held = GLOBAL_DATA.pendingNotification?.detail.notification;
   const isSame = held && JSON.stringify(pushFieldsOf(held.data)) === JSON.stringify(pushFieldsOf(data));

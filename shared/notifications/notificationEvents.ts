@@ -61,9 +61,7 @@ function navigationNow(): AppNavigation | null {
   return authSession.sessionId && !onTheWayIn.includes(service.currentRouteName) ? service : null;
 }
 
-/**
- * Stores the tap until the home page opens. A tap without a target is ignored, so that it doesn't replace a stored one.
- */
+/** Stores the tap until the home page opens. Ignores taps without a target, so that they don't replace a stored tap. */
 function hold(event: NotificationEvent): void {
   const { type, value } = tapTarget(event.detail);
   if (event.type === 'action' || (type && value)) GLOBAL_DATA.pendingNotification = event;
