@@ -57,8 +57,8 @@ export function PayAgainDialog({ question, of = 'payment' }: PayAgainDialogProps
       )}
       <VynButton text={shown?.isMade ? 'Done' : 'Wait'} onPress={close} />
       <VynButton
-        // Each question gets its own button, because a tap that was meant for the first question must not answer the
-        // next one.
+        // Renders a new button for each question, so that a tap that was meant for the previous question doesn't answer
+        // the new question.
         key={`${title} ${shown?.id}`}
         text={again}
         {...tinted}
