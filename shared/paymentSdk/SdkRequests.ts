@@ -49,7 +49,7 @@ export class SdkRequests {
   private inFlight: Request[] = [];
 
   constructor(
-    /** Returns true while the SDK is starting. No request is sent then. */
+    /** Returns true while the SDK is starting. During that time, no request is sent. */
     private readonly isHeld: () => boolean,
     private readonly onFree: () => void,
   ) {}

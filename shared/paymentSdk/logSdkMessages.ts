@@ -6,8 +6,8 @@ import { readSdkEvent, type SdkRequest } from './sdkMessages';
 const { SDK_REQUEST, SDK_RESPONSE, SDK_LOG_STREAM } = EventLogger.sdkEventType;
 
 /**
- * Fields of an event that are logged. All other fields may contain the customer's data. A field is logged by the last
- * part of its path. If two fields have the same last part, the later one is logged.
+ * Paths of the event fields that are logged. All other fields may contain the customer's data. The log only contains
+ * the last part of each path. If two paths have the same last part, only the later field is logged.
  */
 const loggedPaths = [
   'event',
