@@ -24,7 +24,7 @@ export interface Instalment {
 }
 
 interface Settlement {
-  /** True if a settlement is active. The customer gets no other offers then. */
+  /** True if a settlement is active. The customer then gets no other offers. */
   isRunning: boolean;
   /** True if the backend wants the app to show the settlement. */
   isShown: boolean;

@@ -24,7 +24,8 @@ export async function isBillLower(shown: readonly Bill[]): Promise<boolean> {
   // Uses a separate request, because the payment page hides the amount while the query loads.
   const now = await readAtPress(askForBillWithOutstanding());
   if (!now || !shown.every((before) => isLowerThan(before, now))) return false;
-  // Stores the new bill, so that the next press isn't stopped by the same payment if the refetch fails.
+  // Stores the new bill. Otherwise, if the refetch fails, the next press would be stopped again because of the same
+  // payment.
   lastBillWithOutstanding.setData(now);
   refetchBill();
   return true;

@@ -52,7 +52,7 @@ async function confirm(
   cancelledText: string,
   isFocused: () => boolean,
 ): Promise<ConfirmedPayment | 'open' | undefined> {
-  // `follow` only rejects if the session has expired, and the customer sees a dialog then.
+  // `follow` only rejects if the session has expired. The customer then sees the dialog for expired sessions.
   const confirmed = await pendingRepayments.follow(txnId, isFocused).catch(() => null);
   if (confirmed === null) return undefined;
   const state = confirmed?.payment.state;
@@ -93,8 +93,9 @@ export async function pay(
     start: JusPayHelper.initiate,
     startFailure,
     goesOn() {
-      // A pending payment always asks for confirmation, because it reduces the same debt. A successful payment only
-      // does so for offers, because an offer can still ask for the amount that was paid.
+      // Asks for confirmation if any payment is pending, because both payments reduce the same debt. After a successful
+      // payment, only asks if this payment is for an offer, because the offer can still contain the amount that was
+      // already paid.
       const isSame: IsSame<PendingRepayment> = (item, is) =>
         is === 'open' || (Boolean(repaymentType) && item.amount === sum);
       return mayPay(pendingRepayments, isSame, show, isLower ? undefined : fetchPaidElsewhere);
