@@ -1,7 +1,10 @@
 import { type ShareContent, shareSheet } from '../../platform/shareSheet';
 import { keepPicture } from './keepPicture';
 
-/** Opens the system's share sheet. Errors are ignored, because a customer who cancels also causes one. */
+/**
+ * Opens the system's share sheet. Errors are ignored, because the share sheet also reports an error if the customer
+ * cancels.
+ */
 export const openShareSheet = (content: ShareContent): Promise<void> =>
   shareSheet.open(content).catch(() => {});
 

@@ -30,8 +30,8 @@ export async function shareProduct(
 }
 
 /**
- * Sends a purchased gift card with its code. `sharedVia` is the app to open. For an unknown app, the customer chooses
- * one.
+ * Sends a purchased gift card with its code. `sharedVia` is the app to open. If the app is unknown, the customer
+ * chooses an app.
  */
 export async function shareGiftCard(
   productType: string,
