@@ -83,7 +83,10 @@ const slides: Readonly<Record<string, readonly StorySlide[]>> = {
   ],
 };
 
-/** Returns a slide. Undefined after the last one. Features without their own slides show those of the EMI dashboard. */
+/**
+ * Returns a slide, or undefined after the last slide. Features without slides of their own show the slides of the EMI
+ * dashboard.
+ */
 export function storySlide(calledFrom: string, index: number): StorySlide | undefined {
   return (Object.hasOwn(slides, calledFrom) ? slides[calledFrom] : slides.emi)[index];
 }
