@@ -15,7 +15,7 @@ test('the stored product is used if the backend can’t be reached', async () =>
   await expect(ConfigManager.getProductDetails()).rejects.toThrow('Error while getting productDetails');
 });
 
-test('the relationship level is converted to a number, because a primary card holder with the level “0” is no family member', () => {
+test('a primary card holder isn’t treated as a family member if the level is sent as text', () => {
   const entry = { productCode: 'QV', relationshipLevel: '0' };
   expect(productIn({ customerProductDetails: [entry] })?.relationshipLevel).toBe(0);
 });
