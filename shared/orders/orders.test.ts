@@ -6,20 +6,17 @@ test.each([
   ['7', true, 2],
   ['8', true, 1],
   ['9', false, 3],
-])(
-  'finds out whether plan %s was ordered before: %s, after loading %i page(s)',
-  async (itemNo, isFound, pages) => {
-    await signInAs('tara');
-    for (const [index, bought] of ['8', '007', '10'].entries())
-      mockNextResponse({
-        key: 'getOrderList',
-        status: 200,
-        body: { orderList: [{ orderNo: `${index}`, itemNo: bought }], numberOfPages: 3 },
-      });
-    expect(await wasOrdered('FACILITIES', itemNo)).toBe(isFound);
-    expect(requests('getOrderList')).toHaveLength(pages);
-  },
-);
+])('plan %s was ordered before: %s, found after %i page(s)', async (itemNo, isFound, pages) => {
+  await signInAs('tara');
+  for (const [index, bought] of ['8', '007', '10'].entries())
+    mockNextResponse({
+      key: 'getOrderList',
+      status: 200,
+      body: { orderList: [{ orderNo: `${index}`, itemNo: bought }], numberOfPages: 3 },
+    });
+  expect(await wasOrdered('FACILITIES', itemNo)).toBe(isFound);
+  expect(requests('getOrderList')).toHaveLength(pages);
+});
 
 test('a customer without orders has an empty list, but a text instead of a list is an error', async () => {
   await signInAs('asha');
