@@ -32,7 +32,7 @@ test.each<[string, Record<string, unknown>, string, number | undefined, number]>
     undefined,
     0,
   ],
-])('returns the state and the remaining amounts of a bill %s', (_, changes, state, left, minimum) => {
+])('the state and amounts of a bill %s', (_, changes, state, left, minimum) => {
   const open = { statementState: 'GENERATED', tad: 7520, mad: 376, repayments: 0, remainingDue: 7520 };
   const bill = summaryOf({ ...open, ...changes });
   expect([bill.statementState, bill.remainingDue, minimumDueOf(bill)]).toEqual([state, left, minimum]);

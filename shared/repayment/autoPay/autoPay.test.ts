@@ -130,25 +130,22 @@ test.each<[string, Changes, Partial<BilledSummary>, string]>([
   ],
   ['that has failed again', { due: '2025-05-30', status: 'FAILED' }, {}, ''],
   ['for no day', { due: 'soon' }, {}, ''],
-])(
-  'the text about the next debit is right for a mandate %s',
-  (_, { due = '2025-06-05', ...mandate }, changes, text) => {
-    jest.useFakeTimers({ now: new Date(2025, 5, 5, 12) });
-    const entry = {
-      autopayRunDate: { billing_dueDate: due, billRunDate: 2, billRunRetryDate: 5 },
-      cardholderRepaymentMandate: { status: 'ACTIVE', debit_type: 'TAD', end_date: '2026-01-02', ...mandate },
-    };
-    const bill = {
-      statementState: 'GENERATED',
-      remainingDue: 1200.5,
-      mad: 60.5,
-      repayments: 20.2,
-      ...changes,
-    };
-    expect(getTheDate(entry, bill).text).toBe(text);
-    jest.useRealTimers();
-  },
-);
+])('the debit text for a mandate %s', (_, { due = '2025-06-05', ...mandate }, changes, text) => {
+  jest.useFakeTimers({ now: new Date(2025, 5, 5, 12) });
+  const entry = {
+    autopayRunDate: { billing_dueDate: due, billRunDate: 2, billRunRetryDate: 5 },
+    cardholderRepaymentMandate: { status: 'ACTIVE', debit_type: 'TAD', end_date: '2026-01-02', ...mandate },
+  };
+  const bill = {
+    statementState: 'GENERATED',
+    remainingDue: 1200.5,
+    mad: 60.5,
+    repayments: 20.2,
+    ...changes,
+  };
+  expect(getTheDate(entry, bill).text).toBe(text);
+  jest.useRealTimers();
+});
 
 test.each([
   [['UPI'], 100000, true],
