@@ -6,7 +6,7 @@ test.each([
   ['7', true, 2],
   ['8', true, 1],
   ['9', false, 3],
-])('plan %s was ordered before: %s, found after %i page(s)', async (itemNo, isFound, pages) => {
+])('plan %s was ordered before: %s, with %i page(s) loaded', async (itemNo, isFound, pages) => {
   await signInAs('tara');
   for (const [index, bought] of ['8', '007', '10'].entries())
     mockNextResponse({

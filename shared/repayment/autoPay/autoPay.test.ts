@@ -136,13 +136,7 @@ test.each<[string, Changes, Partial<BilledSummary>, string]>([
     autopayRunDate: { billing_dueDate: due, billRunDate: 2, billRunRetryDate: 5 },
     cardholderRepaymentMandate: { status: 'ACTIVE', debit_type: 'TAD', end_date: '2026-01-02', ...mandate },
   };
-  const bill = {
-    statementState: 'GENERATED',
-    remainingDue: 1200.5,
-    mad: 60.5,
-    repayments: 20.2,
-    ...changes,
-  };
+  const bill = { statementState: 'GENERATED', remainingDue: 1200.5, mad: 60.5, repayments: 20.2, ...changes };
   expect(getTheDate(entry, bill).text).toBe(text);
   jest.useRealTimers();
 });

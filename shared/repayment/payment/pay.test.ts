@@ -186,23 +186,20 @@ test.each<[string, boolean, string, (person: Person) => void]>([
       mockNextResponse({ key: 'customerBillLastStatus', status: 500 });
     },
   ],
-])(
-  'if %s since the page has loaded the bill, pressing Pay makes a payment: %p',
-  async (_, isPaid, name, happens) => {
-    const person = await signInAs(name);
-    await lastBillWithOutstanding.fetch();
-    happens(person);
-    const end = await pay({ amount: 500 });
-    if (isPaid) return expect(end).toMatchObject({ payment: { state: 'success' } });
-    expect(end).toBeUndefined();
-    expect(told).toEqual([
-      'Your bill is now lower, so this payment was not made. Please check the new amount.',
-    ]);
-    expect(requests('jusPayConfirmPayment')).toEqual([]);
-    // The customer has seen the toast, and the page shows the remaining amount.
-    expect(await pay({ amount: 500 })).toMatchObject({ payment: { state: 'success' } });
-  },
-);
+])('if %s since the page has loaded the bill, pressing Pay pays: %p', async (_, isPaid, name, happens) => {
+  const person = await signInAs(name);
+  await lastBillWithOutstanding.fetch();
+  happens(person);
+  const end = await pay({ amount: 500 });
+  if (isPaid) return expect(end).toMatchObject({ payment: { state: 'success' } });
+  expect(end).toBeUndefined();
+  expect(told).toEqual([
+    'Your bill is now lower, so this payment was not made. Please check the new amount.',
+  ]);
+  expect(requests('jusPayConfirmPayment')).toEqual([]);
+  // The customer has seen the toast, and the page shows the remaining amount.
+  expect(await pay({ amount: 500 })).toMatchObject({ payment: { state: 'success' } });
+});
 
 test.each([
   ['the SDK doesn’t start', () => (phone.upiSdkStarts = false)],
