@@ -6,8 +6,8 @@ import { palette } from '../../../ui/theme/palette';
 import { THEME } from '../../../ui/theme/THEME';
 
 /**
- * Height of the filled part, in percent, when more than 80% (`above80`) or 100% (`above100`) of the budget is spent.
- * The gauge never looks completely full.
+ * Height of the water, in percent of the gauge, if more than 80% (`above80`) or 100% (`above100`) of the budget is
+ * spent. The gauge never looks completely full.
  */
 interface GaugeSteps {
   above80: number;
@@ -19,7 +19,7 @@ const heightFor = (percent: number, { above80, above100 }: GaugeSteps): number =
   return percent > 80 ? above80 : Math.max(percent, 0);
 };
 
-/** Colours that are readable on a dark or light background. */
+/** Colours for the spent percentage, on dark and on light backgrounds. */
 const useColours = {
   dark: { fine: '#18aa1b', high: '#f08f64', over: '#f06464' },
   light: { fine: palette.green, high: palette.amber, over: palette.red },

@@ -7,7 +7,7 @@ import { VynText } from '../../../ui/VynText';
 interface BudgetHeaderComponentProps {
   title: string;
   subTitle: string;
-  /** Question or request to the customer. */
+  /** Question or instruction for the customer. */
   objective: string;
   displayIcon?: string;
 }

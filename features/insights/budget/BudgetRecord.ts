@@ -13,7 +13,6 @@ export interface BudgetLimit {
   customerStatus: { amountSpent: number; percentageSpent: number };
 }
 
-/** Customer's monthly budget. */
 export interface BudgetRecord {
   /** False if the customer has no budget. */
   optIn: boolean;

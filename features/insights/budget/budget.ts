@@ -17,12 +17,16 @@ export const budget = createQuery({
   request: () => new BudgetApiService(API_URLS.getBudgetDetails, { validator: budgetRecordOf }).sendRequest(),
 });
 
-/** Refetches the budget when the spends become visible, because a purchase may have used more of it. */
+/**
+ * Refetches the budget each time the customer returns to the spends, because a purchase may have used more of the
+ * budget.
+ */
 export async function followBudget(): Promise<void> {
   try {
     await budget.refetch();
   } catch (error) {
-    // If the backend refuses the request, the budget is hidden without a message.
+    // Only shows a message if there was no response. If the backend refuses the request, the budget is hidden without a
+    // message.
     if (!isSessionExpired(error) && httpStatusOf(error) === undefined) toast.show('Error in Service', 'long');
   }
 }
@@ -46,7 +50,7 @@ const reported = <Answer>(request: BudgetApiService<Answer>, asker: string): Pro
     throw error;
   });
 
-/** Messages for the final result of a change whose result was unknown at first. */
+/** Messages that tell the customer the result of a change after its response was lost. */
 const textsFor = (what: string) => ({ made: `${what} has been updated`, notMade: `${what} was not updated` });
 
 interface Change {
@@ -61,7 +65,7 @@ interface Change {
   isMade: (limit: BudgetLimit) => boolean;
 }
 
-/** Changes a limit and returns true if the change was successful. Otherwise shows the reason. */
+/** Changes a limit. Returns true if the change was successful. Otherwise shows the reason and returns false. */
 async function change({ url, method, body, name, code, isMade }: Change): Promise<boolean> {
   const sent = await sendNewest({
     id: `budget ${code}`,

@@ -35,8 +35,8 @@ function questionOf(record: Record<string, unknown>): BudgetChoice[] {
     label: stringAt('label', selection) ?? stringAt('displayText', selection) ?? '',
   }));
   const [isTold, isRecorded] = checkInNested('customerStatus.recorded', record);
-  // Skips questions that the customer has already answered, and questions without a valid answer, because no one could
-  // get past those.
+  // Skips questions that the customer has already answered. Also skips questions without a valid answer, because the
+  // customer couldn't continue after them.
   const canAnswer = selections.some((selection) => selection.choiceSelectionUUId);
   if (!choiceUUId || !canAnswer || !isTold || isRecorded) return [];
   return [

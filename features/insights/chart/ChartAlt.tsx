@@ -45,7 +45,7 @@ export function ChartAlt(props: ChartAltProps) {
   if (dataArray.length === 0) return null;
 
   const { markers, curve, area, xOf, chartHeight } = layOut(props, width);
-  // The selection is only valid for the same data. Otherwise the latest marker is selected.
+  // Ignores the customer's selection if the data has changed since, and selects the default marker instead.
   const shown =
     markers.find(({ key }) => touched?.of === dataArray && touched.key === key) ??
     markerToBegin(markers, trimFrom, dataArray.length);
@@ -161,7 +161,7 @@ function layOut(
   return { markers, curve, area, xOf, chartHeight };
 }
 
-/** Returns the marker that is selected first: the latest point, or the last point with spends. */
+/** Returns the default marker: the latest point, or the last point with spends. */
 function markerToBegin(markers: readonly Marker[], trimFrom: number, length: number): Marker | undefined {
   const spends = markers.filter(({ kind }) => kind === 'spend');
   const latest = trimFrom > -1 ? trimFrom : length - 1;

@@ -7,7 +7,7 @@ interface Range {
   nullGraph?: boolean;
 }
 
-/** Space for amounts far below or above the curve, in rupees on the curve's scale. */
+/** Heights of the compressed parts below and above the curve, in rupees on the curve's scale. */
 const SPACE_BELOW = 60;
 const SPACE_ABOVE = 80;
 
@@ -26,7 +26,10 @@ export function chartScale({ dataArray, yMin, yMax, nullGraph = false }: Range) 
     min: isSqueezedBelow ? lo - SPACE_BELOW : lowest,
     max: isSqueezedAbove ? hi + SPACE_ABOVE : highest,
     isSqueezedAbove,
-    /** Converts an amount into its position on the vertical scale, in rupees on the curve's scale. */
+    /**
+     * Returns the vertical position of an amount, in rupees on the curve's scale. Amounts in a compressed part move
+     * closer to the curve.
+     */
     placeOf(amount: number): number {
       if (isSqueezedAbove && amount > hi)
         return hi + (SPACE_ABOVE * Math.round(((amount - hi) / gapAbove) * 100)) / 100;

@@ -7,7 +7,7 @@ import { VynText } from '../../../ui/VynText';
 interface OptionChipsProps<Value> {
   title: string;
   options: readonly { title: string; value: Value; icon?: ReactNode }[];
-  /** Chosen value. Options are compared with `===`. */
+  /** Value of the selected option, compared with `===`. */
   chosen: Value | null | undefined;
   /** Called with null if the customer presses the chosen option again. */
   onChoose: (value: Value | null) => void;

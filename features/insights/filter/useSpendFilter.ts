@@ -17,10 +17,7 @@ interface Choice {
 
 interface SpendFilter {
   applied: Choice;
-  /**
-   * Choices in the open sheet, which take effect when the customer presses "Apply". Undefined while the sheet is
-   * closed.
-   */
+  /** Filter in the open sheet, before the customer presses "Apply". Undefined while the sheet is closed. */
   edited?: Choice;
   /** Id of a member that another page has passed, while the app checks whether the id is valid. */
   named?: string;

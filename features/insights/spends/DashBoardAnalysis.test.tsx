@@ -180,7 +180,7 @@ test('a category opens its transactions', async () => {
   await screen.findByText('TransactionsDetails');
 });
 
-test('all groups add up to the month’s total, also without a name or an amount', () => {
+test('the groups add up to the month’s total, even if a transaction has no name or amount', () => {
   const spent = (amount: number | undefined, category?: string) => ({ amount, category, type: 'debit' });
   const groups = groupSpends(
     [spent(0.1, 'Fuel'), spent(0.2, 'Fuel'), spent(0.6), spent(undefined)],

@@ -12,7 +12,7 @@ interface SpendsHeaderProps {
   title: string;
   /** Names of the chosen family members. Empty if the total includes all members. */
   members: readonly string[];
-  /** Undefined until the month is loaded. */
+  /** Total in rupees. Undefined until the month is loaded. */
   total?: number;
   isLoading: boolean;
   budget?: BudgetRecord;

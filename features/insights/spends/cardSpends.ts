@@ -27,7 +27,7 @@ export const cardSpends = createMonthlyHistory<CardTransaction>({
 export const totalOf = (month: SpendMonth, kind: Kind = 'Spends'): number =>
   sumRupees(month.data.map((each) => (kindOf(each) === kind ? each.amount : 0)));
 
-/** Latest transactions of the card at the time when the months were loaded. */
+/** `seen` is the mini statement at the last call of `followPurchases`. Undefined before the first call. */
 const useStatement = createSessionStore<{ seen?: object }>(() => ({}));
 
 /**

@@ -12,7 +12,7 @@ import { getTransactionType } from '../../../shared/upi/details/transactionTypes
 
 interface RowLogo {
   type: 'text' | 'png';
-  /** First letter of the name, or the picture for the account: "Rupay" or "Lite". */
+  /** First letter of the name, or the name of the account's logo: "Rupay" or "Lite". */
   value: string;
 }
 

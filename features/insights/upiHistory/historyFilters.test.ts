@@ -9,7 +9,7 @@ test.each([
   ['december', new Date(2026, 0, 15), '2025-12-01', '2025-12-31'],
   ['January', new Date(2026, 0, 15), '2026-01-01', '2026-01-31'],
   ['FEBRUARY', new Date(2024, 2, 31), '2024-02-01', '2024-02-29'],
-])('the dates of %s, seen on %s', (name, today, startDate, endDate) => {
+])('returns the first and last day of %s if today is %s', (name, today, startDate, endDate) => {
   expect(getCurrentYearMonthDates(name, today)).toEqual({ startDate, endDate });
 });
 
