@@ -18,7 +18,7 @@ export function useShopChoice() {
     },
     [navigation],
   );
-  // A new function for each render would re-render all cards whenever the list changes.
+  // Memoized, because a new function for each render would re-render all cards.
   const openBrand = useCallback(() => {
     const known = useOfferAroundYouStore.getState().brandOfferDescriptionData?.offerAroundMeStoreDetails;
     if (known?.length === 1) openShop(known[0]);

@@ -10,7 +10,7 @@ import { VynText } from '../../../ui/VynText';
 import { activityHistory, sectionsOf } from './activityHistory';
 import { HistoryCard } from './HistoryCard';
 
-const read = () => void activityHistory.refetch().catch(() => {}); // The page shows the error.
+const read = () => void activityHistory.refetch().catch(() => {}); // Errors need no handling here, because the page shows the error state of the query.
 
 /** Shows the store offers that the customer has activated, by date. */
 export default function AroundYouActivityHistory() {

@@ -16,7 +16,7 @@ export interface HistoryEntry {
   /** Amount in rupees. */
   transactionAmount?: number;
   rewardValue?: number;
-  /** Formatted times, by the fields in `timeFields`. */
+  /** Formatted times, keyed by the names in `timeFields`. */
   times: Readonly<Record<string, string | undefined>>;
 }
 

@@ -18,7 +18,7 @@ interface VynMapProps {
 }
 
 const screen = { width: SCREEN_WIDTH, height: SCREEN_HEIGHT };
-/** Space that the bars above the map cover. */
+/** Map padding, because bars cover the top of the map. */
 const barsOnly = { top: 150, right: 0, bottom: 0, left: 0 };
 const SPAN = 0.0421;
 /** Delay before the map moves to the stores, so that the page renders first. */

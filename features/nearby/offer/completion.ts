@@ -17,10 +17,10 @@ export const useCompletion = createSessionStore<{ completionData: DealReward | n
 export async function fetchCompletionStatus(): Promise<void> {
   const answer = await new AroundYouApiService(API_URLS.fetchCompletionStatus)
     .sendRequest()
-    .catch(() => null); // The next page checks again.
+    .catch(() => null); // Errors are ignored, because the next page checks again.
   if (!booleanAt('completed', answer)) return;
   useCompletion.setState({ completionData: rewardOf(answer) });
   noticePurchase();
-  // The purchase has used up the offer.
+  // Refetches the active offer, because the purchase has used it up.
   activatedStores.refetch().catch(() => {});
 }

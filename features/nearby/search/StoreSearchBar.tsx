@@ -12,7 +12,6 @@ interface StoreSearchBarProps {
   onChange?: () => void;
 }
 
-/** Searches stores by name. */
 export function StoreSearchBar({ onChange }: StoreSearchBarProps) {
   const searchedQuery = useOfferAroundYouStore((state) => state.searchedQuery);
   const searching = useDebouncedCallback(DEBOUNCE_MS, () => {

@@ -8,7 +8,7 @@ import { ListError } from '../../../ui/placeholders/ListError';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { RunningOffer } from './RunningOffer';
 
-const readOffer = () => void activatedStores.refetch().catch(() => {}); // The page shows the error.
+const readOffer = () => void activatedStores.refetch().catch(() => {}); // Errors need no handling here, because the page shows the error state of the query.
 
 /** Shows the active offer and the time in which the customer must use it. */
 export default function OfferTimer() {
