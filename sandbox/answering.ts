@@ -2,7 +2,7 @@ import { sleep } from '../core/helpers/sleep';
 import { reply } from './handlers';
 import { type JournalEntry, takePlannedAnswer, writeDown } from './journal';
 
-/** Header of a response that must not be delivered. The connection breaks instead. */
+/** Response header that makes the server break the connection instead of sending the response. */
 export const NO_ANSWER = 'x-no-answer';
 
 const none = () => reply(204, undefined, { [NO_ANSWER]: '1' });

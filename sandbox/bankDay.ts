@@ -2,7 +2,7 @@ import type { Person } from './records/person';
 
 const works: ((person: Person) => void)[] = [];
 
-/** Registers work that banks and couriers complete on the next simulated working day. */
+/** Registers a function that runs on each simulated working day, for tasks of banks and couriers. */
 export const onBankDay = (work: (person: Person) => void): void => void works.push(work);
 
 /** Simulates a working day: payments and refunds arrive, deposits are created, and cards are delivered. */

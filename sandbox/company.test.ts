@@ -143,7 +143,7 @@ test('all sample purchases have a category that the app knows', () => {
   expect(bought.filter(({ category }) => !known(category)).map(({ category }) => category)).toEqual([]);
 });
 
-test('changes by the app are kept until the reset', async () => {
+test('changes that the app makes are kept until the sandbox is reset', async () => {
   const headers = await sessionOf('asha');
   const statusOf = async (session: Record<string, string>) =>
     (await (await ask('GET', `${app}/cardStatus`, undefined, session)).json()).cardDetailsList[0];

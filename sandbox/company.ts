@@ -118,7 +118,8 @@ company.all('/quorvel/*', async ({ req }) => {
     const session = headers.get('authorization-info') ?? '';
     const person = personOfSession(session);
     if (!registered.open && !person) return reply(401);
-    // Handlers that need no session don't read `person` and `session`.
+    // `person` is undefined if there is no session. This cast is safe, because handlers without a required session
+    // don't read `person`.
     const call = {
       tail,
       query: url.searchParams,

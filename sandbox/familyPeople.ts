@@ -9,7 +9,10 @@ const asked = (number: number, firstName: string, status: MemberStatus, relation
 
 const ravi = { firstName: 'Ravi', realId: 'ch-ravi' };
 
-/** Returns the purchases of Asha's account. Ravi has made the ones in the category "Groceries". */
+/**
+ * Returns the purchases of Asha's account. Ravi, who has an add-on card, has made the purchases in the category
+ * "Groceries".
+ */
 export const ashasPurchases = ({ transactions = [] } = cardHolder(1)): Transaction[] =>
   transactions.map((each) => (each.category === 'Groceries' ? { ...each, spender: ravi } : each));
 

@@ -44,7 +44,7 @@ export function onOpen<Body>(key: EndpointKey, method: Method, handle: Handler<C
   register(key, method, { open: true, handle: handle as Handler<Call> });
 }
 
-/** Longest first, because a path may begin with another endpoint's path. */
+/** Paths are sorted by length, longest first, because a path may begin with another endpoint's path. */
 const addresses = Object.entries(endpoints)
   .map(([key, path]) => ({ key, path: path.replace(/\/$/, '') }))
   .sort((a, b) => b.path.length - a.path.length);

@@ -3,7 +3,7 @@ import { glyphs } from '../ui/icons/glyphs';
 import { palette } from '../ui/theme/palette';
 import { jackpotPicture, stampPicture } from './prizePictures';
 
-// Pictures that the real backend has on its own server.
+// Simulates the pictures that the real backend serves, such as banners and logos.
 
 const { blue, deepBlue, green, amber, gold, white, ink, blueTint, greenTint, amberTint } = palette;
 const grounds = {

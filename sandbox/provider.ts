@@ -48,7 +48,7 @@ const unknown = {
 export const provider = new Hono();
 provider.post('/process', async (c) => {
   const { requestId, payload } = await c.req.json<SdkRequest>();
-  // This cast is safe, because the action's own `preparedRequest` has created the payload.
+  // This cast is safe, because the backend has created the payload with `preparedRequest` for the same action.
   const handle = actions.get(payload.action) as Handler<SdkRequest['payload']> | undefined;
   const answer = handle?.(personNamed(payload.customer), payload, payload.choices ?? []) ?? unknown;
   if ('page' in answer) return c.json(answer);

@@ -1,10 +1,10 @@
-/** Page of the payment SDK, as described by the payment provider. */
+/** Page that the payment SDK shows. The payment provider sends its texts and buttons. */
 export interface SdkPage {
   title: string;
   text?: string;
-  /** Buttons of the page. The first one is the usual choice. */
+  /** Labels of the buttons. The first button is the usual choice. */
   choices: readonly string[];
 }
 
-/** Choice that the back button makes. */
+/** Choice that the back button selects. */
 export const BACK = 'Back';

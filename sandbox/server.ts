@@ -22,7 +22,7 @@ export function keepSignInsIn(file: string): void {
     kept = readFileSync(file, 'utf8');
     restoreSignIns(kept);
   } catch {
-    // The file doesn't exist yet or has an old format. Everyone must sign in again.
+    // The file is missing or has an old format, so everyone must sign in again.
   }
   keep = () => {
     const now = saveSignIns();

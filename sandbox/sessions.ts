@@ -45,7 +45,10 @@ export function signUpPhone(
   return accepted;
 }
 
-/** Returns undefined if `token` is undefined, because `issued` is also undefined on some phones. */
+/**
+ * Finds the phone that has this token. Checks `token` first, because an undefined token would match phones without an
+ * issued token.
+ */
 const phoneWith = (token: string | undefined) =>
   token ? phones.find((phone) => [phone.accepted, phone.issued].includes(token)) : undefined;
 

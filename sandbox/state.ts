@@ -7,8 +7,8 @@ import type { Person } from './records/person';
 let people: Map<string, Person> | undefined;
 
 /**
- * Returns what the backend knows, by name. Handlers read and change the people. They are created when someone is first
- * asked for, because many unit tests need none of them.
+ * Returns the sandbox's people by name. Handlers read and change these records. The records are created at the first
+ * call, because many unit tests don't need them.
  */
 function peopleByName(): Map<string, Person> {
   people ??= createPeople();

@@ -10,7 +10,10 @@ import { page } from './webPage';
 const written = ({ year, monthValue, dayOfMonth }: ReturnType<typeof dayRecord>) =>
   [year, twoDigits(monthValue), twoDigits(dayOfMonth)].join('-');
 
-/** Returns a bill as a web page, by file name: "statement-2025-03". It lists all transactions since the bill before. */
+/**
+ * Returns the web page of a bill. `file` is the page's name, such as "statement-2025-03". The page lists all
+ * transactions since the previous bill.
+ */
 export function statementPage(person: Person, file: string): string | undefined {
   const [, old, month] = /^(old-)?statement-(\d{4}-\d{2})$/.exec(file) ?? [];
   const card = old ? formerCardOf(person) : person;

@@ -29,8 +29,8 @@ export { phone };
 export const mockNextResponse = planAnswer;
 
 /**
- * Delays the next request: the connection breaks, and the backend processes the request after the app has given up
- * checking the result.
+ * Breaks the connection of the next request. The backend only processes the request after the app has stopped checking
+ * for its result.
  */
 export function confirmLate(key: string): void {
   timeScale.speed = 10;

@@ -1,7 +1,7 @@
 import { palette } from '../ui/theme/palette';
 import { countries } from './records/countries';
 
-// Flags and pictures of places, which the real backend has on its own server.
+// Simulates the flags and pictures of places that the real backend serves.
 
 const { white, ink, blue, deepBlue, green, gold, amber, red, blueTint, amberTint } = palette;
 

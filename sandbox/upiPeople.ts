@@ -19,7 +19,7 @@ import {
 import { upiHistory } from './records/upiHistory';
 import { under } from './under';
 
-/** Returns UPI data with everything: two bank accounts, the card, UPI Lite, a UPI number and collect requests. */
+/** Returns complete UPI data: two bank accounts, the card, UPI Lite, a UPI number and collect requests. */
 export function ashasUpi(): Upi {
   const vpa = 'asha@qv';
   const harbour = {

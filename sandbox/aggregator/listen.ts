@@ -3,7 +3,8 @@ import type { AddressInfo } from 'node:net';
 import { WebSocketServer } from 'ws';
 import { openLine } from './openLine';
 
-// Kept in `globalThis`, because the sandbox's files are reloaded after each change but the port must stay open.
+// The server is stored in `globalThis`, because the sandbox's files are reloaded after each change but the port must
+// stay open.
 const shared = globalThis as typeof globalThis & {
   aggregator?: { openLine: typeof openLine; port?: Promise<number> };
 };

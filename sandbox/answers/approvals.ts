@@ -23,7 +23,7 @@ function raisePurchase(person: Person, details: Partial<Purchase> = {}): void {
   purchasesOf(person).push(purchase(details));
 }
 
-/** Purchases by id, before their push message has reached a phone. */
+/** Purchases by id, whose push messages may not have reached a phone yet. */
 const askedFor = new Map<string, Partial<Purchase>>();
 
 /** Starts a purchase that needs approval. Returns the push message for the card holder. */

@@ -58,7 +58,7 @@ export function stateOf(person: Person, payment: BillPayment): string {
   return end.state;
 }
 
-/** Returns the payments since the last bill, in the format of the page that checks them. */
+/** Returns the payments since the last bill, in the backend's format. */
 export const repaymentsOf = (person: Person) =>
   [...billPayments(person).values()]
     .filter(({ end, bill }) => end && bill === person.bill)

@@ -8,8 +8,6 @@ import type { Person } from '../records/person';
 import { everyOrder } from './orderHistory';
 import { ordersOf } from './storeOrders';
 
-// Simulates bills and mobile recharges.
-
 const sections: Readonly<Record<string, readonly [code: string, name: string, icon: string][]>> = {
   Phone: [
     ['MOBILE_PREPAID', 'Prepaid mobile', 'sim-card-blue'],

@@ -25,7 +25,7 @@ const firstLimits: Readonly<Record<string, () => Limit[]>> = {
 };
 
 const budgetOf = perPerson((person) => ({
-  /** Budgets. The budget for the whole month is first. */
+  /** The budget for the whole month comes first. */
   limits: firstLimits[person.name]?.() ?? [],
   answered: new Set<string>(),
 }));

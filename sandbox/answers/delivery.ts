@@ -5,8 +5,6 @@ import { bringNearer } from '../records/delivery';
 import { allPeople } from '../state';
 import { redispatchTicket, ticketsOf } from './tickets';
 
-// Simulates the delivery of the plastic card.
-
 onBankDay(({ delivery }) => void (delivery && bringNearer(delivery)));
 
 on('tracknewV2', 'GET', ({ person, tail, headers }) => {

@@ -127,7 +127,8 @@ on<{ addOnRealId: string }>('familyApprove', 'PUT', ({ person, body }) => {
   return listed(member);
 });
 
-// Add-on card as the primary card holder sees it. Requests can only reach add-on cards of the customer's own account.
+// Requests of the primary card holder about add-on cards. These requests can only reach cards of the customer's own
+// account.
 
 interface MembersCard {
   cardToken: string;

@@ -2,8 +2,6 @@ import { on, reply } from '../handlers';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
 
-// Simulates saved delivery addresses of the store.
-
 interface Address {
   id: number;
   shippingAddress: boolean;

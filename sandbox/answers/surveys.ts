@@ -1,8 +1,6 @@
 import { on, reply } from '../handlers';
 import type { Person } from '../records/person';
 
-// Simulates polls and surveys.
-
 interface Selection {
   choiceSelectionUUId: string;
   displayText: string;

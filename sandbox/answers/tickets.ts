@@ -24,7 +24,7 @@ interface Ticket {
 
 const at = (daysAgo: number, time: string) => `${daysFromNow(-daysAgo)}T${time}:00Z`;
 
-/** Returns an open ticket. Pass everything that is different in `details`. */
+/** Returns an open ticket. `details` overrides the default fields. */
 const ticket = (details: Partial<Ticket> = {}): Ticket => ({
   id: 5012,
   subject: 'A purchase was debited twice',

@@ -66,7 +66,7 @@ const textOf = (result: PaymentCompletionResult) =>
     .filter(Boolean)
     .join(' ');
 
-/** Opens the page with the details of the order, like the pages that sell something. */
+/** Opens the order details after a payment, as the real store pages do. */
 function openOutcome(navigation: ScreenNavigation, bought: string, result: PaymentCompletionResult): void {
   if (!('stage' in result)) {
     navigation.navigate('OrderHistory');
@@ -91,7 +91,7 @@ function openOutcome(navigation: ScreenNavigation, bought: string, result: Payme
   else navigation.navigate(service === 'FACILITIES' ? 'FacilitiesOrderStatus' : 'VoucherOrderStatus', handed);
 }
 
-/** Sells sample products and lists the results. Pressing a result opens its order. */
+/** Lets developers buy sample products, and lists the payment results. Pressing a result opens its order. */
 export default function GalleryPayments() {
   const navigation = useNavigation();
   const payment = useRef<InAppPaymentHandle>(null);

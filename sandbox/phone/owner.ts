@@ -1,7 +1,6 @@
 import { keyValueStore } from '../../platform/keyValueStore';
 import { accountOf, phone } from './phone';
 
-/** Owner of the phone. */
 export interface Owner {
   /** Email addresses of the accounts on the phone, such as Google accounts. */
   emails: string[];

@@ -8,8 +8,8 @@ export interface PhoneEvents {
   push: PushMessage & { where?: Where };
   link: { url: string };
   /**
-   * Tap on a notification, or on its button `action`. `id` selects a visible notification, `notification` is any other
-   * one.
+   * Tap on a notification, or on its button `action`. Pass `id` for a visible notification, or `notification` for any
+   * other one.
    */
   notification: {
     id?: string;

@@ -9,7 +9,7 @@ export interface Question {
   /** Image URL. */
   picture?: string;
   choices: string[];
-  /** Choice that the back button makes. Only set for pages of other apps, which fill the whole screen. */
+  /** Choice that the back button selects. Only set for pages of other apps, which fill the whole screen. */
   back?: string;
   choose(choice: string): void;
 }

@@ -83,7 +83,7 @@ export const simulatedExtraAuth: ExtraAuth = {
   invokeYahooAuth: () => prove('Yahoo'),
 };
 
-/** The credentials are still created by the real module. */
+/** Replaces only these functions. The real module still creates the credentials. */
 export const simulatedIdentity: Pick<Identity, 'signInWithEmailLink' | 'signIn' | 'currentUser'> = {
   async signInWithEmailLink(email, url) {
     if (url.includes('expired')) throw new Error('The link has expired');

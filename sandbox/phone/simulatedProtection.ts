@@ -17,7 +17,10 @@ whenReset(() => {
   answerPrompt = undefined;
 });
 
-/** Returns the first result: the button that the developer presses, or an event from a test or the console. */
+/**
+ * Waits for the result of the biometric prompt: the button that the developer presses, or an event that a test or the
+ * console sends.
+ */
 const nextAnswer = (title: string, text?: string) =>
   new Promise<BiometricAnswer>((resolve) => {
     answerPrompt = resolve;

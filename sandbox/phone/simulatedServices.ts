@@ -44,7 +44,7 @@ export const simulatedProductAnalytics: ProductAnalytics = {
 
 let onAttributionLink: ((link: AttributionLink) => void) | undefined;
 onPhone('sdk', ({ event, payload }) => {
-  if (event === 'attributionLink') onAttributionLink?.(payload as AttributionLink); // This cast is safe, because the caller of `send` chooses the payload for the event.
+  if (event === 'attributionLink') onAttributionLink?.(payload as AttributionLink); // The payload of "sdk" events is untyped. For "attributionLink", callers of `send` must pass an `AttributionLink`.
 });
 
 export const simulatedAttribution: Attribution = {

@@ -41,7 +41,7 @@ export const simulatedShell: Partial<Shell> = {
   appVersion: () => phone.appVersion ?? (inUnitTest ? '1.0.0' : real.shell.appVersion()),
 };
 
-/** Returns the API level of an Android version: 13 → 33. Older versions have another difference. */
+/** Returns the API level of an Android version: 13 → 33, 12 → 31. */
 const apiLevelOf = (release: string) =>
   Number.parseInt(release, 10) + (Number.parseInt(release, 10) >= 13 ? 20 : 19);
 

@@ -91,7 +91,7 @@ export interface Application {
   isCardActive: boolean;
 }
 
-/** Returns an application without open steps. Pass the steps that are open in `details`. */
+/** Returns an application whose steps are all done. Use `details` to set the steps that are still open. */
 export const application = (details: Partial<Application> = {}): Application => ({
   hasApplied: true,
   bureauProof: null,

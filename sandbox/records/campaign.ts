@@ -4,7 +4,6 @@ export const MONSOON_FAIR = 'U1';
 interface CampaignDetails {
   uid: string;
   name: string;
-  /** Description on the campaign's page. */
   description?: string;
   /** Route name of the screen that shows the campaign's banner. */
   screenName: string;

@@ -19,7 +19,6 @@ const channels = () => ({
   debitLockedByParent: false,
 });
 
-/** Returns the usage controls of a card. */
 const cardControl = (cardToken: string) => ({
   token: `ctl-${cardToken}`,
   parentAuthControlToken: `par-${cardToken}`,

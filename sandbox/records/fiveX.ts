@@ -39,8 +39,8 @@ export const FIVE_X = '5X Bonus';
  */
 const NEEDED_CATEGORIES = 3;
 /**
- * Minimum spending in a category, in rupees, if the app shows the customer this amount. Otherwise the minimum is
- * `ONE_POINT`, the price of a single point.
+ * Minimum spending in a category, in rupees. Customers who don't see this amount in the app only need `ONE_POINT`,
+ * which is the spending that earns one point.
  */
 const MIN_SPENDING = 5000;
 const ONE_POINT = 50;

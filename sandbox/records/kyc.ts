@@ -50,8 +50,9 @@ export const kyc = (details: Partial<Kyc> = {}): Kyc => ({
 export const nextWay = ({ ways, done }: Kyc): KycWay | undefined => ways.find((way) => !done.includes(way));
 
 /**
- * Returns the agents' hours, which follow the clock, so that a developer who tries the app at night gets an agent. By
- * day they begin an hour before `isDay`, because no one can call in the first minute of the hours.
+ * Returns the agents' working hours. They depend on the current time, so that developers can also test the video call
+ * at night. By day the hours begin at 08:00, an hour before `isDay`, because calls aren't possible in the first minute
+ * of the working hours.
  */
 export function hoursOf({ agents }: Kyc): { startTime: string; endTime: string } {
   const hour = new Date().getHours();

@@ -46,7 +46,7 @@ test.each<[string, Person, Parameters<typeof payingCard>[1], refusal: string | u
   ['a network without a card', holder(), { amount: 1200, network: 'RUPAY' }, 'no card'],
   ['an add-on card abroad', member(), { amount: 1200, where: 'online', isAbroad: true }, 'Savita has locked'],
   ['an add-on card in India', member(), { amount: 1200, where: 'in stores' }, undefined],
-])('payingCard accepts or refuses %s', (_, who, payment, refusal) => {
+])('payingCard returns the card or the reason for a refusal: %s', (_, who, payment, refusal) => {
   const answer = payingCard(who, payment);
   if (refusal) expect(answer.refusal).toContain(refusal);
   else expect(answer.card).toBe(who.cards[0]);

@@ -162,9 +162,7 @@ export const cardStart = ({ cardSince }: Person) => ({
 /** Returns the UPI ID that the person pays with and is paid to. */
 export const upiIdOf = ({ upi: { accounts }, name }: Person): string => accounts[0]?.vpa ?? `${name}@qv`;
 
-/**
- * Returns a card holder who is new on this phone and has no card yet. Pass everything that is different in `details`.
- */
+/** Returns a card holder who is new on this phone and has no card yet. `details` overrides the default fields. */
 export const person = ({
   bill: last = bill({ statementState: 'NOT_GENERATED', tad: 0, mad: 0 }),
   ...details

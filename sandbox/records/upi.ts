@@ -18,7 +18,7 @@ export interface BankAccount {
   balance: number;
 }
 
-/** Long name of the bank in the eleventh place of the list, to test the layout. */
+/** Long bank name, to test the layout. */
 export const LONG_BANK_NAME = 'The Sahyadri District Central Cooperative Agricultural Bank';
 
 /** Customer's account at a bank, which may not be linked to UPI yet. */

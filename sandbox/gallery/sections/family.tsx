@@ -18,7 +18,8 @@ const nothingKnown = {
 };
 
 /**
- * Buttons for family pages that are hard to reach, because nothing opens them or only a phone in a certain location.
+ * Shows buttons for family pages that are hard to reach in the app. Some aren't linked from any page, others only open
+ * for phones in a certain location.
  */
 function Pages() {
   const { navigate } = useNavigation();
