@@ -44,7 +44,8 @@ export const simulatedProductAnalytics: ProductAnalytics = {
 
 let onAttributionLink: ((link: AttributionLink) => void) | undefined;
 onPhone('sdk', ({ event, payload }) => {
-  if (event === 'attributionLink') onAttributionLink?.(payload as AttributionLink); // The payload of "sdk" events is untyped. For "attributionLink", callers of `send` must pass an `AttributionLink`.
+  // The payload of "sdk" events is untyped. For "attributionLink", callers of `send` must pass an `AttributionLink`.
+  if (event === 'attributionLink') onAttributionLink?.(payload as AttributionLink);
 });
 
 export const simulatedAttribution: Attribution = {

@@ -10,7 +10,8 @@ import { VynText } from '../../../ui/VynText';
 import { activityHistory, sectionsOf } from './activityHistory';
 import { HistoryCard } from './HistoryCard';
 
-const read = () => void activityHistory.refetch().catch(() => {}); // Errors need no handling here, because the page shows the error state of the query.
+// Errors need no handling here, because the page shows the error state of the query.
+const read = () => void activityHistory.refetch().catch(() => {});
 
 /** Shows the store offers that the customer has activated, by date. */
 export default function AroundYouActivityHistory() {

@@ -8,7 +8,8 @@ import { ListError } from '../../../ui/placeholders/ListError';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { RunningOffer } from './RunningOffer';
 
-const readOffer = () => void activatedStores.refetch().catch(() => {}); // Errors need no handling here, because the page shows the error state of the query.
+// Errors need no handling here, because the page shows the error state of the query.
+const readOffer = () => void activatedStores.refetch().catch(() => {});
 
 /** Shows the active offer and the time in which the customer must use it. */
 export default function OfferTimer() {
