@@ -14,7 +14,7 @@ const turnedDown = (status: number, ...underwritingDeclineCodes: string[]) => ({
   refusal: { status, body: { underwritingDeclineCodes } },
 });
 
-/** One applicant for each possible result of an application, and for each choice on the way. */
+/** One applicant for each possible result of an application, and for each decision that applicants make. */
 const applications: Applicant[] = [
   {
     name: 'anil',

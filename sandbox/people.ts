@@ -80,7 +80,7 @@ const ashasInbox = () => [
   }),
 ];
 
-/** People who are useful for a first look. */
+/** People for developers who try the app for the first time. */
 const firstPeople = under('', () => [
   person({
     ...cardHolder(1),

@@ -25,7 +25,10 @@ export const isMobile = (text: unknown): text is string => typeof text === 'stri
 
 const parts: WeakMap<Person, unknown>[] = [];
 
-/** Stores data of a subject for each person. `make` creates the data at the first access, and a reset removes it. */
+/**
+ * Creates a store with separate data for each person, and returns the function that reads the data. `make` creates a
+ * person's data at the first access. A reset removes all data.
+ */
 export function perPerson<Kept>(make: (person: Person) => Kept): (person: Person) => Kept {
   const kept = new WeakMap<Person, Kept>();
   parts.push(kept);

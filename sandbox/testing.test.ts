@@ -4,7 +4,7 @@ import { authSession } from '../core/session/authSession';
 import { SecuredStore } from '../core/storage/SecuredStore';
 import { mockNextResponse, phone, requests, signInAs } from './testing';
 
-test('signInAs signs in as a person', async () => {
+test('signInAs opens a session, so that requests return the person’s data', async () => {
   await signInAs('vikram');
   expect(await SecuredStore.get('APP_PIN_SET')).toBe('2');
   const answer = await fetch(API_URLS.customerProfile, { headers: getHeaders() });

@@ -133,7 +133,7 @@ const tiles: readonly [title: string, icon: string, tint: Tint, type: string, va
     ['Budget', 'tune', 'amber', 'SCREEN', 'BudgetSpendsPlanner'],
     ['Rent', 'home', 'blue', 'SCREEN', 'RentDashboard'],
   ];
-/** Returns the UPI tile, which depends on the customer's UPI setup as the backend knows it. */
+/** Returns the UPI tile for the customer's current UPI setup. */
 const upiTile = ({ upi, cards }: Person) => {
   const waits = cards.some(({ network, cardStatus }) => network === 'RUPAY' && cardStatus === 'NOT_CREATED');
   const process = waits ? 'RUPAY_UPI_SETUP' : 'SETUP';

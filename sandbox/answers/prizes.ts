@@ -103,10 +103,7 @@ const listedWin = (win: Win, campaign: PrizeCampaign, host: string | null) => {
   return { ...told, rewards: prize.rewards, additionalData: contentOf(prize, campaign, host) };
 };
 
-/**
- * Possible states of the campaign's wins. The first state in this list that a win has is returned for the whole
- * campaign.
- */
+/** Statuses of wins, by priority. A campaign has the first status in this list that any of its wins has. */
 const states = [
   'HIDDEN',
   'UNDECLARED',

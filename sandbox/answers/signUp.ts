@@ -42,7 +42,7 @@ interface EmailBody {
   };
 }
 
-/** Returns the person, if the email address is the one that the backend knows. */
+/** Returns the person with this mobile number. Undefined if the email address isn't the person's. */
 function provenBy({ customerDetails: { email, mobile } }: EmailBody): Person | undefined {
   if (!isMobile(mobile)) return undefined;
   const person = personWithMobile(mobile);

@@ -48,7 +48,7 @@ export function bill({ dueDate = daysFromNow(12), ...details }: Partial<Bill> = 
 
 export const paise = (rupees: number) => Math.round(rupees * 100);
 
-/** Adds in whole paise, because sums of decimal fractions have rounding errors. */
+/** Adds amounts in rupees. Calculates in whole paise, because sums of decimal fractions have rounding errors. */
 export const sumOf = (...rupees: number[]) => rupees.reduce((sum, each) => sum + paise(each), 0) / 100;
 
 export const remainingDue = ({ tad, repayments }: Bill) => Math.max(0, sumOf(tad, -repayments));

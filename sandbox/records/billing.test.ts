@@ -123,10 +123,13 @@ test.each([
 test.each([
   ['in one payment', { repaymentOffers: everyOffer(10000, 500) }, 6000],
   ['by the month', { settlement: runningSettlement(1000) }, 3600],
-])('a settlement that is paid %s cancels the other dues after the last agreed rupee', (_, agreed, left) => {
-  const who = person({ ...agreed, outstanding: 10000, bill: bill({ tad: 10000, mad: 500 }) });
-  settleDues(who, { amount: left - 1, paid: left - 1, kind: 'STTL' });
-  expect(who.outstanding).toBe(10000);
-  settleDues(who, { amount: 1, paid: left, kind: 'STTL' });
-  expect(who).toMatchObject({ outstanding: 0, bill: { statementState: 'FULLY_PAID' } });
-});
+])(
+  'a settlement that is paid %s cancels the remaining dues once the agreed amount is fully paid',
+  (_, agreed, left) => {
+    const who = person({ ...agreed, outstanding: 10000, bill: bill({ tad: 10000, mad: 500 }) });
+    settleDues(who, { amount: left - 1, paid: left - 1, kind: 'STTL' });
+    expect(who.outstanding).toBe(10000);
+    settleDues(who, { amount: 1, paid: left, kind: 'STTL' });
+    expect(who).toMatchObject({ outstanding: 0, bill: { statementState: 'FULLY_PAID' } });
+  },
+);

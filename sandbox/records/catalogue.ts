@@ -92,7 +92,7 @@ const good = (details: Partial<Good> & Pick<Good, 'itemNo' | 'name'>): Good => (
 
 const kettles = ['Kettle', 'Toaster', 'Desk lamp', 'Table fan', 'Blender', 'Iron', 'Rice cooker'];
 
-/** Goods for two full pages of ten, and a shorter third page. */
+/** Goods of the store, which fill two pages of ten and a part of a third page. */
 export const goods: readonly Good[] = [
   good({ itemNo: '201', name: 'Kettle, 1.5 l', glyph: 'store-blue' }),
   good({

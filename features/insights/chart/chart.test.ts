@@ -10,11 +10,14 @@ test.each([
   ['equal amounts above a smaller one', [300, 300], [50, 300], [240, 300], [50, 240]],
   ['a refund near the spends', [0, 9000], [0, 12000], [0, 12000], [12000, 12000]],
   ['a single point', [700], [700, 700], [700, 700], [700, 700]],
-])('the scale of a chart with %s', (_, dataArray, [yMin, yMax], [min, max], [amount, place]) => {
-  const scale = chartScale({ dataArray, yMin, yMax });
-  expect(scale).toMatchObject({ min, max });
-  expect(scale.placeOf(amount)).toBe(place);
-});
+])(
+  'chartScale returns the limits of the scale and the position of an amount for %s',
+  (_, dataArray, [yMin, yMax], [min, max], [amount, place]) => {
+    const scale = chartScale({ dataArray, yMin, yMax });
+    expect(scale).toMatchObject({ min, max });
+    expect(scale.placeOf(amount)).toBe(place);
+  },
+);
 
 test('the curve never goes above or below its points', () => {
   const heights = [0, 100, 100, 20, 90].map((y, x) => ({ x: x * 10, y }));

@@ -19,7 +19,7 @@ interface SpendFilter {
   applied: Choice;
   /** Filter in the open sheet, before the customer presses "Apply". Undefined while the sheet is closed. */
   edited?: Choice;
-  /** Id of a member that another page has passed, while the app checks whether the id is valid. */
+  /** Id of a family member that another page has passed. Only set while the app checks whether the id is valid. */
   named?: string;
   open: () => void;
   close: () => void;

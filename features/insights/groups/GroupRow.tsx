@@ -12,7 +12,7 @@ interface GroupRowProps {
   group: SpendGroup;
   icon: ReactNode;
   badge: ReactNode;
-  /** Category of the group, or of the merchant's first transaction. */
+  /** Category of the group, or of the merchant's first transaction. Points are hidden for the category "Transfers". */
   category?: string;
   onPress: () => void;
 }

@@ -13,7 +13,7 @@ import { groupSpends, type SpendGroup } from './groupSpends';
 export interface GroupsOfMonth {
   month?: SpendMonth;
   head: ReactElement;
-  /** Replaces the groups while there is no month to show. */
+  /** Content to show instead of the groups, such as a loader or an error. */
   placeholder?: ReactElement;
 }
 

@@ -24,7 +24,7 @@ const sectionsOf = (months: readonly SpendMonth[], kind?: Kind) =>
 
 interface MonthListProps {
   head: ReactElement;
-  /** Replaces the months while there are none to show. */
+  /** Content to show instead of the months, such as a loader or an error. */
   placeholder?: ReactElement;
 }
 

@@ -25,7 +25,7 @@ export default function AroundYouActivityHistory() {
       title="Activity History"
       isLoading={!entries && !hasFailed}
       screenBgColor={THEME.tabs_top_primary}
-      // The white panel extends to the bottom edge.
+      // The page has no safe area, because the white panel extends to the bottom edge of the screen.
       hasSafeArea={false}
     >
       <View style={styles.panel}>
