@@ -107,7 +107,7 @@ on<{ vpa: string }>('startPennyVerification', 'POST', ({ person, body }) =>
 on<{ bankAccountNo: string }>('pennyDropValidateBankAccount', 'POST', ({ person, body }) => {
   const fate = fateOf(person, body.bankAccountNo);
   if (fate === 'UNREACHED') return reply(500, {});
-  // The response to this request only reports another person's account in `nameMatched`.
+  // If the account belongs to another person, this request still succeeds, and only `nameMatched` is false.
   return fate === 'OTHER_NAME' ? { status: true, nameMatched: false } : dropOf(person, fate);
 });
 

@@ -9,7 +9,7 @@ import { askForKyc } from './kyc';
 
 type Address = VisitAddress;
 
-/** Returns the addresses that the bank has for a person. Some fields may be missing. */
+/** Returns the addresses that the bank has for a person. Their fields differ, for example in the type of `pinCode`. */
 export const addressesOf = perPerson<Address[]>(({ address, isNew }) => {
   const told = { id: 1, ...address };
   return isNew ? [told] : [told, ...heard];

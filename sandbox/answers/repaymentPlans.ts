@@ -26,7 +26,9 @@ interface Offer {
   unpaidMad?: number;
 }
 
-/** Returns the repayment offers, reduced by payments since then. A paid bill has no offers. */
+/**
+ * Returns the repayment offers, with amounts that are reduced by the customer's payments. A paid bill has no offers.
+ */
 function offersOf(person: Person): Record<string, Offer> {
   const { bill, repaymentOffers } = person;
   const due = remainingDue(bill);

@@ -159,7 +159,7 @@ function giftsOf(brand: Brand, host: string | null) {
   return storeGifts.length > 0 && { storeGifts: storeGifts.map((card) => listedGiftCard(card, host)) };
 }
 
-/** Returns shops in the format of the lists, with all details. */
+/** Returns the response for a list of shops, with all details of each shop. */
 const listed = (
   found: readonly { brand: Brand; shop: Shop }[],
   { person, headers }: ListCall,

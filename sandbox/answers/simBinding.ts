@@ -25,7 +25,7 @@ const MAX_STATUS_REQUESTS = 4;
 
 const isProven = ({ sender, mobile }: Attempt) => sender === '' || sender === mobile;
 
-/** Receives the SMS of a phone and finds the attempt by its text. Returns the person whose SIM sent the SMS. */
+/** Handles the SMS that a phone sends for the SIM binding. Returns the person if the SMS came from the person's SIM. */
 export function receiveSms({ message, from = '' }: { message: string; from?: string }): Person | undefined {
   const attempt = [...attempts.values()].find(({ messageId }) => message === `QVBIND ${messageId}`);
   if (!attempt) return undefined;

@@ -138,7 +138,10 @@ export interface ConsentBody {
   additionalDetails?: { merchantIds: string[] };
 }
 
-/** Returns the additional fields of an OTP confirmation that also gives a consent. */
+/**
+ * Stores the consent that a customer confirms by OTP, and returns the response fields with the consent's id. Returns an
+ * empty object if the OTP confirms no consent.
+ */
 export function giveConsent(person: Person, { consentType, additionalDetails }: ConsentBody): object {
   if (consentType !== 'PROVISION_TOKEN' || !additionalDetails) return {};
   const consents = consentsOf(person);
