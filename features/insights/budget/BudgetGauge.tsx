@@ -26,8 +26,8 @@ const useColours = {
 };
 
 /**
- * Returns the colour for the spent percentage of a budget: green up to 80 and at exactly 100, otherwise orange below
- * 100 and red above.
+ * Returns the colour for the spent percentage of a budget: green up to 80%, orange above 80%, green at exactly 100%,
+ * red above 100%.
  */
 export function budgetUseColour(percent: number, ground: keyof typeof useColours): string {
   const { fine, high, over } = useColours[ground];

@@ -12,7 +12,7 @@ interface BudgetHeaderComponentProps {
   displayIcon?: string;
 }
 
-/** Shows the title and the question of a step towards the first budget. */
+/** Header of the pages for creating a budget, with a title and a question. */
 export const BudgetHeaderComponent = ({
   title,
   subTitle,
