@@ -41,7 +41,7 @@ function entriesIn(answer: unknown): HistoryEntry[] {
       services.AroundYouService,
       errorNames.ValidatorFailed,
     );
-  // A response without the field `error` counts as an empty history.
+  // The history is empty if `error` is true or missing.
   return error === false ? (objectsAt('bffCustomerOfferLatestStates', answer) ?? []).map(entryOf) : [];
 }
 
@@ -50,7 +50,9 @@ export const activityHistory = createQuery({
     new AroundYouApiService(API_URLS.aroundYouActivityHistory, { validator: entriesIn }).sendRequest(),
 });
 
-/** Groups the entries by date. The dates are formatted texts, so they keep the order of the response. */
+/**
+ * Groups the entries by date. The groups keep the order of the response, because the formatted dates can't be sorted.
+ */
 export function sectionsOf(entries: readonly HistoryEntry[]): { title: string; data: HistoryEntry[] }[] {
   const byDate = new Map<string, HistoryEntry[]>();
   for (const entry of entries) byDate.set(entry.date, [...(byDate.get(entry.date) ?? []), entry]);

@@ -84,7 +84,7 @@ export function chooseCurrentPlace(): void {
   else lookAround(coordinates);
 }
 
-/** Retries after an error, and only requests what is missing. */
+/** Retries after an error. If the address is already loaded, only searches the stores again. */
 export function lookAgain(): void {
   const { selectedCoordinates: place, selectedAddress, brandsList } = getState();
   setState({ hasFailed: false });
