@@ -15,7 +15,6 @@ import { Success } from '../setup/Success';
 
 interface AddingStepsProps {
   useAdding: UseBoundStore<StoreApi<AccountAdding>>;
-  /** Headings of the bank list and of the account list. */
   bankHeader?: string;
   accountHeader: string;
   /** Returns why an account can't be chosen, or undefined if it can be chosen. */

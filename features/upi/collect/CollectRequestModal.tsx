@@ -11,7 +11,10 @@ import { ErrorModal } from '../paymentPage/ErrorModal';
 import { PayFooter } from '../paymentPage/PayFooter';
 import { PaymentInfo } from '../paymentPage/PaymentInfo';
 
-/** Closes the sheet, unless a payment is running. While `question` is open, no payment has been sent yet. */
+/**
+ * Closes the sheet, unless a payment has been sent and is still running. While `question` is open, no payment has been
+ * sent yet.
+ */
 function close(): void {
   const { upiCollectModalState, isPaying, question, resetState } = useUpiPayment.getState();
   if (upiCollectModalState !== 'DEFAULT' && (!isPaying || question)) resetState();

@@ -19,7 +19,7 @@ export type Answer = 'APPROVE' | 'DECLINE';
 
 export interface AnswerableProps {
   request: PendingRequest;
-  /** Shows the result of the customer's answer. */
+  /** Shows a message after the customer has approved or declined the request. */
   tell: (news: string) => void;
 }
 

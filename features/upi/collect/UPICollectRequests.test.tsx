@@ -61,7 +61,7 @@ test.each([
   if (left) await waitFor(() => expect(screen.getByRole('button', { name: 'Approve' })).toBeEnabled());
 });
 
-test('if the result of an answer is unknown, the list of requests is refetched', async () => {
+test('the list of requests is refetched if it is unknown whether the customer’s answer has arrived', async () => {
   await open('TRANSACTION');
   await screen.findByText('Ravi Kumar');
   const lost = { requestId: 'r1', service: 'upi', payload: { action: 'lost' } };

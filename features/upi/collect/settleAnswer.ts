@@ -7,8 +7,8 @@ const UNKNOWN = 'Your reply is not confirmed yet. Requests that are still pendin
 interface Settling {
   updateId: unknown;
   /**
-   * Returns the message for a successful answer. `isDeclined` can differ from the button that the customer pressed,
-   * because the SDK's own page may ask again.
+   * Returns the message after the customer has approved or declined the request. `isDeclined` can differ from the
+   * button that the customer pressed in the app, because the SDK's own page may ask again.
    */
   done: (isDeclined: boolean) => string;
   failed: string;
@@ -16,7 +16,8 @@ interface Settling {
 }
 
 /**
- * Shows the result of an answer and removes the request from the list. If the result is unknown, refetches the list.
+ * Shows whether the request was approved or declined, and removes it from the list. If the result is unknown, refetches
+ * the list.
  */
 export async function settleAnswer(
   { status, reason, gatewayResponseCode }: PaymentResult,

@@ -18,7 +18,7 @@ import { entryOf, getTransactionType } from '../../../shared/upi/details/transac
 
 interface PaidBank {
   bankName: string;
-  /** Undefined for less known banks. */
+  /** Logo of the bank. Undefined for less known banks. */
   logo?: TopBank['logo'];
 }
 
@@ -108,7 +108,7 @@ export async function getTransactionStatus(reference: TransactionReference) {
       vpa: vpaAccounts[0]?.vpa,
       ...(transactionTimestamp && { transactionTimestamp }),
     });
-    // As in payment results, the bank's codes may be in a nested object.
+    // The bank's response codes may be in the nested object `transactionStatus`.
     const answer = { ...objectAt('', payload), ...objectAt('transactionStatus', payload) };
     if (!stringAt('gatewayResponseCode', answer))
       throw createQuorvelUPIError('The answer doesn’t say how the payment stands', errorNames.MissingValues);

@@ -9,7 +9,6 @@ interface TransactionDetailsStore {
   getTransactionDetails(reference: TransactionReference): Promise<void>;
 }
 
-/** Store of the transaction details page. */
 export const useTransactionDetails = createSessionStore<TransactionDetailsStore>((set) => {
   let newest: TransactionReference | undefined;
   return {
@@ -24,7 +23,7 @@ export const useTransactionDetails = createSessionStore<TransactionDetailsStore>
         const transactionDetails = await getTransactionStatus(reference);
         show({ transactionDetails, transactionDetailsState: 'CONTENT' });
         const { uiData } = transactionDetails;
-        // If the request for the buttons fails, the page shows none.
+        // The page shows no buttons if the request for them fails.
         const buttons = await getButtons(uiData.transactionData, reference).catch(() => uiData.buttons);
         show({ transactionDetails: { ...transactionDetails, uiData: { ...uiData, buttons } } });
       } catch {

@@ -92,7 +92,7 @@ function textFor({
 interface StageRowProps {
   text: string;
   state: Registration['verifyingState'];
-  /** False if the registration has ended. Stages that haven't finished by then never will. */
+  /** True while the registration is running. Stages that are unfinished at its end are never completed. */
   isRunning: boolean;
 }
 

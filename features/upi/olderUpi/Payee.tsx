@@ -10,7 +10,6 @@ interface PayeeProps {
   isVerified?: boolean;
 }
 
-/** Shows the name and the UPI ID of the payee. */
 export const Payee = ({ name, vpa, isVerified = false }: PayeeProps) => (
   <View style={styles.column}>
     <View style={styles.circle}>

@@ -34,7 +34,6 @@ const ends = { SUCCESS: 'Paid', PENDING: 'Payment pending', FAIL: 'Payment faile
 
 const nothingKnown: PaymentResult & Partial<PaymentInfo> = { status: 'PENDING' };
 
-/** Shows the result of a UPI payment. */
 export default function UpiTransactionStatus() {
   const navigation = useNavigation();
   const { transactionData = nothingKnown, onward } = useParams('UpiTransactionStatus') ?? {};
@@ -85,7 +84,7 @@ export default function UpiTransactionStatus() {
       }
     >
       <View
-        // Detects touches and mouse clicks. `onFocus` detects a keyboard.
+        // Keeps the page open after a touch or a mouse click. `onFocus` does this for keyboards.
         onStartShouldSetResponderCapture={() => {
           stay();
           return false;

@@ -19,7 +19,7 @@ export function ErrorModal() {
   const { errorModalState, error, paymentData, paymentInitiatedFrom, resetState } = useUpiPayment();
 
   const dismiss = () => {
-    // A payment gateway's page in this app may have started the payment, and is still open below.
+    // Returns to the page that started the payment, for example a payment gateway's page that is still open below.
     if (isPaidAgain(paymentInitiatedFrom) || GLOBAL_DATA.isInAppPayment)
       navigation.navigate(getWayBack(paymentInitiatedFrom));
     else {

@@ -123,7 +123,7 @@ function AmountField() {
 function NoteField() {
   const { paymentInfo, changePaymentInfo } = useUpiPayment();
   const { note = '', noteEditable = false } = paymentInfo;
-  // A text field would only show the first line of the payee's note.
+  // Shows the payee's note as plain text, because a text field would only show the first line.
   if (note && !noteEditable)
     return (
       <View style={styles.note}>

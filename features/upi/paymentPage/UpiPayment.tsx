@@ -60,7 +60,7 @@ function PaymentOf() {
         isVisible={paymentType === 'INTENT' || isMandate}
         executor={begin}
         onBackPress={goBack}
-        // The default would leave this page, but the payment continues here after the setup.
+        // Replaces the default, which leaves this page, because the payment continues here after the setup.
         onContinue={() => {}}
         processType="INTENT"
       />

@@ -19,7 +19,6 @@ const CIRCLE = 40;
 const REACHED = '#0093f7';
 const REST = '#e4e4e4';
 
-/** Shows the progress of the UPI setup. */
 export function HeaderSetupStep() {
   const { setupUiState, finished } = useQuorvelUpi();
   const current = steps.findIndex(({ state }) => state === setupUiState);

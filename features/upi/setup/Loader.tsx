@@ -3,7 +3,6 @@ import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { type StepTexts, StepView } from './StepView';
 
-/** Shows a loading animation with a title and a text. */
 export const Loader = (texts: Required<StepTexts>) => (
   <StepView
     {...texts}

@@ -10,7 +10,6 @@ import { PermissionPanel } from '../status/PermissionPanel';
 import { BottomLogo } from './BottomLogo';
 import { PinSet } from './PinSet';
 
-/** Shows the current step of the UPI setup. */
 export function Setup({ leave }: { leave: () => void }) {
   const step = useQuorvelUpi((state) => state.setupUiState);
   useEffect(

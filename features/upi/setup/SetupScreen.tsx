@@ -24,7 +24,8 @@ export default function SetupScreen() {
       enterSetup();
       startSetupFlow(status, { processType, navigation });
     } else if (useQuorvelUpi.getState().setupUiState === 'DEFAULT') {
-      // Another UPI page has reset the setup. The SIM is already verified by then, so that step is skipped.
+      // Restarts the setup if another UPI page has reset it. The SIM is already verified by then, so that step is
+      // skipped.
       startSetupFlow('BOUND', { processType, navigation });
     }
   });

@@ -36,10 +36,10 @@ import { reportActiveUpi } from './reportActiveUpi';
 
 interface PinSetData {
   uiState: Extract<UiState, 'DEFAULT' | 'ACCOUNT_DETAILS' | 'LOADING' | 'SUCCESS' | 'ERROR'>;
-  /** Sheet that asks the customer to confirm the Quorvel card's own account. */
+  /** State of the sheet that asks the customer to confirm the Quorvel card's own account. */
   quorvelAccDetailsState: Extract<UiState, 'HIDDEN' | 'LOADING' | 'CONTENT'>;
   upiGuidelinesState: Extract<UiState, 'HIDDEN' | 'CONTENT'>;
-  /** Sheet with the methods to verify an account. */
+  /** State of the sheet with the methods to verify an account. */
   selectionModalState: Extract<UiState, 'HIDDEN' | 'CONTENT'>;
   selectedPinSetMethod: PinSetMethod | null;
   loaderData: { title: string; subTitle: string };
@@ -98,8 +98,8 @@ const knownVpaOf = ({ vpa, account }: LinkableAccount) =>
 export const usePinSet = createSessionStore<PinSetStore>((set, get) => {
   let run = {};
   /**
-   * Starts a new run and returns a function that is true while the run is current. Older runs show and ask nothing,
-   * because the customer has left or selected another account.
+   * Starts a new attempt to link the account. The returned function returns true while this attempt is the newest.
+   * Older attempts must not change the page, because the customer has left or selected another account.
    */
   const begin = () => {
     const own = {};
@@ -140,7 +140,7 @@ export const usePinSet = createSessionStore<PinSetStore>((set, get) => {
     return hasNone && isCurrent() ? useUPINumberActivation.getState().startProcess(vpa) : undefined;
   }
 
-  /** Shows the entered details again. Leaving the SDK's page isn't an error. */
+  /** Shows the entered details again, without an error message, because leaving the SDK's page isn't an error. */
   const showDetails = () =>
     set(
       isOwnCard()

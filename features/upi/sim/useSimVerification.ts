@@ -22,9 +22,9 @@ export interface Sim extends SimCard {
 interface SimVerificationData {
   uiState: Extract<UiState, 'DEFAULT' | 'LOADING' | 'SUCCESS' | 'ERROR' | 'SIM_BINDING_EXHAUSTED'>;
   simData: readonly Sim[];
-  /** Sheet to select a SIM, or to say that the phone has none. */
+  /** State of the sheet to select a SIM, or to say that the phone has none. */
   simModalState: Extract<UiState, 'HIDDEN' | 'CONTENT' | 'ERROR'>;
-  /** Sheet with information about the SMS, before the SMS is sent. */
+  /** State of the sheet with information about the SMS, before the SMS is sent. */
   simInfoModalState: Extract<UiState, 'HIDDEN' | 'CONTENT'>;
   errorMessage: string;
   /** True if the verification restored a UPI ID from an earlier phone, so that no setup is needed. */
@@ -70,7 +70,8 @@ async function readSims(): Promise<Sim[] | null> {
 export const useSimVerification = createSessionStore<SimVerificationStore>((set, get) => {
   let run = {};
   /**
-   * Starts a new run and returns a function that is true while the run is current. Results of older runs are ignored.
+   * Starts a new verification. The returned function returns true while this verification is the newest. Results of
+   * older verifications are ignored.
    */
   const begin = () => {
     const own = {};
