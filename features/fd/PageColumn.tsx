@@ -8,7 +8,6 @@ interface PageColumnProps extends Omit<ScrollViewProps, 'contentContainerStyle'>
   isInMiddle?: boolean;
 }
 
-/** Renders the scrollable content of a page about FDs as a column. */
 export const PageColumn = ({ isCentred = false, isInMiddle = false, ...rest }: PageColumnProps) => (
   <ScrollView
     {...rest}

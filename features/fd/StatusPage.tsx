@@ -14,7 +14,7 @@ interface StatusPageProps
   /** Title in the header. */
   name: string;
   title: string;
-  /** Null if the result isn't known yet. */
+  /** True for a success, false for a failure, null if the result isn't known yet. */
   isGood: boolean | null;
 }
 

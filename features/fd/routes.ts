@@ -11,7 +11,7 @@ declare module '../../core/navigation/Routes' {
   interface Routes {
     /** "CREATE" to pay for the FD. Any other status is the result of a payment. */
     FDCreation: { status?: string } | undefined;
-    /** In rupees, if the amount is known. */
+    /** Amount to transfer, in rupees. Undefined if the amount is unknown. */
     BankTransfer: { amount?: number } | undefined;
     BankTransferTransactionDetails: undefined;
     /** Date of the payment. */
@@ -23,12 +23,12 @@ declare module '../../core/navigation/Routes' {
     RefundPending: undefined;
     MyFDPage: undefined;
     YourFDDetailsScreen: { data?: FdAccount } | undefined;
-    /** Payment that is refunded. */
+    /** `orderId` is the id of the refunded payment. */
     RefundDetails: { orderId?: string } | undefined;
     /** Offer that the banner on the card tab has loaded. */
     MetalUpgrade: { refData?: Reissuance } | undefined;
     SelectFDScreen: undefined;
-    /** In rupees. By default, the smallest top-up. */
+    /** Top-up amount in rupees. The default is the smallest top-up. */
     TopUpConfirmScreen: { fdAmount?: number } | undefined;
     /** With the status "CREATE", `newFDAmount` is required. `isRefunded` is true if the last payment was refunded. */
     PaymentScreen:
@@ -75,8 +75,8 @@ export const fdRoutes = {
   PostIncreaseFD: () => import('./topUp/PostIncreaseFD'),
   MigrationScreen: noDeepLink(() => import('./migration/offer/MigrationScreen')),
   MigrationImportant: () => import('./migration/progress/MigrationImportant'),
-  // Links can't open these pages. The customer can't leave them or they continue automatically, and the last one may
-  // block the card.
+  // Links can't open these pages, because the customer can't leave them or they continue automatically.
+  // `OutstandingStatusBeforeMigration` may even block the card.
   MigrationInProcess: noDeepLink(() => import('./migration/progress/MigrationInProcess')),
   MigrationPending: noDeepLink(() => import('./migration/progress/MigrationPending')),
   OutstandingStatusBeforeMigration: noDeepLink(

@@ -15,7 +15,6 @@ const renewed = {
   backgroundColor: THEME.bg_tint_green,
 };
 
-/** Shows an active FD. */
 export function FDCard({ data }: { data: FdAccount }) {
   const navigation = useNavigation();
   const amount = wholeRupees(data.initialDepositAmount);

@@ -26,7 +26,7 @@ test('every FD shows its status, and a pending FD is refetched', async () => {
   await screen.findByText('FDStatusScreen');
   await deposits.ensureData();
   expect(requests('fdDetails')).toHaveLength(2);
-  // No FD is pending any more.
+  // There is no third request, because no FD is pending any more.
   await deposits.ensureData();
   expect(requests('fdDetails')).toHaveLength(2);
 });
@@ -118,7 +118,7 @@ test('a customer who goes back during the order is told that the metal card is c
   await waitFor(() => expect(show).toHaveBeenCalledWith('Your metal card is on its way', 'long'));
 });
 
-test('a refused metal card isn’t shown as ordered if its offer has lapsed', async () => {
+test('a refused metal card isn’t shown as ordered if the offer has lapsed', async () => {
   const { customerNo } = await signInAs('ishita');
   renderScreen(MetalUpgrade, { refData: { ...upgrade, refNum: `R-${customerNo}` } }, others);
   await screen.findByText('Get my metal card');

@@ -61,7 +61,10 @@ export function useAddress() {
     }
   }, []);
 
-  /** `isSeen` returns true while the page is in front. The page then shows the result itself. */
+  /**
+   * Orders the metal card. `isSeen` returns true while the page is in front, because the page then shows the result
+   * itself.
+   */
   const postReissuance = async (isSeen: () => boolean) => {
     const posted = (payload: Partial<AddressState>) => dispatch({ type: 'POSTED_REISSUANCE', payload });
     if (!canConfirm) return;
@@ -91,7 +94,7 @@ export function useAddress() {
     posted({ isBtnLoading: false });
     if (sent.is !== 'refused' || isSessionExpired(sent.error)) return;
     statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'FAILED' });
-    // If the offer has lapsed, the page says so itself.
+    // If the offer has lapsed, the page shows a message about that, so no error is logged.
     if (!isGone(reissuance.getData()) || !isSeen()) logFailure(sent.error, 'postReissuance');
   };
 

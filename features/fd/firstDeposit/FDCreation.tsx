@@ -33,7 +33,7 @@ function Payment() {
   const isPaying = useRef(false);
 
   const { methods, hasFailed, load, renewAmount } = useFirstDeposit(() => {
-    // Doesn't open the error page during a payment.
+    // The error page must not open during a payment.
     if (!isPaying.current) navigation.whenFocused(() => navigation.navigate('ErrorScreen'));
   });
   const payment = useDepositPayment({
@@ -117,7 +117,7 @@ function Payment() {
 
 const FDCreation = forApplicants(function FDCreationPage() {
   const status = useParams('FDCreation')?.status;
-  // Without a status, for example from a push notification, the router determines the right page.
+  // Without a status, for example after a tap on a push notification, `StatusScreen` opens the right page.
   return status ? <Payment /> : <Redirect backTo="StatusScreen" />;
 });
 export default FDCreation;

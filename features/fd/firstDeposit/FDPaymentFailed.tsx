@@ -20,7 +20,7 @@ import { VynText } from '../../../ui/VynText';
 interface Reason {
   title: string;
   icon: IconName;
-  /** Texts before and after the account number. */
+  /** Returns the texts before and after the account number. */
   detail: (bank: string) => [before: string, after: string];
 }
 

@@ -48,7 +48,7 @@ test('the amount on the page is charged after the terms are accepted', async () 
   expect(screen.queryByRole('button', { name: UPI })).toBeNull();
   fireEvent.press(screen.getByRole('checkbox'));
   expect(screen.queryByText('There is no way to pay right now.')).toBeNull();
-  // The second press comes before the page has updated.
+  // Both presses happen before the page has updated.
   act(() => {
     pay('Pay');
     pay('Pay');
@@ -82,7 +82,7 @@ test('while the result of a payment is unknown, paying again asks first', async 
   await screen.findByText('We’re checking your payment');
   fireEvent.press(screen.getByText('Choose another way to pay'));
   await screen.findByText('Have you already paid?');
-  // A bank transfer could also pay twice.
+  // Paying by bank transfer also asks first, because it could charge the customer twice.
   fireEvent.press(screen.getByText('Bank Transfer (IMPS/NEFT)'));
   fireEvent.press(await screen.findByText('Wait'));
   fireEvent.press(await screen.findByText('Have you already paid?'));
@@ -108,7 +108,7 @@ test('a pending payment is only repeated if the customer confirms, and later pay
   pay('Pay, known tomorrow');
   await screen.findByText('Your payment is being confirmed');
   fireEvent.press(screen.getByText('Choose another way to pay'));
-  // This error isn't shown to a customer who doesn't pay again.
+  // The check for bank transfers fails, but a customer who doesn't pay again sees no error.
   mockNextResponse({ key: 'fdBankTransferStatus', status: 500 });
   fireEvent.press(await screen.findByText(UPI));
   await screen.findByText('Your FD of ₹ 20,000');
@@ -202,7 +202,7 @@ test('paying while a bank transfer is pending asks first', async () => {
 test.each([
   ['Fail at the bank', 'Your payment didn’t go through', 'FDSummary'],
   ['Give up at the bank', 'The payment was stopped', 'FDSummary'],
-])('after the choice "%s" the page shows "%s"', async (choice, title, next) => {
+])('choosing "%s" shows "%s"', async (choice, title, next) => {
   await openPayment();
   pay(choice);
   await screen.findByText(title);

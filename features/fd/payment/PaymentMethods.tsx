@@ -20,7 +20,7 @@ interface PaymentMethodsProps {
   /** Payment methods, by their names in the backend. */
   methods: readonly string[];
   onPress: (method: string, tncAccepted: boolean) => void;
-  /** The methods are disabled until the terms are accepted. */
+  /** True if the terms are accepted. The methods are disabled until then. */
   tncAccepted: boolean;
 }
 
@@ -42,7 +42,10 @@ export function PaymentMethods({ methods, onPress, tncAccepted }: PaymentMethods
           />
         ))}
       </View>
-      {/* A bank transfer takes about a day, and this page asks for the payment until the transfer arrives. */}
+      {/*
+       * Links to the list of transfers, because a transfer takes about a day and this page asks for the payment until
+       * then.
+       */}
       {methods.some((method) => isTransfer({ method })) && (
         <UnderlineButton
           text="Sent a transfer already? Track it"

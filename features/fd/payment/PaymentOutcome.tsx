@@ -15,11 +15,14 @@ interface PaymentOutcomeProps {
   amount?: number | null;
   /** Payment methods, by their names in the backend. Undefined while they load. */
   methods: readonly string[] | undefined;
-  /** If undefined, the page has no back button. */
+  /** Called when the customer presses the back button. If undefined, the page has no back button. */
   onBack?: () => void;
-  /** Opens the page that knows the status of a payment without a transaction id. */
+  /** Called if the payment has no transaction id, to open the page that shows its status. */
   onUnknown: () => void;
-  /** Shows the payment methods again while a payment is pending. Pass it only if the page asks before paying twice. */
+  /**
+   * Shows the payment methods again while a payment is pending. Pass this function only if the page asks before a
+   * second payment.
+   */
   onPayAnew?: () => void;
   /** Lets the customer pay again after a failed payment. */
   onRetry: () => void;

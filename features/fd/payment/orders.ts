@@ -18,7 +18,7 @@ interface NewOrder {
 
 /** Status of an order in the backend. */
 export interface OrderState {
-  /** "SUCCESS", "PENDING", "FAILED", "ABORTED" or "REFUNDED". "CREATED" if the order isn't paid. */
+  /** "SUCCESS", "PENDING", "FAILED", "ABORTED" or "REFUNDED". "CREATED" means that the customer hasn't paid yet. */
   status: string;
   txnId: string;
   isOldFlow?: boolean;
@@ -30,7 +30,7 @@ export const readPaymentMethods = (): Promise<string[]> =>
     validator: (answer) => required(stringsAt('methods', answer), 'methods'),
   }).sendRequest();
 
-/** Creates an order. Returns undefined if there is nothing to pay; the router then determines the next page. */
+/** Creates an order. Returns undefined if there is nothing to pay. */
 export const createOrder = (
   { method, isAccepted = false }: Choice,
   topUpAmount?: number,

@@ -1,7 +1,7 @@
 interface OutcomeTexts {
   title: string;
   text: string;
-  /** Null if the result isn't known yet. */
+  /** True for a success, false for a failure, null if the result isn't known yet. */
   isGood: boolean | null;
   /** Short text for the result. Undefined until the payment has ended. */
   word?: string;

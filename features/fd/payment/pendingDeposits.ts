@@ -18,7 +18,7 @@ export type DepositKind = 'firstDeposit' | 'topUp';
 
 export interface DepositPayment extends Pending {
   kind: DepositKind;
-  /** In rupees. */
+  /** Amount of the order, in rupees. */
   amount: number;
   /** Amount on the page, in rupees. The backend's order may have another amount. */
   chosen?: number;
@@ -58,11 +58,12 @@ export const pendingDeposits = createStatusPoller<DepositPayment, OrderState>({
   keptAs: 'pendingDeposits',
 });
 
-/** Polls the status of an order until the status is final or the page has waited long enough. */
+/** Polls the status of an order until the status is final, or until the polling time is over. */
 export async function lastWordOn(txnId: string, isInFront: () => boolean): Promise<OrderState> {
   const order = await pendingDeposits.follow(txnId, isInFront);
   if (order) return order;
-  // The result was already announced, or there was no response.
+  // `order` is undefined if the result was already announced or no response arrived, so the status is fetched once
+  // more.
   return readOrder(txnId).catch((error) => {
     if (isSessionExpired(error)) throw error;
     return { status: 'UNKNOWN', txnId };

@@ -37,7 +37,7 @@ interface Options extends Deposit {
   /** Parameters of the page. A status other than "CREATE" is the result of an earlier payment. */
   params: PageParams | undefined;
   /**
-   * Returns the navigation to the next page after a successful payment. If undefined, the current page shows the
+   * Returns a function that opens the next page after a successful payment. If undefined, the current page shows the
    * result.
    */
   leadFrom?: (order: OrderState) => Lead | undefined;
@@ -64,7 +64,7 @@ export function useDepositPayment(options: Options) {
   /** After a restart of the app, only the phone's storage contains the id of the pending order. */
   const shown = outcome && !outcome.txnId && known ? known : outcome;
 
-  /** Shows the result of a payment on this page, or returns the navigation to another page. */
+  /** Shows the result of a payment on this page, or returns the function that opens the next page. */
   function show(order: OrderState, paid: number | undefined): Lead | undefined {
     const { status, txnId } = order;
     if (status === 'PENDING') logOrder(order, kind);
@@ -112,7 +112,7 @@ export function useDepositPayment(options: Options) {
     const price = priceOf(payload, sum);
     if (price !== sum) {
       onOtherAmount?.();
-      // Checks again, because an earlier payment may have succeeded while the customer was asked.
+      // Checks for earlier payments again, because one may have succeeded while the customer answered the question.
       if (!(await agreesTo(price)) || !(await mayPay(agreed))) return undefined;
     }
     own.current.push(txnId);
@@ -153,10 +153,13 @@ export function useDepositPayment(options: Options) {
   });
 
   return {
-    /** False while the customer is asked about a changed amount, so that the page stays visible behind the question. */
+    /**
+     * True while a payment or a check runs. False while the customer is asked about a changed amount, so that the page
+     * stays visible behind the question.
+     */
     isBusy: isWorking && !otherAmount,
     outcome: shown,
-    /** Pass null to show the payment methods again. */
+    /** Sets the result that the page shows. `null` shows the payment methods again. */
     setOutcome,
     // Props of `DepositQuestions`.
     question,

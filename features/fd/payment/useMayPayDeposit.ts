@@ -13,7 +13,7 @@ export interface Deposit {
   kind: DepositKind;
   /** Amount on the page, in rupees. */
   amount: number | null;
-  /** Finds a payment for this FD that only the backend knows. */
+  /** Finds a payment for this FD that the backend knows but this phone doesn't, for example from another phone. */
   findElsewhere?: () => Promise<PaidElsewhere | undefined>;
 }
 
@@ -43,7 +43,8 @@ export function useMayPayDeposit(
   };
 
   async function fetchElsewhere() {
-    // The backend returns no order id, so its response may describe a payment that this phone already knows.
+    // Skips `findElsewhere` if this phone knows of a pending payment, because the backend returns no order id and could
+    // mean that payment.
     const found = await Promise.all([findTransfer(), hasOpen ? undefined : findElsewhere?.()]);
     return found
       .filter((payment) => payment !== undefined)

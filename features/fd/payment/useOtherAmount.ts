@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { amountAt } from '../../../core/helpers/money';
 
 interface OtherAmount {
-  /** In rupees. */
+  /** Amount of the order, in rupees. */
   price: number;
   answer: (isAgreed: boolean) => void;
 }

@@ -9,9 +9,9 @@ import { THEME } from '../../../ui/theme/THEME';
 import { StatusPage } from '../StatusPage';
 
 interface DepositStatusProps {
-  /** Null if the status is unknown. */
+  /** Status of the FD. Null if the status is unknown. */
   status: string | null;
-  /** Shown instead of the status's title and subtitle. */
+  /** Replaces the title and the subtitle of the status. */
   title?: string;
   onSeeRefund?: () => void;
 }
@@ -22,7 +22,7 @@ export function DepositStatus({ status, title, onSeeRefund }: DepositStatusProps
   const { header, subTitle, next, isGood } = depositTexts(status);
   const [isApplicant] = useState(!GLOBAL_DATA.cardToken);
   const leave = () => {
-    // The router determines the next page of a card application.
+    // For applicants, `StatusScreen` opens the next page of the card application.
     if (!isApplicant) navigation.goBack();
     else navigation.navigate('StatusScreen');
     return true;

@@ -32,7 +32,7 @@ test.each([
   [{ status: 'FAILED' }, 'RefundPending'],
   [{ ...refund, capturedAt: undefined }, 'ErrorScreen'],
   [{ ...refund, status: 'LOST' }, 'ErrorScreen'],
-])('the response %j opens %s', async (body, route) => {
+])('the refund response %j opens %s', async (body, route) => {
   await signInAs('uma');
   mockNextResponse({ key: 'fdRefundDetails', status: 200, body });
   open('fd-1');

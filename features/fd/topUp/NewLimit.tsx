@@ -7,7 +7,7 @@ import { VynText } from '../../../ui/VynText';
 import { TopUpMoneyComp } from './TopUpMoneyComp';
 
 interface NewLimitProps {
-  /** Undefined while the limit is loading. */
+  /** Credit limit after the top-up. Undefined while the limit is loading, "unread" if it couldn't be loaded. */
   newLimit: number | 'unread' | undefined;
   presentLimit: number | null;
   onRetry: () => void;

@@ -21,7 +21,6 @@ import { TopUpCreateStatus } from './TopUpCreateStatus';
 import { toProfile } from './toProfile';
 import { findTopUp } from './topUpStatus';
 
-/** Pays for a top-up of the FD. */
 export default function PaymentScreen() {
   const navigation = useNavigation();
   const params = useParams('PaymentScreen');
@@ -64,7 +63,7 @@ export default function PaymentScreen() {
   useFocusedTimeout(3000, goHome, outcome?.status === 'SUCCESS');
 
   function backAction(): true {
-    // Doesn't return to the choice of an amount until the result of the payment is known.
+    // While the result of the payment is unknown, the back button doesn't return to the choice of an amount.
     if (outcome?.status === 'SUCCESS') goHome();
     else if (outcome && outcomeOf(outcome.status).isGood === null) toProfile(navigation);
     else if (calledFrom === 'SelectFDScreen') navigation.goBack();

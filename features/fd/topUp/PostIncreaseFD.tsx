@@ -31,7 +31,7 @@ export default function PostIncreaseFD() {
   useEffect(() => {
     if (!isDone) return;
     refetchQueries([deposits, balances]);
-    // The offer for the next top-up has to be loaded separately.
+    // Loads the offer for the next top-up. The button to continue appears if there is an offer.
     readCreditLimitIncrease().then(setMayGoOn, () => {});
   }, [isDone]);
 

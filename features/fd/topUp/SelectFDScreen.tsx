@@ -50,7 +50,7 @@ function Choice() {
   const { topUp } = useObserved(() => FdDetailsState.config);
   const [amounts] = useState(topUp.FD_SELECTION);
   const presentLimit = useSession((data) => data.cardLimit[0]);
-  /** Null while the customer types an amount. */
+  /** Selected amount in rupees. Null while the customer types an amount. */
   const [selectedAmount, select] = useState<number | null>(null);
   const [isTyping, setIsTyping] = useState(false);
   const [hasAgreed, setHasAgreed] = useState(false);
@@ -111,7 +111,7 @@ function Choice() {
         <View style={styles.amounts}>
           {amounts.map((amount, index) => (
             <FdAmountSelector
-              // Two amounts may be equal.
+              // The amount can't be the key, because two amounts may be equal.
               key={`amount ${index + 1}`}
               amount={amount}
               isSelected={amount === selectedAmount}

@@ -74,7 +74,7 @@ test('a limit that can’t be loaded can be loaded again, and the amount can’t
 
 test.each([
   ['omar', 1],
-  // This bank accepts every amount without a confirmation request.
+  // Harish's bank accepts every amount without a confirmation request.
   ['harish', 0],
 ])('%s continues to the payment after %i confirmation request(s)', async (name, times) => {
   await openAmounts(name);
@@ -276,23 +276,26 @@ test.each([
     'You have already paid this',
   ],
   ['was made for another amount', { status: 'PAYMENT_RECEIVED', newFDAmount: 50_000 }, undefined],
-])('paying asks the right question after a payment from another phone that %s', async (_, body, question) => {
-  await signInAs('omar');
-  await openPayment();
-  mockNextResponse({ key: 'fd_cli_status', status: 200, body, times: 9 });
-  phone.sdkChoices = ['Back', 'Pay'];
-  fireEvent.press(screen.getByText(UPI));
-  if (question) {
-    await screen.findByText(question);
-    expect(requests('paymentOrder')).toEqual([]);
-    fireEvent.press(screen.getByText('Pay again'));
-  }
-  await waitFor(() => expect(requests('paymentOrderStatus')).not.toEqual([]));
-  // The last attempt didn't lead to a payment, so the next attempt asks again.
-  fireEvent.press(await screen.findByText(UPI));
-  if (question) fireEvent.press(await screen.findByText('Pay again'));
-  await screen.findByText('Payment received');
-});
+])(
+  'after a payment from another phone that %s, paying again asks the right question',
+  async (_, body, question) => {
+    await signInAs('omar');
+    await openPayment();
+    mockNextResponse({ key: 'fd_cli_status', status: 200, body, times: 9 });
+    phone.sdkChoices = ['Back', 'Pay'];
+    fireEvent.press(screen.getByText(UPI));
+    if (question) {
+      await screen.findByText(question);
+      expect(requests('paymentOrder')).toEqual([]);
+      fireEvent.press(screen.getByText('Pay again'));
+    }
+    await waitFor(() => expect(requests('paymentOrderStatus')).not.toEqual([]));
+    // The last attempt didn't lead to a payment, so the next attempt asks again.
+    fireEvent.press(await screen.findByText(UPI));
+    if (question) fireEvent.press(await screen.findByText('Pay again'));
+    await screen.findByText('Payment received');
+  },
+);
 
 test('if the amount changes, the customer is asked only once about a pending payment', async () => {
   jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();

@@ -42,7 +42,8 @@ const toNewLimit: Lead = (navigation) => navigation.replace('PostIncreaseFD');
 const toProfile: Lead = (navigation) => navigation.replace('Profile');
 
 /**
- * Next step for each status of a top-up, by the current page. If a status has no entry, the customer stays on the page.
+ * Function that opens the next step, for each page and status of the top-up. If a status has no entry, the customer
+ * stays on the page.
  */
 const ways = {
   LimitIncreaseLandingPage: {
@@ -78,8 +79,8 @@ export function wayOnFrom(page: keyof typeof ways, { status }: TopUpStatus): Lea
 const isPaid = ['PAYMENT_RECEIVED', 'FD_PENDING', 'FD_CREATED'];
 
 /**
- * Finds a top-up that was paid elsewhere, for example on another phone. A pending payment always counts, a completed
- * payment only if its amount is `amount`.
+ * Finds a top-up that was paid elsewhere, for example on another phone. Returns a pending payment of any amount, but a
+ * completed payment only if its amount is `amount`.
  */
 export async function findTopUp(amount: number | null): Promise<PaidElsewhere | undefined> {
   const { status, newFDAmount = amount } = await readTopUpStatus();

@@ -18,7 +18,7 @@ interface Confirmation {
   isTaken: boolean;
   /** Amount that the backend has confirmed. */
   newFDAmount: number;
-  /** Reason if the amount is refused. */
+  /** Reason why the amount was refused. */
   errorMsg?: string;
 }
 
@@ -44,7 +44,7 @@ async function findConfirmed(amount: number): Promise<Confirmation | undefined> 
  * confirmed.
  */
 async function agreeOn(amount: number): Promise<number | undefined> {
-  // This bank accepts every amount without a confirmation request.
+  // The bank FED accepts every amount without a confirmation request.
   if (GLOBAL_DATA.bankCode === PRODUCT_CONSTANTS.banks.FED) return amount;
   const about = `Your new FD of ${getMoney(amount, true)}`;
   const sent = await sendNewest({

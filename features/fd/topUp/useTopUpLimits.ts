@@ -10,12 +10,12 @@ const readLimit = (amount: number): Promise<number | undefined> =>
     method: 'POST',
     queryParams: { isTopUp: true },
     body: { amount, topUp: true },
-    // Handles an expired session like any other error. The next page asks the customer to log in.
+    // An expired session is handled like any other error here. The next page asks the customer to log in.
     hasOwn401: true,
     validator: (answer) => amountAt('creditLimit', answer) || undefined,
   }).sendRequest();
 
-/** Undefined while the limit is loading. */
+/** Credit limit for a top-up amount. Undefined while the limit is loading, "unread" if it couldn't be loaded. */
 type Limit = number | 'unread' | undefined;
 
 /** Fetches the credit limits for top-up amounts, once for each amount while the page is mounted. */

@@ -33,7 +33,10 @@ export default function BankTransferTransactionDetails() {
   }, [navigation]);
 
   const hasTransfers = Array.isArray(transfers) && transfers.length > 0;
-  /** Opens the page with the current status, because the pages below still ask for the payment. */
+  /**
+   * Opens a page that shows the current status instead of going back, because the pages below still ask for the
+   * payment.
+   */
   const goOn = () =>
     GLOBAL_DATA.cardToken
       ? navigation.replace('LimitIncreaseLandingPage')

@@ -9,7 +9,7 @@ import BankTransferTransactionDetails from './BankTransferTransactionDetails';
 test.each([
   [{ amount: 25_000 }, 'Please make sure you transfer only ₹ 25,000.00 as FD amount.'],
   [undefined, undefined],
-])('with the parameters %j, the note about the amount is %p', async (params, note) => {
+])('with the page parameters %j, the note about the amount is %p', async (params, note) => {
   await signInAs('uma');
   renderScreen(BankTransfer, params, []);
   await screen.findByText('QVFD6500731');

@@ -25,7 +25,7 @@ export function ClosureButton({ balance, migration }: ClosureButtonProps) {
     const dues = duesOf(balance);
     return dues ? <PayDuesButton balance={balance} amount={dues} onPaid={migration.getUserBalance} /> : null;
   }
-  // An unknown refund isn't 0, so the customer must choose an account for it.
+  // If the refund is unknown, the customer must choose an account, because there may be a refund.
   const hasRefund = refundAmount !== 0;
   const canProceed = hasAccount || !hasRefund;
   return (

@@ -10,7 +10,7 @@ export type { MigrationBalance, OldDeposit, PendingTask, RefundAccount } from '.
 const readBalance = (): Promise<MigrationBalance> =>
   new MigrationApiService(API_URLS.getBalance, {
     validator: MigrationApiService.checkMigrationBalance_Validator,
-    // Handles an expired session like any other error. The next request asks the customer to log in.
+    // An expired session is handled like any other error here. The next request asks the customer to log in.
     hasOwn401: true,
   }).sendRequest();
 
@@ -31,8 +31,8 @@ export const MigrationApi = {
   getBalance: (): Promise<MigrationBalance | false> => readBalance().catch(() => false as const),
 
   /**
-   * Blocks the old card permanently. Returns false if the backend has refused. If the result is unknown, returns true
-   * and the page refetches the balance.
+   * Blocks the old card permanently. Returns false if the backend has refused. Also returns true if the result is
+   * unknown, because the page then refetches the balance.
    */
   async applyBlockCode(): Promise<boolean> {
     const sent = await sendOnce({

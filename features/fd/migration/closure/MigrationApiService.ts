@@ -6,7 +6,7 @@ import { APIService } from '../../../../core/requests/APIService';
 /** Task that must be completed before the old card can be closed. */
 export interface PendingTask {
   statusText: string;
-  /** Misspelled in the backend's response. */
+  /** The backend misspells this name. */
   stausBody: string;
   statusMessage: string;
 }
@@ -41,7 +41,7 @@ export interface OldDeposit {
   fdClosureMaturityAmount?: number;
   ccRecoveredAmount?: number;
   fdRefundAmount?: number;
-  /** Undefined until the refund has arrived. */
+  /** Date of the refund. Undefined until the refund has arrived. */
   fdRefundDate?: Record<string, unknown>;
 }
 

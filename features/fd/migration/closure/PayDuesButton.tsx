@@ -49,7 +49,7 @@ export function PayDuesButton({ balance, amount, onPaid }: PayDuesButtonProps) {
   const payDues = () =>
     run(async () => {
       const settled = await pay({ amount, repaymentType: null, isLower });
-      // If the customer has left the page, another page shows the result.
+      // Shows the result only if the customer is still on this page. Otherwise another page shows it.
       if (settled && settled !== 'open' && navigation.isFocused()) tellEnd(settled);
     });
   return (

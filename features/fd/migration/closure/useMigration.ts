@@ -19,7 +19,7 @@ const tellRefusal = () => toast.show('Please try after sometime', 'long');
 export function useMigration() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
-  /** False if the balance couldn't be loaded. */
+  /** Balance of the old card. Undefined while it loads, false if it couldn't be loaded. */
   const [balance, setBalance] = useState<MigrationBalance | false>();
   const [showModal, setShowModal] = useState(false);
 

@@ -18,12 +18,12 @@ async function send(whatsappConsent: boolean): Promise<true> {
 }
 
 /**
- * Returns true if the customer has accepted the offer. The cohort of the refetched offer then opens the next step
- * directly.
+ * Refetches the offer and returns true if the customer has already accepted it. An accepted offer has a cohort code
+ * that opens the next step directly.
  */
 async function findAcceptance(): Promise<true | undefined> {
   const offered = await offeredMove.refetch();
-  // If the offer couldn't be loaded, it has no cohort code.
+  // Throws if the offer couldn't be loaded, because the cohort code is missing then.
   const cohortCode = required(offered?.message.cohortCode, 'cohort');
   return MigrationHelpers.isDirect(cohortCode) || undefined;
 }

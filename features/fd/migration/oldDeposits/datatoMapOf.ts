@@ -6,7 +6,7 @@ import type { OldDeposit } from '../closure/MigrationApi';
 import type { FdRow } from './FdBox';
 
 export interface DatatoMap {
-  /** A list of rows for each FD. */
+  /** Rows with the details of each FD. */
   uiData: readonly (readonly FdRow[])[];
   summryData: readonly FdRow[];
 }

@@ -7,7 +7,7 @@ import { SCREEN_HEIGHT } from '../../../../ui/theme/THEME';
 
 interface FloatingCardProps {
   bankCode: string | null;
-  /** Null if the network isn't known yet. */
+  /** Card network, such as Visa. Null if the network isn't known yet. */
   network: CardNetwork | null;
 }
 

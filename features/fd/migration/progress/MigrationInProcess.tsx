@@ -30,8 +30,8 @@ export default function MigrationInProcess() {
   const ownNetwork = useSession((data) => data.network);
   const { data: offer, calledFrom } = migrationOfferData;
   const bankCode = offer.bank ?? ownBank;
-  // For a customer who comes from an offer, the session still has the old card's network, so only the offer's network
-  // is shown.
+  // Uses only the network from the offer if the customer comes from an offer, because the session still contains the
+  // old card's network.
   const network = offer.network || (calledFrom === null ? ownNetwork : null);
   useFocusEffect(() => EventLogger.pageEvent({ pageName }));
 

@@ -12,10 +12,11 @@ interface MigrationModalProps {
   openModal?: boolean;
   /** Called when the customer presses beside the sheet, swipes it or presses the back button. */
   closeModal: () => void;
-  /** Replaces `closeModal` for the back button. */
+  /** Called for the back button instead of `closeModal`. */
   onBack?: () => void;
   /**
-   * Called when something else covers the sheet. Close the sheet then, because it would reappear with a new countdown.
+   * Called when something else covers the sheet. The caller should close the sheet, because it would reappear with a
+   * new countdown.
    */
   onCovered?: () => void;
   onTimeEnd?: () => void;

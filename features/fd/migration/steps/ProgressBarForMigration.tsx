@@ -6,7 +6,7 @@ import { useCountdownTimer } from '../../../../ui/useCountdownTimer';
 import { VynText } from '../../../../ui/VynText';
 
 interface ProgressBarForMigrationProps {
-  /** In seconds. */
+  /** Duration of the countdown, in seconds. */
   totalDuration?: number;
   barColor?: string;
   width?: number;

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { VerticalDashes } from '../../../../ui/VerticalDashes';
 import { type MigrationStep, SepratorBox, STEP_BLUE } from './SepratorBox';
 
-/** Lists all steps, connected by dashed lines. */
 export const StepList = ({ steps }: { steps: readonly MigrationStep[] }) => (
   <View style={{ alignSelf: 'stretch' }}>
     {steps.map((step, index) => (

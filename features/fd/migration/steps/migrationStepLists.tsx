@@ -9,7 +9,7 @@ const finished: MigrationStep = {
   dash2height: 15,
   dashColor: GREEN,
   boxStyle: { backgroundColor: '#DCF2DD' },
-  // `GREEN` is too light for text.
+  // Uses the darker green of the palette, because `GREEN` is too light for text.
   titleTextStyle: { color: palette.green },
   shadowStyle: { borderColor: GREEN, boxShadow: `0px 1px 4px ${GREEN}66` },
   RightComponent: <Icon name="check-circle" size={20} color={GREEN} />,
