@@ -12,7 +12,6 @@ interface RepaymentSheetProps {
   children: ReactNode;
 }
 
-/** Shows a title and content in a sheet. */
 export const RepaymentSheet = ({ title, children, ...layer }: RepaymentSheetProps) => (
   <Drawer {...layer} label={title}>
     <DrawerMarker />

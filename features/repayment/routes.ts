@@ -44,7 +44,7 @@ declare module '../../core/navigation/Routes' {
     PaymentConfirmation:
       | {
           paymentInformation: {
-            /** 4: waiting for the payment, 8: paid, 10: failed. */
+            /** Status of the first payment. 4: waiting for the payment, 8: paid, 10: failed. */
             paymentStatus: number;
             /** EMI plan in the backend's format. */
             requestData: unknown;

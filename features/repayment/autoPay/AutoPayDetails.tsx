@@ -41,8 +41,8 @@ export default function AutoPayDetails() {
   const entry = entries?.[0];
   const mandate = entry?.cardholderRepaymentMandate;
   if (mandate) return <MandatePage entry={entry} mandate={mandate} task={task} />;
-  // There is no mandate, because a link has opened the page or the mandate has ended. While `task` is busy, the running
-  // change opens the next page itself.
+  // Opens the setup if there is no mandate, for example because a link has opened this page. While `task` is busy, the
+  // running change opens the next page itself.
   if (entries && !isLoading && !hasFailed && !task.isBusy) return <Redirect to="AutoPay" />;
   return (
     <RepaymentPage
@@ -57,7 +57,7 @@ export default function AutoPayDetails() {
 interface MandatePageProps {
   entry: MandateEntry;
   mandate: Mandate;
-  /** Runs the changes of the mandate. */
+  /** Task that runs the changes of the mandate. */
   task: ReturnType<typeof useTask>;
 }
 

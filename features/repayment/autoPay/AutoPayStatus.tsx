@@ -93,7 +93,8 @@ export default function AutoPayStatus() {
   // Right after the setup, the backend may not know the mandate yet. Until it does, the customer must not rely on
   // Auto-Pay.
   const known = messagesOf[status] ?? (isDone ? 'submitted' : undefined);
-  // A failed debit is tried again. With a second mandate, the bill would be paid twice.
+  // While a failed debit is tried again, the page doesn't offer a new setup, because a second mandate would pay the
+  // bill twice.
   const shown = known === 'failed' && dueText ? 'unpaid' : known;
   if (!shown) return status === 'fetching' ? <VynLoader /> : <Redirect to="AutoPayDetails" />;
   return (

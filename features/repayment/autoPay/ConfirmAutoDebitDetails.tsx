@@ -62,7 +62,7 @@ export default function ConfirmAutoDebitDetails() {
     const registration = choice && (await registerMandate(choice));
     if (!registration) return;
     const hasPage = registration !== 'refused' && registration !== 'cancelled';
-    // A push notification may have opened another page meanwhile.
+    // Shows a toast if the result has no page, or if the customer has opened another page meanwhile.
     if (!hasPage || !navigation.isFocused()) toast.show(endTexts[registration], 'long');
     if (!hasPage) return;
     navigation.whenFocused(() => {

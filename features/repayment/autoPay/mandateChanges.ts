@@ -9,12 +9,14 @@ import type { Mandate } from '../../../shared/repayment/autoPay/Mandate';
 interface Change {
   url: string;
   body?: object;
-  /** Returns true if the current mandate, or a missing mandate, shows that the change was made. */
+  /**
+   * Returns true if the change was made. `now` is the refetched mandate, or undefined if there is no mandate any more.
+   */
   isMade: (now?: Mandate) => boolean;
   texts: { made: string; notMade: string };
 }
 
-/** Changes the mandate and returns true if the change was made. Otherwise, the customer has seen a message. */
+/** Changes the mandate. Returns true if the change was made, or false after showing a message. */
 async function change({ mandateId }: Mandate, { url, body, isMade, texts }: Change): Promise<boolean> {
   const { isInForce, error } = await changeSetting({
     id: `auto-pay ${mandateId}`,

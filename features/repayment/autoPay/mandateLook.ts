@@ -1,7 +1,7 @@
 import { palette } from '../../../ui/theme/palette';
 
 interface MandateLook {
-  /** Undefined if the subtitle is enough. */
+  /** Short label for the status. Undefined if the subtitle is enough. */
   label?: string;
   subtitle: string;
   background?: string;
@@ -36,7 +36,7 @@ const looks: Readonly<Record<string, MandateLook>> = {
   fetching: { subtitle: 'Fetching details' },
   unread: { subtitle: 'We couldn’t check Auto-Pay. Tap to try again.' },
 };
-/** Look of a state that this version of the app doesn't know. */
+/** Texts for a mandate status that this version of the app doesn't know. */
 const unknown: MandateLook = { subtitle: 'Automatic bill payment' };
 
 /** Returns the texts and colours for a mandate status. */

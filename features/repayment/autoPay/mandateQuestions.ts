@@ -14,7 +14,10 @@ const pause: Question = {
   next: 'paused',
 };
 
-/** Questions before a change of the mandate, by its current status or by the change. */
+/**
+ * Questions that the customer must confirm before a change of the mandate, keyed by the current mandate status or by
+ * the change.
+ */
 export const mandateQuestions: Readonly<Record<string, Question>> = {
   active: pause,
   paused: pause,

@@ -99,7 +99,7 @@ function BillPayment() {
     // Clears the selection after a payment, so that the next payment doesn't use it.
     if (end === 'open' || (end && end.payment.state !== 'failed')) setChosenId(undefined);
     if (!end || end === 'open' || !navigation.isFocused()) return;
-    // A payment by UPI uses the SDK that the UPI pages also use, so their status may have changed.
+    // Refetches the UPI status, because a payment by UPI may have changed it.
     useUpiManagement.getState().fetchLatestUpiState();
     navigation.navigate('RePaymentStatus', { element: end.payment });
   };

@@ -37,7 +37,7 @@ export function useBillToPay(navigation: Pick<ScreenNavigation, 'isFocused' | 'r
 
   const isPerhapsSettled = bill !== undefined && mayBeSettled(bill);
   const areTermsRead = !isPerhapsSettled || settled.hasFailed || (settled.data && !settled.isLoading);
-  // While the bill is being refetched, its amounts may already be paid.
+  // The bill counts as unknown while it is being refetched, because its amounts may already be paid.
   const isKnown = bill !== undefined && !isLoading && Boolean(areTermsRead);
   const terms = isKnown && isPerhapsSettled ? settled.data : undefined;
   useEffect(() => {

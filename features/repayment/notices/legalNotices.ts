@@ -14,7 +14,7 @@ import { createQuery } from '../../../core/requests/createQuery';
 
 export interface Notice {
   name: string;
-  /** "2025-03-05" */
+  /** Date of the notice, for example "2025-03-05". */
   date: string;
   /** Id of the document. A notice without an id can't be opened. */
   elementId?: string;

@@ -5,7 +5,7 @@ import { VynText } from '../../../ui/VynText';
 
 interface AmountTextProps {
   text: string;
-  /** Numbers are formatted as money, strings are shown unchanged. */
+  /** Amount of money as a number, or a text that is shown unchanged. */
   amt: number | string;
   textColor?: string;
 }

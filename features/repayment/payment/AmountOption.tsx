@@ -7,7 +7,7 @@ import { VynText } from '../../../ui/VynText';
 
 interface AmountOptionProps {
   title: string;
-  /** Undefined if the customer still has to type the amount. */
+  /** Amount in rupees. Undefined if the customer still has to type the amount. */
   amount?: number | null;
   /** Colour of the strip at the edge. */
   color?: string;

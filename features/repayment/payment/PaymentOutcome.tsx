@@ -16,7 +16,6 @@ const outcomes: Readonly<Record<PaymentState, { title: string; text: string }>> 
   failed: { title: 'Payment failed', text: 'Your bank declined the payment. Your bill has not changed.' },
 };
 
-/** Shows the result of a payment. */
 export function PaymentOutcome({
   payment,
 }: {

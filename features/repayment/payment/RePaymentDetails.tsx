@@ -50,7 +50,7 @@ function EarlierPayment({ item }: { item: ListedRepayment }) {
         const hasAnswer = httpStatusOf(error) !== undefined;
         if (!hasAnswer) sendErrorToFirebase(`Error in checkPaymentStatus in  RePayment CardFlip ${error}`);
         const otherwise = hasAnswer ? 'Please try after sometime' : 'Error in Service';
-        // The last known status stays visible.
+        // Shows the error in a toast, while the last known status stays on the page.
         showErrorToast(error, state === 'pending' ? { 500: outcomeTexts.pending } : {}, otherwise, 'long');
       }
     });

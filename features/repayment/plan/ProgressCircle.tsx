@@ -2,7 +2,7 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import { THEME } from '../../../ui/theme/THEME';
 
 interface ProgressCircleProps {
-  /** From 0 to 1. */
+  /** Filled part of the ring, from 0 to 1. */
   percentage: number;
   color: string;
   /** Radius of the circle. */

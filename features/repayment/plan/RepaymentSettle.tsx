@@ -24,7 +24,7 @@ export default function RepaymentSettle() {
 
   const instalments = data?.instalments ?? [];
   const dues = settlementDues({ instalments });
-  // While the settlement is being refetched, the old amounts may already be paid.
+  // The settlement counts as unknown while it is being refetched, because the old amounts may already be paid.
   const isKnown = data !== undefined && !isLoading && !hasFailed;
   return (
     <RepaymentPage

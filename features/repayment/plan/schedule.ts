@@ -17,7 +17,7 @@ export interface Schedule {
   /** Remaining first payment before the plan starts. Undefined if the backend doesn't return it. */
   pendingDownpayment?: number;
   monthlyAmount?: number;
-  /** Sent back unchanged with the customer's consent. */
+  /** Data from the backend that the app sends back unchanged with the customer's consent. */
   consentParameter: Record<string, unknown>;
 }
 

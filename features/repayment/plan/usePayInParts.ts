@@ -102,7 +102,10 @@ export function usePayInParts(navigation: ScreenNavigation) {
     isImpact: impact,
     isImpactModalOpen,
     closeImpactModal: () => setIsImpactModalOpen(false),
-    /** Called by the page's button. A plan that is reported to the credit bureaus needs another confirmation. */
+    /**
+     * Called when the customer presses the page's button. A plan that is reported to the credit bureaus needs another
+     * confirmation.
+     */
     press() {
       const action = pending ? 'Action_PayDownPayment' : 'Action_RepPlan_Activate';
       EventLogger.actionEvent({ pageName, action, impact });

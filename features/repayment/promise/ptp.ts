@@ -14,7 +14,7 @@ type PtpStatus = 'UNPROCESSED_NOTBROKEN' | 'UNPROCESSED_BROKEN' | 'PROCESSED_NOT
 interface PtpEntry {
   status?: string;
   count?: number;
-  /** Timestamps in milliseconds. */
+  /** Promised dates, as timestamps in milliseconds. */
   followUpDates: number[];
 }
 
