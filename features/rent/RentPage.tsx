@@ -11,8 +11,8 @@ interface RentPageProps
     'title' | 'footer' | 'isLoading' | 'isError' | 'errorConfig' | 'screenBgColor'
   > {
   /**
-   * Page that the back button opens. By default the previous page; set `backTo` if the customer must not return to a
-   * completed step.
+   * Page that the back button opens, if the customer must not return to a completed step. By default, the button opens
+   * the previous page.
    */
   backTo?: 'RentDashboard' | 'RentHistory' | 'PrimaryControls' | (() => void);
   /** If given, the customer can pull the page down to refresh it. */

@@ -19,19 +19,19 @@ export interface RentPayment {
   recipientName: string;
   paidFor?: string;
   rentAmount?: number;
-  /** Including GST. */
+  /** Fee including GST. */
   fee?: number;
   totalAmount?: number;
-  /** Timestamp in milliseconds. Undefined until the rent is paid. */
+  /** Time of the payment, as a timestamp in milliseconds. Undefined until the rent is paid. */
   paidAt?: number;
-  /** "| 5 March, 3:07 PM", or "" until the rent is paid. */
+  /** Formatted time of the payment, "| 5 March, 3:07 PM", or "" until the rent is paid. */
   paidTime: string;
 }
 
 /** Parses [year, month, day, hour, minute, second, fraction]. */
 function readDate(paidDate: readonly unknown[] | undefined): Date | undefined {
   if (paidDate?.length !== 7 || !paidDate.every((part) => typeof part === 'number')) return undefined;
-  const [year, month, day, hour, minute] = paidDate as number[]; // Checked above.
+  const [year, month, day, hour, minute] = paidDate as number[]; // Each part was checked above.
   return new Date(year, month - 1, day, hour, minute);
 }
 

@@ -53,7 +53,7 @@ function Status({ orderId, calledFrom }: NonNullable<Routes['RentPaymentStatusSc
   const back = () => {
     if (calledFrom === 'RentHistory') navigation.navigate('RentHistory');
     else if (means !== 'open') navigation.navigate('RentDashboard');
-    // While the payment is pending, doesn't return to the payment page, because the customer could pay twice.
+    // Opens the history instead of the payment page below, because the customer could pay a pending rent twice there.
     else navigation.replace('RentHistory');
   };
   return (

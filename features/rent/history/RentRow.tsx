@@ -12,7 +12,7 @@ export const RENT_ROW = 80;
 
 interface RentRowProps {
   payment: RentPayment;
-  /** Undefined if there are no details to open. */
+  /** Opens the details of the payment. Undefined if there are no details. */
   onPress?: () => void;
 }
 

@@ -10,7 +10,7 @@ export interface LandlordPageProps {
 
 /** Renders a page for the landlord in the route parameters. Without a landlord, opens the dashboard. */
 export function ForLandlord({ page: Page }: { page: ComponentType<LandlordPageProps> }) {
-  // All these pages have the landlord id in the parameter `id`.
+  // Any of these page names works here, because all landlord pages have the parameter `id`.
   const id = idAt('id', useParams('SelectLandlordAddress'));
   // The key resets the page if it opens for another landlord.
   return id ? <Page key={id} id={id} /> : <Redirect to="RentDashboard" />;

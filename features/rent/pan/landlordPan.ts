@@ -8,7 +8,7 @@ import { landlords } from '../landlords/landlords';
 export interface LandlordEntry {
   name: string;
   pan: string;
-  /** Ten digits. */
+  /** Mobile number with ten digits. */
   mobile: string;
 }
 

@@ -7,7 +7,7 @@ import type { RentQuote } from './rentQuote';
 
 interface QuoteRowsProps {
   rent: number;
-  /** Null while the fee is loading. */
+  /** Fee and total amount. Null while they are loading. */
   quote: RentQuote | null;
 }
 

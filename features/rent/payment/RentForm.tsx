@@ -31,7 +31,7 @@ interface RentFormProps {
   hasConsent: boolean;
 }
 
-/** The fee isn't fetched for amounts with fewer digits. */
+/** The fee is only fetched for amounts with at least this number of digits. */
 const MIN_DIGITS = 3;
 
 /** Formats an amount for the text field: 9500.5 → "9500.50". */

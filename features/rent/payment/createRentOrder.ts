@@ -25,7 +25,7 @@ interface RefusedRent {
   refusal: string;
 }
 
-/** Used if the backend gives no reason. */
+/** Message for a refused order if the backend gives no reason. */
 const NOT_NOW = 'Please try after sometime';
 
 export const createRentOrder = ({ id, amount, paymentConsent, saveCard, paymentToken }: RentOrder) =>

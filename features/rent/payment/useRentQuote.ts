@@ -7,7 +7,7 @@ import { getAmount, type RentQuote } from './rentQuote';
 
 interface Answer {
   amount: string;
-  /** Undefined if the fee couldn't be loaded. */
+  /** Fee and total amount. Undefined if they couldn't be loaded. */
   quote?: RentQuote;
 }
 

@@ -38,7 +38,7 @@ function DetailsForm({ id }: LandlordPageProps) {
   const [isChecking, setIsChecking] = useState(false);
   /** Set if the PAN or mobile number belongs to the customer. Cleared by any change of the form. */
   const [refusal, setRefusal] = useState<{ state: string; entry: LandlordEntry } | null>(null);
-  /** Status of the last details. Explains the error to customers who return to an empty form. */
+  /** Status of the details that were sent last. It explains the error to customers who return to an empty form. */
   const rentState = landlords.use(({ data }) => data && findLandlord(data, id)?.rentState);
   const isEmpty = Object.values(entry).every((text) => text === '');
   const refused = refusal?.entry === entry ? refusal.state : isEmpty && rentState;

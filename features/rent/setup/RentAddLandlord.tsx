@@ -51,7 +51,7 @@ export default function RentAddLandlord() {
     run(async () => {
       if (!isReady) return;
       if (isAboveLimit) {
-        // The text field already shows an error about the limit.
+        // Offers a loan if possible. The text field already shows an error about the limit.
         const offer = await loanOffer.ensureData().catch(() => null);
         if (offer?.eligible && offer.totalApprovedLimit > 0) setLoanLimit(offer.totalApprovedLimit);
         return;
