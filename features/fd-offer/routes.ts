@@ -1,6 +1,9 @@
 import { alsoWithoutCard, appOnly, type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 
-/** Reason why the bank requires a deposit: its criteria, or the applicant's address. */
+/**
+ * Reason why the bank requires a deposit. "metalDeclined": the applicant doesn't meet the bank's criteria.
+ * "metalNonServiceable": the applicant's location.
+ */
 export type FdReason = 'metalDeclined' | 'metalNonServiceable';
 
 /** Parameters from the approved offer. */

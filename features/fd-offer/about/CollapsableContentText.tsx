@@ -8,7 +8,6 @@ interface CollapsableContentTextProps {
   children: ReactNode;
 }
 
-/** Shows a paragraph of a collapsible section. */
 export const CollapsableContentText = ({ textContainerStyles, children }: CollapsableContentTextProps) => (
   <VynText textAlign="justify" color={THEME.text_body_main} style={[styles.text, textContainerStyles]}>
     {children}

@@ -13,7 +13,7 @@ interface FadedCollapseProps {
   children?: ReactNode;
   /** True if pressing an open section doesn't close it. */
   disableToggleOnOpen?: boolean;
-  /** Visible height of a closed section if its title has at least this number of lines. */
+  /** Sets another visible height for a closed section if its title has at least `titleLinesGreaterEquals` lines. */
   hiddenContentOption?: { titleLinesGreaterEquals: number; hiddenContentHeightBecomes: number };
   showHorizontalRule?: boolean;
   /** Colours of the fade over the preview, from top to bottom. */

@@ -68,7 +68,7 @@ function CardOffer() {
   const settleDeposit = () => {
     analytics.event('Action_LiteOfferContinue');
     if (!isSbm) return navigation.navigate('ModifyFD');
-    // This bank opens the deposit on its own web pages.
+    // SBM opens the deposit on its own web pages.
     navigation.navigate('SecuredOfferJourneyToBank', {
       fdInterestRate: interestRate ?? undefined,
       multiplier: approvedOffer && fdAmount ? approvedOffer / fdAmount : undefined,

@@ -16,7 +16,7 @@ import { useAmountChoice } from './useAmountChoice';
 
 const pageName = 'FDSelection';
 
-/** Returns the price that the previous page has fetched, by its amount. */
+/** Returns the price that the previous page fetched, keyed by deposit amount. Empty if there is none. */
 function recordedPrice(): Record<number, FdPrice> {
   const { pricedAmount, creditLimit, multiplier, interestRate, tenureYears } = FD_OFFER_DATA;
   if (!pricedAmount || !creditLimit || !multiplier) return {};

@@ -10,7 +10,7 @@ type WholePrice = FdPrice & Required<Pick<FdPrice, 'creditLimit' | 'multiplier'>
 const isWhole = (price: FdPrice | undefined): price is WholePrice =>
   price?.creditLimit !== undefined && price.multiplier !== undefined;
 
-/** Manages the choice of a deposit, from suggested amounts or typed, with its price. */
+/** Stores the deposit that the applicant has chosen or typed, and fetches its price. */
 export function useAmountChoice({ start, ...options }: PriceOptions & { start: number }) {
   const navigation = useNavigation();
   const { prices, priceOf } = useFdPrices(options);
@@ -30,8 +30,8 @@ export function useAmountChoice({ start, ...options }: PriceOptions & { start: n
   }
 
   /**
-   * Starts with the proposed amount. If the bank doesn't accept it, uses the nearest amount that it does, because the
-   * limits are only known after the first price request.
+   * Starts with the proposed amount. The first price request also returns the bank's limits, and an amount outside
+   * these limits is then replaced by the nearest allowed amount.
    */
   async function begin(proposed: number): Promise<void> {
     if (!(await choose(proposed))) return;

@@ -10,7 +10,7 @@ interface EntranceProps {
   children: ReactNode;
 }
 
-/** Animates its content once: it rises and fades in. */
+/** Fades in its content once, while the content rises to its position. */
 export function Entrance({ from, duration, style, children }: EntranceProps) {
   const [progress] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0));
   useEffect(() => {

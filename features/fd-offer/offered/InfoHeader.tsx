@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VynText } from '../../../ui/VynText';
 
-/** Shows the title of a card with an icon. */
 export const InfoHeader = ({ text, logo }: { text: string; logo: ReactNode }) => (
   <View style={styles.row}>
     <VynText fontStyle="semiBold" textAlign="left" style={styles.text}>

@@ -19,13 +19,13 @@ interface ConfirmedDeposit {
 
 /** Offer whose deposit can be confirmed. */
 export interface OfferToConfirm extends PricedOffer {
-  /** Fetches the credit limit for a deposit. Undefined if another amount is confirmed. */
+  /** Fetches the credit limit for a confirmed deposit. Returns undefined if `fdAmount` isn't the confirmed amount. */
   limitFor: (fdAmount: number) => Promise<number | undefined>;
   /** Stores the confirmed deposit in the offer. */
   settle: (deposit: ConfirmedDeposit) => void;
 }
 
-/** Returns the approved offer. Its headers name the product, because the session may still contain another one. */
+/** Returns the approved offer. Its headers name the product, because the session may still contain another product. */
 export const approvedOffer = (): OfferToConfirm => ({
   offerId: FD_OFFER_DATA.offerId,
   headers: {

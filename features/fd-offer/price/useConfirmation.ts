@@ -8,7 +8,7 @@ import { reportFailure } from './reportFailure';
 
 interface Confirmation<Made> {
   send: () => Promise<Made>;
-  /** Fetches the result after a lost response. Undefined if another amount is confirmed. */
+  /** Fetches the result after a lost response. Returns undefined if the amount isn't confirmed. */
   find: () => Promise<Made | undefined>;
   /** Stores the result immediately. */
   keep: (made: Made) => void;
@@ -22,8 +22,8 @@ const texts = {
 };
 
 /**
- * Confirms an amount. If the response is lost, the backend's state decides, and the applicant can confirm the amount
- * again. `refusedText` is the message after a refusal; without it, an error page opens.
+ * Confirms an amount. After a lost response, `find` checks if the amount was confirmed. After a refusal, `refusedText`
+ * is shown in a toast; without this text, an error page opens.
  */
 export function useConfirmation(pageName: string, refusedText?: string) {
   const navigation = useNavigation();

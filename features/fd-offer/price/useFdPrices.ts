@@ -20,8 +20,8 @@ interface Options {
 }
 
 /**
- * Returns the prices of deposits by amount. Each price is fetched once per page, so a late response is never shown for
- * another amount.
+ * Returns the prices of deposits, keyed by amount. Each price is fetched once per page, so a late response is never
+ * shown for another amount.
  */
 export function useFdPrices({
   pageName,
