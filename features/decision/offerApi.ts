@@ -35,7 +35,7 @@ export const offerApi = {
         method: 'POST',
         body: {
           decisions: [{ ...named, preference: offerIndex }],
-          // Sends the whole list, because the backend expects a list.
+          // Sends the whole `customerNo` array, because the backend expects a list.
           customerNumber: GLOBAL_DATA.customerNo,
         },
         successResp: [200, 500],

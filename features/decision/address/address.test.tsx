@@ -144,4 +144,4 @@ test.each([
   [69, 'MEDIUM'],
   [70, 'GOOD'],
   [59.5, undefined],
-])('the score %p is %s', (score, band) => expect(getAddressScoreInfo(score)?.scoreType).toBe(band));
+])('the address score %p is %s', (score, band) => expect(getAddressScoreInfo(score)?.scoreType).toBe(band));

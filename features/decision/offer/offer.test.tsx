@@ -36,7 +36,7 @@ test.each<[string, boolean, boolean, object | null, unknown[]]>([
   ],
   ['there is no response', true, false, { status: 0 }, ['ErrorScreen', undefined]],
   ['it was accepted before', false, false, null, ['StatusScreen']],
-])('next page after accepting the offer when %s', async (_, isInFlow, mayChangeAddress, details, route) => {
+])('accepting opens the right page if %s', async (_, isInFlow, mayChangeAddress, details, route) => {
   await signInAs('rohan');
   GLOBAL_DATA.isInFlow = isInFlow;
   if (details) mockNextResponse({ key: 'retrieve_card_holder_data_to_be_asked', ...details });

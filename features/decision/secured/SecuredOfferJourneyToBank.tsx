@@ -26,10 +26,7 @@ export default function SecuredOfferJourneyToBank() {
   const navigation = useNavigation();
   const { fdInterestRate, multiplier } = useParams('SecuredOfferJourneyToBank') ?? {};
   const bankCode = useSession((data) => data.bankCode);
-  /**
-   * Deep links can also open this page for card holders and applicants of other banks. They can go back, but SBM's
-   * applicants can't.
-   */
+  /** True for SBM's applicants, who can't go back. Deep links also open this page for other customers, who can. */
   const isTheirs = useSession((data) => data.bankCode === PRODUCT_CONSTANTS.banks.SBM && !data.cardToken);
   const { isBusy, run } = useTask();
   const [modalType, setModalType] = useState<Refusal | null>(null);

@@ -18,7 +18,7 @@ const NOT_FOUND_AFTER = 9;
 export const dataCodes = (key: 'missingData' | 'processingData', body: unknown): unknown[] =>
   arrayAt(key, body) ?? [];
 
-/** Joins the first letters of the values: "RSSS". */
+/** Joins the first letters of the statuses, in upper case: "RSSS". */
 const getEventProperty = (values: Readonly<Record<string, string>>): string =>
   Object.values(values)
     .map((value) => value.charAt(0).toUpperCase())
@@ -28,7 +28,7 @@ export const getCibilNotFound = (value: string): boolean =>
   remoteConfigValues.cibilNotFoundStatus.includes(value);
 
 interface MissingData {
-  /** Undefined if nothing is missing. */
+  /** First letters of the four statuses, such as "RSSS". Undefined if nothing is missing. */
   value?: string;
   counts?: BureauCounts;
 }

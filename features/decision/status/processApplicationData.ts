@@ -24,7 +24,7 @@ interface StatusChanges {
 
 interface Routed {
   respData: Decision;
-  /** Part of the status page's state. */
+  /** Part of the status page's state that the next page depends on. */
   state: { retryCount: number };
   /** Updates the status page. With `callBack`, the page polls again after a delay. */
   setData: (change: { data: StatusChanges; callBack?: boolean }) => void;
@@ -36,8 +36,8 @@ type Offer = Record<string, unknown>;
 /** Maximum number of retries while the bank decides or the request fails. */
 export const REPEATS = 5;
 /**
- * Decisions after which an earlier choice of an offer no longer matters. After other decisions, the app may still have
- * to say that the chosen offer was withdrawn.
+ * Response statuses after which an earlier choice of an offer no longer matters. After other statuses, the app may
+ * still have to say that the chosen offer was withdrawn.
  */
 const settleTheLock = [200, 202, 206, 306, 410, 412, 422];
 

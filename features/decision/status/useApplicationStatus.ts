@@ -18,7 +18,7 @@ import { processApplicationData, REPEATS, type StatusData } from './processAppli
 
 const pageName = 'Page_ApplicationStatus';
 const FIRST_WAIT = 5000;
-/** Delay between two requests while the bank decides or the request fails. */
+/** Delay between two requests while the bank decides or the request fails, in milliseconds. */
 const NEXT_WAIT = 5000;
 
 export const bureaus = {
