@@ -160,7 +160,7 @@ function Actions({ buttons, initiatedFrom: payee, transactionData }: Transaction
     const query = `pa=${encodeURIComponent(payee.vpa)}&pn=${encodeURIComponent(payee.name)}`;
     useUpiPayment.getState().beginPayment({
       paymentData: { intentUrl: `upi://pay?${query}`, paymentType: 'INTENT' },
-      // The page is named explicitly, because the first page of a stack would otherwise be known by the stack's name.
+      // The app returns to this page after the payment, and recognises by this name that the customer pays again.
       paymentInitiatedFrom: 'UPITransactionDetails',
     });
     navigation.navigate('UPIPayment');

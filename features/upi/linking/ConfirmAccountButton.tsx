@@ -3,7 +3,7 @@ import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/butto
 
 interface ConfirmAccountButtonProps {
   text?: string;
-  /** If given, the button is disabled until an account is selected. */
+  /** Selected account. If this prop is given, the button is disabled until an account is selected. */
   selectedAccount?: AccountSelection;
   onPress: () => void;
 }

@@ -55,8 +55,8 @@ function PaymentOf() {
     <Screen navigation={navigation} barStyle="dark-content" statusBgColor="white" onBackPress={goBack}>
       {isMandate ? <LoaderWithBack onBack={goBack} /> : <Content goBack={goBack} />}
       <SetupModal
-        // Hidden after a payment or a logout, because nothing has to be prepared. A collect request has its own page,
-        // which may be open over this page.
+        // Only payment links and mandates are prepared here. There is nothing to prepare after a payment or a logout,
+        // and a collect request has its own page.
         isVisible={paymentType === 'INTENT' || isMandate}
         executor={begin}
         onBackPress={goBack}
@@ -108,7 +108,7 @@ function Content({ goBack }: { goBack: () => void }) {
 
 const USUAL_HEIGHT = 290;
 const LEAST_HEIGHT = 220;
-/** Height including a warning. */
+/** Height of the footer if it contains a warning. */
 const FOOTER_HEIGHT = 200;
 const ROOM_FOR_BOTH = LEAST_HEIGHT + FOOTER_HEIGHT;
 /** Longest time that a keyboard needs to open, in milliseconds. */

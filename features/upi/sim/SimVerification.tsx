@@ -7,7 +7,7 @@ import { useSimVerification } from './useSimVerification';
 
 const ends: Readonly<Record<string, string>> = { SUCCESS: 'Success', ERROR: 'Failure' };
 
-/** Starts the SIM verification and shows its questions. `SimProgress` shows the progress. */
+/** Starts the SIM verification and shows its dialogs. `SimProgress` shows the progress. */
 export function SimVerification({ onSuccess }: { onSuccess?: () => void }) {
   const uiState = useSimVerification((state) => state.uiState);
   const tellSuccess = useStableCallback(onSuccess);

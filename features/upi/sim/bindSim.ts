@@ -21,8 +21,8 @@ const notKnown = (error: unknown) => {
 };
 
 /**
- * Binds this phone by SMS and returns the customer's restored accounts. A phone that is already bound, for example
- * after a lost response, sends no SMS, because the number of attempts is limited.
+ * Binds the customer's number to this phone by SMS, and returns the customer's restored accounts. If the phone is
+ * already bound, for example after a lost response, no SMS is sent, because the number of attempts is limited.
  */
 export async function bindSim(sim: object): Promise<readonly VpaAccount[]> {
   const before = await upiSession.ensureData().catch((error) => {

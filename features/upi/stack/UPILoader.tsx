@@ -25,7 +25,7 @@ const ways: Readonly<Record<string, Way>> = {
   [processTypes.UI_SEND_MONEY]: openSdkPage,
   [processTypes.PENDING_TRANSACTIONS]: (navigation) => navigation.replace('UPICollectRequests'),
   [processTypes.UI_UPI_TRANSACTION_HISTORY]: (navigation) => navigation.navigate('UPITransactionList'),
-  // The payment data is already in its store.
+  // The payment page needs no parameters, because it reads the payment from its store.
   [processTypes.INTENT]: (navigation) => navigation.replace('UPIPayment'),
   [processTypes.LINK_RUPAY]: (navigation) => navigation.replace('LinkRupay'),
   // The balance sheet can open over any page, so the customer first returns to where they came from.
