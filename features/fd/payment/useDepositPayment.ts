@@ -85,7 +85,8 @@ export function useDepositPayment(options: Options) {
 
   pendingDeposits.useEnd(
     (payment) => {
-      // While another payment runs or its result is shown here, the result of this payment is announced separately.
+      // If another payment is running, or its result is shown on this page, the result of this payment appears in a
+      // toast instead.
       if (payment.kind !== kind || isWorking) return false;
       if (shown?.txnId) return payment.id === shown.txnId;
       return kind === 'firstDeposit' || isOwn(payment);
@@ -148,7 +149,7 @@ export function useDepositPayment(options: Options) {
 
   useFocusEffect(() => {
     const isUnclear = shown !== null && outcomeOf(shown.status).isGood === null;
-    // The pending payment has ended, and its result was announced on another page.
+    // Fetches the result if the pending payment has ended while another page was open.
     if (isUnclear && shown.txnId && open.every(({ id }) => id !== shown.txnId)) check();
   });
 
@@ -161,7 +162,7 @@ export function useDepositPayment(options: Options) {
     outcome: shown,
     /** Sets the result that the page shows. `null` shows the payment methods again. */
     setOutcome,
-    // Props of `DepositQuestions`.
+    // Props for the `DepositQuestions` component.
     question,
     otherAmount,
     /** True if an order is pending. */

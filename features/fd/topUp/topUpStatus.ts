@@ -7,7 +7,6 @@ import { CreditLimitIncreaseState } from '../../../shared/fd/CreditLimitIncrease
 import { FdApiService } from '../FdApiService';
 import { nameOf, type PaidElsewhere, renewDeposits } from '../payment/pendingDeposits';
 
-/** Progress of a top-up of the FD. */
 export interface TopUpStatus {
   status: string;
   /** Credit limit after the top-up. */
