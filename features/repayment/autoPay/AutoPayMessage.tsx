@@ -5,7 +5,7 @@ import type { ScreenProps } from '../../../ui/Screen';
 import { AutoPayIllustration } from './AutoPayIllustration';
 
 interface AutoPayMessageProps extends Pick<ScreenProps, 'footer'> {
-  /** Mandate status, for the picture. */
+  /** Mandate status, which determines the picture. */
   status: string;
   title: string;
   text: string;

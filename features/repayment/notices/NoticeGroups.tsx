@@ -26,7 +26,7 @@ export const NoticeGroups = ({ groups, dueId }: { groups: readonly NoticeGroup[]
 
 const styles = StyleSheet.create({
   group: { gap: DIMENSIONS.SPACING.sm },
-  // Dashed line behind the notices, starting at the heading. Twice as wide as its border, like `DashedLine`.
+  // Dashed line behind the notices, starting at the heading. Its width is twice its border width, as in `DashedLine`.
   line: {
     position: 'absolute',
     top: DIMENSIONS.SPACING.r,

@@ -10,7 +10,7 @@ export const getLattestStage = (): Promise<LatestStage & { message?: string }> =
   new APIService(API_URLS.repaymentLatestStage, {
     validator(answer) {
       const stage = required(objectAt('data', answer), 'data');
-      // The name of this field contains a dot.
+      // `checkForKey` finds this field although its name contains a dot. Other lookups treat the dot as a path.
       const plan = checkForKey('DigitalResponses.data', stage, true);
       return {
         downPaymentReceived: numberAt('downPaymentReceived', stage) ?? 0,
