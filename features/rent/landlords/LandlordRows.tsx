@@ -15,7 +15,7 @@ interface LandlordRowsProps {
 /** Width of the button. Smaller on small phones, to leave space for large amounts. */
 const BUTTON = Math.min(100, SCREEN_WIDTH * 0.27);
 
-/** Returns true if the purpose has its own icon, so that the row doesn't need its name. */
+/** Returns true if the icon alone shows what the rent is for. Other purposes are also shown as text. */
 const hasPicture = (paidFor: string) => ['home', 'office'].includes(paidFor.toLowerCase());
 
 /** Lists landlords, each with a button. */

@@ -88,7 +88,7 @@ export default function RentDashboard() {
         footer={
           <VynButton
             text="+ Add New Landlord"
-            // The button can be pressed even if no landlord can be added. It then explains the limit.
+            // The button can be pressed even if no landlord can be added, because it then explains the limit.
             type={mayAdd ? VynButtonTypes.ACTIVE : VynButtonTypes.SECONDARY_ACTIVE}
             onPress={addLandlord}
           />
