@@ -36,7 +36,6 @@ const features: readonly { icon: IconName; heading: string; text: string; ground
   },
 ];
 
-/** Shows the features of the card. */
 export const CardFeatures = () => (
   <View style={styles.section}>
     <TitleComponent text="It's Different & Unique" />
