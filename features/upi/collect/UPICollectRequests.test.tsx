@@ -49,7 +49,7 @@ test.each([
   ['Refuse', 'Autopay for Raga Music declined', 0],
   ['Allow', 'Autopay for Raga Music approved', 0],
   [undefined, 'Something went wrong! Please retry or try after sometime!', 1],
-])('a mandate request after the choice "%s" on the SDK’s page shows "%s"', async (choice, message, left) => {
+])('choosing "%s" for a mandate on the SDK’s page shows "%s"', async (choice, message, left) => {
   await open('MANDATE');
   await screen.findByText('Raga Music');
   if (choice) phone.sdkChoices = [choice];

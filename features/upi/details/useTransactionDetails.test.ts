@@ -22,7 +22,7 @@ test.each([
   ['COLLECT', 'true', 'CUSTOMER_CREDITED_VIA_COLLECT'],
   ['COLLECT', 'false', 'CUSTOMER_DEBITED_VIA_COLLECT'],
   ['REFUND', 'true', null],
-])('the type %s with selfInitiated = %s is shown as %s', (type, selfInitiated, kind) => {
+])('a transaction of type %s with selfInitiated = %s counts as %s', (type, selfInitiated, kind) => {
   expect(getTransactionType({ type, selfInitiated })).toBe(kind);
 });
 

@@ -85,14 +85,17 @@ test.each([
   ['arrives twice', { isRepeated: true }, 'Pending', 'Done', 1],
   ['is refused', { status: 202, body: { status: 'failure' } }, 'Failed', 'Retry', 0],
   ['is refused for good', { status: 403 }, 'Failed', 'Retry', 0],
-])('an approval that %s', async (_, answer, state_text, button_text, payments) => {
-  await refreshLanding();
-  const [{ PenTxnId: txnId, PenAmount: amount }] = UPI_LANDING_DATA.pendingRequests;
-  mockNextResponse({ key: 'confirmCollect', ...answer });
-  const request = { paymentMethod: 'CollectMoney', txnId, amount, name: 'Ravi Kumar' };
-  expect(await sendPayment(request)).toMatchObject({ state_text, button_text, transactionNumber: txnId });
-  expect(paid()).toHaveLength(payments);
-});
+])(
+  'approving a collect request returns the right status if the approval %s',
+  async (_, answer, state_text, button_text, payments) => {
+    await refreshLanding();
+    const [{ PenTxnId: txnId, PenAmount: amount }] = UPI_LANDING_DATA.pendingRequests;
+    mockNextResponse({ key: 'confirmCollect', ...answer });
+    const request = { paymentMethod: 'CollectMoney', txnId, amount, name: 'Ravi Kumar' };
+    expect(await sendPayment(request)).toMatchObject({ state_text, button_text, transactionNumber: txnId });
+    expect(paid()).toHaveLength(payments);
+  },
+);
 
 test.each([
   ['successful', {}, true, 'Request declined'],
