@@ -17,7 +17,7 @@ test.each([
   ['anita', 'AutoPayDetails'],
   ['farida', 'AutoPayStatus'],
   ['neel', /^Add-on cards have no separate bill/],
-])('%s sees "%s"', async (name, text) => {
+])('for %s, the Auto-Pay page shows "%s"', async (name, text) => {
   await signInAs(name);
   renderScreen(AutoPay, undefined, ['AutoPayDetails', 'AutoPayStatus']);
   await screen.findByText(text);

@@ -15,7 +15,7 @@ test.each([
   // A link can also open this page for customers without a mandate, or with a mandate that they can manage.
   ['asha', 'AutoPayDetails'],
   ['anita', 'AutoPayDetails'],
-])('%s sees "%s"', async (name, text) => {
+])('for %s, the Auto-Pay status page shows "%s"', async (name, text) => {
   await signInAs(name);
   renderScreen(AutoPayStatus, undefined, ['AutoPayDetails']);
   await screen.findByText(text);

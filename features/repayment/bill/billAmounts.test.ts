@@ -43,7 +43,7 @@ test.each([
   [100000, '200001', "Amount can't exceed ₹ 2 L "],
   [30000, '60001', "Amount can't exceed ₹ 60 K "],
   [30000, '1234.567', '1234.56'],
-])('with a credit limit of %d, the amount "%s" gives "%s"', (limit, typed, expected) => {
+])('with a credit limit of %d, typing the amount "%s" results in "%s"', (limit, typed, expected) => {
   GLOBAL_DATA.cardLimit[0] = limit;
   expect(Object.values(checkCustomAmount(typed))).toEqual([expected]);
 });
