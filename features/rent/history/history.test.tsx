@@ -32,7 +32,7 @@ test.each([
   [[2026, 3, 5, 0, 5, 0, 0], '| 5 March, 12:05 AM'],
   [[2026, 3, 5, 15, 7, 0], ''],
   [undefined, ''],
-])('the date %j is shown as "%s"', (date, text) => expect(renderDate(date)).toBe(text));
+])('the payment date %j is shown as "%s"', (date, text) => expect(renderDate(date)).toBe(text));
 
 test('an unreadable history doesn’t suggest paying again', async () => {
   await signInAs('gopal');

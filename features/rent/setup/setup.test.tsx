@@ -48,7 +48,7 @@ test.each([
   ['ABCPK1214F', 'RentPanFailed'],
   ['ABCPK1215F', 'RentPanVerifying'],
   ['ABCPR1234E', 'This is your own PAN. Please enter your landlord’s.'],
-])('the PAN %s leads to "%s"', async (pan, text) => {
+])('the landlord’s PAN %s leads to "%s"', async (pan, text) => {
   await enterLandlord(pan);
   await press('Confirm');
   await screen.findByText(text);
