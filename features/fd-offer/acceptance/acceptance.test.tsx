@@ -24,7 +24,7 @@ async function openOffer(name: string, isConfirmed = false) {
 test.each([
   ['uma', false, 'ModifyFD', /^6\.50% interest rate on FD$/],
   ['wasim', true, 'SecuredOfferJourneyToBank', /^6\.75% interest rate on FD$/],
-])('%s confirms the deposit first', async (name, asksConsent, next, benefit) => {
+])('%s confirms the deposit before accepting the offer', async (name, asksConsent, next, benefit) => {
   await openOffer(name);
   await screen.findByText(benefit);
   expect(screen.queryAllByRole('checkbox')).toHaveLength(asksConsent ? 1 : 0);

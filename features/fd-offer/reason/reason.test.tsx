@@ -20,7 +20,7 @@ test.each([
   [7.25, 'Earn 7.25% interest on FD'],
   [0, 'Earn 6.5% interest on FD'],
   [undefined, 'Earn 6.5% interest on FD'],
-])('the rate %p is shown as "%s"', async (interestRate, fact) => {
+])('the interest rate %p is shown as "%s"', async (interestRate, fact) => {
   await signInAs('uma');
   FD_OFFER_DATA.offerId = 'o-1';
   mockNextResponse({ key: 'calculateFd', status: 200, body: { interestRate } });
@@ -46,7 +46,7 @@ test('an empty reason counts as the usual one', async () => {
   expect(navigation.isFocused()).toBe(false);
 });
 
-describe('the long page', () => {
+describe('the long page about the reason for the deposit', () => {
   test.each([
     [undefined, 'New to credit?', /Join the family$/],
     ['X', 'New to credit?', /build their credit score\.$/],
