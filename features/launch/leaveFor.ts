@@ -6,8 +6,8 @@ type Next = 'StatusScreen' | 'OpenDashboard' | 'AppPinExpired' | 'MobileNumber' 
 /** Opens the next page after a sign-in page. */
 export function leaveFor(next: Next, navigation: Pick<AppNavigation, 'navigate'>): void {
   navigation.navigate(next);
-  // For customers who only use UPI, this is the home page. A notification that was tapped before the sign-in opens from
-  // here.
+  // "OpenDashboard" is the home page of customers who only use UPI. If they tapped a notification before the sign-in,
+  // its page opens from there.
   if (next === 'OpenDashboard') followFromDashboard().catch(() => {});
 }
 

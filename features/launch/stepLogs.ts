@@ -19,7 +19,6 @@ export const stepOf = (pageName: string, methodName: string, url?: string): Step
   ...(url && { endPoint: endPointOf(url, '/quorvel/bff/') }),
 });
 
-/** Logs a response that refused the step. */
 export function logRefusal(step: Step, status: Record<string, number>): void {
   EventLogger.errorEvent({ ...step, error: status });
   amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { ...step, ...status });

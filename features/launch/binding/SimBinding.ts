@@ -83,7 +83,6 @@ export class SimBinding {
     if (!this.hasEnded) this.close(noLoader);
   }
 
-  /** Sends the SMS from the SIM card that the customer has chosen. */
   selectSim({ subscriptionId }: SimCard): void {
     this.show({ showSelectSimModal: false });
     if (this.mobileData) this.sendThrough(subscriptionId, this.mobileData);

@@ -22,8 +22,8 @@ async function getIosDeviceDetails(): Promise<DeviceDetails> {
 }
 
 /**
- * Returns the ids by which the backend recognises this phone. Returns `{}` if they can't be read; the SIM verification
- * continues without them.
+ * Returns the ids by which the backend recognises this phone, or `{}` if they can't be read. The SIM verification also
+ * works without these ids.
  */
 export async function getDeviceDetails(): Promise<DeviceDetails> {
   try {

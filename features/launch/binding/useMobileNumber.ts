@@ -54,7 +54,7 @@ async function isEverythingGranted(): Promise<boolean> {
     const answers = await Promise.all(smsPermissions.map((name) => permissions.check(name)));
     return answers.every((answer) => answer === 'granted');
   } catch {
-    return false; // The permissions are requested again then.
+    return false; // After a failed check, the app requests the permissions again.
   }
 }
 

@@ -42,7 +42,7 @@ export default function EmailSignIn() {
       (url) => {
         if (url) handleDynamicLink(signIn, { url });
       },
-      () => {}, // No link started the app.
+      () => {}, // If the launch URL can't be read, there is no sign-in link to handle.
     );
     return () => {
       signIn.isOpen = false;
@@ -52,7 +52,7 @@ export default function EmailSignIn() {
 
   const goBack = () => {
     if (state.showLoader) return true;
-    // The previous page of these customers is the SIM verification result, which would open this page again.
+    // For these customers, Back skips the SIM verification result, because that page would open this page again.
     if (GLOBAL_DATA.eligible || GLOBAL_DATA.family) navigation.navigate('MobileNumber');
     else navigation.goBack();
     return true;

@@ -24,7 +24,10 @@ const initialState = {
   showEmailLinkAuth: true,
   updateEmailIDShown: false,
 
-  /** Verified address, and its user id in the identity service. */
+  /**
+   * Email address that a provider or a sign-in link has verified. `userIdentityUid` is its user id in the identity
+   * service.
+   */
   userSignedInEmail: null as string | null,
   userIdentityUid: null as string | null,
   /** True if the address was verified with a Microsoft or Yahoo account. */

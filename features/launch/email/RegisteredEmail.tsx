@@ -10,7 +10,6 @@ interface RegisteredEmailProps {
   onChange?: () => void;
 }
 
-/** Shows the registered email address and a button to change it. */
 export function RegisteredEmail({ email, onChange }: RegisteredEmailProps) {
   if (!email) {
     return onChange ? (

@@ -10,7 +10,7 @@ import { logNoAnswer, logRefusal, stepOf } from '../stepLogs';
 import type { EmailSignInFlow } from './EmailSignInFlow';
 import { getUserStatus } from './getUserStatus';
 
-/** Time between a focus and the next blur of the page. Results of an earlier visit are ignored. */
+/** One visit to the email page, from focus to blur. Responses that arrive after the visit are ignored. */
 interface Visit {
   isOver: boolean;
 }
@@ -22,8 +22,9 @@ export function beginVisit(signIn: EmailSignInFlow): () => void {
   const visit: Visit = { isOver: false };
   const { eligible, existing, scoreUser } = GLOBAL_DATA;
 
-  // Resets the loader, which may still be visible from the previous visit. For a returning customer, the registered
-  // address is fetched first, because `fetchMaskedEmail` signs out of Google, which must not happen during a sign-in.
+  // Returning customers see a loader until their registered address is fetched, because `fetchMaskedEmail` signs out of
+  // Google, which must not happen during a sign-in. For other customers, this hides a loader that the previous visit
+  // may have left.
   signIn.change({ showLoader: scoreUser === true, loaderText: '' });
   if (scoreUser === true) fetchMaskedEmail(signIn, visit);
   else signIn.change({ emailAdd: true });

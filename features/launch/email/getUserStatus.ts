@@ -1,6 +1,9 @@
 type Flag = boolean | null | undefined;
 
-/** Analytics names by the flags `scoreUser`, `existing` and `eligible`: "TTF" is true, true, false. */
+/**
+ * Analytics names, keyed by the first letters of the flags `scoreUser`, `existing` and `eligible`. "TTF" means true,
+ * true, false.
+ */
 const labels: Record<string, string> = {
   TTT: 'card_user',
   TTF: 'intermediate',

@@ -54,8 +54,8 @@ async function verifyDirectly(signIn: EmailSignInFlow): Promise<void> {
 type VerificationKey = 'verify_customer_email_score' | 'verify_customer_email' | 'emailDirectVerify';
 
 /**
- * Sends a verification request. Returns the response if the address is accepted; handles all errors and returns
- * undefined otherwise.
+ * Sends a verification request and returns the response. If the request fails or the address is refused, handles the
+ * error and returns undefined.
  */
 async function ask(
   signIn: EmailSignInFlow,
@@ -153,7 +153,7 @@ function logConversion(name: string): void {
   postHogCapture.conversion({ status: name, pageName: 'EmailSignIn' });
 }
 
-/** Returns the verified address and its owner, as all verification requests send them. */
+/** Returns the fields that every verification request contains. */
 const customerDetailsOf = ({ state, mobile }: EmailSignInFlow) => ({
   email: state.userSignedInEmail,
   mobile,

@@ -24,7 +24,7 @@ export function BlockCodeModal({ data, onHideModal }: BlockCodeModalProps) {
   return (
     <Drawer
       isVisible={isVisible}
-      // `StatusScreen` renders this dialog while it opens the home page above itself.
+      // The dialog must cover all pages, because `StatusScreen` renders it and then opens the home page above itself.
       covers="everyPage"
       closeModal={close}
       isSwipeable={false}

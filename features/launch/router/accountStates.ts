@@ -17,7 +17,7 @@ type Operation = (navigation: AppNavigation, account: Account) => void | Promise
 
 const { status: familyStatus, screens: familyScreens } = FamilyOnboardingConfig;
 
-/** Pages or operations for each state of an account. */
+/** Operation for each account state. Most operations open a page. */
 const accountStates: Readonly<Record<string, Operation>> = {
   NO_CARD_HOLDER: postCardHolderExisting,
   DETAILS_MISSING: checkDataToBeAsked,

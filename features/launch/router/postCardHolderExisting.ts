@@ -45,8 +45,8 @@ async function openOffer(navigation: AppNavigation): Promise<void> {
 }
 
 /**
- * Callback for the page `RevisedOffer`. The function uses its own navigation, because the router's navigation no longer
- * works then.
+ * Callback for the page `RevisedOffer`. Creates its own navigation, because the router's navigation no longer works
+ * when the customer continues from that page.
  */
 async function goToOfferScreen(): Promise<void> {
   const navigation = new NavigationService();

@@ -8,7 +8,6 @@ interface PanPictureProps extends IllustrationProps {
   isRefused?: boolean;
 }
 
-/** Illustration of a PAN card. */
 export function PanIllustration({ isRefused = false, ...props }: PanPictureProps) {
   return (
     <Illustration {...props}>

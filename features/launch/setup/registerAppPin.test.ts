@@ -92,7 +92,7 @@ test.each([
         throw new Error('No random source');
       }),
   ],
-])('biometrics %s: the phone signs in with the PIN', async (_, refuse) => {
+])('if biometrics are %s, the phone signs in with the PIN', async (_, refuse) => {
   const choice = chooseWith();
   refuse();
   expect(await registerAppPin(choice)).toEqual({ open: 'StatusScreen' });
@@ -105,7 +105,7 @@ test.each([
 test.each([
   ['the same customer', 'meera', true],
   ['another customer', 'asha', false],
-])('stored data and cookies after a sign-up by %s', async (_, former, isKept) => {
+])('a sign-up by %s (before: %s) keeps stored data and cookies: %s', async (_, former, isKept) => {
   await keyValueStore.set('custNo', personNamed(former).customerNo);
   await keyValueStore.set('notify-for-cli', 'true');
   await keyValueStore.set('cibilRetryCount', '2');
@@ -123,26 +123,29 @@ test.each([
 test.each([
   ['the same customer', 'meera', 'acs-1'],
   ['another customer', 'asha', undefined],
-])('purchases that wait for approval after a sign-up by %s', async (_, former, waits) => {
-  await keyValueStore.set('custNo', personNamed(former).customerNo);
-  phone.appState = 'background';
-  jest.spyOn(acsModule, 'startService').mockResolvedValue(false);
-  await checkForNotificationType(approvalMessage());
-  DeclinedPurchase.storeNotificationData(declinedPurchase);
-  expect(phone.shownNotifications).toHaveLength(1);
-  await registerAppPin(chooseWith());
-  expect(takeApprovalRequest()?.transaction?.acsTransactionId).toBe(waits);
-  expect(phone.shownNotifications).toHaveLength(waits ? 1 : 0);
-  const navigate = jest.fn();
-  DeclinedPurchase.handleNotification({ navigate });
-  expect(navigate).toHaveBeenCalledTimes(waits ? 1 : 0);
-});
+])(
+  'a sign-up by %s (before: %s) keeps the purchase that waits for approval: %s',
+  async (_, former, waits) => {
+    await keyValueStore.set('custNo', personNamed(former).customerNo);
+    phone.appState = 'background';
+    jest.spyOn(acsModule, 'startService').mockResolvedValue(false);
+    await checkForNotificationType(approvalMessage());
+    DeclinedPurchase.storeNotificationData(declinedPurchase);
+    expect(phone.shownNotifications).toHaveLength(1);
+    await registerAppPin(chooseWith());
+    expect(takeApprovalRequest()?.transaction?.acsTransactionId).toBe(waits);
+    expect(phone.shownNotifications).toHaveLength(waits ? 1 : 0);
+    const navigate = jest.fn();
+    DeclinedPurchase.handleNotification({ navigate });
+    expect(navigate).toHaveBeenCalledTimes(waits ? 1 : 0);
+  },
+);
 
 test.each([
   ['the same customer', 'meera', true],
   ['the phone’s first customer', null, true],
   ['another customer', 'asha', false],
-])('links that wait for a sign-in, after a sign-up by %s', async (_, former, isKept) => {
+])('a sign-up by %s (before: %s) keeps links that wait for a sign-in: %s', async (_, former, isKept) => {
   if (former) await keyValueStore.set('custNo', personNamed(former).customerNo);
   phone.launchUrl = `upi://pay?pa=${former}@arbor&am=500`;
   const stop = listenForLinks();
@@ -157,13 +160,16 @@ test.each([
 test.each([
   ['the same customer', 'meera', true],
   ['another customer', 'asha', false],
-])('pending payments on a reinstalled iPhone app after a sign-up by %s', async (_, former, isKept) => {
-  await SecuredStore.set('custNo', personNamed(former).customerNo);
-  await SecuredStore.set('pendingOrders', {});
-  await registerAppPin(chooseWith());
-  expect(await SecuredStore.exists('pendingOrders')).toBe(isKept);
-  expect(await SecuredStore.get('custNo')).toBe(meera().customerNo);
-});
+])(
+  'on a reinstalled iPhone app, a sign-up by %s (before: %s) keeps pending payments: %s',
+  async (_, former, isKept) => {
+    await SecuredStore.set('custNo', personNamed(former).customerNo);
+    await SecuredStore.set('pendingOrders', {});
+    await registerAppPin(chooseWith());
+    expect(await SecuredStore.exists('pendingOrders')).toBe(isKept);
+    expect(await SecuredStore.get('custNo')).toBe(meera().customerNo);
+  },
+);
 
 test('the stored profile picture changes only after the PIN is registered', async () => {
   const kept = () => keyValueStore.get('profilePic');

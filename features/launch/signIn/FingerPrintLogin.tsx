@@ -55,7 +55,8 @@ export default function FingerPrintLogin() {
       if (!secret || !navigation.isFocused()) return;
       setErrorMessageBioMetric(null);
       const outcome = await authenticateFingerPrint(setErrorMessageBioMetric);
-      // Leaving the page closes the biometrics prompt, which would count as cancelled by the customer.
+      // Ignores the result after the customer has left the page. Leaving closes the biometrics prompt, which would look
+      // as if the customer had cancelled it.
       if (!navigation.isFocused() || outcome === 'notRecognised') return;
       if (outcome === 'recognised') submit(secret);
       else {

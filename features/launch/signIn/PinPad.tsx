@@ -12,9 +12,9 @@ import { VynText } from '../../../ui/VynText';
 interface PinPadProps {
   onDigit: (digit: string) => void;
   onDelete: () => void;
-  /** Ignores presses. The keys don't change their look, because the pad is only disabled for a moment. */
+  /** True if the pad ignores presses. The keys look the same then, because the pad is only disabled for a moment. */
   disabled?: boolean;
-  /** Shows a biometrics key beside the 0. */
+  /** Called when the customer presses the biometrics key beside the 0. If undefined, the key is hidden. */
   onBiometrics?: () => void;
 }
 

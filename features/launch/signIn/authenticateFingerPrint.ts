@@ -41,5 +41,8 @@ export async function authenticateFingerPrint(onAttempt: (message: string) => vo
   }
 }
 
-/** Returns true if the prompt was cancelled. If the sensor is locked or unusable, another attempt makes no sense. */
+/**
+ * Returns true if biometrics may work at the next attempt, for example after the customer has cancelled the prompt.
+ * Returns false if the sensor is locked or unusable.
+ */
 const canTryAgain = (error: unknown) => !(error instanceof BiometricsError) || error.kind === 'other';

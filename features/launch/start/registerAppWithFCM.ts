@@ -20,7 +20,7 @@ async function fetchToken(): Promise<string | null> {
   try {
     return await push.getToken();
   } catch (error) {
-    // A newer call receives the token.
+    // A newer call of `getToken` has replaced this call and receives the token.
     if (checkForKey('code', error, true) === 'E_PROMISE_REPLACED') return null;
     sendErrorToFirebase(
       `In reject in getToken in registerAppWithFcm in FirstScreen in ${os.name === 'ios' ? 'iOS' : 'Android'}: push messages are off, ${error}`,

@@ -5,8 +5,8 @@ import { shell } from '../../../platform/shell';
 import type { Launch } from './Launch';
 
 /**
- * Starts a new visit each time the launch screen gets the focus. `isSlow` is true if the phone's storage hasn't
- * responded for a while; the visit still continues when it does.
+ * Starts a new visit each time the launch screen gets the focus. `isSlow` is true if the phone's storage responds
+ * slowly. The visit continues as soon as the storage responds.
  */
 export function useVisit(launch: Launch) {
   const [isSlow, setIsSlow] = useState(false);

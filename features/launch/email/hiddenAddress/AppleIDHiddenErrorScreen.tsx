@@ -14,7 +14,7 @@ export default function AppleIDHiddenErrorScreen() {
   const [timer, setTimer] = useState(10);
 
   useEffect(() => {
-    // Without the focus, `goBack` would close the page above this one.
+    // If another page is open above this one, `goBack` would close that page instead.
     if (!isFocused) return;
     if (timer === 0) {
       GLOBAL_DATA.appleIdHiddenCount = 1;

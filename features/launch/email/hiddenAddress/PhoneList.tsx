@@ -7,7 +7,7 @@ import { VynText } from '../../../../ui/VynText';
 interface PhonePage {
   title: string;
   rows: readonly string[];
-  /** Row that is highlighted as the one to tap. */
+  /** Text of the highlighted row, which the customer has to tap. */
   chosen?: string;
 }
 

@@ -3,7 +3,7 @@ import { EmailLinkStage, EmailSignInFlow } from '../EmailSignInFlow';
 import { resendLink } from './emailLink';
 import { EmailTimer } from './emailLinkSheets';
 
-test('the countdown shows 30 to 0 and ends once, a second later', () => {
+test('the countdown runs from 30 to 0 and calls `onTimeEnd` once, one second later', () => {
   jest.useFakeTimers();
   const onTimeEnd = jest.fn();
   render(<EmailTimer duration={30} onTimeEnd={onTimeEnd} />);

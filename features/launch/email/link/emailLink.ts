@@ -63,7 +63,7 @@ export async function resendLink(signIn: EmailSignInFlow): Promise<void> {
   else signIn.change({ showEmailUs: true });
 }
 
-/** Links to website pages and referral links, which the launch screen has handled already. */
+/** Prefixes of links that the launch screen has already handled: links to website pages, and referral links. */
 const followedAtLaunch = [
   `https://${thirdPartyConfig.dynamicLinkHost}/?link=${settings.webUrl}?page`,
   `${settings.webUrl}/?zqvReferralCode`,

@@ -14,13 +14,13 @@ import { proceedWith } from './proceedWith';
 
 export const TRY_LATER = 'Please try after sometime';
 
-/** Old Apple sign-in: accepts hidden email addresses. */
+/** Signs in with Apple. Accepts hidden email addresses, unlike `appleSignInNew`. */
 export async function appleSignIn(signIn: EmailSignInFlow): Promise<void> {
   const answer = await askApple(signIn);
   if (answer) await enter(signIn, answer);
 }
 
-/** New Apple sign-in: if the email address is hidden, the first attempt opens instructions for sharing it. */
+/** Signs in with Apple. If the email address is hidden, the first attempt opens instructions for sharing it. */
 export async function appleSignInNew(signIn: EmailSignInFlow): Promise<void> {
   const answer = await askApple(signIn);
   if (!answer) return;
