@@ -21,8 +21,8 @@ const failure = {
 };
 
 /**
- * Sends another mobile number to the credit bureau, or none, and opens the page for the next question. `data` is the
- * current question.
+ * Sends another mobile number to the credit bureau, or continues without one, and then opens the page for the next
+ * question. `data` is the current question.
  */
 export function useAlternateMobile(data: Record<string, unknown>) {
   const navigation = useNavigation();

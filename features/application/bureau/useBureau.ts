@@ -3,9 +3,9 @@ import { countRetry, dropQuestion, endQuestion } from '../../../shared/applicati
 import { askBureau } from './askBureau';
 
 /**
- * Returns a function that sends the applicant's input for one question to the credit bureau. `isSettled` is true in its
- * result if an earlier attempt may have been accepted. A refusal then doesn't mean that the input was wrong, so open
- * the application status instead.
+ * Returns a function that sends the applicant's input for one question to the credit bureau. In its result, `isSettled`
+ * is true if an earlier attempt may have been accepted. Open the application status then, because a refusal doesn't
+ * mean that the input was wrong.
  */
 export function useBureau() {
   const mayBeTaken = useRef(false);

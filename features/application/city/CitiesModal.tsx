@@ -6,7 +6,7 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Returns the heading for the list of cities. Kind 2 contains the number of cities. */
+/** Returns the heading for the list of cities. With `kind` 2, the heading contains the number of cities. */
 export const getTheHeaderText = (kind: 1 | 2, cities: readonly string[] | null): string =>
   kind === 2 && cities && cities.length > 0
     ? `Quorvel is currently available in ${cities.length} cities`

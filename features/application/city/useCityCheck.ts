@@ -93,7 +93,10 @@ export function useCityCheck(navigation: ScreenNavigation) {
   return {
     cities,
     isLoading: !cities || isLooking,
-    /** Result of the refused location permission, while the dialog explains why it is needed. Otherwise null. */
+    /**
+     * "denied" or "blocked" if the applicant has refused the location permission. Otherwise null, which hides the
+     * dialog that asks for the permission.
+     */
     refusal: problem === 'denied' || problem === 'blocked' ? problem : null,
     clearRefusal: clearProblem,
     hasFailed,

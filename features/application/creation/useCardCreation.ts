@@ -24,7 +24,10 @@ import { asRecord } from '../../../shared/launch/router/answers';
 import { getChannelsAndVendors } from '../../../shared/launch/router/getChannelsAndVendors';
 
 const fileName = 'FinalizedAddress';
-/** In milliseconds. The request is slow, because the bank opens an account for the card before it responds. */
+/**
+ * Timeout of the request that creates the card, in milliseconds. The request is slow, because the bank first opens an
+ * account for the card.
+ */
 const CREATION_TIMEOUT_MS = 150_000;
 
 /** Fetches the token for creating a card. Each token creates only one card. */
@@ -34,8 +37,8 @@ function getCreateCardToken(cardProductToken: string): Promise<string> {
 }
 
 /**
- * Returns true if the account still waits for its card. If the connection breaks, phones and browsers repeat a request
- * automatically. The second request is refused, although the first one has created the card.
+ * Returns true if the account has no card yet. Needed after a refusal, because phones and browsers repeat a request
+ * automatically if the connection breaks. The repeated request is refused, although the first one has created the card.
  */
 const waitsForCard = async () => stringAt('status', await askAccount(asRecord)) === 'DELIVERY_ADDRESS';
 

@@ -14,7 +14,6 @@ interface NameFieldsProps {
   error?: string;
 }
 
-/** Text fields for a first and a last name. */
 export function NameFields({ whose, first, last, names, setName, error }: NameFieldsProps) {
   const field = (key: keyof Names, label: string, errMsg?: string) => (
     <InputContainer

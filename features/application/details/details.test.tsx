@@ -24,7 +24,7 @@ test.each([
   ['Asha', 'Usha', false],
 ])('isNameEqual(%j, %j) is %s', (one, other, same) => expect(isNameEqual(one, other)).toBe(same));
 
-test('a relative’s name is compared with all other names, and the bank’s names count before typed names', () => {
+test('a relative’s name is compared with all other names, and the bank’s names take precedence over typed names', () => {
   const names = { firstName: 'Damini', lastName: 'Barua', motherFName: 'damini', motherLName: 'barua' };
   const message = 'Mother name cannot be the same as your name';
   expect(checkNameEqual(names, 'mother')).toEqual({ type: 'mother', message });

@@ -28,9 +28,7 @@ export const getOnlyString = (text: string): string => text.replace(/\d/g, '');
 
 const joined = (first = '', last = '') => first + last;
 
-/**
- * Returns an error if a relative's name equals another name. Names that the bank already has count before typed names.
- */
+/** Returns an error if a relative's name equals another name. Names from the bank take precedence over typed names. */
 export function checkNameEqual(names: Names, whose: NamePattern): NameError | null {
   const full: Record<Relative, string> = {
     you: joined(names.firstName, names.lastName),

@@ -27,7 +27,8 @@ const checks: Checks<Details> = {
 };
 
 /**
- * Returns the details that were entered before. The default date of birth is today, which is replaced by an empty text.
+ * Returns the details that were entered before. An invalid date of birth is left out, for example the default date,
+ * which is today.
  */
 function knownDetails(): Details {
   const known = { fName: '', lName: '', gender: '', dob: '', ...assignDirectDataToState(keys) };

@@ -5,8 +5,8 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
 
 /**
- * In milliseconds. The request takes up to two minutes, because the backend contacts the credit bureau before it
- * responds.
+ * Timeout in milliseconds. The request takes up to two minutes, because the backend contacts the credit bureau before
+ * it responds.
  */
 const TIMEOUT = 150_000;
 

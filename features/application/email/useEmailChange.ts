@@ -42,7 +42,8 @@ export function useEmailChange(route: 'UpdateEmailAddress' | 'EmailOTPScreen' | 
       else if (navigation.isFocused()) refuse(status);
     } catch (error) {
       sendErrorToFirebase(`Error in ${name}, ${error}`);
-      // The error page would restart the sign-up with the SIM verification.
+      // Shows a toast instead of the error page, because the error page would restart the sign-up with the SIM
+      // verification.
       if (navigation.isFocused()) toast.show('Error in Service', 'long');
     }
     return false;

@@ -23,7 +23,6 @@ interface PhotoCameraProps {
   /** Called when the photo is taken, before its data is available. */
   onTaken: () => void;
   onPicture: (picture: Picture) => void;
-  /** Called if taking the photo failed. */
   onFailure: () => void;
   /** Content beside the shutter button. */
   children?: ReactNode;

@@ -71,7 +71,7 @@ test.each([
   'a camera dialog that was %s: "Open settings" requests the camera once more',
   async (_, answer, links) => {
     await signInAs('suhana');
-    // Android reports both as blocked.
+    // Android reports "blocked" in both cases.
     jest.spyOn(permissions, 'request').mockResolvedValueOnce('blocked').mockResolvedValueOnce(answer);
     renderScreen(DocumentScan);
     await press('Open settings');

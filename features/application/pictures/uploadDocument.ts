@@ -11,7 +11,7 @@ import { toast } from '../../../platform/toast';
 
 type DocumentType = 'PAN' | 'PHOTO';
 
-/** In milliseconds. Long enough to upload a picture over a slow connection. */
+/** Timeout in milliseconds, long enough to upload a picture over a slow connection. */
 const UPLOAD_TIMEOUT = 60_000;
 
 /**
