@@ -7,13 +7,12 @@ import { VynText } from '../../ui/VynText';
 interface KycHeaderProps {
   Header?: string;
   SubHeader?: string;
-  /** Renders the left end of the header, despite the name. */
+  /** Renders the left end of the header, although `RHS` stands for the right-hand side. */
   RHS?: () => ReactNode;
-  /** Renders the right end of the header, despite the name. */
+  /** Renders the right end of the header, although `LHS` stands for the left-hand side. */
   LHS?: () => ReactNode;
 }
 
-/** Header of the KYC pages. */
 export const KycHeaderComponent = ({ Header, SubHeader, RHS, LHS }: KycHeaderProps) => (
   <View style={styles.header}>
     <View style={styles.row}>

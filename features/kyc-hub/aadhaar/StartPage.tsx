@@ -55,7 +55,10 @@ export function StartPage({ title, subTitle, steps, isLoading, onStart, onNotLin
             </View>
           ))}
         </View>
-        {/* The link opens a page that only offers a visit by an agent, so it is hidden if the bank has no visits. */}
+        {/*
+         * The link opens a page that only offers a visit by an agent, so the link is hidden if the bank offers no
+         * visits.
+         */}
         {hasVisit && (
           <UnderlineButton text="Aadhaar card not linked with phone number?" onPress={onNotLinked} />
         )}

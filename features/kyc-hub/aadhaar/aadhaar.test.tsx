@@ -58,7 +58,7 @@ test.each<[status: number, text: string, body?: object]>([
   [503, 'Please try again'],
   [0, 'Error in service'],
 ])(
-  'with OTP: after the number, the response %i shows: %s',
+  'with OTP: the response %i to the Aadhaar number shows: %s',
   async (status, text, body = { uidaitxn: 'tx-7' }) => {
     renderScreen(AadharEkycNumber, undefined, pages);
     type('Enter Your Aadhaar Number', '2345 6789 012');
@@ -79,7 +79,7 @@ test.each<[number, string]>([
   [424, 'Wrong OTP. Please use the OTP in the latest message.'],
   [503, 'Aadhaar Service Unavailable'],
   [0, 'Error in service'],
-])('with OTP: after the OTP, the response %i shows: %s', async (status, text) => {
+])('with OTP: the response %i to the OTP shows: %s', async (status, text) => {
   AADHAR_EKYC_DATA.uid[0] = NUMBER;
   AADHAR_EKYC_DATA.requestId[0] = 'tx-7';
   renderScreen(VerifyEkycOtp, undefined, pages);
@@ -152,7 +152,7 @@ describe('with captcha', () => {
     [428, 'Please provide consent'],
     [503, 'Please try again'],
     [0, 'Error in Service'],
-  ])('after the number, the response %i shows: %s', async (status, text) => {
+  ])('the response %i to the Aadhaar number shows: %s', async (status, text) => {
     AADHAR_OKYC_DATA.consent[0] = true;
     await fillNumber();
     mockNextResponse({ key: 'enterAadhar', status });
@@ -191,7 +191,7 @@ describe('with captcha', () => {
     [424, 'Wrong OTP. Please use the OTP in the latest message.'],
     [428, 'This share code can’t be used. Please choose another one.'],
     [503, 'Aadhaar Service Unavailable'],
-  ])('after the OTP, the response %i shows: %s', async (status, text) => {
+  ])('the response %i to the OTP shows: %s', async (status, text) => {
     renderScreen(VerifyAadharOtp, undefined, pages);
     typeCode('654321');
     type('Share code', '2580');

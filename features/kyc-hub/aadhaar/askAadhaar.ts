@@ -12,13 +12,13 @@ interface AadhaarRequest {
   url: string;
   method?: 'GET' | 'POST' | 'PUT';
   body?: object;
-  /** Reactions by HTTP status. */
+  /** Reaction to each expected HTTP status. */
   outcomes: Readonly<Record<number, AadhaarOutcome>>;
   /** Reaction to any other status. */
   otherwise?: AadhaarOutcome;
   /** Toast for a request without a response. */
   noAnswer?: string;
-  /** Returns false if the response is no longer needed and should be ignored. By default, every response counts. */
+  /** Returns false if the response is no longer needed and should be ignored. If undefined, no response is ignored. */
   isWanted?: () => boolean;
   crashLog: string;
 }

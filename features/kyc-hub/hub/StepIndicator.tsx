@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 15,
   },
-  // The line is twice as wide as its border, like `DashedLine`.
+  // Twice as wide as the border, because iPhones would draw a solid line otherwise.
   connector: {
     flex: 1,
     width: 4,

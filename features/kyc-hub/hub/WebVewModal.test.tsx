@@ -39,15 +39,18 @@ test.each([
   ['IDIB', true, false],
   ['FED', false, true],
   ['BOB', true, true],
-])('a call at %s ends by its URL: %s, by its message: %s', (bankCode, byAddress, byMessage) => {
-  const atAddress = open(bankCode, 'VIDEO_KYC');
-  visit(place(bankCode, 'timeout'));
-  expect(atAddress).toEqual(byAddress ? ['timeout'] : []);
-  const atMessage = open(bankCode, 'VIDEO_KYC');
-  say('CALL_ENDED');
-  visit(place(bankCode, 'timeout'));
-  expect(atMessage).toEqual(byMessage ? ['close'] : ['timeout']);
-});
+])(
+  'the call page of %s can end the call by a redirect: %s, by a message: %s',
+  (bankCode, byAddress, byMessage) => {
+    const atAddress = open(bankCode, 'VIDEO_KYC');
+    visit(place(bankCode, 'timeout'));
+    expect(atAddress).toEqual(byAddress ? ['timeout'] : []);
+    const atMessage = open(bankCode, 'VIDEO_KYC');
+    say('CALL_ENDED');
+    visit(place(bankCode, 'timeout'));
+    expect(atMessage).toEqual(byMessage ? ['close'] : ['timeout']);
+  },
+);
 
 test.each([
   ['CSB', 'GET', true],

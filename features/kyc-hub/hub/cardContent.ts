@@ -64,7 +64,7 @@ const call: Partial<Record<VkycStatus, Content>> = {
 };
 
 /**
- * Returns the working hours and the next free day: "Our specialists take calls from 09:00 AM to 06:00 PM. The next free
+ * Returns the working hours and the next free day: "Our agents take calls from 09:00 AM to 06:00 PM. The next available
  * day is tomorrow."
  */
 function hoursText({ holiday, nextAvailableDate, ...hours }: KycRecord['workingHours']): string {

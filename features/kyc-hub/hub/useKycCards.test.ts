@@ -176,15 +176,18 @@ describe('after an Aadhaar page has closed', () => {
       { transactionId: 't.200', applicationId: 'a', sessionId: 's' },
     ],
     ['IDIB', 'transid=0&app_id=a&sess_id=', { errorMessage: '', errorCode: '' }],
-  ])('%s, %s: the backend receives %j', async (bankCode, query, body) => {
-    expect(await end(bankCode, query)).toEqual(body);
-  });
+  ])(
+    'for the bank %s, the URL parameters "%s" are sent to the backend as %j',
+    async (bankCode, query, body) => {
+      expect(await end(bankCode, query)).toEqual(body);
+    },
+  );
 
   test.each([
     ['200', 'VIDEO_KYC', []],
     ['409', 'AADHAAR_EKYC_WEB', []],
     ['412', 'AADHAAR_EKYC_WEB', ['OfferRewind']],
-  ])('status %s continues with %s', async (status, mode, opened) => {
+  ])('after a response with status %s, the next step is %s', async (status, mode, opened) => {
     await end('SIB', `transid=t.${status}&errorMessage=null&errorCode=null`);
     expect(useKycData.getState().currentKycMode).toBe(mode);
     expect(routes()).toEqual(opened);
