@@ -70,7 +70,7 @@ export default function AppointmentBooked() {
           text="Try again"
           type={VynButtonTypes.ACTIVE}
           width={VynButtonWidthSize.LARGE}
-          // The booking may have ended, or there may never have been one.
+          // `StartVideoKyc` checks whether the call is still booked.
           onPress={() => navigation.navigate('StartVideoKyc')}
         />
       </ApplicationStoppedPage>

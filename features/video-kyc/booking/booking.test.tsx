@@ -163,7 +163,7 @@ describe('the booked call', () => {
     ['12:30', 'Time remaining for your appointment'],
     ['11:45', 'Start Video Call'],
     ['11:00', 'AppointmentMissed'],
-  ])('at %s shows %s at noon', async (time, text) => {
+  ])('that starts at %s shows "%s" if the page opens at noon', async (time, text) => {
     await signInAs('kedar');
     isAt(time);
     renderScreen(AppointmentBooked, undefined, others);

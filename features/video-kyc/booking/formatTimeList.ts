@@ -3,7 +3,7 @@ import { idAt, numberAt, objectAt } from '../../../core/helpers/lookups';
 
 /** Time slot in which an agent is free. */
 export interface Slot {
-  /** "11:00 - 11:15" */
+  /** Start and end time, for example "11:00 - 11:15". */
   time: string;
   /** AM or PM of the end time. */
   period: 'AM' | 'PM';

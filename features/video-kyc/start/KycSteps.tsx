@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_primary_background,
   },
   steps: { gap: DIMENSIONS.SPACING.l },
-  // The line is twice as wide as its border, like `DashedLine`.
+  // Twice as wide as the border, because iPhones would draw a solid line otherwise.
   line: {
     position: 'absolute',
     top: 18,

@@ -62,13 +62,16 @@ test.each([
   [200, 412, 'ErrorScreen'],
   [500, 200, 'ErrorScreen'],
   [0, 200, 'ErrorScreen'],
-])('status response %i and holiday response %i open %s', async (status, holiday, route) => {
-  await signInAs('tabassum');
-  mockNextResponse({ key: 'vkycStatus', status, body: {}, times: 3 });
-  mockNextResponse({ key: 'vkycHolidayStatus', status: holiday, body: {} });
-  renderScreen(StartVideoKyc, undefined, pages);
-  await screen.findByText(route);
-});
+])(
+  'if the status request returns %i and the holiday request returns %i, %s opens',
+  async (status, holiday, route) => {
+    await signInAs('tabassum');
+    mockNextResponse({ key: 'vkycStatus', status, body: {}, times: 3 });
+    mockNextResponse({ key: 'vkycHolidayStatus', status: holiday, body: {} });
+    renderScreen(StartVideoKyc, undefined, pages);
+    await screen.findByText(route);
+  },
+);
 
 test.each([
   [12, false, 'CallWaiting'],
@@ -139,7 +142,7 @@ describe('outside the working hours', () => {
     ['SBM', 'Schedule', /Physical KYC/],
     ['BOB', /Physical KYC/, 'Schedule'],
     ['FED', undefined, /Schedule/],
-  ])('%s offers %s but not %s', async (bankCode, offered, notOffered) => {
+  ])('the bank %s offers %s but not %s', async (bankCode, offered, notOffered) => {
     await signInAs('faiz');
     GLOBAL_DATA.bankCode = bankCode;
     mockNextResponse({ key: 'availableDates', status: 500 });

@@ -46,7 +46,8 @@ function readSteps(): void {
 /** Shows the booked visit: time, place and the required documents. */
 export default function PkycAppointmentSummary() {
   const navigation = useNavigation();
-  // Notifications open this page without `pkycBack`. Only then can the applicant go back.
+  // Notifications open this page without `pkycBack`. The back button is only visible if a notification has opened the
+  // page.
   const isOpenedByPush = useParams('PkycAppointmentSummary')?.pkycBack === undefined;
 
   useFocusEffect(() => {

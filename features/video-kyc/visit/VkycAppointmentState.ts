@@ -12,7 +12,7 @@ export interface ApptSummary {
   canReschedule: boolean;
   /** Number of times the visit was rescheduled. */
   rescheduleCount: number | null;
-  /** "Fri, 06-Mar, 12PM - 4PM" */
+  /** Booked day and time, for example "Fri, 06-Mar, 12PM - 4PM". */
   timeSlot: string | null;
   /** Address that the agent verifies. */
   verificationAddress: AddressCardRecord;

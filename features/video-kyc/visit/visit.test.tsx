@@ -274,7 +274,7 @@ describe('the day and time', () => {
     [new Date(2027, 0, 2), { dayOfMonth: 30, monthValue: 12 }, new Date(2026, 11, 30)],
     [new Date(2027, 0, 2), { dayOfMonth: 31, monthValue: 2 }, null],
     [new Date(2027, 0, 2), {}, null],
-  ])('at %s, the day %j is converted to %s', (now, dateSelected, day) => {
+  ])('on %s, the date %j, which has no year, is converted to %s', (now, dateSelected, day) => {
     jest.useFakeTimers({ now });
     expect(momentAt('dateSelected', { dateSelected })).toEqual(day);
   });
@@ -283,7 +283,7 @@ describe('the day and time', () => {
 test.each([
   ['devika', 'The agent will visit you at', true],
   ['rehana', 'Visit address', false],
-])('for %s, the page shows "%s" and mentions the agent’s OTP: %s', async (name, place, isToCome) => {
+])('the summary of %s’s visit shows "%s" and mentions the agent’s OTP: %s', async (name, place, isToCome) => {
   await signInAs(name);
   renderScreen(PkycAppointmentSummary, { pkycBack: false }, pages);
   await screen.findByText(place);

@@ -23,7 +23,7 @@ export async function setVisitAddress({ address, ...rest }: VisitAddress): Promi
     ...rest,
   });
   if (answer === null) return false;
-  // The backend has released the booked time.
+  // The stored visit is outdated, because the backend releases the booked time when the address changes.
   VkycAppointmentState.forget();
   return true;
 }

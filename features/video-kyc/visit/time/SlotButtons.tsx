@@ -8,7 +8,6 @@ interface SlotButtonsProps<Value> {
   slots: readonly { label: string; value: Value }[];
   chosen: Value | null;
   onChoose: (value: Value) => void;
-  /** Width of each button. */
   width: DimensionValue;
 }
 

@@ -12,9 +12,9 @@ export const getTimeSlot = (value: number | undefined): string =>
   timeSlots.find((slot) => slot.value === value)?.label ?? '';
 
 export interface DateSlot {
-  /** "Fri, 06-Mar" */
+  /** Text of the button, for example "Fri, 06-Mar". */
   label: string;
-  /** "2026-03-06" */
+  /** Date in the backend's format, for example "2026-03-06". */
   value: string;
 }
 

@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.l,
     paddingVertical: DIMENSIONS.SPACING.l,
   },
-  // The line is twice as wide as its border, like `DashedLine`.
+  // Twice as wide as the border, because iPhones would draw a solid line otherwise.
   line: {
     position: 'absolute',
     top: 50,
