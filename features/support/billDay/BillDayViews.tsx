@@ -24,7 +24,7 @@ export interface FrameProps {
 }
 
 interface ViewsProps {
-  /** Wrapper around each view: the content of the sheet or of the page. */
+  /** Component that wraps each view: the layout of the sheet or of the page. */
   Frame: ComponentType<FrameProps>;
   pageName: 'DashboardProfileScreen' | 'BillingDetailsProfile';
   onClose: () => void;

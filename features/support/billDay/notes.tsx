@@ -5,7 +5,6 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { VynText } from '../../../ui/VynText';
 
-/** Note about the bill day. */
 export const BillGenerationNote = ({ textMsg }: { textMsg: string }) => (
   <InfoNoteContainer header="Note:" text={textMsg} style={{ containerWidth: '100%' }} />
 );

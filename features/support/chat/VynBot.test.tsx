@@ -51,12 +51,15 @@ describe('no email address in the session', () => {
       'Hello Bhavna, how can I help you?',
     ],
     ['the profile can’t be loaded', 'default', 'bhavna', 0, 'Hello Bhavna, how can I help you?'],
-  ])('%s, opened from "%s"', async (_, calledFrom, name, status, shown) => {
-    await signInAs(name);
-    if (status === 0) mockNextResponse({ key: 'customerProfile', status });
-    open({ calledFrom });
-    await screen.findByText(shown);
-  });
+  ])(
+    'if %s, the page opened from "%s" by %s (profile status %i) shows "%s"',
+    async (_, calledFrom, name, status, shown) => {
+      await signInAs(name);
+      if (status === 0) mockNextResponse({ key: 'customerProfile', status });
+      open({ calledFrom });
+      await screen.findByText(shown);
+    },
+  );
 
   test('the phone number opens the dialer, and "Got it" goes back', async () => {
     await signInAs('bhavna');

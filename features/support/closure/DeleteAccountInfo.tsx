@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     borderColor: THEME.waitlist_blue,
   },
-  // Twice the border width, like in `DashedLine`.
+  // Twice as wide as the border, because iPhones would draw a solid line otherwise.
   dashes: {
     flex: 1,
     width: 2,

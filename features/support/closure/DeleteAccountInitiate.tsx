@@ -30,7 +30,7 @@ export default function DeleteAccountInitiate() {
   const isCounted = useRef(false);
   const open = async () => {
     show(await load());
-    // Reads the store after `load`, because it contains the dues of the previous visit until then.
+    // Reads the store after `load`, because the store contains the dues of the previous visit until then.
     const { dues } = useClosure.getState();
     if (dues === null || isCounted.current) return;
     isCounted.current = true;

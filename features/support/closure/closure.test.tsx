@@ -141,7 +141,7 @@ test.each([
   [{ status: false }, 'Something went wrong, we could not deposit ₹1 to your bank account', false],
   [{ status: true }, 'Failed to add account', true],
   [undefined, 'Something went wrong, we could not deposit ₹1 to your bank account', false],
-])('the result %j shows "%s"', (message, title, isDeposited) => {
+])('the verification result %j shows "%s"', (message, title, isDeposited) => {
   renderScreen(VerificationScreen, message && { message });
   expect(screen.getByText(title)).toBeTruthy();
   expect(screen.queryByText('We have deposited ₹1 to your account') !== null).toBe(isDeposited);

@@ -20,7 +20,10 @@ interface Closure {
   dues: number | null;
   /** Bank account that gets the deposit back. Null if the card has no deposit. */
   account: RefundAccount | null;
-  /** Account that gets the credit balance; null if the customer has chosen none, undefined if that isn't known. */
+  /**
+   * Bank account that gets the credit balance. Null if the customer has chosen no account, undefined if the account
+   * isn't known.
+   */
   creditAccount?: RefundAccount | null;
   /** True if the customer continues without a verified account. */
   isSkipped: boolean;

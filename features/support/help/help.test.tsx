@@ -41,7 +41,7 @@ describe('first help page', () => {
   });
 
   test.each([true, false])(
-    'the topic about moving to a new card depends on the offer: %s',
+    'the topic about moving to a new card is only shown if the customer has the offer: %s',
     async (isOffered) => {
       setMigrationOffer(isOffered);
       renderScreen(CustomerSupport);

@@ -80,7 +80,7 @@ function Question({ question, isLast, onAnswer, onSkip }: QuestionProps) {
       toast.show('Kindly select option', 'long');
       setOptions(null);
     } else if (knownTypes.includes(type)) onAnswer(options);
-    // The backend accepts no answers to questions of unknown types.
+    // Skips questions of unknown types, because the backend accepts no answers to them.
     else onSkip();
   };
   const skip = () => {

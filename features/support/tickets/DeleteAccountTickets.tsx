@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_primary_background,
   },
   number: { width: '30%', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
-  // Twice the border width, like in `DashedLine`.
+  // Twice as wide as the border, because iPhones would draw a solid line otherwise.
   divider: {
     width: 2,
     height: '70%',

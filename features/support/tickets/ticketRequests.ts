@@ -24,7 +24,7 @@ export const fetchTicketsConversationsVM = ({ ticketId }: { ticketId: string }) 
     pathParams: pathOf(ticketId, '/conversations'),
     validator: (answer) =>
       listValidator(answer).map((entry) => ({
-        // The help desk replaces line breaks with four or more spaces.
+        // Restores the line breaks, which the help desk replaces with four or more spaces.
         text: (stringAt('body_text', entry) ?? '').replace(/ {4,}/g, '\n'),
         created_at: stringAt('created_at', entry) ?? '',
         isAgent: booleanAt('isAgent', entry) === true,
