@@ -43,8 +43,8 @@ const logError = (methodName: string, error: unknown) =>
 export class SimBinding {
   private hasEnded = false;
   /**
-   * True if the SMS may be waiting in the phone's SMS app, where the customer has to send it. The customer may leave
-   * the app then.
+   * True if the customer may have to send the SMS in the phone's SMS app. Leaving this app isn't reported to the
+   * backend then.
    */
   private isSentByCustomer = false;
   private mobileData?: BindingDetails;

@@ -9,7 +9,7 @@ export function noteCustomer(answer: BindingAnswer, mobile: string): void {
   const isAnother = mobile !== GLOBAL_DATA.mobileNumber;
   // Ends the analytics profile of the previous customer, so that events of the new customer aren't added to it.
   if (isAnother) postHogCapture.logout();
-  // Later responses for the same number may have no customer number. The known number is kept then.
+  // Keeps the known customer number if a later response for the same mobile number doesn't contain it.
   if (customerNo || isAnother) {
     GLOBAL_DATA.customerNo[0] = customerNo ?? null;
     nameInReports(customerNo ?? null);

@@ -71,7 +71,7 @@ async function fetchMaskedEmail(signIn: EmailSignInFlow, visit: Visit): Promise<
   await signIn.googleSignOut();
 }
 
-/** Checks whether the customer has verified the PAN. Only then may the customer change the registered address. */
+/** Checks whether the customer has verified the PAN, because only these customers may change the registered address. */
 async function checkIfPanIsValidated(signIn: EmailSignInFlow, visit: Visit): Promise<void> {
   const url = API_URLS.updateEmailAddressPanValidation;
   const { customerNo, mobileNumber } = GLOBAL_DATA;

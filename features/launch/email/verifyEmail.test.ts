@@ -73,15 +73,18 @@ test.each<[person: string, key: string, status: number, Ending]>([
   ['deepak', 'emailDirectVerify', 401, { shows: 'showWrongEmailModal' }],
   // Response without the token that the next step needs.
   ['deepak', 'emailDirectVerify', 201, { opens: 'ErrorScreen' }],
-])('%s, %s returns %i: %p', async (person, key, status, { opens, says, shows }) => {
-  const signIn = provenAs(person);
-  mockNextResponse({ key, status, body: {} });
-  await verifyEmail(signIn);
+])(
+  'for %s, the request %s with status %i leads to %p',
+  async (person, key, status, { opens, says, shows }) => {
+    const signIn = provenAs(person);
+    mockNextResponse({ key, status, body: {} });
+    await verifyEmail(signIn);
 
-  expect(navigate.mock.calls.map(([route]) => route)).toEqual(opens ? [opens] : []);
-  expect(said).toEqual(says ? [says] : []);
-  expect(signIn.state).toMatchObject({ showLoader: false, ...(shows && { [shows]: true }) });
-});
+    expect(navigate.mock.calls.map(([route]) => route)).toEqual(opens ? [opens] : []);
+    expect(said).toEqual(says ? [says] : []);
+    expect(signIn.state).toMatchObject({ showLoader: false, ...(shows && { [shows]: true }) });
+  },
+);
 
 test('a customer with an offer but without a PAN sees the application error', async () => {
   const signIn = provenAs('rohan');

@@ -8,8 +8,8 @@ import { reportSideLoad } from '../../../shared/launch/router/reportSideLoad';
 const KEY = 'referralObject';
 
 /**
- * Sends the stored referral to the backend. The referral is removed after a success; otherwise it is sent again on the
- * next visit.
+ * Sends the stored referral to the backend and removes it after a success. After a failed request, the referral is sent
+ * again on the next visit.
  */
 export async function getReferralData(): Promise<void> {
   try {

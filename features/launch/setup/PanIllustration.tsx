@@ -4,7 +4,7 @@ import { Badge, Ground } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 
 interface PanPictureProps extends IllustrationProps {
-  /** True if the PAN card belongs to another person. The picture shows a warning sign then. */
+  /** Shows a warning sign on the PAN card if true. */
   isRefused?: boolean;
 }
 

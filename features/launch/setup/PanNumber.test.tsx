@@ -43,7 +43,7 @@ test('the right PAN returns the token for setting the PIN', async () => {
 test.each([
   [200, 'DuplicateEmailorPan'],
   [401, 'Please enter your valid PAN number'],
-])('status %i shows "%s"', async (status, text) => {
+])('a response with status %i shows "%s"', async (status, text) => {
   open();
   mockNextResponse({ key: 'validate_identity', status, body: {} });
   type(PAN);

@@ -51,7 +51,8 @@ export async function keepCustomer(customerNo: string | null, authToken: string)
       forgetAsSet(),
     ]);
     for (const key of ofTheFormer) await keyValueStore.remove(key);
-    // Links are kept for the first customer of the app, because one of them may have led to the installation.
+    // If the app has had no customer before, the stored links are kept, because one of them may have led to the
+    // installation.
     if (!isFirst) await Promise.all([forgetLinks(), keyValueStore.remove(ATTRIBUTION_LINK_KEY)]);
     GLOBAL_DATA.pendingNotification = null;
     forgetApprovalRequests();

@@ -23,7 +23,7 @@ export interface PinChoice {
   /** Token for this phone, from the current sign-up. */
   authToken: string;
   useBiometrics: boolean;
-  /** True if a card holder signs up again. The sign-up isn't reported as a conversion then. */
+  /** True if a card holder signs up again. Analytics doesn't count this sign-up as a conversion. */
   resetFlow: boolean;
 }
 

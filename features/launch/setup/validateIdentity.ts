@@ -8,7 +8,7 @@ import { SIGN_UP } from './SIGN_UP';
 
 export const PAN_LENGTH = 10;
 
-/** Format of a PAN. The fourth letter is the type of holder; PANs of companies are accepted too. */
+/** Format of a PAN. The fourth letter is the type of holder, for example P for a person and C for a company. */
 const PAN = /^[A-Z]{3}[ABCFGHLJPT][A-Z]\d{4}[A-Z]$/;
 export const isPan = (entry: string) => PAN.test(entry.toUpperCase());
 

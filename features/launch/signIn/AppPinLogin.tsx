@@ -37,7 +37,7 @@ export default function AppPinLogin() {
   const signIn = useSignIn('PIN', (failure) => {
     const message = messages[failure];
     if (message) toast.show(message, 'long');
-    // After other failures, the PIN may be right. The PIN stays entered so that the customer can send it again.
+    // After other failures, the PIN may be right, so it stays entered and the customer can send it again.
     if (failure !== 'wrongSecret' && failure !== 'refused') return;
     entry.clear();
     setRefusals(refusals + 1);

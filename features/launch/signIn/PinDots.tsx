@@ -10,7 +10,7 @@ interface PinDotsProps {
   pin: string;
   length: number;
   isHidden: boolean;
-  /** True while the PIN is being checked. The dots pulse then. */
+  /** True while the PIN is being checked, which makes the dots pulse. */
   isBusy: boolean;
   /** Number of refused PINs. The dots shake each time the number changes. */
   refusals: number;

@@ -12,7 +12,10 @@ import { VynText } from '../../../ui/VynText';
 interface PinPadProps {
   onDigit: (digit: string) => void;
   onDelete: () => void;
-  /** True if the pad ignores presses. The keys look the same then, because the pad is only disabled for a moment. */
+  /**
+   * True if the pad ignores presses. Disabled keys look like enabled keys, because the pad is only disabled for a
+   * moment.
+   */
   disabled?: boolean;
   /** Called when the customer presses the biometrics key beside the 0. If undefined, the key is hidden. */
   onBiometrics?: () => void;

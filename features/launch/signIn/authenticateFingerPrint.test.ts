@@ -9,7 +9,7 @@ test.each([
   ['android', { biometricSensor: 'notEnrolled' }, false],
   ['ios', { biometricAnswer: 'lockedOut' }, true],
   ['ios', { biometricSensor: 'notSupported' }, true],
-] as const)('on %s with %p, fingerPrintEnabled is %s', async (name, answers, expected) => {
+] as const)('on %s with the phone state %p, the result is %s', async (name, answers, expected) => {
   os.name = name;
   Object.assign(phone, answers);
   const outcome = await authenticateFingerPrint(() => {});

@@ -49,7 +49,7 @@ test.each([
   ['farhan', '2580', { failure: 'attemptsExceeded' }],
   ['asha', '1111', { failure: 'wrongSecret' }],
   ['priya', '2580', { open: 'OpenDashboard' }],
-])('%s with PIN %s: %p', async (name, pin, outcome) => {
+])('%s signs in with the PIN %s: the result is %p', async (name, pin, outcome) => {
   const tryPin = await phoneFor(name);
   expect(await tryPin(pin)).toEqual(outcome);
 });
@@ -66,7 +66,7 @@ test.each([
   ['authorize', 200, { failure: 'unavailable' }],
   ['authorize', 201, { failure: 'unavailable' }],
   ['authorize', 0, { failure: 'unavailable' }],
-])('%s with status %i: %p', async (key, status, outcome) => {
+])('if the request %s returns status %i, the sign-in returns %p', async (key, status, outcome) => {
   const tryPin = await phoneFor('asha');
   mockNextResponse({ key, status });
   expect(await tryPin()).toEqual(outcome);

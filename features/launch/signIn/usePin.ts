@@ -15,9 +15,7 @@ export function usePin(onComplete: (pin: string) => void) {
   };
   return {
     pin,
-    /**
-     * Adds a digit. If the PIN is already complete, because it was kept after a failure, the digit starts a new PIN.
-     */
+    /** Adds a digit. If a failed sign-in has kept the complete PIN, the digit starts a new PIN. */
     addDigit: (digit: string) => change(newest.current.length < PIN_LENGTH ? newest.current + digit : digit),
     removeDigit: () => change(newest.current.slice(0, -1)),
     clear: () => change(''),

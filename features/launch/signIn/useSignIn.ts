@@ -9,7 +9,7 @@ const pageNames = { PIN: 'AppPinLogIn', FINGERPRINT: 'FingerPrintLogin' };
 
 /**
  * Signs the customer in with a PIN or biometrics and opens the next page. Only one attempt runs at a time. `onFailure`
- * is called if the customer stays on the page; `showModal` is true after too many attempts.
+ * is called if the customer stays on the page. `showModal` is true after too many attempts.
  */
 export function useSignIn(identifierType: IdentifierType, onFailure: (failure: SignInFailure) => void) {
   const pageName = pageNames[identifierType];

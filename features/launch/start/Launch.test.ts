@@ -66,7 +66,7 @@ test('a forced update opens above the current page and on every later visit', as
 test.each([
   [200, 'TRUE'],
   [500, true],
-])('status %i with %p doesn’t force an update', async (status, body) => {
+])('an update check with status %i and body %p doesn’t force an update', async (status, body) => {
   phone.storeUpdate = '2.0';
   mockNextResponse({ key: 'getUpdateType', status, body });
   await new Launch(navigation).checkForUpdate();

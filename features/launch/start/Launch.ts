@@ -21,8 +21,8 @@ const isOffline = (): Promise<boolean> =>
   );
 
 /**
- * Decides which page opens after the launch screen. One instance exists as long as the app runs; each return to the
- * launch screen is a new visit.
+ * Decides which page opens after the launch screen. The app has only one instance, and each return to the launch screen
+ * is a new visit.
  */
 export class Launch {
   private isHardUpdateAvailable = false;

@@ -30,8 +30,8 @@ async function fetchToken(): Promise<string | null> {
 }
 
 /**
- * Fetches the push token and sends it to the backend if it has changed. Until then, the stored token is used. Throws if
- * the phone's storage fails.
+ * Fetches the push token, and sends the token to the backend if it has changed. The stored token is used until the new
+ * token arrives. Throws if the phone's storage fails.
  */
 export async function registerAppWithFCM(): Promise<void> {
   const { fcmToken } = GLOBAL_DATA;

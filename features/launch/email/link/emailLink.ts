@@ -49,8 +49,8 @@ export async function emailLinkAuthenticationSend(signIn: EmailSignInFlow): Prom
 const BETWEEN_SHEETS_MS = 500;
 
 /**
- * Handles a press on "Resend". The first time, the customer can send another link; after that, the support dialog
- * opens.
+ * Handles a press on "Resend". The first press lets the customer send another link, the second press opens the support
+ * dialog.
  */
 export async function resendLink(signIn: EmailSignInFlow): Promise<void> {
   const isFirst = signIn.state.stage === EmailLinkStage.FIRST_SEND;
