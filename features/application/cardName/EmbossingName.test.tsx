@@ -53,7 +53,7 @@ test.each([
   [{ status: 404 }, 'Please try after sometime'],
   [{ status: 0 }, 'Error in Service'],
   [{ status: 202, body: null }, 'Error in Service'],
-])('after %j the entered name is kept', async (answer, text) => {
+])('after the response %j, the entered name is kept', async (answer, text) => {
   await open();
   mockNextResponse({ key: 'updateEmbossingName', ...answer });
   confirm('Suhana');

@@ -52,7 +52,7 @@ test.each([
   { key: 'getLocationDetail', status: 500 },
   { key: 'getLocationDetail', status: 200, body: { cityName: null } },
   { key: 'updateCustomerCity', status: 500 },
-])('after %j the applicant can repeat the whole check', async (answer) => {
+])('after the response %j, the applicant can repeat the whole check', async (answer) => {
   mockNextResponse(answer);
   await open();
   await press('Retry');

@@ -43,7 +43,7 @@ test('pressing the button twice creates one card', async () => {
 });
 
 test.each([{ status: 0 }, { status: 500 }, { isLost: true }])(
-  'after %j the app looks for the card instead of creating a second one',
+  'after the response %j, the app looks for the card instead of creating a second one',
   async (answer) => {
     await open();
     mockNextResponse({ key: 'createCard', ...answer });

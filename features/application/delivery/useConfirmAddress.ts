@@ -91,7 +91,7 @@ export function useConfirmAddress(navigation: ScreenNavigation) {
     navigation.navigate('ErrorScreen');
   }
 
-  /** Toggles between all other addresses and only the first one. */
+  /** Shows all other addresses, or only the first one if all are visible already. */
   function handleViewMore(): void {
     const options = [...allAddress.radioOptions, ...allAddress.extraOptions];
     const shown = allAddress.extraOptions.length > 0 ? options.length : 1;

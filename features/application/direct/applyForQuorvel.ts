@@ -12,7 +12,7 @@ const TIMEOUT = 150_000;
 
 /**
  * Sends the application. Returns the credit bureau's question, or null if the backend refuses the application. Rejects
- * if the response is missing or unreadable; the backend may have received the application then.
+ * if the response is missing or unreadable, although the backend may have received the application.
  */
 export async function applyForQuorvel(
   ckycSearchDownloadConsent: boolean,

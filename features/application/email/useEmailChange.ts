@@ -30,7 +30,8 @@ export function useEmailChange(route: 'UpdateEmailAddress' | 'EmailOTPScreen' | 
   const customerNo = GLOBAL_DATA.customerNo[0];
 
   /**
-   * Sends the request of one step. Returns true if the backend accepts it; otherwise `refuse` shows an error message.
+   * Sends the request of one step and returns true if the backend accepts it. If the backend refuses the request,
+   * `refuse` shows an error message.
    */
   async function send(step: keyof typeof steps, body: object, refuse = tellRefusal): Promise<boolean> {
     const [key, name] = steps[step];

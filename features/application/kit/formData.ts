@@ -8,7 +8,7 @@ import { createDraft } from '../../../shared/application/drafts';
 /** Copy of the form data on the phone, so that the applicant can continue after a restart of the app. */
 const enteredData = createDraft<Partial<typeof APPLICATION_FORM_DATA>>('application', {});
 
-/** Marks the application as being sent. The data is kept until `endSending` is called. */
+/** Marks the application as being sent. The data stays stored until `endSending` is called. */
 export const beginSending = () => enteredData.keep({ alreadyCame: true });
 
 export function endSending(): void {
@@ -45,7 +45,7 @@ export function assignStateToDirectData(
   enteredData.keep(kept);
 }
 
-/** Stores the values of a page after each change, so that they are kept however the applicant leaves the page. */
+/** Stores the values of a page after each change, so that no input is lost when the applicant leaves the page. */
 export function useKeptData(keys: readonly string[], state: Readonly<Record<string, unknown>>): void {
   useEffect(() => assignStateToDirectData(keys, state), [keys, state]);
 }

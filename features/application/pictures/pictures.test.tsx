@@ -31,7 +31,7 @@ describe('the PAN card', () => {
     [{ key: 'retrieve_doc_upload_url', status: 404 }, 'Please try after sometime.'],
     [{ key: 'retrieve_doc_upload_url', status: 200, body: {} }, 'Please try after sometime.'],
     [{ key: 'retrieve_doc_upload_url', status: 0 }, 'Please try after sometime.'],
-  ])('can be photographed again after %j', async (answer, text) => {
+  ])('can be photographed again after the response %j', async (answer, text) => {
     await signInAs('suhana');
     mockNextResponse(answer);
     renderScreen(DocumentScan);

@@ -4,7 +4,7 @@ import type { TypedAddress } from '../../../shared/application/address/useAddres
 
 /**
  * Sends the applicant's address to the bank. Returns the HTTP status. `autofill` is true if the address was chosen from
- * lists; it then replaces the bank's own address.
+ * lists. Only then does it replace the address that the bank already has.
  */
 export async function reportAddress(address: TypedAddress, autofill: boolean): Promise<number> {
   const addressDetails = { ...address, ...(autofill && { overide: true }), autofill };

@@ -30,7 +30,7 @@ export function useAddressReport(navigation: ScreenNavigation, known: KnownAddre
   const { line1, line2, line3, pinCode } = form;
 
   useEffect(() => {
-    // An address from the list isn't stored as a draft, because the form opens with it again.
+    // Only new addresses are stored as a draft. An address from the list opens in the form again anyway.
     if (!known) typedAddress.keep({ line1, line2, line3, pinCode });
   }, [known, line1, line2, line3, pinCode]);
 
