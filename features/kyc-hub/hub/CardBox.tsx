@@ -41,7 +41,7 @@ export function CardBox({ kycMode, cardKycStatus, cardStatus }: CardBoxProps) {
   };
   const press = () => {
     if (isCall && isIn(toldElsewhere, cardKycStatus)) navigation.navigate('StartVideoKyc');
-    // The call needs an Aadhaar verification first, which has no card of its own in this case.
+    // An inactive card first needs an Aadhaar verification, for which the page shows no card.
     else if (cardStatus === 'INACTIVE') navigation.navigate('StartAadharWebEkyc');
     // Loads the status again, because the working hours may have started since.
     else if (isCall && (!isOpen || cardKycStatus === 'OUTSIDE_WORKING_HOURS')) loadAnew();
