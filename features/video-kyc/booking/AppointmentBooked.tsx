@@ -34,7 +34,7 @@ export default function AppointmentBooked() {
     } catch (error) {
       if (isSessionExpired(error) || asked !== visit.current) return;
       EventLogger.errorLog({ error, funcName: 'getAppointmentStatus', fileName: pageName });
-      // Uses the last appointment again, because the call may have started since.
+      // Updates the page from the last known appointment, because the call may have started since the last request.
       if (lastRead.current) handleAppointment(lastRead.current);
       else setCall('unknown');
     }

@@ -41,7 +41,7 @@ test.each([
   [404, {}, 'Retry'],
   [200, { agentAvailability: {} }, 'Retry'],
   [0, {}, 'Retry'],
-])('the response %i with %j shows %s', async (status, body, text) => {
+])('if the request for an agent returns %i with %j, the page shows %s', async (status, body, text) => {
   agents(status, body);
   await open();
   await pass(3);

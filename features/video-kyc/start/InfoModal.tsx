@@ -15,7 +15,7 @@ const documents = [
 
 interface InfoModalProps {
   isVisible: boolean;
-  /** Called when the dialog closes in any way. The call starts then. */
+  /** Called whenever the dialog closes, not only after a press on its button. Starts the call. */
   onReady: () => void;
 }
 

@@ -22,7 +22,7 @@ const pageName = 'OutsideWorkingHours';
 const HOLIDAY = 'Our Agents are not available today due to Bank Holiday. Apologies for the inconvenience';
 const AWAY = 'Our agents are not available right now.';
 
-/** Shows when agents are available again, and other options until then. */
+/** Shows when agents are available again, and what the applicant can do until then. */
 export default function OutsideWorkingHours() {
   const params = useParams(pageName);
   return params?.timeSlot ? <ComeBackLater {...params} /> : <Redirect to="StartVideoKyc" />;

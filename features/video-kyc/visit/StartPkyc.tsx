@@ -31,7 +31,7 @@ export default function StartPkyc() {
   return (
     <VisitPage
       title="Home visit"
-      // No back button after `StatusScreen`, because it would open this page again.
+      // No back button after `StatusScreen`, because `StatusScreen` would open this page again.
       onBack={pageBefore === 'StatusScreen' ? undefined : navigation.goBack}
       button={{ text: 'Book a visit', onPress: () => navigation.navigate('PkycDocumentSelection') }}
       sheet={

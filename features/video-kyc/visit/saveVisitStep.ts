@@ -21,8 +21,8 @@ interface VisitStep {
 }
 
 /**
- * Sends one step of booking a visit. Returns null if the request has failed; the applicant has then seen an error
- * message.
+ * Sends one step of booking a visit. Returns null after a failed request, whose error message the applicant has already
+ * seen.
  */
 export async function saveVisitStep({
   url,

@@ -28,7 +28,7 @@ const docsIn = (list: string, answer: unknown): ProofDoc[] =>
   });
 
 /**
- * Converts the bank's response. The names of the lists vary; all lists except `rentalDocList` contain proofs of
+ * Converts the bank's response. The names of its lists vary. All lists except `rentalDocList` contain proofs of
  * address.
  */
 function formateDataNew(answer: unknown): ProofDocs {
@@ -49,7 +49,7 @@ export const getDocsList = (url: string): Promise<ProofDocs> =>
 
 interface ChosenDocs {
   proofOfAddress: string;
-  /** True if the applicant doesn't live at the address on the document, and shows a rental agreement too. */
+  /** True if the applicant also shows a rental agreement, for example because the document has another address. */
   rentalAgreement: boolean;
   rentalDocList?: string | null;
 }

@@ -15,7 +15,10 @@ const empty = { line1: '', line2: '', landmark: '', pincode: '' };
 /** Saves a new address and sets it as the address of the agent's visit. */
 export function useNewPlace(navigation: ScreenNavigation) {
   const [typed, setTyped] = useState(empty);
-  /** Saved copy of the typed address. If only setting the visit's address has failed, the address isn't saved again. */
+  /**
+   * Saved copy of the typed address. If the address was saved but couldn't be set for the visit, the next attempt
+   * doesn't save it again.
+   */
   const [saved, setSaved] = useState<AddressRecord | null>(null);
   const [line1Error, setLine1Error] = useState(false);
   const [pincodeError, setPincodeError] = useState(false);
