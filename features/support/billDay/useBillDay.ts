@@ -95,7 +95,7 @@ export const useBillDay = createSessionStore<BillDay>((set, get) => {
         find: findChange,
         onEnd(holds) {
           if (holds === undefined) return;
-          // The EMI charges contain the bill day too.
+          // Refetches the EMI charges, because they contain the bill day too.
           refetchQueries([emiCharges]);
           if (holds && get().config) settle(holds);
         },

@@ -16,7 +16,7 @@ const logPress = () => EventLogger.actionEvent({ action: 'Action_HaptikBot', pag
 const logFailure = (methodName: string, error: unknown) =>
   EventLogger.errorEvent({ pageName: 'VynBot', methodName, error });
 
-/** Opens the page for a button in the chat. `path` ends with the key of the page; unknown keys are ignored. */
+/** Opens the page for a button in the chat. `path` ends with the key of the page. Unknown keys are ignored. */
 export function navigateToScreen(navigation: ScreenNavigation, path: string): void {
   const key = path.split('/').pop() ?? '';
   const route = redirectKeys.includes(key) && deeplinkNavigator(key);

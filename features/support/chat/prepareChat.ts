@@ -70,7 +70,7 @@ async function hasEmail(): Promise<boolean> {
 async function getJwtToken(): Promise<Omit<ReadyChat, 'botRestart'>> {
   try {
     const { jwtToken, expireIn = Infinity } = await readChatToken();
-    // The chat session lasts longer than the token that opened it.
+    // The chat session lasts 15 times as long as the token that opened it. `expireIn` is in seconds.
     return { jwtToken, lifetime: Math.min(expireIn * 15_000, MAX_TIMEOUT_MS) };
   } catch (error) {
     survive(error, 'Error in getJwtToken in VynBot');

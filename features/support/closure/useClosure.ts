@@ -31,8 +31,8 @@ interface Closure {
   hasFailed: boolean;
   isBusy: boolean;
   /**
-   * Loads the dues and the refund account. Returns the customer's tickets if they include an open request to close the
-   * card, because the steps aren't needed then.
+   * Loads the dues and the refund account. If the customer has already requested to close the card, returns the
+   * customer's tickets, because the steps aren't needed then.
    */
   load: () => Promise<readonly Ticket[] | undefined>;
   skip: () => void;
@@ -90,7 +90,7 @@ export const useClosure = createSessionStore<Closure>((set, get) => ({
         customerTickets.refetch(),
       ]);
       if (tickets.some(isOpenClosureRequest)) return tickets;
-      // The card can be closed even if the accounts can't be loaded.
+      // The card can be closed even if the bank account for the credit balance can't be loaded.
       const creditAccount = totalBalance < 0 ? await readCreditAccount().catch(() => undefined) : undefined;
       set({ dues: totalBalance, account, creditAccount, isLoading: false });
     } catch (error) {

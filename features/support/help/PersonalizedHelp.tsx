@@ -12,7 +12,7 @@ import { VynText } from '../../../ui/VynText';
 import { HelpLogo } from './HelpLogo';
 import type { HelpAction, HelpPrediction } from './predictions';
 
-/** Value of the backend for a secondary button. */
+/** Value by which the backend marks a secondary button. */
 const SECONDARY = '2';
 
 interface PersonalizedHelpProps {

@@ -37,7 +37,7 @@ const readAction = (action: Record<string, unknown>): HelpAction | undefined => 
   return { id: idAt('id', action) ?? '', button_text, ...targetOf(action), botLaunchMessage };
 };
 
-/** Parses a suggested topic. Returns undefined if a required field is missing; the list of buttons may be empty. */
+/** Parses a suggested topic. Returns undefined if a required field is missing. The list of buttons may be empty. */
 function readPrediction(prediction: Record<string, unknown>): HelpPrediction | undefined {
   const [header, entity] = [objectAt('header', prediction), objectAt('entity', prediction)];
   const sub_text = stringAt('sub_text', prediction);

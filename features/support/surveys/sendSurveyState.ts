@@ -13,7 +13,7 @@ export async function sendSurveyState(): Promise<void> {
   const sent = { ...SurveyState };
   try {
     await postSurvey(sent);
-    // Keeps the state if the customer has started another survey meanwhile.
+    // Keeps the answers of another survey that the customer has started meanwhile.
     if (SurveyState.response === sent.response)
       Object.assign(SurveyState, { surveyUUID: null, response: null });
   } catch (error) {
