@@ -23,7 +23,7 @@ export interface BindingAnswer extends CustomerFlags {
 }
 
 /**
- * SMS that verifies the SIM card, and its recipient. The texts are empty if the backend refuses the attempt. The app
+ * Text and recipient of the SMS that verifies the SIM card. Both are empty if the backend refuses the attempt. The app
  * must send `message` unchanged.
  */
 export interface BindingDetails extends BindingAnswer {

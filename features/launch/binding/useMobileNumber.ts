@@ -62,7 +62,7 @@ async function isEverythingGranted(): Promise<boolean> {
 export const useMobileNumber = createSessionStore<MobileNumberState>((set, get) => {
   let binding: SimBinding | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  /** Runs `next` after a delay, so that a dialog has closed before the system opens its own. */
+  /** Runs `next` after a delay, so that the app's dialog has closed before the system opens its own dialog. */
   const later = (ms: number, next: () => void) => {
     clearTimeout(timer);
     timer = setTimeout(next, ms);

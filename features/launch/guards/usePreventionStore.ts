@@ -28,8 +28,8 @@ interface PreventionState {
 }
 
 /**
- * Converts the native module's list. Returns [] if the list is malformed, so that the warning still appears, without
- * app names.
+ * Converts the native module's list of apps. Returns [] for a malformed list, because the warning must appear even
+ * without the names of the apps.
  */
 function formatInstalledScreenRecordingApps(apps: MirroringApps['installedApps']): HarmfulApp[] {
   try {

@@ -47,8 +47,8 @@ export class Launch {
    */
   visit(): Unsubscribe {
     endSession();
-    // Removes a gift card notification that should disappear after a minute, because the phone may have ended the app
-    // before.
+    // Removes a gift card notification that the app should have removed after a minute, because the phone may have
+    // ended the app before that.
     notifications.cancel(GIFT_CARD_NOTIFICATION).catch(() => {});
     let isOver = false;
     const open = ([name, params]: WayIn) => {
