@@ -40,8 +40,8 @@ export default function CibilOtp() {
   };
 
   const changeNumber = () => {
-    // Leaves out `mobile`, because `CibilAltMobile` compares the new number with it. The new number only has to differ
-    // from the applicant's own number.
+    // Leaves out `mobile`, so that `CibilAltMobile` refuses only the applicant's own number, and not the number that
+    // the OTP was sent to.
     const { mobile, ...question } = otpData ?? {};
     navigation.navigate('CibilAltMobile', { data: question });
   };

@@ -20,7 +20,8 @@ import { usePicture } from './usePicture';
 
 const ID_CARD = 85.6 / 54;
 /**
- * Maximum size of the photo. A portrait photo is scaled to a width of 500 pixels, because its height stays below 1500.
+ * Maximum size of the photo, in pixels. Portrait photos become 500 pixels wide, because their height then stays below
+ * 1500.
  */
 const wish = { width: 500, height: 1500, quality: 0.75 };
 
