@@ -23,7 +23,7 @@ export default function TrackPKYC() {
   const steps = useTracking();
   useFocusEffect(() => {
     logVisitPage('TrackPKYC');
-    // Reloads the visit, because whether it can be rescheduled depends on its current step.
+    // Reloads the visit, because its current step determines if the applicant can reschedule it.
     VkycAppointmentState.invalidate();
     VkycAppointmentState.fetchIfNeeded();
   });

@@ -60,8 +60,8 @@ export const visitTracking = createQuery({
 });
 
 /**
- * Returns the state of the visit. "address" is true if the visit is booked but no agent is assigned yet. "kycProcess"
- * is true if the bank has received the documents.
+ * Returns true if the visit has reached the state `kind`. "address": the visit is booked, but no agent is assigned yet.
+ * "kycProcess": the bank has received the documents.
  */
 export function getInfoStatus(steps: readonly TrackingStep[], kind: 'address' | 'kycProcess'): boolean {
   const [booked, agent, papers] = steps.map(({ status }) => status);
