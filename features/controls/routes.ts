@@ -11,7 +11,7 @@ interface Return {
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** Accepts the parameters of its first screen, `MyControls`. */
+    /** Parameters of `MyControls`, the first screen of this navigator. */
     CardControlsNavigator: Return | { screen: 'MyControls'; params?: Return } | undefined;
     MyControls: Return | undefined;
     /** `network` takes precedence over `cardNetwork`. Without both, the first card is shown. */

@@ -28,8 +28,8 @@ const reasons = [
 type Reason = (typeof reasons)[number];
 
 /**
- * Lets the customer lock the card temporarily. Deep links can open this page when the card can't be locked, so it then
- * redirects to the controls.
+ * Lets the customer lock the card temporarily. If the card can't be locked, the controls page opens instead, because
+ * deep links can open this page for any card.
  */
 export default function LockCard() {
   const [cardStatus] = useState(() => new CardDetailsList().getPrimaryCardDetails()?.cardStatus);

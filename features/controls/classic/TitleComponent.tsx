@@ -3,7 +3,6 @@ import { DashedLine } from '../../../ui/DashedLine';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Shows the title of a group of controls. */
 export const TitleComponent = ({ showDash = false, title }: { showDash?: boolean; title: string }) => (
   <View style={styles.title}>
     {showDash && <DashedLine />}

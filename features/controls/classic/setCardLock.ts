@@ -9,8 +9,8 @@ import type { CardDetails } from '../../../shared/card/details/CardDetails';
 import { changeLock } from '../../../shared/controls/changeCard';
 
 /**
- * Locks or unlocks a card. Returns whether the change is in force, or undefined if that is unknown. Shows a message if
- * the change failed.
+ * Locks or unlocks a card. Returns true if the change was saved, false if it wasn't, and undefined if the result is
+ * unknown. Shows a message if the change failed.
  */
 export async function setCardLock(
   { network, cardToken }: CardDetails,

@@ -60,7 +60,10 @@ export function limitEntriesOf(limits: CardLimits, domain: Domain): LimitEntry[]
   });
 }
 
-/** Returns the channels of a domain. A locked card is ignored, because its controls can still be changed. */
+/**
+ * Returns the channels of a domain. Ignores whether the card itself is locked, because the controls of a locked card
+ * can still be changed.
+ */
 export const controlEntriesOf = (flags: DomainControls): ControlEntry[] =>
   (['Ecom', 'POS', 'Contactless'] as const).map((id) => {
     const channel = channelOf(id);

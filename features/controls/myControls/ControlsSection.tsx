@@ -10,7 +10,6 @@ interface ControlsSectionProps {
   children: ReactNode;
 }
 
-/** Group of controls with a title. */
 export const ControlsSection = ({ title, subTitle, containerStyle, children }: ControlsSectionProps) => (
   <View style={styles.section}>
     <View>

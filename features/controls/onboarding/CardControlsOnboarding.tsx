@@ -22,7 +22,7 @@ import { RUPAY, uiStates, useCardControlsOnboarding } from './useCardControlsOnb
 
 const SUCCESS_VISIBLE_MS = 1500;
 
-/** Page that offers a new card holder, once, to switch on the card's payment channels. */
+/** Page on which a new card holder can switch on the card's payment channels. The page is shown only once. */
 export default function CardControlsOnboarding() {
   const navigation = useNavigation();
   const issuerData = useParams('CardControlsOnboarding')?.issuerData;

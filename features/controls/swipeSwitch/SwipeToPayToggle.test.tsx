@@ -11,7 +11,7 @@ const answerOf = (state: string) => ({
 
 beforeEach(() => signInAs('asha'));
 
-test('the sheet sets the value it asked for, even if the setting was changed elsewhere meanwhile', async () => {
+test('the sheet saves the value that it has shown, even if the setting was changed elsewhere meanwhile', async () => {
   mockNextResponse({ key: 'getAcsControlsState', ...answerOf('ENABLED') });
   render(<SwipeToPayToggle />);
   fireEvent.press(await screen.findByRole('switch', { name: 'Swipe To Pay' }));

@@ -24,7 +24,9 @@ export const SwipeToPayToggle = memo(function SwipeToPayToggle() {
   const { data: state, hasFailed } = swipeSwitch.use();
   const { isBusy, run, forget } = useSheetChange();
   const [sheet, setSheet] = useState<Sheet>();
-  /** Value that the open sheet asks to set. It doesn't change if the setting is changed elsewhere meanwhile. */
+  /**
+   * Value that the open confirmation sheet will save. It stays the same if the setting is changed elsewhere meanwhile.
+   */
   const [wanted, setWanted] = useState<SwitchState>('ENABLED');
   useEffect(() => void refetch(swipeSwitch), []);
   if (!state && !hasFailed) return null;

@@ -14,7 +14,8 @@ const FIRST_LEVEL = 33;
 export async function followUpEnabling(): Promise<'overlay' | 'notifications' | undefined> {
   initZeta();
   if (os.name !== 'android') return undefined;
-  // After this, the home page warns again that battery optimisation can delay approval requests.
+  // Forgets that the customer has seen the warning about battery optimisation, so that the home page shows it again.
+  // Battery optimisation can delay approval requests.
   keyValueStore.remove('seen-battery-optimisation').catch(() => {});
   try {
     if (shell.apiLevel() >= FIRST_LEVEL && (await areApprovalsHidden())) return 'notifications';

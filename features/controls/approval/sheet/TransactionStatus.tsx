@@ -24,7 +24,9 @@ const states = {
   CANCELLED: { title: 'Verification Cancelled!', note: failed },
 };
 
-/** The sheet closes after this time. A result that needs an action from the customer stays open. */
+/**
+ * Time until the sheet closes after a result, in milliseconds. Results that need an action from the customer stay open.
+ */
 const VISIBLE_MS = 5000;
 
 /** Shows the result after the customer has approved or cancelled the purchase. */

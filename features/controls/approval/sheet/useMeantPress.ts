@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
-/** A new step ignores presses for this time, because they may have been meant for the previous step. */
+/**
+ * Time in milliseconds during which a new step ignores presses, because they may have been meant for the previous step.
+ */
 const IGNORE_PRESSES_MS = 400;
 
 /** Returns a wrapper for press handlers that ignores presses right after the component has appeared. */
