@@ -10,7 +10,7 @@ import { VynText } from '../../../ui/VynText';
 
 interface CatIconListProps {
   topCategories: readonly CategorySlot[];
-  /** "square" also shows the points of each category. */
+  /** Shape of the category icons. "square" also shows the points of each category. */
   type: 'round' | 'square';
 }
 

@@ -5,7 +5,7 @@ import { booleanAt, checkForKey, numberAt, objectsAt, stringAt } from '../../../
 export interface HistoryRow {
   title: string;
   firstline?: string;
-  /** Date in most cases. */
+  /** Second line of the row, in most cases a date. */
   secondline?: string;
   points: number;
   /** True if the points were deducted from the balance. */

@@ -14,7 +14,7 @@ import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 
 interface MerchantOffersProps extends OfferCardProps {
-  /** List in which the card is shown. It decides which offers open together with this one. */
+  /** List that contains the card. A press opens the offer together with the other offers of this list. */
   type?: 'offers' | 'emi';
 }
 

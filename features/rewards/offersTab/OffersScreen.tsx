@@ -148,7 +148,7 @@ export default function OffersScreen() {
 
 const ROW = OFFER_HEIGHT + DIMENSIONS.SPACING.r;
 
-/** Height of the visible part of the offers, in pixels, from which they count as seen. */
+/** Minimum visible height of the list of offers, in pixels, for the offers to count as seen. */
 const IN_VIEW = 250;
 const styles = StyleSheet.create({
   header: { gap: DIMENSIONS.SPACING.l, paddingVertical: DIMENSIONS.SPACING.r },

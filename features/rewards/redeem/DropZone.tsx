@@ -7,7 +7,7 @@ import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 
 interface DropZoneProps {
-  /** True while the customer holds an entry. */
+  /** True while the customer has picked an entry: an amount or a purchase to redeem points for. */
   isOpen: boolean;
   /** True while the redemption is pending. */
   isBusy: boolean;

@@ -25,7 +25,7 @@ interface EntryBubbleProps {
   onPress: () => void;
 }
 
-/** Shows an entry at its position on the arc. */
+/** Shows an entry, which is an amount or a purchase to redeem points for, at its position on the arc. */
 export function EntryBubble({
   entry,
   index,

@@ -16,12 +16,12 @@ import type { Entry } from './entries';
 import { CELL, FACE, ROW, TOP } from './stageSizes';
 import { DROP_MS, useRedeemPoints } from './useRedeemPoints';
 
-/** Part of the distance to the card after which a dragged entry counts as dropped. */
+/** Fraction of the distance to the card. An entry that was dragged further counts as dropped onto the card. */
 const ENOUGH = 0.7;
 
 /**
- * Shows the entries on an arc. The customer drags the entry in the middle onto the card, or presses the entry and then
- * "Drop Now".
+ * Shows the amounts and purchases that the customer can redeem points for, on an arc. The customer drags the entry in
+ * the middle onto the card, or presses the entry and then "Drop Now".
  */
 export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
   const { picked, dropped } = useRedeemPoints();

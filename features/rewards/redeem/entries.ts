@@ -55,7 +55,8 @@ export function transactionsOf(answer: unknown): RedeemableTransaction[] {
 const MAX_PURCHASES = 6;
 
 /**
- * Returns the items that the points are enough for. Returns an empty list if there are none or the points are unknown.
+ * Returns the amounts and purchases that the customer has enough points for. Returns an empty list if there are none or
+ * the points are unknown.
  */
 export function entriesFor(
   points: number | null,

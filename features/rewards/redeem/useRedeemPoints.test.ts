@@ -176,7 +176,7 @@ test.each([
   ['no points', 0, []],
   ['enough points for some', 700, ['50', 'locked', 'a']],
   ['enough points for all', 9999, ['50', '100', 'a', 'b', 'f']],
-])('the items to choose from, with %s', (_, points, shown) => {
+])('the page offers the right amounts and purchases with %s', (_, points, shown) => {
   const seven = [
     purchase('a', 20),
     purchase('b', 500),

@@ -57,7 +57,7 @@ export const useRedeemPoints = createSessionStore<RedeemPoints>((set, get) => ({
   hasFailed: false,
 
   open() {
-    // If a redemption is still pending, it reloads the page when it ends.
+    // A pending redemption reloads the page when it ends.
     if (get().dropped) return;
     set({ realId: undefined, amountRedeemed: null });
     get().load();
@@ -124,7 +124,8 @@ async function redeem(entry: Spendable, realId: string | undefined, fall: Promis
     return redeemTransaction(entry.transactionId, amount, operation);
   }
   const points = pointsFor(amount);
-  // If the response is lost, a higher count shows that the points were redeemed.
+  // Counts earlier redemptions of the same number of points. If the response is lost, a higher count proves that the
+  // points were redeemed.
   const [before] = await Promise.all([timesUsed(points), fall]);
   const post = (url: string, body: object) => new APIService(url, { method: 'POST', body });
   return spendPoints({
