@@ -58,7 +58,7 @@ function Settled({ status }: { status: Exclude<TransactionState, 'UNKNOWN'> }) {
       </AnnouncedText>
       <PurchaseLine />
       <LockNote />
-      {/* Both texts of `note` are about the EMI plan. */}
+      {/* `note` is only shown for purchases with an EMI plan, because both of its texts are about the plan. */}
       {wantedInstalments && (
         <VynText size="xxs" color={THEME.text_body_main}>
           {note}
