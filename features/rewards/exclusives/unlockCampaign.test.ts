@@ -14,14 +14,17 @@ test.each([
   ['successful, but the response is lost', { isLost: true }, true, 4100, false],
   ['repeated by the phone', { isRepeated: true }, true, 4100, false],
   ['lost', { status: 0 }, false, 4200, true],
-])('unlocking a campaign, when the request is %s', async (_, answer, isJoined, points, isTold) => {
-  const asha = await signInAs('asha');
-  mockNextResponse({ key: 'campOptin', ...answer });
-  expect(await unlockCampaign('ST3', 'Weekend stamps', 100)).toBe(isJoined);
-  expect(asha.rewardPoints).toBe(points);
-  expect(requests('campOptin')).toHaveLength(1);
-  expect(show).toHaveBeenCalledTimes(isTold ? 1 : 0);
-});
+])(
+  'unlocking a campaign has the right result if the request is %s',
+  async (_, answer, isJoined, points, isTold) => {
+    const asha = await signInAs('asha');
+    mockNextResponse({ key: 'campOptin', ...answer });
+    expect(await unlockCampaign('ST3', 'Weekend stamps', 100)).toBe(isJoined);
+    expect(asha.rewardPoints).toBe(points);
+    expect(requests('campOptin')).toHaveLength(1);
+    expect(show).toHaveBeenCalledTimes(isTold ? 1 : 0);
+  },
+);
 
 test.each([
   ['costs more than the customer has seen', 'This now costs 150 points. We didn’t unlock it.'],

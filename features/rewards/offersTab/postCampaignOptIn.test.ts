@@ -20,14 +20,19 @@ test.each([
     true,
   ],
   ['refused', { status: 400 }, true, [], false],
-])('joining a campaign, when the request is %s', async (_, answer, isInFront, opened, isJoined) => {
-  await signInAs('asha');
-  mockNextResponse({ key: 'getVynEngageCampaignOptIn', ...answer });
-  const navigate = jest.fn();
-  await postCampaignOptIn({ navigate, isFocused: () => isInFront }, 'lg-2');
-  expect(navigate.mock.calls.flat()).toEqual(opened);
-  expect(requests('getVynEngageCampaignOptIn')).toHaveLength(1);
-  const campaigns = await visibleCampaigns.ensureData();
-  expect(campaigns.find(({ campaignUUId }) => campaignUUId === 'lg-2')?.customerStatus.optIn).toBe(isJoined);
-  if (!isJoined) expect(show).toHaveBeenCalledWith('Service Unavailable', 'long');
-});
+])(
+  'joining a campaign has the right result if the request is %s',
+  async (_, answer, isInFront, opened, isJoined) => {
+    await signInAs('asha');
+    mockNextResponse({ key: 'getVynEngageCampaignOptIn', ...answer });
+    const navigate = jest.fn();
+    await postCampaignOptIn({ navigate, isFocused: () => isInFront }, 'lg-2');
+    expect(navigate.mock.calls.flat()).toEqual(opened);
+    expect(requests('getVynEngageCampaignOptIn')).toHaveLength(1);
+    const campaigns = await visibleCampaigns.ensureData();
+    expect(campaigns.find(({ campaignUUId }) => campaignUUId === 'lg-2')?.customerStatus.optIn).toBe(
+      isJoined,
+    );
+    if (!isJoined) expect(show).toHaveBeenCalledWith('Service Unavailable', 'long');
+  },
+);

@@ -87,16 +87,19 @@ test.each([
     null,
   ],
   ['successful, but the response is lost', { isLost: true }, null, 3700, 50],
-])('redeeming points, when the request is %s', async (_, answer, message, left, amountRedeemed) => {
-  await openAs('asha');
-  page().pick(points500);
-  mockNextResponse({ key: 'redeemCustomPointsV3', ...answer });
-  await page().drop();
-  expect(points()).toBe(left);
-  expect(page()).toMatchObject({ amountRedeemed, dropped: undefined });
-  if (message) expect(show).toHaveBeenCalledWith(message, 'long');
-  expect(spent()).toHaveLength(1);
-});
+])(
+  'redeeming points has the right result if the request is %s',
+  async (_, answer, message, left, amountRedeemed) => {
+    await openAs('asha');
+    page().pick(points500);
+    mockNextResponse({ key: 'redeemCustomPointsV3', ...answer });
+    await page().drop();
+    expect(points()).toBe(left);
+    expect(page()).toMatchObject({ amountRedeemed, dropped: undefined });
+    if (message) expect(show).toHaveBeenCalledWith(message, 'long');
+    expect(spent()).toHaveLength(1);
+  },
+);
 
 test('if the phone repeats the request and the second one is refused, the points count as redeemed', async () => {
   const asha = await openAs('asha');
