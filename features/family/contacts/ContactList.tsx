@@ -94,7 +94,7 @@ const ContactRow = memo(function ContactRow({ contact, onPress }: ContactRowProp
     <ContactListItem
       leftElement={<Avatar img={picture} placeholder={getAvatarInitials(name)} width={40} height={40} />}
       rightElement={
-        // This is no button of its own, because the whole row can be pressed.
+        // This text isn't a button, because the whole row can be pressed.
         <View style={styles.select}>
           <VynText size="xxs" fontStyle="bold" color="primary">
             Select

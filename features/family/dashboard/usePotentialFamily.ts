@@ -38,7 +38,8 @@ export function usePotentialFamily(mayReadContacts: () => Promise<boolean>) {
   const potential =
     numbers &&
     suggested
-      // Keeps relatives whose relation has no label in this app, because the app can't tell if the relation is taken.
+      // Keeps relatives whose relation has no label in this app, because the app can't tell if the customer already has
+      // a family member with this relation.
       ?.filter(({ relationship }) => {
         const label = relationLabelOf(relationship);
         return label === undefined || !taken.has(label);

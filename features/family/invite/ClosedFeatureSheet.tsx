@@ -17,8 +17,7 @@ const texts = {
 };
 
 /**
- * Returns the reason why the customer can't invite anyone. Returns null while the backend hasn't refused, for example
- * while the data is loading.
+ * Returns the reason why the customer can't invite anyone. Returns null if they can, or if the data isn't loaded yet.
  */
 function obstacleIn(family?: Family): keyof typeof texts | null {
   if (family?.familyScreenToBeShown === false) return 'notEligible';

@@ -24,7 +24,7 @@ test.each([
   ['', 'Phone Number field cannot be empty'],
   ['5876500222', 'Please enter the correct Phone Number'],
   ['9876500222', null],
-])('error shown while typing the number %j', (typed, error) => expect(phoneError(typed)).toBe(error));
+])('the typed phone number %j shows the error %j', (typed, error) => expect(phoneError(typed)).toBe(error));
 
 describe('sending the invitation', () => {
   const fill = (more: Partial<typeof FamilyInviteState> = {}) =>

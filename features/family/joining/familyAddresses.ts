@@ -46,7 +46,7 @@ export const saveFamilyAddress = (address: Readonly<Record<string, unknown>>): P
     validator: (answer) => booleanAt('disallowedPincodePresent', answer),
   }).sendRequest();
 
-/** Returns an address with the other fields that the backend requires for a delivery address. */
+/** Adds the other fields that the backend requires for a delivery address, such as the name and the phone number. */
 export function communicationAddress(address: PrimaryAddress, addressSameAsPrimaryCardholder: boolean) {
   const { firstName, lastName, mobileNumber: phone } = GLOBAL_DATA;
   return {

@@ -8,7 +8,7 @@ import { isOnboarding } from './cardDataAccToStatus';
 /** Returns the steps from the invitation to the active card. */
 function getTimeLineData({ firstName = 'them', mobileNo, status }: FamilyMember): TimelinePoint[] {
   const where = mobileNo ? ` on +91-${mobileNo}` : '';
-  // The reminder is only shown if the next step is the member's.
+  // Suggests a reminder only if the member has to complete the next step.
   const wish = isOnboarding(status) ? `. Ask ${firstName} to complete the onboarding process` : '';
   return [
     {

@@ -14,9 +14,7 @@ export function StatusTag({ member: { status, realId } }: { member: FamilyMember
   );
 }
 
-/**
- * Shows whether a card is active. Renders nothing until the card's controls are loaded, which the member's page does.
- */
+/** Shows whether a card is active. Renders nothing until the member's page has loaded the card's controls. */
 function CardTag({ realId }: { realId: string }) {
   const isOff = memberControls(realId).use(({ data }) => data?.locks.debitLockedByParent);
   if (isOff === undefined) return null;

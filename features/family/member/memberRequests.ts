@@ -16,9 +16,7 @@ export interface LimitFigures {
   limitUtilised: number;
 }
 
-/**
- * Fetches how much of the monthly limit is used. Returns null after a failure, which the customer has been told about.
- */
+/** Fetches how much of the monthly limit is used. If the request fails, shows an error message and returns null. */
 export async function fetchLimitFigures(realId: string): Promise<LimitFigures | null> {
   const report = (what: string, userText: string) => {
     sendErrorToFirebase(`Error at handlePressShowLimitsButton() in FamilyMemberDetails | ${what}`, userText);
