@@ -40,7 +40,7 @@ test.each([
   await screen.findByText('Convert to EMI?');
 });
 
-test('the amount that the page was opened with is asked for until the backend has responded', async () => {
+test('if the eligible transactions can’t be loaded, the customer can still convert the opened transaction', async () => {
   await signInAs('ritu');
   const preConversionData = await openedPurchase();
   await signInAs('ritu');

@@ -63,7 +63,7 @@ test.each([
     'We couldn’t foreclose your EMIs for Malabar Furniture House. Please try again.',
   ],
   ['the backend refuses', { status: 400 }, undefined, 'Error in Service. Try later!'],
-])('foreclosing an EMI if %s', async (_, answer, route, text) => {
+])('foreclosing an EMI has the right result if %s', async (_, answer, route, text) => {
   await openFirstEmi();
   await press('Foreclose EMI');
   await press('Foreclose');

@@ -78,7 +78,7 @@ test('a customer with an add-on card has no bill to convert', async () => {
 
 test.each([
   ['zoya', 'Convert this bill to EMIs'],
-  // He has already chosen a plan, whose down payment is pending.
+  // Sohail has already chosen an EMI plan, whose down payment is pending.
   ['sohail', 'PaymentConfirmation'],
 ])('the bill of %s leads to "%s"', async (name, text) => {
   await openMyEmiAs(name);
