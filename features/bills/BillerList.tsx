@@ -10,7 +10,10 @@ import { VynList } from '../../ui/VynList';
 import { BILLER_ROW, BillerRow } from './BillerRow';
 import { billersOf, findBillers, type ListedBiller } from './bbps/billers';
 
-/** Returns the billers of a category, and props for a page that shows them: `<BillPage {...failure}>`. */
+/**
+ * Returns the billers of a category. `failure` contains props for `BillPage`, which shows an error if the billers
+ * couldn't be loaded.
+ */
 export function useBillers(subCategory: string) {
   const query = billersOf(subCategory);
   const { data: billers, hasFailed } = query.use();

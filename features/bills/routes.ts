@@ -4,7 +4,8 @@ import { deepLink, type FeatureRoutes, noDeepLink } from '../../core/navigation/
 declare module '../../core/navigation/Routes' {
   interface Routes {
     /**
-     * Bill payments. The first page is open below each other page, so that the back button leads there after a payment.
+     * Bill payments. `BBPSEntry` is always open below the other pages, so that the back button opens it after a
+     * payment.
      */
     BillPayments: undefined;
     BBPSEntry: undefined;

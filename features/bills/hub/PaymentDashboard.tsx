@@ -14,7 +14,7 @@ import { Tile, tileGrid } from '../Tile';
 import { type PaymentSectionData, paymentDashboardData } from './paymentDashboardData';
 
 const pageName = 'PaymentDashboard';
-/** Fills two rows of four tiles. */
+/** Maximum number of gift cards, which fill two rows of four tiles. */
 const MAX_GIFT_CARDS = 8;
 
 /** Shows everything that can be paid in the app, such as recharges, bills, rent and gift cards. */

@@ -66,7 +66,7 @@ test('the bill on the page is paid once, even if another bill is started meanwhi
   typeKeys('Amount', '500.00');
   // The button is disabled until the platform fee is loaded.
   expect(screen.getByRole('button', { name: 'Pay ₹ 500.00' })).toBeDisabled();
-  // For example from a push notification.
+  // Another bill can be started while the page is open, for example by a push notification.
   act(() => startBill({ subCategory: 'GAS' }));
   await pay('Pay ₹ 503.54', 'Pay ₹ 503.54');
   expect(requests('getBillPlatformFee').at(-1)?.body).toMatchObject({ amount: '500' });
@@ -102,7 +102,7 @@ test('the bill on the page is paid once, even if another bill is started meanwhi
     expect(recentBills(undefined).getData()?.[0]).toMatchObject({ orderNo: orders[0].orderNo }),
   );
   press('Close');
-  // The pay button would charge the customer again.
+  // The payment page must be closed, because its pay button would charge the customer again.
   await screen.findByText('BBPSEntry');
   expect(screen.queryByText('Pay Bill')).toBeNull();
 });

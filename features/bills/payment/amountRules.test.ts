@@ -31,7 +31,7 @@ test.each<[FetchedBill, string, string | undefined]>([
   [bill('0', { minAmount: 10, maxAmount: 5000 }), '5', 'Minimum amount required is ₹10'],
   [bill('0', { minAmount: 10, maxAmount: 5000 }), '6000', 'Maximum amount required is ₹5000'],
   [bill('0', { amountExactness: 'EXACT_AND_ABOVE' }), '1', undefined],
-])('%j and the amount %s', (fetched, amount, fault) => {
+])('for the bill %j, the amount %s is accepted or shows the right error', (fetched, amount, fault) => {
   expect(amountFault(amount, amountRuleOf(fetched))).toBe(fault);
 });
 

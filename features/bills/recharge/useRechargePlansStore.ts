@@ -88,7 +88,7 @@ const findOperatorAndCircle = (mobileNumber: string): Promise<Operator & Partial
         throw faulty('Cannot recharge for BSNL User error', 'BSNL_NOT_SERVICABLE');
       const billerId = idAt('billerId', answer);
       if (!billerId) {
-        // Only the names of the fields, because their values can hold a phone number.
+        // Logs only the names of the fields, because their values can contain a phone number.
         log('O&C_Fetch_DATA_Error', { ApiData: Object.keys(objectAt('', answer) ?? {}).join() });
         throw faulty('Operator details not found or biller Id not present');
       }
