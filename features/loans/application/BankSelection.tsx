@@ -17,7 +17,7 @@ import { StepPage } from './StepPage';
 import type { LoanApplication } from './useLoanApplication';
 
 const pageName = 'BankSelection';
-/** Minimum amount in rupees that is paid to bank accounts only, not to UPI IDs. */
+/** Loans of this amount in rupees or more are only paid to bank accounts, not to UPI IDs. */
 const BANK_ONLY_FROM = 100000;
 
 /** Asks for the account that receives the loan. */

@@ -248,7 +248,7 @@ describe('each confirmation creates one loan', () => {
     ['the same', '20,000', 1],
     ['another', '10,000', 2],
   ])(
-    'applying again after a restart in which the first loan was paid out, for %s amount',
+    'a customer whose loan was paid out while the app was closed applies for %s amount',
     async (_, amount, loans) => {
       const { person } = await start();
       await goToConfirmation();

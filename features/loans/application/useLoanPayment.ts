@@ -31,7 +31,7 @@ export function useLoanPayment(plan: LoanPlan, terms: LoanTerms) {
     unpaid: ({ issuerEmiRequestStatus: status }) => (fateOf(status) === 'refused' ? status : undefined),
     openOutcome(emiId, pageEnd) {
       if (typeof pageEnd !== 'object') return navigation.replace('LoanTransferScreen', { emiId, terms });
-      // The list of loans polls nothing, so a toast shows the result.
+      // A toast shows the result, because the list of loans doesn't poll the status.
       pendingLoans.follow(emiId).catch(() => {});
       navigation.replace('MyLoanDashboard');
     },

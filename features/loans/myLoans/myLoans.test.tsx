@@ -82,7 +82,7 @@ test('an offer that can’t be loaded isn’t shown as a refusal, and a new offe
   await screen.findByText('StartLoanApplication');
 });
 
-test('times and status colors', () => {
+test('the time of an application is formatted, and an unknown status has the color of a pending one', () => {
   expect(timeOf('2024-03-05T15:07:00')).toBe('Mar 5th 2024, 3:07 pm');
   const looks = ['EMI Created', 'Transfer Failed', 'EMI Creation pending', 'new'].map(LoanStatusStyle);
   expect(new Set(looks.map(({ color }) => color)).size).toBe(3);
