@@ -114,7 +114,7 @@ test('the customer can’t pay again until the result of the first payment is kn
   fireEvent.changeText(field, '2000');
   await buy();
   fireEvent.press(await screen.findByRole('checkbox', { name: /Reward Points/ }));
-  // The payment may have used the reward points.
+  // The response is lost, so the order may exist and may have used the reward points.
   mockNextResponse({ key: 'createOrder', status: 0 });
   fireEvent.press(screen.getByRole('button', { name: /^Buy For/ }));
   await screen.findByText('We are checking your payment');

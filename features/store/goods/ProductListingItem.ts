@@ -1,7 +1,6 @@
 import { booleanAt, idAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 
-/** Product in the store's list. */
 export interface ProductListingItem {
   itemNo: string;
   name: string;
