@@ -40,7 +40,7 @@ describe('discount for reward points', () => {
   });
 });
 
-describe('responses', () => {
+describe('parsing the lists of merchants and plans', () => {
   test('a page without a number of pages is the last one', () => {
     expect(merchantPageOf({ itemList: [{ itemNo: 1, name: 'A' }, { name: 'B' }] })).toEqual({
       rows: [{ itemNo: '1', name: 'A', merchantIconUrl: undefined }],

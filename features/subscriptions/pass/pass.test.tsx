@@ -24,26 +24,29 @@ test('plans that are still being prepared are requested four times, and the next
 test.each([
   ['whose response was lost', { isLost: true }],
   ['that the phone has sent twice', { isRepeated: true }],
-])('a refused activation hides no plans; one %s isn’t shown as a failure', async (_, answer) => {
-  await signInAs('asha');
-  renderScreen(VorEdovDashboard);
-  await screen.findByText('Health Pass');
-  mockNextResponse({ key: 'postActivatePlan', status: 400 });
-  press('Activate Health Pass');
-  await waitFor(() =>
-    expect(show).toHaveBeenCalledWith(expect.stringContaining('couldn’t activate'), 'short'),
-  );
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Activate Health Pass' })).toBeEnabled());
+])(
+  'a refused activation keeps the plans visible, and an activation %s isn’t shown as a failure',
+  async (_, answer) => {
+    await signInAs('asha');
+    renderScreen(VorEdovDashboard);
+    await screen.findByText('Health Pass');
+    mockNextResponse({ key: 'postActivatePlan', status: 400 });
+    press('Activate Health Pass');
+    await waitFor(() =>
+      expect(show).toHaveBeenCalledWith(expect.stringContaining('couldn’t activate'), 'short'),
+    );
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Activate Health Pass' })).toBeEnabled());
 
-  mockNextResponse({ key: 'postActivatePlan', ...answer });
-  press('Activate Health Pass');
-  await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your plan is active', 'short'));
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Activate Health Pass' })).toBeNull());
-  expect(requests('postActivatePlan')[0]).toMatchObject({
-    path: expect.stringMatching(/\/vp-3\/enrollment\/en-vp-3\/activation$/),
-    body: { desiredStatus: 'ACTIVATED' },
-  });
-});
+    mockNextResponse({ key: 'postActivatePlan', ...answer });
+    press('Activate Health Pass');
+    await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your plan is active', 'short'));
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'Activate Health Pass' })).toBeNull());
+    expect(requests('postActivatePlan')[0]).toMatchObject({
+      path: expect.stringMatching(/\/vp-3\/enrollment\/en-vp-3\/activation$/),
+      body: { desiredStatus: 'ACTIVATED' },
+    });
+  },
+);
 
 test('after swiping, the customer redeems the visible benefit', async () => {
   await signInAs('asha');

@@ -10,9 +10,7 @@ const texts = {
   notMade: 'Error while updating communication preferences',
 };
 
-/**
- * Saves the notification channels. Returns true if the backend has refused the change, after showing an error message.
- */
+/** Saves the notification channels. If the backend refuses the change, shows an error message and returns true. */
 export async function updateChannels(chosen: Channels): Promise<boolean> {
   const { email, sms, push } = chosen;
   const { isInForce } = await changeSetting({

@@ -7,7 +7,6 @@ import { VynText } from '../../../../ui/VynText';
 import { Category } from '../Category';
 import type { PastDebit } from './mandateHistory';
 
-/** Shows a past debit. */
 export const HistoryItem = ({ item }: { item: PastDebit }) => (
   <View accessible style={styles.row}>
     <CategoryIcon category={item.category} merchantLogo={item.merchantLogo} />

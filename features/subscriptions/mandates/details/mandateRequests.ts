@@ -23,9 +23,7 @@ interface Change {
   failed: string;
 }
 
-/**
- * Sends a change to the backend. Returns true if the backend has refused the change, after showing an error message.
- */
+/** Sends a change to the backend. If the backend refuses the change, shows an error message and returns true. */
 async function request(
   { mandate_id, merchant = 'A merchant' }: CardMandate,
   change: Change,
