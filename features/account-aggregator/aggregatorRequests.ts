@@ -9,7 +9,10 @@ import { trackStatus } from '../../shared/account-aggregator/trackStatus';
 const service = services.AccountAggregator;
 const invalid = (message: string) => createQuorvelError(message, service, errorNames.ValidatorFailed);
 
-/** Data that starts a consent journey. The backend creates a new record for each request. */
+/**
+ * Data for a consent journey, in which the customer agrees to share data of accounts at other banks. The backend
+ * creates a new record for each request.
+ */
 interface ConsentRecord {
   /** The customer's user id at the aggregator. */
   finvuId: string;

@@ -23,7 +23,7 @@ const POLL_INTERVAL_MS = 3000;
 export default function AccountList() {
   const navigation = useNavigation();
   const params = useParams('AccountList');
-  /** Parameters of the page whose pending accounts have all been loaded. */
+  /** Page parameters for which all pending accounts have been loaded. New parameters show the pending bar again. */
   const [settled, setSettled] = useState<typeof params>();
   const isPending = params?.showPendingBar === true && params !== settled;
   const { data: accounts, hasFailed } = accountsBalances.use();

@@ -4,7 +4,10 @@ import { getConsent, postConsentHandleId } from '../aggregatorRequests';
 import type { FinvuWebSocket } from '../finvu/FinvuWebSocket';
 import type { LinkedAccount } from '../finvu/SessionData';
 
-/** Sends a consent to the backend, even if it was refused. Returns false if the backend rejects it. */
+/**
+ * Tells the backend to fetch the data for a consent. Also called if the aggregator has refused the consent. Returns
+ * false if the backend refuses the request.
+ */
 const hand = (consentHandle: string): Promise<boolean> =>
   postConsentHandleId(consentHandle).then(
     () => true,

@@ -99,7 +99,10 @@ export class FinvuWebSocket {
     this.socket?.close();
   }
 
-  /** iPhones close the socket half a minute after the customer has left the app, for example to read an OTP. */
+  /**
+   * A lost connection is only an error if a request is pending, because iPhones close the socket half a minute after
+   * the customer has left the app, for example to read an OTP.
+   */
   private lose(): void {
     if (this.waiting.size > 0) this.fail('The line is lost');
     else this.socket = undefined;

@@ -62,7 +62,7 @@ test('a consent is described in plain text', () => {
   });
 });
 
-test('formats durations and names', () => {
+test('durations and names are formatted for the customer', () => {
   const durations = [
     [1, 'HOUR'],
     [30, 'DAY'],

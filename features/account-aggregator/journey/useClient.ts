@@ -12,7 +12,10 @@ function nobody(): FinvuWebSocket {
   return client;
 }
 
-/** Returns the journey's connection to the aggregator. Without a journey, the journey counts as failed. */
+/**
+ * Returns the connection of the current consent journey. If no journey is running, marks the journey as failed, so that
+ * the page opens the error page.
+ */
 export function useClient(): FinvuWebSocket {
   const [client] = useState(() => useConsentFlow.getState().client);
   const [instead] = useState(() => client ?? nobody());
