@@ -34,7 +34,8 @@ export function useDashboardHome(navigation: ScreenNavigation): void {
   useEffect(() => followArrivals(navigation), [navigation]);
   useEffect(followAppState, []);
   useFocusEffect(() => onTabShown(navigation));
-  // Logs each opening and closing of the sheet here, because other pages open it too.
+  // Logs when the sheet for converting the bill to EMIs opens or closes. This is logged here, because other pages open
+  // the sheet too.
   useFocusEffect(() =>
     useBalanceEmi.subscribe(({ showBalanceEmiDrawer }, before) => {
       if (showBalanceEmiDrawer !== before.showBalanceEmiDrawer)

@@ -103,7 +103,7 @@ export function useSimValidationBlock() {
       setShowModal(false);
       if (isMissing) signInAnew(navigation);
     } catch {
-      // The app stays blocked.
+      // If the SIM card can't be checked, the app stays blocked.
     } finally {
       isRetrying.current = false;
     }

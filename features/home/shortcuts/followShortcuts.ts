@@ -50,7 +50,7 @@ export function followShortcuts(navigation: Navigator): Unsubscribe {
   return shortcuts.onOpenShortcut((id) => handleAppShortCuts(navigation, id));
 }
 
-/** The shortcuts are removed on logout. */
+/** Adds the app shortcuts, which are removed on logout. */
 async function addShortcuts(): Promise<void> {
   try {
     await shortcuts.setDynamicShortcuts([...SHORTCUTS]);

@@ -97,11 +97,14 @@ test.each([
   ['POPUP', 'x', []],
   ['toString', 'x', []],
   [undefined, 'x', []],
-])('a button with the type %s and the value %p', (redirectType, redirectValue, opened) => {
-  ctaHandler(navigation, { redirectType, redirectValue }, 'c1');
-  expect(navigation.navigate.mock.calls).toEqual(opened);
-  if (redirectValue === 4711) expect(CAMPAIGN_DATA.selectedMerchantId).toBe('4711');
-});
+])(
+  'a button with the type %s and the value %p opens the right page or does nothing',
+  (redirectType, redirectValue, opened) => {
+    ctaHandler(navigation, { redirectType, redirectValue }, 'c1');
+    expect(navigation.navigate.mock.calls).toEqual(opened);
+    if (redirectValue === 4711) expect(CAMPAIGN_DATA.selectedMerchantId).toBe('4711');
+  },
+);
 
 test('a call button dials the number, and a button for an unknown campaign shows an error', async () => {
   ctaHandler(navigation, { redirectType: 'CALL', redirectValue: '+91 98765-43210' });

@@ -9,8 +9,8 @@ import { TabBarItem } from './TabBarItem';
 const TABBAR_HEIGHT = 60;
 
 /**
- * Delay in milliseconds between the highlighted tab and the page. After a press the tab changes first, otherwise the
- * page.
+ * Delay between the change of the highlighted tab and the change of the page, in milliseconds. After a press the tab
+ * changes first, otherwise the page.
  */
 const DELAY_MS = 200;
 

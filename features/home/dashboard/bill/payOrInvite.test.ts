@@ -10,22 +10,25 @@ test.each([
   ['OVERDUE', 'pay', 'pay'],
   ['GENERATED_NO_SPENDS', 'invite', 'invite'],
   ['GENERATED_NO_DUES', 'invite', 'invite'],
-])('the buttons for a bill with the state %p', (statementState, button, face) => {
-  const card = {
-    navigation: { navigate: jest.fn() },
-    billLastStatus: { billedSummary: { statementState } },
-    referralData: { referralActive: true },
-  };
-  expect([payOrInvite(card), cardPress(card)]).toEqual([button, face]);
-  // There is no invitation without a referral programme.
-  expect(payOrInvite({ ...card, referralData: {} })).toBe('pay');
-});
+])(
+  'for a bill with the state %p, the button and the card have the right actions',
+  (statementState, button, face) => {
+    const card = {
+      navigation: { navigate: jest.fn() },
+      billLastStatus: { billedSummary: { statementState } },
+      referralData: { referralActive: true },
+    };
+    expect([payOrInvite(card), cardPress(card)]).toEqual([button, face]);
+    // There is no invitation without a referral programme.
+    expect(payOrInvite({ ...card, referralData: {} })).toBe('pay');
+  },
+);
 
 test.each([
   [2500.5, /^Total Due: ₹ 2,500\.50 \. Click here to pay now https:\/\/.+\/repay$/],
   [0, /^Click here to view Quorvel Statement https:\/\/.+\/bill$/],
   [undefined, /^Click here to view Quorvel Statement /],
-])('the calendar reminder for a bill of %p', (tad, description) => {
+])('the calendar reminder for a bill of %p has the right text and time', (tad, description) => {
   expect(reminderOf({ tad, dueDate: { year: 2025, monthValue: 3, dayOfMonth: 7 } })).toEqual({
     title: 'Quorvel Bill',
     description: expect.stringMatching(description),
