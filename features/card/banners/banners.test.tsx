@@ -95,17 +95,20 @@ describe('subscriptions', () => {
     [0, 'Active Subscription', '0'],
     [1, 'Active Subscription', '01'],
     [12, 'Active Subscriptions', '12'],
-  ])('%i active subscriptions', async (count, label, shown) => {
-    await keyValueStore.set('firstTimeSub', 'true');
-    load(answer(count));
-    await screen.findByText(label);
-    expect(screen.getByText(shown)).toBeTruthy();
-    if (count) expect(screen.getByLabelText('₹ 499.00')).toBeTruthy();
-    expect(subscriptions.getData()).toMatchObject({
-      numberOfActiveSubs: count,
-      isSubFirstTime: false,
-    });
-  });
+  ])(
+    'the banner shows the right number and label for %i active subscriptions',
+    async (count, label, shown) => {
+      await keyValueStore.set('firstTimeSub', 'true');
+      load(answer(count));
+      await screen.findByText(label);
+      expect(screen.getByText(shown)).toBeTruthy();
+      if (count) expect(screen.getByLabelText('₹ 499.00')).toBeTruthy();
+      expect(subscriptions.getData()).toMatchObject({
+        numberOfActiveSubs: count,
+        isSubFirstTime: false,
+      });
+    },
+  );
 
   test('the error is shown even on the first visit, and "Retry" only loads the data again', async () => {
     load({}, 401);

@@ -25,7 +25,7 @@ function complete(question: SurveyQuestion | undefined): SurveyQuestion {
   required(title || undefined, 'title');
   required(selections[0], 'selection');
   for (const { choiceSelectionUUId } of selections) required(choiceSelectionUUId || undefined, 'selection');
-  return question as SurveyQuestion; // Checked by the `required` calls above.
+  return question as SurveyQuestion; // This cast is safe, because the `required` calls above check the fields.
 }
 
 /**

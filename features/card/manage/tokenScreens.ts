@@ -1,4 +1,3 @@
-/** Routes of the pages for card tokens. */
 export const tokenScreens = Object.freeze({
   tokenDashboard: 'tokenDashboard',
   tokenDetails: 'tokenDetails',
