@@ -138,7 +138,7 @@ test.each([
   },
 );
 
-test('an order of goods shows without its delivery status, which can be loaded again', async () => {
+test('an order of goods is shown even if its delivery status can’t be loaded, and the status can be loaded again', async () => {
   mockNextResponse({ key: 'getShipmentTracking', status: 500 });
   open({ orderNo: 'ORD-0999', kind: PHYSICAL_GOOD_ORDER });
   await screen.findByText('Payment Details');
@@ -169,7 +169,7 @@ test.each([
       await act(async () => void openOrders.follow('ORD-0990'));
     },
   ],
-])('an order that can’t be loaded is neither failed nor paid, until %s', async (_, happens) => {
+])('an order that can’t be loaded isn’t shown as failed or paid, until %s', async (_, happens) => {
   mockNextResponse({ key: 'getOrderDetails', status: 500 });
   open({ orderNo: 'ORD-0990', kind: 'SUBSCRIPTION' });
   await screen.findByText('Status not available');

@@ -21,7 +21,7 @@ const TIMER_TOLERANCE_MS = 5_000;
 const hideNotification = () => notifications.cancel(GIFT_CARD_NOTIFICATION).catch(() => {});
 onSessionEnd(hideNotification);
 
-/** Returns true if the code of the last gift card is still the last secret that the app has copied. */
+/** Returns true if the app has copied no other secret since the code or PIN of the last gift card. */
 let isCopied = () => false;
 
 /**

@@ -112,7 +112,7 @@ test('bills are filtered by the category of the link, and can be filtered by oth
 test.each([
   ['2026-01-31', ['AUGUST 2025', 'DECEMBER 2025', 'JANUARY 2026']],
   ['2026-03-31', ['OCTOBER 2025', 'FEBRUARY 2026', 'MARCH 2026']],
-])('the last six months on %s', (today, [first, fifth, last]) => {
+])('the month filter offers the last six months on %s', (today, [first, fifth, last]) => {
   const months = createMonths(new Date(`${today}T12:00:00`)).map(({ api, year }) => `${api} ${year}`);
   expect(months).toHaveLength(6);
   expect([months[0], months[4], months[5]]).toEqual([first, fifth, last]);
