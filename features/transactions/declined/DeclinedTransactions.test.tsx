@@ -39,11 +39,14 @@ test.each([
   [0, 'Error in service', 'home', undefined],
   // A message without a list is an error, not an empty list.
   [200, 'Error in service', 'home', { message: 'Please try later' }],
-])('no declined transactions, or a response with the status %s', async (status, told, text, body) => {
-  await signInAs('asha');
-  if (body || status !== 200) mockNextResponse({ key: 'declined_transactions', status, body });
-  renderScreen(DeclinedTransactions);
-  await screen.findByText(new RegExp(text));
-  if (told) await waitFor(() => expect(show).toHaveBeenCalledWith(told, 'long'));
-  else expect(show).not.toHaveBeenCalled();
-});
+])(
+  'if there are no declined transactions or the response has the status %s, the customer sees the right message',
+  async (status, told, text, body) => {
+    await signInAs('asha');
+    if (body || status !== 200) mockNextResponse({ key: 'declined_transactions', status, body });
+    renderScreen(DeclinedTransactions);
+    await screen.findByText(new RegExp(text));
+    if (told) await waitFor(() => expect(show).toHaveBeenCalledWith(told, 'long'));
+    else expect(show).not.toHaveBeenCalled();
+  },
+);

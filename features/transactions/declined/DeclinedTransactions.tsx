@@ -38,7 +38,7 @@ export default function DeclinedTransactions() {
       (error) => {
         if (!isOpen || isSessionExpired(error)) return;
         const hasAnswer = httpStatusOf(error) !== undefined;
-        // Closes the page after an error, even if another page is open above, because the page would show a loading
+        // Closes the page even if another page is open above, because without data the page would show a loading
         // indicator forever.
         if (navigation.isFocused())
           toast.show(hasAnswer ? 'Please try after sometime' : 'Error in service', 'long');

@@ -96,11 +96,14 @@ test.each([
   [13489, 'insufficient'],
   [13490, 'used'],
   [null, 'used'],
-])('with a balance of %s points, 13490 points are %s', async (points, word) => {
-  await openAs('asha', BOOKS);
-  await act(async () => setPoints(points));
-  await screen.findByText(new RegExp(word));
-});
+])(
+  'if the customer has %s points, a transaction that costs 13490 points shows the text "%s"',
+  async (points, word) => {
+    await openAs('asha', BOOKS);
+    await act(async () => setPoints(points));
+    await screen.findByText(new RegExp(word));
+  },
+);
 
 test.each([
   [400, 'Request Declined. Your card outstanding is low'],
@@ -241,11 +244,14 @@ test.each([
     'Shop',
   ],
   ['a refund', 0, { type: 'credit' }, 'Shop', undefined],
-])('the sender and the recipient of %s', async (_, relationshipLevel, details, from, to) => {
-  await signInAs('asha');
-  GLOBAL_DATA.relationshipLevel = relationshipLevel;
-  expect(namesOf({ merchant: 'Shop', type: 'debit', ...details })).toEqual({ from, to });
-});
+])(
+  'the details name the right sender and recipient for %s',
+  async (_, relationshipLevel, details, from, to) => {
+    await signInAs('asha');
+    GLOBAL_DATA.relationshipLevel = relationshipLevel;
+    expect(namesOf({ merchant: 'Shop', type: 'debit', ...details })).toEqual({ from, to });
+  },
+);
 
 test('a transaction with almost no data is still readable', async () => {
   mockNextResponse({

@@ -29,7 +29,7 @@ beforeEach(() => {
 /** The actions behind a row are visible during a swipe, but hidden from screen readers. */
 const below = { includeHiddenElements: true };
 
-test('swiping a transaction shows what reward points can do for it', async () => {
+test('swiping a transaction shows its price in reward points, or how many points are missing', async () => {
   await searchAs('asha', 'cafe');
   await screen.findByText('Repay now with', below);
   screen.getByText(/^2,505/, below);

@@ -114,7 +114,7 @@ test.each([
   [{ status: 500 }, 'Service Unavailable'],
   [{ status: 404 }, 'Please try after sometime'],
   [{ status: 0 }, 'Error in Service'],
-])('the PDF download with the response %j', async (answer, told) => {
+])('"Download PDF" opens the statement or shows an error for the response %j', async (answer, told) => {
   await signInAs('asha');
   renderScreen(PreviousStatement, { statement: { billDate: january } }, others);
   mockNextResponse({ key: 'downloadBillStatement', status: 200, ...answer });
