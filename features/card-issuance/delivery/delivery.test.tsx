@@ -208,7 +208,7 @@ test.each([
   ],
   ['to the chat about another subject', `https://l.example/?link=${web}&calledFrom=help`, [], 'help'],
   ['to another page', 'https://l.example/?link=Offers&calledFrom=ckyc_menu', [], null],
-])('handles a link %s', (_, url, opened, calledFrom) => {
+])('a link %s opens the support chat only if the link is about the KYC', (_, url, opened, calledFrom) => {
   const navigate = jest.fn();
   dynamicLinkhandlerNew({ url }, { navigate });
   expect(navigate.mock.calls.map(([name]) => name)).toEqual(opened);

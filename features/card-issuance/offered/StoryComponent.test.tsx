@@ -5,7 +5,7 @@ test.each([
   ['to its end and back by two', 3, ['Next', 'Next', 'Next', 'Next', 'Back'], 'two'],
   ['no further than its first page', 3, ['Next', 'Back', 'Back'], 'one'],
   ['nowhere without pages', 0, ['Next'], 'one'],
-])('a story goes %s', (_, length, taps, text) => {
+])('the buttons of a story lead %s', (_, length, taps, text) => {
   render(
     <StoryComponent
       storyImageData={Array(length).fill(0)}
