@@ -8,8 +8,8 @@ import { type PennyDrop, pennyDropValidator } from '../../../shared/bank-verific
 import { sendRupee } from '../../../shared/bank-verification/sendRupee';
 
 /**
- * Asks the bank to send ₹1 to the account. Returns undefined if the result is unknown, after telling the applicant. The
- * router then finds out if the account is verified.
+ * Asks the bank to send ₹1 to the account. If the result is unknown, shows a message and returns undefined. The router
+ * then finds out if the account is verified.
  */
 export const dropPenny = (url: string, account: Record<string, unknown>): Promise<PennyDrop | undefined> =>
   sendRupee({

@@ -7,7 +7,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import type { IncomeCheck } from './endOfCheck';
 
-/** Starts an income check at the external service. Returns undefined if that failed, after telling the applicant. */
+/** Starts an income check at the external service. If that fails, shows a message and returns undefined. */
 export async function startIncomeCheck(mode: 'NETBANKING' | 'STATEMENT'): Promise<IncomeCheck | undefined> {
   try {
     return await new APIService(API_URLS.startIncomeVerificationRequest, {
