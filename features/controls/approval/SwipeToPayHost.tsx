@@ -16,8 +16,8 @@ const importSheet = () =>
 let loading: ReturnType<typeof importSheet> | undefined;
 
 /**
- * Loads the code of the approval sheet once. All purchases wait for the same promise, so that they reach the sheet in
- * order, the newest last.
+ * Loads the code of the approval sheet once. All calls return the same promise, so that the sheet receives several
+ * purchases in order.
  */
 function load(): ReturnType<typeof importSheet> {
   loading ??= importSheet().catch((error) => {

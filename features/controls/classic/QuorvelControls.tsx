@@ -31,7 +31,7 @@ import { ResetContainer } from './ResetContainer';
 import { setCardLock } from './setCardLock';
 import { TitleComponent } from './TitleComponent';
 
-/** Switch that locks and unlocks the primary card. Locking opens a page of its own. */
+/** Switch that unlocks the primary card, or opens the page on which the customer locks it. */
 function CardLock({ card }: { card: CardDetails }) {
   const navigation = useNavigation();
   const [isAsked, setIsAsked] = useState(false);

@@ -40,7 +40,8 @@ export default function InternationalTransDeclined() {
   }, [transactionData]);
 
   const { saveAgain } = useInternationalDeclined.getState();
-  // If nothing could be loaded, there are no changes to save again, so the button leaves the page.
+  // Action of the error page's button if there are no unsaved changes, which is the case if the data couldn't be
+  // loaded.
   const goBack = () => navigation.navigate(returnScreen ?? 'DashBoardHome');
   const leave = () => {
     navigation.navigate(returnScreen ?? 'HomeScreen');

@@ -92,7 +92,8 @@ export const useCardControlsOnboarding = createSessionStore<Onboarding>((set, ge
 const { getState, setState } = useCardControlsOnboarding;
 
 /**
- * Removes the controls that are set from the list. If none of the selected controls is left, shows the success message.
+ * Removes the controls that are now switched on from the list. If none of the selected controls is left, shows the
+ * success message.
  */
 async function takeOff(done: readonly string[]): Promise<void> {
   const isLeft = (id: string) => !done.includes(id);

@@ -24,9 +24,10 @@ const hasPin = (cardToken: string | null): boolean =>
     .some((card) => card.cardToken === cardToken && card.cardState === 'PINSET');
 
 /**
- * Checks after an error whether the PIN was saved. Returns undefined if that is unknown. Even an error response doesn't
- * prove that the PIN wasn't saved, because phones repeat a request when the connection breaks, and the OTP is valid
- * only once. Only a first PIN changes the card's state in the backend.
+ * Checks after an error whether the PIN was saved anyway. This is possible because a phone may repeat a request when
+ * the connection breaks, and the backend rejects the second request: its OTP is already used. Returns undefined if the
+ * result is unknown, for example for every changed PIN, because only a first PIN changes the card's state in the
+ * backend.
  */
 async function isSetAllTheSame(
   error: unknown,

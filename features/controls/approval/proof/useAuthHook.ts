@@ -65,7 +65,7 @@ export const useAuthHook = createSessionStore<AuthState & AuthActions>((set, get
         selectedAuthMethod: hasBiometrics ? 'FINGERPRINT' : 'PIN',
       });
     } catch {
-      // `selectedAuthMethod` stays null, which callers check.
+      // If the login methods can't be read, `selectedAuthMethod` stays null. Callers check for null.
     }
   },
 

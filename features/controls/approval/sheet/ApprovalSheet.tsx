@@ -31,7 +31,7 @@ const views: Partial<Record<ModalType, ComponentType>> = {
  */
 function restartAfterProof(): void {
   const { isVisible, modalType } = useSwipeToPay.getState();
-  // `AUTH_SUCCESS` is also emitted for other requests, so the step is checked.
+  // Checks that the sheet shows the login step, because `AUTH_SUCCESS` is also emitted after other logins.
   if (isVisible && modalType === modalTypes.AUTH) restart({ get: useSwipeToPay.getState });
 }
 
@@ -42,7 +42,7 @@ function close(): void {
 
 function forget(): void {
   const { isVisible, clean } = useSwipeToPay.getState();
-  // The next purchase may have opened the sheet again during its closing animation.
+  // Does nothing if the next purchase has opened the sheet again during its closing animation.
   if (isVisible) return;
   clean();
   approvalChannel.emitEvent('postClose');

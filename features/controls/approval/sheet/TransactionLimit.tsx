@@ -24,7 +24,8 @@ export function TransactionLimit() {
 
   const seen = transaction.acsTransactionId;
   const least = leastLimit(transaction, velocity);
-  // The purchase may also be above the lower limit for online purchases. The backend doesn't say which limit blocks it.
+  // Online purchases may have a lower limit of their own, and the backend doesn't say which of the two limits blocks
+  // the purchase.
   const isInTheWay = velocity.amountLimit && velocity.amountLimit < least;
   const risesToo = !isInTheWay && velocity.amountLimit && Number(wholeRupeesOf(value)) > velocity.amountLimit;
   const raise = () => {
