@@ -7,7 +7,6 @@ import { Strip } from '../../../ui/Strip';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { OffersSection, stripMargins } from '../offersTab/OffersSection';
 
-/** Shows offers of the card network. */
 export function NetworkOffers({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const offers = visaOffers.use((state) => state.data) ?? [];
   if (offers.length === 0) return null;

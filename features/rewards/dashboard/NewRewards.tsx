@@ -92,7 +92,7 @@ export default function NewRewards() {
       </Screen>
     );
 
-  // Only in the current month can the customer still unlock 5X points.
+  // The customer can unlock 5X points only in the current month.
   const fiveX = selected === 0 && !hasRanges ? format5xData(data) : undefined;
   return (
     <Screen {...frame}>

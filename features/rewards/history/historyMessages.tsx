@@ -11,10 +11,8 @@ export const HistoryHeading = ({ text }: { text: string }) => (
   </VynText>
 );
 
-/** Shown if the history is empty. */
 export const NoHistory = ({ text }: { text: string }) => <ListError header={text} description="" />;
 
-/** Shown if the history can't be loaded. */
 export const HistoryError = ({ onRetry }: { onRetry: () => void }) => (
   <ListError hasFailed header="Oh no!" description="We are unable to proceed with your request. Please Retry">
     <VynButton text="Retry" onPress={onRetry} />

@@ -9,8 +9,8 @@ import { OfferPageFrame } from './OfferPageFrame';
 import { startingAt } from './startingAt';
 
 /**
- * Page with the offers of the selected channels. The customer swipes from offer to offer, starting with the selected
- * one.
+ * Page with the offers of the list that the customer came from. The customer swipes from offer to offer, starting with
+ * the selected one.
  */
 export default function MerchantOffers() {
   const chosenId = useObserved(() => CAMPAIGN_DATA.selectedMerchantId);

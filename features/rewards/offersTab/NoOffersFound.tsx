@@ -1,6 +1,5 @@
 import { ListError } from '../../../ui/placeholders/ListError';
 
-/** Shown if no offer matches the filters. */
 export const NoOffersFound = () => (
   <ListError
     header="No Offers found"

@@ -40,7 +40,7 @@ export function PollsAndSurveys({ navigation }: { navigation: Pick<AppNavigation
     EventLogger.actionEvent({ pageName, action: isPoll ? 'StartPoll' : 'StartSurvey' });
     navigation.navigate(isPoll ? 'PollsScreen' : 'SurveysScreen', { uuid });
   };
-  /** Also removes the items before the closed one, until the list is loaded again. */
+  /** Hides the closed item and all items before it, until the list is loaded again. */
   const close = (index: number) => {
     EventLogger.actionEvent({ pageName, action: 'CrossPress' });
     setItems(items.slice(index + 1));
