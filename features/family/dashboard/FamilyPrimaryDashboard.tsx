@@ -80,7 +80,7 @@ export default function FamilyPrimaryDashboard() {
                 <Nobody />
               ) : (
                 members.map((member, index) => (
-                  // The backend may have no name for a member who hasn't accepted the invitation yet.
+                  // The index is the key of members without a `realId`, who haven't accepted the invitation yet.
                   <FamilyCard key={member.realId ?? index} data={member} navigation={navigation} />
                 ))
               ))}

@@ -57,7 +57,8 @@ export default function FamilyConfirmDetails() {
   const edit = (page: 'FamilyInvite' | 'SelectRelationShip' | 'AssignLimit' | 'SelectCard') => ({
     isFixed: sending.isBusy,
     onEdit: () => {
-      // On a phone, the second press of a double tap can still reach the row after the page has opened.
+      // Ignores the second press of a double tap. On a phone, this press can still reach the row after the page has
+      // opened.
       if (navigation.isFocused()) navigation.push(page, { calledFrom: pageName });
     },
   });

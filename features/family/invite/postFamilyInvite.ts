@@ -66,7 +66,10 @@ async function send(
   }
 }
 
-/** Sends the invitation once. `bypassCreditOfferCheck` sends it although the person has an offer from another bank. */
+/**
+ * Sends the invitation once. With `bypassCreditOfferCheck`, the invitation is sent even if the person has an offer from
+ * another bank.
+ */
 export async function postFamilyInvite(
   invitation: Invitation,
   bypassCreditOfferCheck = false,

@@ -9,7 +9,6 @@ interface AddressDetailsCardProps {
   onPress: () => void;
 }
 
-/** Shows an address that the customer can select. */
 export const AddressDetailsCard = ({ data, selected, onPress }: AddressDetailsCardProps) => (
   <Touchable
     role="checkbox"
