@@ -64,7 +64,8 @@ export default function EmiConvertSuccess() {
 }
 
 function readNextSteps(): void {
-  // Only shows a toast if there is no response, because the page is useful without suggestions.
+  // Shows a toast only if the backend didn't respond. Other errors are ignored, because the page is useful without
+  // suggestions.
   const tell = (error: unknown) =>
     httpStatusOf(error) === undefined && showErrorToast(error, {}, 'Error in Service', 'long');
   eligibleTransactions.ensureData().catch(tell);

@@ -53,7 +53,6 @@ const banner = (programme: ReferralProgramme): BannerRecord => ({
   },
 });
 
-/** Invites the customer to refer friends. */
 export const ReferralBanner = ({ programme, navigation }: ReferralBannerProps) => (
   <DashboardBanner data={banner(programme)} navigation={navigation} />
 );

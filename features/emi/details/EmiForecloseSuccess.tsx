@@ -4,7 +4,6 @@ import { useParams } from '../../../core/navigation/useParams';
 import { ForeclosedPage } from '../../../shared/emi/details/ForeclosedPage';
 import { Redirect } from '../../../ui/Redirect';
 
-/** Confirms that an EMI was foreclosed. */
 export default function EmiForecloseSuccess() {
   const navigation = useNavigation();
   const closed = useParams('EmiForecloseSuccess');

@@ -22,7 +22,8 @@ export function refreshMyEmi(): void {
     showStandardErrorToast(error);
   };
   for (const query of shown) query.ensureData().catch(tell);
-  // A refusal gets a toast only for the charges, because no section of the page shows that they are missing.
+  // If the backend refuses the request for the charges, a toast shows the error, because no section of the page would
+  // show it.
   emiCharges.ensureData().catch((error) => {
     if (httpStatusOf(error) !== undefined) showErrorToast(error, {}, 'Please try after sometime', 'long');
   });

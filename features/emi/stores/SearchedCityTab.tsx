@@ -10,7 +10,6 @@ interface SearchedCityTabProps {
   handleClickCity: () => void;
 }
 
-/** Tab for a city that the customer has searched for. */
 export const SearchedCityTab = ({ isFirst, isSelected, cityName, handleClickCity }: SearchedCityTabProps) => (
   <Touchable
     role="tab"
