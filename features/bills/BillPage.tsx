@@ -9,7 +9,7 @@ import { NoBillDue } from './NoBillDue';
 
 type BillPageProps = Omit<ComponentProps<typeof ScreenWithHeader>, 'navigation'>;
 
-/** Layout of the pages that look for a bill. Shows a sheet if the biller has no bill to pay. */
+/** Layout of the pages on which the customer finds a bill to pay. Shows a sheet if the biller has no bill to pay. */
 export function BillPage({ children, footer, ...page }: BillPageProps) {
   const navigation = useNavigation();
   const { bottom } = useInsets();

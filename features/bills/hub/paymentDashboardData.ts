@@ -1,6 +1,6 @@
 import type { IconName } from '../../../ui/icons/Icon';
 
-/** Parameters of `redirectTo` for a press. */
+/** Parameters of `redirectTo`, which is called when the customer presses a tile. */
 interface Redirection {
   redirectType: string;
   redirectValue: string;
