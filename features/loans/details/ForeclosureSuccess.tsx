@@ -4,7 +4,6 @@ import { useParams } from '../../../core/navigation/useParams';
 import { ForeclosedPage } from '../../../shared/emi/details/ForeclosedPage';
 import { Redirect } from '../../../ui/Redirect';
 
-/** Confirms that a loan was foreclosed. */
 export default function ForeclosureSuccess() {
   const navigation = useNavigation();
   const closed = useParams('ForeclosureSuccess');
