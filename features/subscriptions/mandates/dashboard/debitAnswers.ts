@@ -30,8 +30,9 @@ const DELAYS = {
 };
 
 /**
- * The customer's replies to debits by notification id, until the list contains them. They are stored outside the card,
- * which unmounts while scrolling, so that no debit gets two replies.
+ * The customer's replies to debits, by notification id. Each reply is kept while the list still shows the debit. The
+ * replies are stored here instead of in the card component, because the card unmounts while the customer scrolls, and a
+ * debit must not get two replies.
  */
 export const useDebitAnswers = createSessionStore<Readonly<Record<string, Given | undefined>>>(() => ({}));
 
@@ -65,7 +66,8 @@ function isListed(id: string): boolean {
 async function findAnswer(id: string, given: DebitAnswer): Promise<DebitAnswer | undefined> {
   const list = await readMandates();
   if (stillWaits(id, list)) return undefined;
-  // The customer may have replied on another phone. A debit that is over may be missing from the list.
+  // The customer may have given the other reply on another phone. In all other cases `given` counts, even if the debit
+  // is no longer in the list.
   return list.answers[id] === otherThan[given] ? otherThan[given] : given;
 }
 
