@@ -25,7 +25,7 @@ export default function AccountsLoader() {
       .then((status) => {
         if (!isInFront) return;
         if (status !== 'ACCOUNTS' && status !== 'PENDING') return goBack();
-        // The list of accounts may already be open below this page.
+        // Closes this page first, because the list of accounts may already be open below it.
         navigation.leave();
         new NavigationService().navigate('AccountList', { showPendingBar: status === 'PENDING' });
       });
