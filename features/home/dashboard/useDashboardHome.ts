@@ -87,8 +87,8 @@ export function onTabShown(navigation: Pick<ScreenNavigation, 'navigate'>): void
     navigation.navigate('OpenDashboard');
     return;
   }
-  // Links can open this tab for applicants, who continue with their application, and for customers who are changing
-  // their card.
+  // Links can also open this tab before the customer can use it. Applicants then continue with their application, and
+  // customers who are changing their card return to their current card.
   if (!hasHome()) {
     if (GLOBAL_DATA.isMigrationFlow) leaveMove(navigation);
     else navigation.navigate('StatusScreen');

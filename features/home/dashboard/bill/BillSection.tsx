@@ -26,7 +26,7 @@ export function BillSection({ navigation }: { navigation: ScreenNavigation }) {
     if (bill && isPrimary) balanceEmiIntent.fetchIfNeeded();
   }, [bill, isPrimary]);
 
-  // Family members don't see the bill, because it belongs to the main card holder. A refresh loads it for everyone.
+  // Family members don't see the bill, because it belongs to the main card holder.
   if (!isPrimary)
     return <BillCard title="Your add-on card" text="Your spends are added to the main card holder’s bill." />;
   if (!bill && hasFailed)

@@ -11,7 +11,6 @@ import { NonSwipebleTransactionView } from './NonSwipebleTransactionView';
 
 const SHOWN = 5;
 
-/** Shows the latest transactions. */
 export function RecentTransactions({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data: statement, hasFailed } = miniStatement.use();
   // Customers without a card have no transactions to load.
