@@ -17,7 +17,6 @@ interface LimitIncreasedDrawerProps {
   onReconfirm: () => void;
 }
 
-/** Confirms the new credit limit. */
 export function LimitIncreasedDrawer({
   isVisible,
   limit,

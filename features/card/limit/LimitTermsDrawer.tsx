@@ -16,7 +16,10 @@ const limitTerms = {
 
 interface LimitTermsDrawerProps {
   isVisible: boolean;
-  /** False while the current limit is unknown, because the revision terms are correct for every offer. */
+  /**
+   * True if the new limit is higher than the current one. False if the current limit is unknown, because the terms for
+   * a revision are correct for every offer.
+   */
   isIncrease: boolean;
   closeModal: () => void;
 }
