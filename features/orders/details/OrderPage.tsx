@@ -15,7 +15,6 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { orderDetails } from './orderDetails';
 
-/** Props of all order pages. */
 export interface OrderPageProps {
   orderNo: string;
   onBack: () => true;
