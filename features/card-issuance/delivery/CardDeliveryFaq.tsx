@@ -29,7 +29,6 @@ const questions: readonly { text: string; answer: readonly string[] }[] = [
   },
 ];
 
-/** Answers common questions about the delivery of the card. */
 export default function CardDeliveryFaq() {
   const navigation = useNavigation();
   return (

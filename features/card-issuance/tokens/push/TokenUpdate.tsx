@@ -31,7 +31,8 @@ async function send(push: NonNullable<Routes['tokenUpdate']>): Promise<TokenPush
     send: () => TokenApiViewModel.postTokeniseCards(push),
     async find() {
       const { merchants } = await TokenApiViewModel.getNetworkTokens(push.cardNetwork);
-      // Merchants that already have the card can't be selected, so a selected merchant that has it now has received it.
+      // A selected merchant that has the card now has received it through this request, because merchants that already
+      // had the card can't be selected.
       const hasArrived = merchants.some(
         ({ merchantId, isTokenized }) => isTokenized && push.merchants.includes(merchantId),
       );
