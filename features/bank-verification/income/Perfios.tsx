@@ -70,7 +70,7 @@ export default function Perfios() {
     <Screen
       navigation={navigation}
       onBackPress={leave}
-      // The service's page keeps clear of the navigation bar itself.
+      // The web page of the service has its own padding for the navigation bar.
       hasSafeArea={!check}
       screenBgColor={THEME.bg_primary_background}
     >
