@@ -1,7 +1,7 @@
 import type { DeclinedPurchase } from '../../../shared/controls/DeclinedPurchase';
 import type { Domain } from '../../../shared/controls/limits';
 
-/** Settings to change so that the next payment succeeds. */
+/** Settings that the customer can change so that the next payment succeeds: the card controls or the limits. */
 export type Remedy = 'CONTROLS' | 'LIMITS';
 
 export const screenTypes: Readonly<Record<keyof typeof DeclinedPurchase.declinedReasons, Remedy>> = {

@@ -24,10 +24,9 @@ const hasPin = (cardToken: string | null): boolean =>
     .some((card) => card.cardToken === cardToken && card.cardState === 'PINSET');
 
 /**
- * Checks after an error whether the PIN was saved anyway. This is possible because a phone may repeat a request when
- * the connection breaks, and the backend rejects the second request: its OTP is already used. Returns undefined if the
- * result is unknown, for example for every changed PIN, because only a first PIN changes the card's state in the
- * backend.
+ * Checks after an error whether the PIN was saved anyway: if the connection breaks, phones repeat the request, and the
+ * backend rejects the repeated one because its OTP is already used. Returns undefined if the result is unknown. A
+ * change of an existing PIN usually stays unknown, because only a first PIN changes the card's state in the backend.
  */
 async function isSetAllTheSame(
   error: unknown,
