@@ -12,6 +12,5 @@ export function getLimits(cardLimit: number): number[] {
   return [...new Set(parts)].filter((amount) => amount >= familyLimits.limits.MINIMUM_LIMIT);
 }
 
-/** Returns true if the limit is set and not below the minimum. */
 export const isLimitEnough = (limit: number | null): limit is number =>
   limit !== null && limit >= familyLimits.limits.MINIMUM_LIMIT;
