@@ -7,7 +7,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { TextScroller } from './TextScroller';
 
-/** Opens the search for gift cards. */
+/** Button in the shape of a search field, which opens the search for gift cards. */
 export function VynStoreSearchBar() {
   const navigation = useNavigation();
   return (
