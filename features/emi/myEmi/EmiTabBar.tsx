@@ -13,7 +13,7 @@ const tabs = [
 export default function EmiTabBar(props: TopTabsProps) {
   const navigation = useNavigation();
   const leave = () => {
-    // The next visit loads the eligible transactions again.
+    // Invalidates the eligible transactions, so that the next visit loads them again.
     eligibleTransactions.invalidate();
     navigation.goBack();
   };

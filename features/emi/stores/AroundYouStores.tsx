@@ -29,7 +29,7 @@ export function AroundYouStores({ navigation }: { navigation: Pick<AppNavigation
 
   const grantAccess = () => {
     logStorePress(pageName, 'HandlePermissionRetry');
-    // The system shows the permission dialog again after the first refusal.
+    // Searches again after the first refusal, because the system then shows the permission dialog again.
     if (problem === 'denied' || problem === 'timeout') look();
     else access.grantAccess();
   };
