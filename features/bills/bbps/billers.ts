@@ -55,7 +55,7 @@ export function findBillers<Found extends Biller>(billers: readonly Found[], tex
 /** Detail that the biller needs to find the customer's account, such as an account number. */
 export interface BillerInput {
   paramName: string;
-  /** "ALPHANUMERIC" or "NUMERIC" */
+  /** Characters that the field accepts: "ALPHANUMERIC" or "NUMERIC". */
   dataType?: string;
   regex?: string;
   minLength: number;

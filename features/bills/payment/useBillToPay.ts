@@ -4,7 +4,7 @@ import type { Biller, CustomerParams, FetchedBill } from '../../../shared/bills/
 import { useBBPSStore } from '../bbps/useBBPSStore';
 
 export interface BillToPay {
-  /** Changes with each new bill, so that the payment page resets. */
+  /** Key of the payment page. Each new bill has a new id, so that the page resets. */
   id: number;
   subCategory: string;
   biller: Biller;
