@@ -18,7 +18,7 @@ import { FeatureBanner } from './FeatureBanner';
 
 const pageName = 'DashboardMyQuorvel';
 
-/** Opens the customer's loans, and the application for a new loan if one is offered. */
+/** Banner that opens the customer's loans, and the application for a new loan if one is offered. */
 export function PersonalLoanBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data, hasFailed } = loanOffer.use();
   /**

@@ -13,7 +13,7 @@ import { BannerTexts } from './BannerTexts';
 import { FeatureBanner } from './FeatureBanner';
 import { featureStatus, QuorvelFeatureStatus } from './QuorvelFeatureStatus';
 
-/** Opens the rent payments. Hidden if the customer can't use them. */
+/** Banner that opens the rent payments. Hidden if the customer can't use them. */
 export function RentBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const terms = rentTerms.use(({ data }) => data);
   /** True if the last request for the rent terms was successful. Undefined until the first request has ended. */

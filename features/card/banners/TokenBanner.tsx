@@ -15,7 +15,7 @@ interface TokenBannerProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Opens the tokens with which merchants have saved the card. */
+/** Banner that opens the list of merchants where the card is saved. */
 export function TokenBanner({ navigation }: TokenBannerProps) {
   const [isVisible] = useState(mayHaveTokens);
   useFocusEffect(() => EventLogger.pageEvent({ pageName, TokenBannerVisible: isVisible }));

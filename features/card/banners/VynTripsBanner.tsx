@@ -8,7 +8,7 @@ import { FeatureBanner } from './FeatureBanner';
 
 const pageName = 'DashBoardMyQuorvel';
 
-/** Opens the travel planner and the calculator for forex fees. */
+/** Banner that opens the travel planner and the calculator for forex fees. */
 export function VynTripsBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const open = (route: 'ForexCalculator' | 'VynTripNavigator', action: string) => () => {
     EventLogger.actionEvent({ action, pageName });

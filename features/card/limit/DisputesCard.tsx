@@ -13,7 +13,7 @@ interface DisputesCardProps {
   navigation?: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Opens the customer's disputed transactions. */
+/** Button that opens the customer's disputed transactions. */
 export const DisputesCard = memo(function DisputesCard({
   activeDisputes = 0,
   navigation,

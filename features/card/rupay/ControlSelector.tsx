@@ -9,7 +9,7 @@ interface ControlSelectorProps {
   subHeader?: string;
   /** Text below the row while the checkbox is off. */
   warningText?: string;
-  /** The parent component stores the value. */
+  /** Value of the checkbox, which the parent component controls. */
   isChecked?: boolean;
   onChecked?: (isChecked: boolean) => void;
 }
