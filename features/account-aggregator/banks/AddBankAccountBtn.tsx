@@ -3,7 +3,7 @@ import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
 
-/** Opens the list of banks to add an account at another bank. */
+/** Button that opens the list of banks, so that the customer can add an account at another bank. */
 export function AddBankAccountBtn() {
   const navigation = useNavigation();
   return (
