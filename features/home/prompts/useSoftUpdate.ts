@@ -9,8 +9,8 @@ import { useUpiLock } from '../../../shared/upi/useUpiLock';
 import type { UpdateModalState } from './UpdateModal';
 
 /**
- * Step of the sheet by install status of the store. Pending (1), installing (3) and installed (4) don't change the
- * sheet.
+ * Step of the sheet for each install status of the app store. Pending (1), installing (3) and installed (4) don't
+ * change the sheet.
  */
 const faces: Readonly<Record<number, UpdateModalState | 'unchanged'>> = {
   1: 'unchanged',
