@@ -5,7 +5,7 @@ import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 
 interface MultiButtonsProps {
-  /** Only the initial value is used. Later changes have no effect. */
+  /** True to show the button. Only the initial value is used. */
   showSupport?: boolean;
   onPress: () => void;
 }

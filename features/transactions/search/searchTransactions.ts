@@ -4,7 +4,6 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { type CardTransaction, transactionOf } from '../../../shared/transactions/CardTransaction';
 
-/** Fetches the customer's transactions that contain the search text. */
 export const searchTransactions = (searchText: string): Promise<CardTransaction[]> =>
   new APIService(API_URLS.searchTransactions, {
     queryParams: { searchText },

@@ -1,6 +1,6 @@
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import type { EntryCardProps } from './OldStatementContainer';
 
-/** Opens the fixed deposit that secured the previous card. */
+/** Row that opens the fixed deposit that secured the previous card. */
 export const FdStatmentContainer = ({ show, onPress }: EntryCardProps) =>
   show ? <ActionRow icon="account-balance" title="Fd Statement" onPress={onPress} /> : null;

@@ -5,6 +5,6 @@ export interface EntryCardProps {
   onPress: () => void;
 }
 
-/** Opens the statements of the previous card. */
+/** Row that opens the statements of the previous card. */
 export const OldStatementContainer = ({ show, onPress }: EntryCardProps) =>
   show ? <ActionRow icon="history" title="Old Quorvel Statement" onPress={onPress} /> : null;
