@@ -41,7 +41,7 @@ export default function QuorvelReady() {
   const isActive = useSession((data) => data.cardStatus[0]) === 'ACTIVE';
   const [wasActive] = useState(isActive);
   const { isBusy, run } = useTask();
-  /** Also true if the activation was confirmed late. */
+  /** True if the card was activated on this page, even if the activation was confirmed late. */
   const isDone = activation === 'DONE' || (isActive && !wasActive && activation !== 'SIM_FIRST');
   const isRisky = riskType === 'HIGH';
   const bank = getFullBankName();
