@@ -18,7 +18,7 @@ import { appsToChooseFrom, canOpen, linkFor } from './upiApps';
 const NONE_LEFT = 'Please try again after 24 hrs. You can also try verifying via your bank account details.';
 const pageName = 'ReversePennyDrop';
 
-/** Requests the link for the payment of one rupee, with entries in the API log. */
+/** Requests the link to pay ₹1, and logs the request and the response. */
 async function getPaymentLink(): Promise<PaymentLink> {
   const { REQUEST, RESPONSE } = EventLogger.apiEventType;
   const entry = { url: 'REVERSE_PENNY_DROP_DATA', method: 'GET' };

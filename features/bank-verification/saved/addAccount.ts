@@ -14,7 +14,7 @@ import { sendRupee } from '../../../shared/bank-verification/sendRupee';
 
 export type Addition =
   | { is: 'added'; uid: string }
-  /** The bank has another account holder's name for the account. */
+  /** According to the bank, the account belongs to another person. */
   | { is: 'otherName' }
   /** `status` is the HTTP status. Undefined if nothing was sent. */
   | { is: 'refused'; status: number | undefined };
