@@ -12,7 +12,7 @@ import { PurchaseHead } from './PurchaseHead';
 import { SwiperEMIDetails } from './SwiperEMIDetails';
 import { useMeantPress } from './useMeantPress';
 
-/** Height in pixels that is left for the sheet's padding and for a strip of the page behind it. */
+/** Height in points that is left for the sheet's padding and for a strip of the page behind it. */
 const SHEET_EDGES = 80;
 
 /** Shows the purchase, the EMI plans and the slider that approves the purchase. */
