@@ -1,4 +1,5 @@
 import { stringAt } from '../../../core/helpers/lookups';
+import { answerOfPhone } from '../../../core/storage/answerOfPhone';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { analytics } from '../../../platform/analytics';
 import { attribution } from '../../../platform/attribution';
@@ -28,4 +29,6 @@ export async function keepCustomerNo(customerNo: string): Promise<void> {
 }
 
 export const readCustomerNo = async (): Promise<string | null> =>
-  (await keyValueStore.get(CUSTOMER_NO_KEY)) ?? stringAt('', await SecuredStore.get(CUSTOMER_NO_KEY)) ?? null;
+  (await keyValueStore.get(CUSTOMER_NO_KEY)) ??
+  stringAt('', await answerOfPhone(SecuredStore.get(CUSTOMER_NO_KEY))) ??
+  null;
