@@ -20,18 +20,18 @@ import { THEME } from '../ui/theme/THEME';
 import { lazyScreen } from './lazyScreen';
 import { rootScreenOptions } from './rootScreenOptions';
 import {
-  everybodysRoutes,
   linkRules,
   pageLoaders,
   rootRoutes,
   routePaths,
+  routesWithoutCard,
   stacksWithHome,
 } from './routeTable';
 import { screenLayout } from './screenLayout';
 import { screenOf } from './screenOf';
 
 setRoutePaths(routePaths, stacksWithHome);
-setLinkRules(linkRules, everybodysRoutes);
+setLinkRules(linkRules, routesWithoutCard);
 setPageLoaders(pageLoaders);
 
 const Stack = createStackNavigator();

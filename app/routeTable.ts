@@ -181,4 +181,4 @@ const routesWithoutCardIn = (routes: Table, isAbove = false): string[] =>
     return [...(isOpen ? [name] : []), ...routesWithoutCardIn(screensIn(entry), isOpen)];
   });
 
-export const everybodysRoutes = routesWithoutCardIn(rootRoutes);
+export const routesWithoutCard = routesWithoutCardIn(rootRoutes);

@@ -1,6 +1,6 @@
 import type { NavigationState } from '@react-navigation/native';
 import { act, waitFor } from '@testing-library/react-native';
-import { everybodysRoutes, linkRules, linkRulesOf, routePaths } from '../../app/routeTable';
+import { linkRules, linkRulesOf, routePaths, routesWithoutCard } from '../../app/routeTable';
 import { setLinkRules } from '../../core/navigation/linkParams';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import { setRoutePaths } from '../../core/navigation/navigate';
@@ -23,7 +23,7 @@ const follow = (type: string, value: unknown, said: Record<string, unknown> = {}
 beforeEach(async () => {
   navigate.mockReset();
   setRoutePaths(routePaths);
-  setLinkRules(linkRules, everybodysRoutes);
+  setLinkRules(linkRules, routesWithoutCard);
   await signInAs('asha');
 });
 
