@@ -277,7 +277,7 @@ test('a focused page receives the result and shows it instead of a toast', async
   let open: readonly object[] = [];
   renderScreen(() => {
     open = rents.use(all);
-    rents.useEnd(all, (word, { id }) => taken.push(`${id} ${word}`));
+    rents.useResult(all, (word, { id }) => taken.push(`${id} ${word}`));
     return null;
   });
   await act(() => sleep(20));

@@ -3,7 +3,7 @@ import { isSessionExpired } from '../errors/isSessionExpired';
 import { useOnForeground } from '../helpers/useOnForeground';
 import { useFocusEffect } from '../navigation/useFocusEffect';
 import { onSessionEnd } from '../session/endSession';
-import { createEnds } from './pendingEnds';
+import { createResults } from './paymentResults';
 import { createItems, type KEPT_PENDING, type Pending } from './pendingItems';
 import { readAtPress } from './readAtPress';
 import { pause, timeSince } from './timing';
@@ -47,7 +47,7 @@ interface Earlier<Item, State> {
   /** Status of the payment. Undefined if it couldn't be fetched. */
   state?: State;
   /** True if a toast has already shown the result. */
-  wasTold: boolean;
+  wasShown: boolean;
 }
 
 /**
@@ -67,13 +67,13 @@ const LATER_PAUSES = [5, 10, 20, 30, 60, 120, 300];
 const PAUSES = [...FIRST_PAUSES, ...LATER_PAUSES];
 
 /** Page that waits for the result of a payment. */
-interface Waiting<State> {
+interface WaitingPage<State> {
   /** Returns true if the page is visible. The page then shows the result itself, and no toast is needed. */
   isInFront: () => boolean;
   /** Called with each status until the result is final. */
-  tell?: (state: State) => void;
-  hear: (state: State | undefined) => void;
-  fail: (error: unknown) => void;
+  onStatus?: (state: State) => void;
+  resolve: (state: State | undefined) => void;
+  reject: (error: unknown) => void;
 }
 
 /**
@@ -94,48 +94,48 @@ export function createStatusPoller<Item extends Pending, State>({
 }: Options<Item, State>) {
   const { useItems, find, readKept, change } = createItems<Item>(keptAs);
   const { getState, setState } = useItems;
-  const ends = createEnds(name);
+  const results = createResults(name);
   /**
    * Pages that wait for a result, by payment id. Each restart of the polling creates a new array, which stops the
    * earlier polling.
    */
-  const askings = new Map<string, Waiting<State>[]>();
+  const waitingPages = new Map<string, WaitingPage<State>[]>();
   /** Earlier payments that the customer has agreed to pay again. */
   let agreed: { ids: readonly string[]; isSame: IsSame<Item> } | undefined;
   onSessionEnd(() => {
-    askings.clear();
+    waitingPages.clear();
     agreed = undefined;
   });
 
-  function answer(waiting: Waiting<State>[] = [], state: State | undefined): void {
-    for (const { hear } of waiting.splice(0)) hear(state);
+  function resolvePages(pages: WaitingPage<State>[] = [], state: State | undefined): void {
+    for (const { resolve } of pages.splice(0)) resolve(state);
   }
 
   /**
    * Called if the payment `id` wasn't made. If this payment was a repetition, `mayPay` asks about the earlier payments
    * again.
    */
-  function takeBack(id: string): void {
+  function unmarkPaidAgain(id: string): void {
     const { items } = getState();
     const isPaidAgain = ({ paidAgain }: Item) => paidAgain?.by === id;
     const update = (item: Item) => (isPaidAgain(item) ? { ...item, paidAgain: undefined } : item);
-    ends.note(update);
+    results.update(update);
     if (items.some(isPaidAgain)) change(items.map(update));
   }
 
   function remove(id: string, isMade: boolean, state?: State): void {
-    if (!isMade) takeBack(id);
+    if (!isMade) unmarkPaidAgain(id);
     change(getState().items.filter((item) => item.id !== id));
-    const waiting = askings.get(id);
-    askings.delete(id);
-    answer(waiting, state);
+    const pages = waitingPages.get(id);
+    waitingPages.delete(id);
+    resolvePages(pages, state);
   }
 
   /**
    * Processes a new status of a payment and returns its verdict. If the result is final, removes the payment and
    * informs the customer.
    */
-  function settle(asked: Item, state: State, tell = ends.tell): Verdict {
+  function settle(asked: Item, state: State, show = results.show): Verdict {
     const item = find(asked.id);
     const verdict = outcomeOf(state, item ?? asked, timeSince(asked.since));
     if (!item) return verdict;
@@ -143,69 +143,69 @@ export function createStatusPoller<Item extends Pending, State>({
     if (!isMade && verdict !== 'not made') {
       const others = getState().idle.filter((id) => id !== item.id);
       setState({ idle: verdict === 'idle' ? [...others, item.id] : others });
-      if (verdict === 'idle') takeBack(item.id);
+      if (verdict === 'idle') unmarkPaidAgain(item.id);
       return verdict;
     }
-    const isShown = askings.get(item.id)?.some(({ isInFront }) => isInFront());
+    const isShown = waitingPages.get(item.id)?.some(({ isInFront }) => isInFront());
     remove(item.id, isMade, state);
     const text = onSettled(state, item);
-    if (!isShown) tell({ item, state, isMade, text });
+    if (!isShown) show({ item, state, isMade, text });
     return verdict;
   }
 
-  async function walk(id: string, waiting: Waiting<State>[]): Promise<void> {
+  async function poll(id: string, pages: WaitingPage<State>[]): Promise<void> {
     let last: State | undefined;
     for (let step = 0; ; step++) {
       await pause(1000 * (PAUSES[step] ?? PAUSES[PAUSES.length - 1]));
       const item = find(id);
       // Stops if the payment is finished or its polling was restarted.
-      if (!item || askings.get(id) !== waiting) return;
+      if (!item || waitingPages.get(id) !== pages) return;
       let isIdle = false;
       try {
         last = await fetchStatus(item);
         isIdle = settle(item, last) === 'idle';
-        if (!isIdle) for (const { tell } of waiting) tell?.(last);
+        if (!isIdle) for (const { onStatus } of pages) onStatus?.(last);
       } catch (error) {
         // A failed request says nothing about the payment, so the polling continues.
         if (isSessionExpired(error)) throw error;
       }
-      if (isIdle || step >= FIRST_PAUSES.length - 1) answer(waiting, last);
+      if (isIdle || step >= FIRST_PAUSES.length - 1) resolvePages(pages, last);
     }
   }
 
   /** Restarts the polling with short delays. Pages that are already waiting stay in the list. */
-  function beginToAsk(id: string, page?: Waiting<State>): void {
-    const waiting = askings.get(id)?.splice(0) ?? [];
-    if (page) waiting.push(page);
-    askings.set(id, waiting);
-    walk(id, waiting).catch((error) => {
-      for (const { fail } of waiting.splice(0)) fail(error);
+  function startPolling(id: string, page?: WaitingPage<State>): void {
+    const pages = waitingPages.get(id)?.splice(0) ?? [];
+    if (page) pages.push(page);
+    waitingPages.set(id, pages);
+    poll(id, pages).catch((error) => {
+      for (const { reject } of pages.splice(0)) reject(error);
     });
   }
 
   /** Polls all pending payments, including those that were stored before the app was closed. */
-  async function askForAll(): Promise<void> {
+  async function pollAll(): Promise<void> {
     await readKept();
-    for (const { id } of getState().items) beginToAsk(id);
+    for (const { id } of getState().items) startPolling(id);
   }
 
   /**
    * Fetches the status of a payment that the customer is about to repeat. `isPatient` is false if the customer
    * shouldn't wait for a slow response.
    */
-  async function look(item: Item, isSame: IsSame<Item>, isPatient: boolean) {
-    const answer = fetchStatus(item).then((state) => ({ state }));
-    const heard = await (isPatient ? answer : readAtPress(answer)).catch((error): undefined => {
+  async function fetchOpen(item: Item, isSame: IsSame<Item>, isPatient: boolean) {
+    const request = fetchStatus(item).then((state) => ({ state }));
+    const response = await (isPatient ? request : readAtPress(request)).catch((error): undefined => {
       if (isSessionExpired(error)) throw error;
     });
     const verdict =
-      heard &&
-      settle(item, heard.state, (ended) => {
-        if (!ended.isMade) return;
-        if (!isSame(item, 'made')) ends.tell(ended);
-        else if (!ends.tellOnPage(ended)) ends.keepForQuestion(ended);
+      response &&
+      settle(item, response.state, (result) => {
+        if (!result.isMade) return;
+        if (!isSame(item, 'made')) results.show(result);
+        else if (!results.showOnPage(result)) results.keepForQuestion(result);
       });
-    return { item, state: heard?.state, verdict };
+    return { item, state: response?.state, verdict };
   }
 
   /**
@@ -217,21 +217,21 @@ export function createStatusPoller<Item extends Pending, State>({
     isPatient: boolean,
   ): Promise<Earlier<Item, State>[] | null> {
     const isSameMade = (item: Item) => isSame(item, 'made');
-    const inTheWay = getState().items.filter((item) => !item.paidAgain && isSame(item, 'open'));
-    const looks = await Promise.all(inTheWay.map((item) => look(item, isSame, isPatient)));
-    const missed = ends.missed(isSameMade);
+    const openPayments = getState().items.filter((item) => !item.paidAgain && isSame(item, 'open'));
+    const fetched = await Promise.all(openPayments.map((item) => fetchOpen(item, isSame, isPatient)));
+    const missed = results.missed(isSameMade);
     const isMissed = ({ id }: Item) => missed.some(({ item }) => item.id === id);
-    if (looks.some(({ item, verdict }) => verdict === 'made' && isSameMade(item) && !isMissed(item)))
+    if (fetched.some(({ item, verdict }) => verdict === 'made' && isSameMade(item) && !isMissed(item)))
       return null;
-    const open = looks.flatMap(({ item, state, verdict }) => {
+    const open = fetched.flatMap(({ item, state, verdict }) => {
       const isMade = verdict === 'paid';
       const isOpen = find(item.id) && verdict !== 'idle' && (!isMade || isSameMade(item));
-      return isOpen ? { item, state, isMade, wasTold: false } : [];
+      return isOpen ? { item, state, isMade, wasShown: false } : [];
     });
     return [...open, ...missed];
   }
 
-  const untilOver = (id: string) =>
+  const untilSettled = (id: string) =>
     new Promise<void>((resolve) => {
       const stop = useItems.subscribe(() => {
         if (find(id)) return;
@@ -248,7 +248,7 @@ export function createStatusPoller<Item extends Pending, State>({
       const paidAgain = { by: item.id, at: item.since };
       const update = (each: Item) => (again.includes(each.id) ? { ...each, paidAgain } : each);
       agreed = undefined;
-      ends.note(update);
+      results.update(update);
       const others = items.filter(({ id }) => id !== item.id).map(update);
       return change([...others, { ...item, paidAgain: find(item.id)?.paidAgain }]);
     },
@@ -257,11 +257,11 @@ export function createStatusPoller<Item extends Pending, State>({
      * Returns true if the payment is pending or if the customer has paid it again. `mayPay` already handles these
      * payments, so don't ask about them again if the backend also lists them.
      */
-    has: (id: string): boolean => find(id) !== undefined || ends.isPaidAgain(id),
+    has: (id: string): boolean => find(id) !== undefined || results.isPaidAgain(id),
 
     /** Removes a payment that was never made, or whose result the customer has already seen. */
     drop(id: string, isMade = false): void {
-      ends.markRead((item) => item.id === id);
+      results.forget((item) => item.id === id);
       remove(id, isMade);
     },
 
@@ -269,33 +269,33 @@ export function createStatusPoller<Item extends Pending, State>({
      * Stores a successful payment whose result was shown on top of another page, so that `mayPay` asks before the
      * customer pays for it again.
      */
-    noteMade: (item: Item, state: State): void => ends.keepForQuestion({ item, state, isMade: true }),
+    noteMade: (item: Item, state: State): void => results.keepForQuestion({ item, state, isMade: true }),
 
     /**
      * Waits for the result of a payment. Resolves with the final status, or with the last known status after about 15
      * seconds. The polling continues after that. If `isInFront` returns false at the end, a toast shows the result.
-     * `tell` receives each status until then.
+     * `onStatus` receives each status until then.
      */
     async follow(
       id: string,
       isInFront: () => boolean = () => false,
-      tell?: (state: State) => void,
+      onStatus?: (state: State) => void,
     ): Promise<State | undefined> {
       // The payment's own page shows the result, so `mayPay` doesn't need to mention it.
-      if (isInFront()) ends.markRead((item) => item.id === id);
+      if (isInFront()) results.forget((item) => item.id === id);
       await readKept();
       if (!find(id)) return undefined;
-      return new Promise((hear, fail) => beginToAsk(id, { isInFront, tell, hear, fail }));
+      return new Promise((resolve, reject) => startPolling(id, { isInFront, onStatus, resolve, reject }));
     },
 
     /**
-     * Returns true if the customer may pay. If an earlier payment for this was successful or is pending, `askThem` asks
+     * Returns true if the customer may pay. If an earlier payment for this was successful or is pending, `ask` asks
      * the customer first. `isOver` resolves when the earlier payment's result is final. Pages use `mayPay` of
      * `shared/payOnce/` instead.
      */
     async mayPay(
       isSame: IsSame<Item>,
-      askThem: (earlier: Earlier<Item, State> & { name: string }, isOver: Promise<void>) => Promise<boolean>,
+      ask: (earlier: Earlier<Item, State> & { name: string }, isOver: Promise<void>) => Promise<boolean>,
     ): Promise<boolean> {
       if (!(await readKept())) {
         toast.show('Your phone took too long. Nothing was paid. Please try again.', 'long');
@@ -306,19 +306,19 @@ export function createStatusPoller<Item extends Pending, State>({
        * payment was successful.
        */
       const known = new Map<string, boolean>();
-      const isNews = ({ item: { id }, isMade }: Earlier<Item, State>) =>
+      const isNew = ({ item: { id }, isMade }: Earlier<Item, State>) =>
         !known.has(id) || (isMade && !known.get(id));
       let all = await findEarlier(isSame, true);
       while (all) {
-        const earlier = all.findLast(isNews);
+        const earlier = all.findLast(isNew);
         if (!earlier) {
           agreed = { ids: [...known.keys()], isSame };
           return true;
         }
         const { item, state, isMade } = earlier;
-        if (!isMade) beginToAsk(item.id);
-        const isOver = isMade ? new Promise<void>(() => {}) : untilOver(item.id);
-        const payAgain = await askThem({ ...earlier, name: name?.(item, state) ?? '' }, isOver);
+        if (!isMade) startPolling(item.id);
+        const isOver = isMade ? new Promise<void>(() => {}) : untilSettled(item.id);
+        const payAgain = await ask({ ...earlier, name: name?.(item, state) ?? '' }, isOver);
         if (!payAgain) return false;
         // The customer's answer applies to all successful payments, or to all pending payments.
         for (const each of all) if (each.isMade === isMade) known.set(each.item.id, isMade);
@@ -332,12 +332,12 @@ export function createStatusPoller<Item extends Pending, State>({
      * gets the focus or the app returns to the foreground.
      */
     use(isOwn: (item: Item) => boolean): readonly Item[] {
-      useFocusEffect(() => void askForAll());
-      useOnForeground(askForAll);
+      useFocusEffect(() => void pollAll());
+      useOnForeground(pollAll);
       const { items, idle } = useItems();
       return items.filter((item) => isOwn(item) && !idle.includes(item.id));
     },
 
-    useEnd: ends.useEnd,
+    useResult: results.useResult,
   };
 }

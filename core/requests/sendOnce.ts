@@ -60,27 +60,27 @@ export type Sent<Made> =
  * Time until a change appears in the backend's records, in milliseconds. Without a record by then, the change wasn't
  * made.
  */
-const SHOWS_WITHIN = 60_000;
+const RECORDED_WITHIN_MS = 60_000;
 /**
- * Like `SHOWS_WITHIN`, after a response of status 500. The time is shorter, because the backend has already finished
+ * Like `RECORDED_WITHIN_MS`, after a response of status 500. The time is shorter, because the backend has already finished
  * the request.
  */
-const SHOWS_AFTER_FAILURE = 10_000;
-/** Like `SHOWS_WITHIN`, for a request that is sent again. The customer sees the result about a minute after the tap. */
-const SHOWS_AFTER_RETRIES = 45_000;
+const RECORDED_AFTER_FAILURE_MS = 10_000;
+/** Like `RECORDED_WITHIN_MS`, for a request that is sent again. The customer sees the result about a minute after the tap. */
+const RECORDED_AFTER_RETRIES_MS = 45_000;
 
-interface Unanswered extends Pending, Pick<Change<unknown>, 'onEnd' | 'texts' | 'isAtBank'> {
+interface PendingChange extends Pending, Pick<Change<unknown>, 'onEnd' | 'texts' | 'isAtBank'> {
   find: () => Promise<unknown>;
-  showsWithin: number;
+  recordedWithin: number;
   /** Returns true if the backend has refused the request that was sent again. */
   isRefused?: () => boolean;
 }
 
-const unanswered = createStatusPoller<Unanswered, unknown>({
+const pendingChanges = createStatusPoller<PendingChange, unknown>({
   fetchStatus: ({ find }) => find(),
-  outcomeOf(made, { isAtBank, showsWithin, isRefused }, age) {
+  outcomeOf(made, { isAtBank, recordedWithin, isRefused }, age) {
     if (made !== undefined) return 'made';
-    return isRefused?.() || (age > showsWithin && !isAtBank) ? 'not made' : undefined;
+    return isRefused?.() || (age > recordedWithin && !isAtBank) ? 'not made' : undefined;
   },
   onSettled(made, { onEnd, texts }) {
     onEnd?.(made);
@@ -92,19 +92,19 @@ const unanswered = createStatusPoller<Unanswered, unknown>({
  * Returns true while the result of a change is unknown, so that the page can hide its button. The status is fetched
  * each time the page gets the focus. No toast is shown, because the page itself shows the result.
  */
-export function useUnanswered(id: string): boolean {
-  const isOwn = (item: Unanswered) => item.id === id;
-  unanswered.useEnd(isOwn, () => {});
-  return unanswered.use(isOwn).length > 0;
+export function useIsPending(id: string): boolean {
+  const isOwn = (item: PendingChange) => item.id === id;
+  pendingChanges.useResult(isOwn, () => {});
+  return pendingChanges.use(isOwn).length > 0;
 }
 
 /** Running changes, by id. */
 const running = new Map<string, Promise<Sent<unknown>>>();
 /** Last tap for each setting, by id. */
-const newest = new Map<string, object>();
+const lastTaps = new Map<string, object>();
 onSessionEnd(() => {
   running.clear();
-  newest.clear();
+  lastTaps.clear();
 });
 
 /**
@@ -149,7 +149,7 @@ async function attempt<Made>({ send, find }: Change<Made>): Promise<Attempt<Made
 const TOAST_DELAY_MS = 1000;
 
 /** Tells the customer that the result is unknown, unless the records show it within a second. */
-async function tellDoubt(found: Promise<unknown>): Promise<void> {
+async function showUnknownResult(found: Promise<unknown>): Promise<void> {
   const isClear = found.then(
     (made) => made !== undefined,
     () => true, // Shows no toast if the session has expired, because the login dialog is already open.
@@ -157,44 +157,55 @@ async function tellDoubt(found: Promise<unknown>): Promise<void> {
   if (!(await Promise.race([isClear, pause(TOAST_DELAY_MS).then(() => false)]))) showToast(OUTCOME_UNKNOWN);
 }
 
-function remember<Made>(
+function addPending<Made>(
   { id, find, onEnd, texts, isAtBank, isRetried }: Change<Made>,
   error?: unknown,
   isRefused?: () => boolean,
 ): void {
-  const end = onEnd as Unanswered['onEnd']; // This cast is safe, because `onEnd` receives the result of its own `find`.
-  const usual = isRetried ? SHOWS_AFTER_RETRIES : SHOWS_WITHIN;
-  const showsWithin = httpStatusOf(error) === 500 ? SHOWS_AFTER_FAILURE : usual;
+  // This cast is safe, because `onEnd` receives the result of its own `find`.
+  const end = onEnd as PendingChange['onEnd'];
+  const usual = isRetried ? RECORDED_AFTER_RETRIES_MS : RECORDED_WITHIN_MS;
+  const recordedWithin = httpStatusOf(error) === 500 ? RECORDED_AFTER_FAILURE_MS : usual;
   if (find)
-    unanswered.add({ id, since: serverTime(), find, onEnd: end, texts, isAtBank, showsWithin, isRefused });
+    pendingChanges.add({
+      id,
+      since: serverTime(),
+      find,
+      onEnd: end,
+      texts,
+      isAtBank,
+      recordedWithin,
+      isRefused,
+    });
 }
 
 /** Checks an earlier change with this id. Returns undefined if the new change can be sent. */
-async function hearEarlier<Made>({ id, isRepeatable }: Change<Made>): Promise<Sent<Made> | undefined> {
+async function findEarlier<Made>({ id, isRepeatable }: Change<Made>): Promise<Sent<Made> | undefined> {
   let earlier: Sent<Made> | undefined;
-  const isClear = await unanswered.mayPay(
+  const isClear = await pendingChanges.mayPay(
     (item) => item.id === id,
-    async ({ item, state, isMade, wasTold }) => {
+    async ({ item, state, isMade, wasShown }) => {
       if (!isMade) {
         showToast(OUTCOME_UNKNOWN);
         return false;
       }
       // Checks the records again, because the customer may have undone the change.
-      const made = isRepeatable && wasTold ? undefined : await item.find().catch(() => state);
-      if (made !== undefined) earlier = { is: 'made', made: made as Made, isEarlier: true }; // This cast is safe, because the change has the same id.
+      const made = isRepeatable && wasShown ? undefined : await item.find().catch(() => state);
+      // This cast is safe, because the change has the same id.
+      if (made !== undefined) earlier = { is: 'made', made: made as Made, isEarlier: true };
       return true;
     },
   );
   // The customer now knows the result, so the earlier change is removed.
-  if (earlier) unanswered.drop(id);
+  if (earlier) pendingChanges.drop(id);
   return earlier ?? (isClear ? undefined : { is: 'unknown' });
 }
 
-async function goThrough<Made>(change: Change<Made>): Promise<Sent<Made>> {
+async function sendAndCheck<Made>(change: Change<Made>): Promise<Sent<Made>> {
   const { id, find, onEnd } = change;
   const { currentRouteKey: page } = new NavigationService();
   const isInFront = () => new NavigationService().currentRouteKey === page;
-  const earlier = await hearEarlier(change);
+  const earlier = await findEarlier(change);
   if (earlier) return earlier;
   const sent = await attempt(change);
   if (sent.is !== 'unknown') {
@@ -206,15 +217,16 @@ async function goThrough<Made>(change: Change<Made>): Promise<Sent<Made>> {
     return { is: 'unknown' };
   }
   let isClear = false;
-  const hearEnd = (made?: Made) => {
+  const reportResult = (made?: Made) => {
     isClear = true;
     onEnd?.(made);
   };
-  remember({ ...change, onEnd: hearEnd }, sent.error);
-  const end = unanswered.follow(id, isInFront);
-  tellDoubt(end);
+  addPending({ ...change, onEnd: reportResult }, sent.error);
+  const end = pendingChanges.follow(id, isInFront);
+  showUnknownResult(end);
   const made = await end;
-  if (made !== undefined) return { is: 'made', made: made as Made }; // This cast is safe, because the result comes from its own `find`.
+  // This cast is safe, because the result comes from its own `find`.
+  if (made !== undefined) return { is: 'made', made: made as Made };
   // If the customer has left the page, a toast has already shown the result.
   return isClear && isInFront() ? { is: 'refused', error: sent.error } : { is: 'unknown' };
 }
@@ -226,9 +238,10 @@ async function goThrough<Made>(change: Change<Made>): Promise<Sent<Made>> {
  */
 export function sendOnce<Made>(change: Change<Made>): Promise<Sent<Made>> {
   const { id } = change;
+  // This cast is safe, because changes with equal ids have equal types.
   const sending =
-    (running.get(id) as Promise<Sent<Made>> | undefined) ?? // This cast is safe, because changes with equal ids have equal types.
-    goThrough(change).catch((error): Sent<Made> => ({ is: 'refused', error }));
+    (running.get(id) as Promise<Sent<Made>> | undefined) ??
+    sendAndCheck(change).catch((error): Sent<Made> => ({ is: 'refused', error }));
   running.set(id, sending);
   sending.then(() => running.get(id) === sending && running.delete(id));
   return sending;
@@ -246,7 +259,7 @@ function checkLater<Made>(change: Change<Made>, isNewest: () => boolean, error: 
   const since = serverTime();
   // Sends the request again only during the first minute. The app may continue hours later, when the customer no longer
   // expects the change.
-  const mayRetry = () => isNewest() && timeSince(since) < SHOWS_WITHIN;
+  const mayRetry = () => isNewest() && timeSince(since) < RECORDED_WITHIN_MS;
   let isRefused = false;
   const find = async () => {
     const sent = await check(change, mayRetry);
@@ -255,8 +268,8 @@ function checkLater<Made>(change: Change<Made>, isNewest: () => boolean, error: 
     isRefused = sent.is === 'refused';
     return undefined;
   };
-  remember({ ...change, find: change.find && find }, error, () => isRefused);
-  unanswered.follow(change.id).catch(() => {});
+  addPending({ ...change, find: change.find && find }, error, () => isRefused);
+  pendingChanges.follow(change.id).catch(() => {});
 }
 
 /**
@@ -267,14 +280,14 @@ export async function sendNewest<Made>(change: Change<Made>): Promise<Sent<Made>
   const { id, onEnd } = change;
   const own = {};
   // Returns false after a newer change, and after the session has ended.
-  const isNewest = () => newest.get(id) === own;
-  newest.set(id, own);
-  unanswered.drop(id);
+  const isNewest = () => lastTaps.get(id) === own;
+  lastTaps.set(id, own);
+  pendingChanges.drop(id);
   let sent = await attempt(change);
   if (sent.is === 'unknown' && isNewest()) {
     const lost = sent;
     const checked = check(change, isNewest).catch(() => lost);
-    tellDoubt(checked.then(({ is }) => (is === 'unknown' ? undefined : is)));
+    showUnknownResult(checked.then(({ is }) => (is === 'unknown' ? undefined : is)));
     sent = await checked;
     if (sent.is === 'unknown' && isNewest()) checkLater(change, isNewest, lost.error);
   }

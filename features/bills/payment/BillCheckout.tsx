@@ -64,7 +64,7 @@ export function BillCheckout({ ref, returnScreen }: BillCheckoutProps) {
   const [outcome, setOutcome] = useState<BillOutcome | null>(null);
   const orderNo = outcome?.is === 'order' ? outcome.order.orderNo : undefined;
   // Updates the dialog when a pending order is completed or has failed.
-  openOrders.useEnd(
+  openOrders.useResult(
     ({ id }) => id === orderNo,
     (order) => setOutcome(billOutcomeOf(order)),
   );

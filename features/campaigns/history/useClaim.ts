@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useUnanswered } from '../../../core/requests/sendOnce';
+import { useIsPending } from '../../../core/requests/sendOnce';
 import type { StampWin } from '../prizes/campaignWinnings';
 import {
   closePrize,
@@ -17,13 +17,13 @@ export function useClaim() {
   const [claimed, setClaimed] = useState<StampWin>();
   const uid = claimed?.campaignUid ?? '';
   const opening = openings[uid];
-  const isUnanswered = useUnanswered(openingIn(uid));
+  const isPending = useIsPending(openingIn(uid));
   useEffect(() => () => closePrize(uid), [uid]);
   const result = claimed && opening?.result;
   return {
     /** Token of the stamp that is being opened. */
-    token: opening?.isRunning || isUnanswered ? claimed?.token : undefined,
-    mayClaim: !isUnanswered && Object.values(openings).every((each) => !each?.isRunning),
+    token: opening?.isRunning || isPending ? claimed?.token : undefined,
+    mayClaim: !isPending && Object.values(openings).every((each) => !each?.isRunning),
     /** Content of the opened stamp, until the customer closes it. */
     face:
       result?.is === 'opened' ? openedFace(result.prize, result.prize.creditOn ?? claimed?.creditOn) : null,

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { useUnanswered } from '../../../core/requests/sendOnce';
+import { useIsPending } from '../../../core/requests/sendOnce';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { campaignWinnings } from './campaignWinnings';
@@ -11,7 +11,7 @@ export function usePrizes(uid: string) {
   const winnings = campaignWinnings(uid);
   const { data, isLoading, hasFailed } = winnings.use();
   const opening = useOpenings((openings) => openings[uid]);
-  const isUnanswered = useUnanswered(openingIn(uid));
+  const isPending = useIsPending(openingIn(uid));
   const isExpired = useSessionExpiry((state) => state.isExpired);
   const refresh = () => {
     // Refetches both, because a purchase may have earned a prize or points since.
@@ -40,11 +40,11 @@ export function usePrizes(uid: string) {
     attempt: opening?.attempt,
     isOpening: isRunning && !result,
     /** True if the result of the last attempt is still unknown. */
-    isChecking: isUnanswered && !isRunning,
+    isChecking: isPending && !isRunning,
     /** True while a prize is being opened or data is loading. The next prize can be opened soon. */
-    isBusy: isRunning || (isLoading && !isUnanswered),
+    isBusy: isRunning || (isLoading && !isPending),
     /** True if the next prize can be opened: no attempt is pending and the data is up to date. */
-    mayOpen: !isRunning && !isUnanswered && data !== undefined && !isLoading && !hasFailed,
+    mayOpen: !isRunning && !isPending && data !== undefined && !isLoading && !hasFailed,
     async retry() {
       closePrize(uid);
       await refresh();

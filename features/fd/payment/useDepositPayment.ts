@@ -83,7 +83,7 @@ export function useDepositPayment(options: Options) {
   const { otherAmount, agreesTo } = useOtherAmount();
   const isWorking = isBusy && !question;
 
-  pendingDeposits.useEnd(
+  pendingDeposits.useResult(
     (payment) => {
       // If another payment is running, or its result is shown on this page, the result of this payment appears in a
       // toast instead.

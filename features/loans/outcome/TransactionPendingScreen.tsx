@@ -12,7 +12,7 @@ export default function TransactionPendingScreen() {
   const navigation = useNavigation();
   const awaited = useParams(pageName);
   useEffect(() => logLoanPage(pageName), []);
-  pendingLoans.useEnd(
+  pendingLoans.useResult(
     ({ id }) => id === awaited?.emiId,
     (_, { id }) => navigation.replace('LoanTransferScreen', { emiId: id }),
   );

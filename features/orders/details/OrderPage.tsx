@@ -50,7 +50,7 @@ export function OrderPage({
     // Refetches the order, because its status may have changed since the last visit.
     query.refetch().then(VynStoreEvent.purchaseStatusEvent, () => {});
   }, [query]);
-  openOrders.useEnd(
+  openOrders.useResult(
     ({ id }) => id === orderNo,
     () => void query.refetch().catch(() => {}),
   );

@@ -42,7 +42,7 @@ function Purchase({
   const navigation = useNavigation();
   const [orderData, setOrderData] = useState(handed.orderData);
   // Updates the page when a pending order is completed or has failed.
-  openOrders.useEnd(({ id }) => id === orderData.orderNo, setOrderData);
+  openOrders.useResult(({ id }) => id === orderData.orderNo, setOrderData);
   const purchase = { ...handed, orderData };
   const { state, details, isLoading } = usePurchase(purchase, service, name);
   const { means, waiting = '' } = orderStates[state];

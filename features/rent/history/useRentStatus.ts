@@ -29,7 +29,7 @@ export function useRentStatus(orderId: string) {
       }
     });
   useEffect(() => void ask(), []);
-  pendingRents.useEnd(
+  pendingRents.useResult(
     ({ id }) => id === orderId,
     (known) => {
       setPayment(known);

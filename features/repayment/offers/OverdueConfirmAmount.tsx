@@ -122,7 +122,7 @@ function OfferPayment({ params }: { params: Params }) {
     else if (settled) goOn(settled, isPart);
   };
   // Continues after a payment that started here, even if the bank confirms the payment late.
-  pendingRepayments.useEnd(
+  pendingRepayments.useResult(
     ({ since }) => since >= openedAt,
     (late) => {
       if (late.payment.state !== 'aborted') goOn(late);

@@ -30,7 +30,7 @@ function EarlierPayment({ item }: { item: ListedRepayment }) {
   const [state, setState] = useState(item.state);
   const { isBusy, run } = useTask();
   useFocusEffect(() => analytics.event('Page_RePaymentDetails'));
-  pendingRepayments.useEnd(
+  pendingRepayments.useResult(
     ({ id }) => id === item.transactionToken,
     ({ payment }) => setState(payment.state),
   );

@@ -11,7 +11,7 @@ export function useNewestResult<Result extends PaymentResult>(given: Result, isO
   const end = useLateEnds((ends) => ends[given.openId ?? '']);
   const isOwn = ({ id }: OpenPayment) => id === given.openId;
   openPayments.use(isOwn);
-  openPayments.useEnd(isOwn, (result, item) => {
+  openPayments.useResult(isOwn, (result, item) => {
     if (result.status !== 'SUCCESS') return;
     sounds.play('upimogosmall');
     if (isOverOthers) openPayments.noteMade(item, result);

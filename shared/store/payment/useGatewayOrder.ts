@@ -52,7 +52,7 @@ export function useGatewayOrder<Item extends Pending, State>({
   const isOwn = (item: Item) =>
     order ? item.id === order.id : own.current.includes(item.id) && !isInTheWay(item);
   // The result may arrive even after "Cancel", because the customer may have paid in another app.
-  pending.useEnd(isOwn, (state, { id }) => {
+  pending.useResult(isOwn, (state, { id }) => {
     // Closes the gateway's page, because the order's result is already known.
     if (order) return end('success');
     const words = unpaid(state);

@@ -58,7 +58,7 @@ export function usePayment(onCompletionHandler: (result: PaymentCompletionResult
   openOrders.use(() => false);
   // Closes the gateway's page if the order was paid in another app.
   const visited = shown?.is === 'page' ? shown : undefined;
-  openOrders.useEnd(
+  openOrders.useResult(
     ({ id }) => id === visited?.order.orderNo,
     () => visited?.end('success'),
   );

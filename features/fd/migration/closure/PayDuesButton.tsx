@@ -34,7 +34,7 @@ export function PayDuesButton({ balance, amount, onPaid }: PayDuesButtonProps) {
     toast.show(`${nameOfPayment(payment.amount)}: ${outcomeTexts[payment.state]}`, 'long');
     onPaid();
   };
-  pendingRepayments.useEnd(() => true, tellEnd);
+  pendingRepayments.useResult(() => true, tellEnd);
 
   /**
    * Returns true if the outstanding amount is lower than the page shows. Uses the old card's balance, because the bill
