@@ -22,7 +22,7 @@ afterEach(() => jest.restoreAllMocks());
 test.each([
   ['123456789012', 'Bank Account Verified Successfully'],
   ['123456789013', 'Error in name match'],
-  ['123456789014', 'We couldn’t verify your account'],
+  ['123456789014', 'We couldn’t verify your bank account'],
   ['123456789016', 'PennyDropAppLock'],
 ])('verifying an applicant’s account %s shows "%s"', async (number, shown) => {
   renderScreen(PennyDropIfsc, { channels: ['PENNYDROP'] }, ['PennyDropAppLock']);

@@ -96,8 +96,8 @@ export async function payBackTo(
     isInForce: (accounts) =>
       accounts.some(({ uid, bankFeaturesTag }) => uid === bankUid && bankFeaturesTag.includes(featureUid)),
     texts: {
-      made: 'Your refund account has been changed',
-      notMade: 'We couldn’t change your refund account. Please try again.',
+      made: 'Your bank account for refunds has been changed',
+      notMade: 'We couldn’t change your bank account for refunds. Please try again.',
     },
   });
   if (isInForce === false) tell(error);

@@ -17,7 +17,7 @@ export const DropResult = ({ result, advice, onContinue, onRetry }: DropResultPr
   result === 'failed' ? (
     <ResultPage
       isGood={false}
-      title="We couldn’t verify your account"
+      title="We couldn’t verify your bank account"
       text={advice}
       button="Try again"
       onPress={onRetry}
@@ -27,7 +27,7 @@ export const DropResult = ({ result, advice, onContinue, onRetry }: DropResultPr
     <ResultPage
       isGood
       title="Bank Account Verified Successfully"
-      text="We have sent ₹1 to your account."
+      text="We sent ₹1 to your bank account to check that it is yours."
       note={receiptOf(result)}
       button="Continue"
       onPress={onContinue}

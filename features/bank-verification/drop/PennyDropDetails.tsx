@@ -105,7 +105,7 @@ function Entry() {
     return (
       <DropResult
         result={result}
-        advice="We couldn’t send ₹1 to this UPI ID. Try again, or use another UPI ID of yours."
+        advice="We couldn’t send ₹1 to this UPI ID. Please try again, or use a different UPI ID."
         onContinue={() => navigation.navigate('StatusScreen')}
         onRetry={() => setResult(null)}
       />
@@ -130,7 +130,9 @@ function Entry() {
         <PageTitle size="l" fontStyle="bold">
           Verify Bank Account
         </PageTitle>
-        <VynText color={THEME.text_body_main}>We’ll send ₹1 to check that the account is yours.</VynText>
+        <VynText color={THEME.text_body_main}>
+          We’ll send ₹1 to your bank account to check that it is yours.
+        </VynText>
         <InputField
           label="UPI ID"
           keyboardType="email-address"
@@ -154,7 +156,11 @@ function Entry() {
         <ReversePennyContainer penny={reversePenny} />
         <UnderlineButton text="Need help?" onPress={() => setSheet('help')} />
       </ScrollView>
-      <Drawer isVisible={sheet === 'confirm'} closeModal={() => setSheet(null)} label="Confirm your account">
+      <Drawer
+        isVisible={sheet === 'confirm'}
+        closeModal={() => setSheet(null)}
+        label="Confirm your bank account"
+      >
         <DrawerMarker />
         <View style={styles.sheet}>
           <VynText size="m" fontStyle="bold" accessibilityRole="header">

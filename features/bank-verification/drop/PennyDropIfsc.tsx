@@ -99,7 +99,7 @@ function Entry() {
     return (
       <DropResult
         result={result}
-        advice="Please check the account number and IFSC, or use another account in your name."
+        advice="Please check the account number and IFSC. You can also use another bank account in your name."
         onContinue={() => navigation.navigate('StatusScreen')}
         onRetry={() => setResult(null)}
       />

@@ -17,9 +17,9 @@ import { endOfCheck, type IncomeCheck } from './endOfCheck';
 import { startIncomeCheck } from './startIncomeCheck';
 
 const introductions = {
-  none: 'The bank’s partner will check your income. It can’t take any money from your account.',
-  notProved: 'We couldn’t verify your income. Please try again, or use the other option.',
-  noPage: 'We couldn’t load the page. Please try again.',
+  none: 'Our partner company will check your income. It can’t take money from your bank account.',
+  notProved: 'We couldn’t verify your income. Please try again with net banking or a bank statement.',
+  noPage: 'We couldn’t open the page for your income check. Please try again.',
 };
 
 /** Verifies an applicant's income on the web page of an external service, which reads their bank records. */
@@ -61,7 +61,7 @@ export default function Perfios() {
       <ResultPage
         isGood
         title="Your income is verified"
-        text="You don’t need to do anything else for this step."
+        text="You can now continue with your card application."
         button="Continue"
         onPress={() => navigation.navigate('StatusScreen')}
       />
@@ -83,15 +83,15 @@ export default function Perfios() {
           <VynText color={THEME.text_body_main}>{introductions[outcome ?? 'none']}</VynText>
           <ActionRow
             icon="account-balance"
-            title="With net banking"
-            text="Log in to your bank"
+            title="Use net banking"
+            text="Log in to your bank to share your income details"
             isLoading={isBusy}
             onPress={() => start('NETBANKING')}
           />
           <ActionRow
             icon="upload"
-            title="With a bank statement"
-            text="Upload your latest statements as a PDF"
+            title="Use a bank statement"
+            text="Upload your latest bank statement as a PDF"
             isLoading={isBusy}
             onPress={() => start('STATEMENT')}
           />

@@ -19,7 +19,7 @@ export function ReversePennyContainer({ penny }: { penny: ReversePenny }) {
   return (
     <View style={styles.card}>
       <View style={styles.header}>
-        <VynText fontStyle="bold">Verify with UPI</VynText>
+        <VynText fontStyle="bold">Verify account by UPI</VynText>
         <View style={styles.tag}>
           <VynText size="xxs" fontStyle="semiBold" color={THEME.state_success}>
             Faster

@@ -20,23 +20,23 @@ import { type PennyStatus, readPennyStatus } from './pennyStatus';
 const views = {
   success: {
     title: 'Bank Account Verified Successfully',
-    text: 'This account is verified as yours.',
+    text: 'We have checked that this bank account is yours.',
     button: 'Continue',
   },
   pending: {
     // Also shown to customers who returned from the UPI app without paying.
-    title: 'Your ₹1 hasn’t arrived yet',
-    text: 'If you have paid, your bank has not confirmed it yet. If the payment fails, your ₹1 will be refunded within 48 hours.',
+    title: 'We haven’t received your ₹1 yet',
+    text: 'If you paid ₹1, your bank has not confirmed the payment yet. If it fails, your ₹1 will be refunded within 48 hours.',
     button: 'Check other ways',
   },
   fail: {
-    title: 'We couldn’t verify your account',
-    text: 'Any money debited will be refunded within 48 hours.',
+    title: 'We couldn’t verify your bank account',
+    text: 'If ₹1 was debited from your account, it will be refunded within 48 hours.',
     button: 'Try again',
   },
   unknown: {
     title: 'We’re checking your payment',
-    text: 'Your payment may have gone through. Please check the status before you pay again.',
+    text: 'We don’t know yet if your ₹1 was paid. Please check the status before you pay again.',
     button: 'Check status',
   },
 };

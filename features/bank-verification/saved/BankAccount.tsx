@@ -33,7 +33,7 @@ const texts = {
   /** Texts for a customer who closes or replaces their card. */
   REFUND: {
     header: 'Verify Bank Account',
-    subtitle: 'Your fixed deposit is paid out to this account when your card is closed',
+    subtitle: 'When your card is closed, your fixed deposit (FD) money will be sent to this account',
   },
 };
 
@@ -81,7 +81,7 @@ export default function BankAccount() {
     if (await payBackTo(uid, feature, { caller: { pageName, methodName: 'enableBankFeatureCall' } }))
       showToast(
         isForDeposit
-          ? 'Your fixed deposit will be paid out to this bank account'
+          ? 'Your FD money will be sent to this bank account'
           : 'We have enabled excess credit refund to this bank account',
       );
   };
@@ -160,7 +160,7 @@ export default function BankAccount() {
         <CheckBoxContainer
           text={
             isForDeposit
-              ? 'Pay my fixed deposit out to this bank account'
+              ? 'Send my FD money to this bank account'
               : 'Refund excess amount in the credit card to this bank account'
           }
           isChecked={paysBack || isNewAccount}
@@ -170,7 +170,9 @@ export default function BankAccount() {
           }}
           width={DIMENSIONS.CONTAINER_WIDTH}
         />
-        {paysDeposit && <UnderlineButton text="Before you start" onPress={() => setShowsNote(true)} />}
+        {paysDeposit && (
+          <UnderlineButton text="Read this before you add an account" onPress={() => setShowsNote(true)} />
+        )}
       </AccountForm>
       <InfoSheet
         isVisible={showsNote}

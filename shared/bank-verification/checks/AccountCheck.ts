@@ -11,7 +11,7 @@ export const pennyDropStatus = { verified: 1, otherName: -1, failed: 2, locked: 
 /** Events for analytics. "continue", "retry" and "leave" are presses on the result page. */
 export type CheckEvent = 'open' | 'search' | 'verify' | 'continue' | 'retry' | 'leave' | CheckResult;
 
-export const WHAT_HAPPENS = 'We’ll send ₹1 to check whose account it is.';
+export const WHAT_HAPPENS = 'We’ll send ₹1 to the bank account to check who owns it.';
 
 /** Props of the pages that verify a bank account or UPI ID. */
 export interface AccountCheckProps {

@@ -26,19 +26,21 @@ function textsOf({ result, what, isOwn, accountHolderName }: CheckResultPageProp
     case 'otherName':
       return {
         title: `This ${what} is not ${whose}`,
-        text: [belongs, `Please use one in ${isOwn ? 'your' : 'their'} own name.`].filter(Boolean).join(' '),
+        text: [belongs, `Please use a ${what} in ${isOwn ? 'your' : 'your landlord’s'} name.`]
+          .filter(Boolean)
+          .join(' '),
         button: `Use another ${what}`,
       };
     case 'failed':
       return {
         title: `We couldn’t verify this ${what}`,
-        text: 'We couldn’t send ₹1 to it. Please check the details you entered.',
+        text: `We couldn’t send ₹1 to this ${what}. Please check the details you entered.`,
         button: 'Try again',
       };
     case 'locked':
       return {
         title: 'Too many attempts',
-        text: 'You can’t verify another account right now. Please try again later.',
+        text: 'You can’t verify a bank account or UPI ID right now. Please try again later.',
         button: 'Go back',
       };
   }
