@@ -53,7 +53,7 @@ journey(
     await press(page, 'Use your card again');
     await press(page, 'Pay now');
     await press(page, 'Pay ₹ 48,000.00');
-    await see(page, 'A payment may be under way');
+    await see(page, 'Your earlier payment may be pending');
     await press(page, 'Wait');
 
     const payment = billPayments(personNamed('kunal')).get('t-kunal-1');

@@ -150,7 +150,7 @@ journey(
     await see(page, 'Your rent to Ravi Kumar, ₹ 18,212.40: paid');
 
     await pay();
-    await see(page, 'You have already paid this');
+    await see(page, 'You have already made this payment');
     await press(page, 'Done');
     assert.equal(rentsOf(asha).length, before + 1);
   },

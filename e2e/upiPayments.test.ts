@@ -70,13 +70,13 @@ journey(
     await press(page, 'Done');
 
     await tapAndPay();
-    await see(page, 'A payment may be under way');
+    await see(page, 'Your earlier payment may be pending');
     await press(page, 'Wait');
     const [payment] = personNamed('asha').upi.payments;
     payment.gatewayResponseCode = '00';
     await see(page, '₹ 900 to Fresh Fruit Mart: paid');
     await press(page, 'Pay ₹ 900');
-    await see(page, 'You have already paid this');
+    await see(page, 'You have already made this payment');
     await press(page, 'Done');
     assert.deepEqual(ledger('asha'), ['fruits@arbor 900.00']);
   },

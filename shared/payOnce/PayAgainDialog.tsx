@@ -10,15 +10,15 @@ import type { PayAgainQuestion } from './mayPay';
 
 const texts = {
   payment: {
-    made: 'You have already paid this',
-    open: 'A payment may be under way',
+    made: 'You have already made this payment',
+    open: 'Your earlier payment may be pending',
     risk: 'If you pay again, you may be charged twice.',
     again: 'Pay again',
   },
   loan: {
     made: 'You have already taken this loan',
-    open: 'A loan may be under way',
-    risk: 'If you take another loan, you may get two loans.',
+    open: 'Your earlier loan request may be pending',
+    risk: 'If you take another loan, you may have to repay both.',
     again: 'Take another loan',
   },
 };
@@ -52,7 +52,7 @@ export function PayAgainDialog({ question, of = 'payment' }: PayAgainDialogProps
       </View>
       {!shown?.isMade && (
         <VynText color={THEME.text_body_main} style={styles.text}>
-          {`Your bank hasn’t confirmed it yet. ${risk}`}
+          {`Your bank hasn’t confirmed this ${of} yet. ${risk}`}
         </VynText>
       )}
       <VynButton text={shown?.isMade ? 'Done' : 'Wait'} onPress={close} />

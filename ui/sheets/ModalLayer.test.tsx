@@ -108,13 +108,13 @@ describe('ModalLayer', () => {
       </ModalLayer>
     );
     said();
-    const { rerender } = render(layer('A payment may be under way'));
+    const { rerender } = render(layer('Your earlier payment may be pending'));
     if (name === 'android') fireEvent(screen.UNSAFE_getByType(Modal), 'show');
     settle();
-    expect(said()).toEqual(['A payment may be under way']);
-    rerender(layer('You have already paid this'));
+    expect(said()).toEqual(['Your earlier payment may be pending']);
+    rerender(layer('You have already made this payment'));
     settle();
-    expect(said()).toEqual(['You have already paid this']);
+    expect(said()).toEqual(['You have already made this payment']);
     // During the closing animation, the data for the label may already be missing.
     rerender(layer('Payment', false));
     settle();

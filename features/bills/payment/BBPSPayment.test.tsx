@@ -237,7 +237,7 @@ describe('the bill is fetched again right before the payment', () => {
     const say = jest.spyOn(toast, 'show');
     await waitFor(() => expect(say.mock.calls).toEqual([['₹ 250 for Hill Power: paid', 'long']]));
     press('Pay ₹ 253.54');
-    await screen.findByText('You have already paid this');
+    await screen.findByText('You have already made this payment');
     screen.getByText('₹ 250 for Hill Power');
     press('Done');
     await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 253.54' })).toBeEnabled());

@@ -219,7 +219,7 @@ test('paying again asks first, even if the order had another amount than the cho
   await waitFor(() => expect(told).toEqual(['Your FD of ₹ 10,050.50: paid']));
   await openPayment();
   fireEvent.press(screen.getByText(UPI));
-  await screen.findByText('You have already paid this');
+  await screen.findByText('You have already made this payment');
 });
 
 test('after a restart of the app, a pending payment is still known, and paying again asks first', async () => {
@@ -269,11 +269,11 @@ test('a refund is announced and doesn’t prevent the next payment', async () =>
 });
 
 test.each([
-  ['is pending', { status: 'PAYMENT_PENDING', newFDAmount: 50_000 }, 'A payment may be under way'],
+  ['is pending', { status: 'PAYMENT_PENDING', newFDAmount: 50_000 }, 'Your earlier payment may be pending'],
   [
     'was made for this amount',
     { status: 'PAYMENT_RECEIVED', newFDAmount: 10_000 },
-    'You have already paid this',
+    'You have already made this payment',
   ],
   ['was made for another amount', { status: 'PAYMENT_RECEIVED', newFDAmount: 50_000 }, undefined],
 ])(

@@ -199,7 +199,7 @@ test('paying a rent again asks each time until the second payment succeeds, even
   mockView = undefined;
   // The second payment hasn't been made yet.
   await press('Pay ₹ 18,212.40');
-  await screen.findByText('You have already paid this');
+  await screen.findByText('You have already made this payment');
   await press('Pay again');
   await gateway();
   expect(requests('createOrder')).toHaveLength(3);
@@ -213,7 +213,7 @@ test('while the second payment is pending, the app only asks about the second pa
   // The app waits for the backend's list, which also contains the first rent.
   timeScale.speed = 1;
   await press('Pay ₹ 18,212.40');
-  await screen.findByText('A payment may be under way');
+  await screen.findByText('Your earlier payment may be pending');
   await press('Pay again');
   await gateway();
   expect(requests('createOrder')).toHaveLength(3);
@@ -239,7 +239,7 @@ test('after a restart of the app, paying again asks about the payment that was p
   settleRent(orderNo, 'paid');
   await openRent();
   await press('Pay ₹ 18,212.40');
-  await screen.findByText('You have already paid this');
+  await screen.findByText('You have already made this payment');
   await press('Done');
   await press('Pay ₹ 18,212.40');
   expect(requests('createOrder')).toHaveLength(1);
@@ -256,7 +256,7 @@ test.each([
   if (status !== 200) mockNextResponse({ key: 'rentPaymentStatus', status, times: 99 });
   await pendingRents.add({ id: 'R-900', since: Date.now() - 3 * 60 * 60 * 1000, landlordId: 'l-1' });
   await press('Pay ₹ 18,212.40');
-  await screen.findByText('A payment may be under way');
+  await screen.findByText('Your earlier payment may be pending');
   screen.getByText(name);
 });
 
@@ -275,12 +275,12 @@ describe('a payment from another phone while the page is open', () => {
     const button = await payButton('Pay ₹ 18,212.40');
     payElsewhere({ paidAt: Date.now() - 6 * 24 * 60 * 60 * 1000 });
     fireEvent.press(button);
-    await screen.findByText('You have already paid this');
+    await screen.findByText('You have already made this payment');
     await press('Done');
     await press('Pay ₹ 18,212.40');
     await press('Pay again');
     await cancelAndPressAgain();
-    await screen.findByText('You have already paid this');
+    await screen.findByText('You have already made this payment');
     expect(requests('createOrder')).toHaveLength(1);
   });
 

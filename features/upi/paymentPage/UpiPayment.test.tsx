@@ -135,7 +135,7 @@ test('if the link of a pending payment opens again, the page says so, and the cu
   await waitFor(() => expect(say).toHaveBeenCalledWith('₹ 350 to Fruits: paid', 'long'));
 
   fireEvent.press(screen.getByText('Pay ₹ 350'));
-  await screen.findByText('You have already paid this');
+  await screen.findByText('You have already made this payment');
   fireEvent.press(screen.getByText('Done'));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 350' })).toBeEnabled());
   expect(upi.payments).toHaveLength(1);

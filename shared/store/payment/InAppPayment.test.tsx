@@ -338,8 +338,8 @@ describe('paying again after the app was closed on the gateway’s page', () => 
     act(async () => fireEvent.press(await screen.findByRole('button', { name })));
 
   test.each<[OrderWay, title: string, wait: string]>([
-    ['paid', 'You have already paid this', 'Done'],
-    ['waiting', 'A payment may be under way', 'Wait'],
+    ['paid', 'You have already made this payment', 'Done'],
+    ['waiting', 'Your earlier payment may be pending', 'Wait'],
   ])('an order that is %s shows "%s" and needs confirmation', async (way, title, wait) => {
     const { told, person, start, pressBack } = await buyAgain(way);
     await screen.findByText(title);
