@@ -86,7 +86,7 @@ journey('a link opens the recharge of a contact’s phone, which ends with the o
   const data = { deep_link_sub1: 'VYNSTORE_BBPS', deep_link_value: 'MOBILE_PREPAID' };
   await send(page, 'sdk', { event: 'attributionLink', payload: { deepLinkStatus: 'FOUND', data } });
   await see(page, 'Mobile Recharge');
-  await press(page, 'Choose from contacts');
+  await press(page, 'Choose a number from contacts');
   await press(page, 'Grant Permission');
   await press(page, 'Allow');
   await page.getByLabel('Search name or mobile number').fill('priya');

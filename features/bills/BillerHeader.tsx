@@ -15,7 +15,7 @@ export const BillerHeader = ({ biller: { billerName, itemIconUrl }, lines = [] }
     <OperatorLogo operatorLogoUri={itemIconUrl} size={48} />
     <View style={styles.texts}>
       <VynText size="s" fontStyle="bold" textAlign="left">
-        {billerName || 'Your biller'}
+        {billerName || 'Name not available'}
       </VynText>
       {lines.map((line) => (
         <VynText key={line} size="xxs" textAlign="left" color={THEME.text_body_main}>

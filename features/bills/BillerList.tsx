@@ -56,7 +56,7 @@ export function BillerList({ billers, label, header, onPress }: BillerListProps)
           renderItem={({ item }) => (
             <BillerRow
               item={item}
-              name={item.billerName || 'Unnamed biller'}
+              name={item.billerName || 'Name not available'}
               iconUrl={item.itemIconUrl}
               onPress={onPress}
             />

@@ -24,7 +24,7 @@ export function NoBillDue() {
     useBBPSStore.setState({ isAlreadyPaid: false });
   };
   return (
-    <Drawer isVisible={isAlreadyPaid} closeModal={close} label="No bill due">
+    <Drawer isVisible={isAlreadyPaid} closeModal={close} label="You have no bill to pay">
       <DrawerMarker />
       <OperatorLogo operatorLogoUri={customerDataPayload?.itemIconUrl} size={70} />
       <VynText size="s" fontStyle="semiBold" style={{ marginTop: THEME.SPACING.sm, width: '85%' }}>

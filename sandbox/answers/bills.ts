@@ -22,7 +22,7 @@ const sections: Readonly<Record<string, readonly [code: string, name: string, ic
   ],
   More: [
     ['EDUCATION', 'School fees', 'school-blue'],
-    ['FASTAG', 'Toll tag', 'directions-car-green'],
+    ['FASTAG', 'FASTag', 'directions-car-green'],
     ['CLUBS_AND_ASSOCIATIONS', 'Clubs', 'star-amber'],
   ],
 };

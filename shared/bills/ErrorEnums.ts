@@ -11,15 +11,15 @@ export const ErrorEnums = {
   },
   API_FAIL_GO_BACK: {
     errorTitle: 'Something went wrong',
-    errorDescription: 'We couldn’t reach our service. Please go back and try again.',
+    errorDescription: 'We couldn’t connect to Quorvel. Please go back and try again.',
   },
   OPERATOR_ERROR: {
-    errorTitle: 'Check your operator',
-    errorDescription: 'We found no plans for this number. Please choose your operator and circle.',
-    retryBtnText: 'Choose Operator',
+    errorTitle: 'Choose the mobile operator',
+    errorDescription: 'We found no plans for this number. Please choose its operator and region.',
+    retryBtnText: 'Choose mobile operator',
   },
   BSNL_NOT_SERVICABLE: {
-    errorTitle: 'BSNL can’t be recharged here',
+    errorTitle: 'You can’t recharge BSNL numbers here',
     errorDescription: 'We don’t offer recharges for BSNL numbers yet. Please try another number.',
   },
 } satisfies Record<string, ScreenErrorViewProps>;

@@ -55,18 +55,18 @@ function Category({ subCategory }: { subCategory: string }) {
       title={category?.name ?? 'Bill Payments'}
       {...failure}
       right={<Icon name="history" color={THEME.text_white} />}
-      rightLabel="Past bills"
+      rightLabel="Bills you have paid"
       onRightPress={() =>
         navigation.navigate('OrderHistory', { returnScreen: pageName, isBillsSelected: true, subCategory })
       }
     >
       <BillerList
         billers={billers}
-        label="Search biller"
+        label="Search by name"
         header={
           <>
             <BillCard bills={past} />
-            <SectionTitle title="Select your biller" />
+            <SectionTitle title="Who do you want to pay?" />
           </>
         }
         onPress={choose}

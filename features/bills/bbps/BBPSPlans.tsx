@@ -68,7 +68,12 @@ function Plans({ biller, subCategory }: { biller: Biller; subCategory: string })
               <SectionTitle title="Select your plan" />
             </View>
           }
-          ListEmptyComponent={<ListError header="No plans" description="This biller has no plans now." />}
+          ListEmptyComponent={
+            <ListError
+              header="No plans available"
+              description="There are no plans right now. Please try again later."
+            />
+          }
           renderItem={({ item }) => (
             <BillerRow
               item={item}

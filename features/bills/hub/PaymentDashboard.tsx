@@ -63,7 +63,13 @@ function PaymentSection({
     <View style={styles.section}>
       <SectionTitle
         title={title}
-        more={viewAll && { text: 'View All', label: `View all: ${title}`, onPress: () => openAll(viewAll) }}
+        more={
+          viewAll && {
+            text: 'View All',
+            label: `View all options in ${title}`,
+            onPress: () => openAll(viewAll),
+          }
+        }
       />
       <View style={[tileGrid, styles.grid]}>{children}</View>
     </View>

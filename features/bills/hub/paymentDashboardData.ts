@@ -37,7 +37,7 @@ export const paymentDashboardData: { title: string; sections: readonly PaymentSe
         bill('Prepaid mobile', 'sim-card', 'MOBILE_PREPAID'),
         bill('Postpaid mobile', 'call', 'MOBILE_POSTPAID'),
         bill('TV', 'tv', 'DTH'),
-        bill('Toll tag', 'directions-car', 'FASTAG'),
+        bill('FASTag', 'directions-car', 'FASTAG'),
       ],
     },
     {

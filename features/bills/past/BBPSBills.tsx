@@ -34,7 +34,12 @@ export default function BBPSBills() {
           </View>
         )}
         header={<ItemSeparator />}
-        none={<ListError header="No payments yet" description="Bills you pay will show here." />}
+        none={
+          <ListError
+            header="You haven’t paid any bills yet"
+            description="You’ll see the bills you pay here."
+          />
+        }
       />
     </BillPage>
   );

@@ -45,7 +45,11 @@ export function BillCard({ bills = [], horizontal = false, title = 'My Payments'
     <View style={styles.column}>
       <SectionTitle
         title={title}
-        more={{ text: 'View all', label: 'View all payments', onPress: openAll('View_All_Clicked') }}
+        more={{
+          text: 'View all',
+          label: 'View all your bill payments',
+          onPress: openAll('View_All_Clicked'),
+        }}
       />
       <ScrollView
         horizontal

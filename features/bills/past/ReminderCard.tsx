@@ -22,7 +22,7 @@ export const REMINDER_HEIGHT = HEIGHT + DIMENSIONS.SPACING.sm;
 export const ReminderCard = memo(function ReminderCard({ bill, paying, onPress }: ReminderCardProps) {
   const { billerName, itemIconUrl, name, identifier, tags, orderNo } = bill;
   const isPaying = paying === orderNo;
-  const title = billerName || name || 'Your biller';
+  const title = billerName || name || 'Name not available';
   const details = [identifier, name].filter(Boolean).join(' · ');
   return (
     <Touchable

@@ -107,7 +107,7 @@ function Payment({ toPay }: { toPay: BillToPay }) {
             />
             {isFeeCharged && (
               <UnderlineButton
-                text="See payment breakdown"
+                text="See bill amount and fee"
                 fontSize="xxs"
                 btnStyle={styles.link}
                 onPress={() => setIsBreakdownVisible(true)}
@@ -132,7 +132,7 @@ function Payment({ toPay }: { toPay: BillToPay }) {
           <AdditionalDetails data={details} />
           {message && <InfoNoteContainer text={message} />}
           {BbpsFee === null && (
-            <InfoNoteContainer text="We couldn’t load the platform fee. It may be added to this amount." />
+            <InfoNoteContainer text="A platform fee may be added to this amount. We couldn’t load the fee." />
           )}
           <TokenizeCard
             service="BILL"

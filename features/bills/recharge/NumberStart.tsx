@@ -61,7 +61,7 @@ export function NumberStart({ title, route, pageName, subCategory, pastTitle, on
       title={title}
       onBackPress={goBack}
       right={<Icon name="history" color={THEME.text_white} />}
-      rightLabel="Past payments"
+      rightLabel="Your past payments"
       onRightPress={() => {
         // Analytics has two names for this event.
         const action = route === 'RechargeStart' ? 'HistoryIconClicked' : 'History_Icon_Clicked';
@@ -94,7 +94,11 @@ export function NumberStart({ title, route, pageName, subCategory, pastTitle, on
               <ContactCard name={checkNumber(number)} number={number} onPress={onChoose} />
             </View>
           )}
-          <ActionRow icon="group" title="Choose from contacts" onPress={() => setIsSearching(true)} />
+          <ActionRow
+            icon="group"
+            title="Choose a number from contacts"
+            onPress={() => setIsSearching(true)}
+          />
           {text === '' && <BillCard bills={past} title={pastTitle} />}
         </ScrollView>
       )}

@@ -63,7 +63,7 @@ function Operators() {
         : {
             isError: true,
             errorConfig: {
-              errorTitle: 'We couldn’t get your bill',
+              errorTitle: 'We couldn’t load your bill',
               errorDescription: refusal,
               onRetryPress: tryAgain,
             },

@@ -63,7 +63,7 @@ export function ProceedRechargeModal({ chosen, close, onPay }: ProceedRechargeMo
       summary,
     });
   return (
-    <Drawer isVisible={chosen !== null} closeModal={close} label="Your recharge">
+    <Drawer isVisible={chosen !== null} closeModal={close} label="Check and pay for your recharge">
       <DrawerMarker />
       <SheetScroll
         footer={

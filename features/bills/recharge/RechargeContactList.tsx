@@ -27,8 +27,8 @@ interface RechargeContactListProps {
 }
 
 const reasons = {
-  empty: 'Your contacts have no mobile numbers.',
-  refused: 'Allow access to your contacts to see them here.',
+  empty: 'We found no mobile numbers in your contacts.',
+  refused: 'Please allow Quorvel to see your contacts, or enter a mobile number.',
   failed: 'We couldn’t load your contacts.',
 };
 
@@ -50,10 +50,10 @@ export function RechargeContactList({ pageName, past, onChoose, onLeave }: Recha
     return (
       <ListError
         hasFailed
-        header="No contacts to choose from"
+        header="No contacts to show"
         description={reasons[book.is === 'read' ? 'empty' : book.is]}
       >
-        <VynButton text="Enter the number" onPress={onLeave} />
+        <VynButton text="Enter a mobile number" onPress={onLeave} />
       </ListError>
     );
   return (

@@ -33,14 +33,14 @@ export default function SelectCircle() {
   };
   return (
     <BillPage
-      title="Telecom Circle"
+      title="Select region"
       isError={!circles && hasFailed}
       errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: mobileCircles.fetchIfNeeded }}
     >
       {circles ? (
         <>
           <SearchField
-            label="Search circle"
+            label="Search region"
             value={text}
             onChangeText={setText}
             onClear={() => setText('')}
@@ -50,7 +50,7 @@ export default function SelectCircle() {
             rowHeight={ROW}
             keyExtractor={({ circleRefID }) => circleRefID}
             keyboardShouldPersistTaps="handled"
-            ListHeaderComponent={<SectionTitle title="Select your Circle" />}
+            ListHeaderComponent={<SectionTitle title="Region (circle) of this number" />}
             ListEmptyComponent={<ListError header="Data not found" description="Please try again" />}
             renderItem={({ item }) => (
               <Touchable onPress={() => choose(item)} style={styles.row}>

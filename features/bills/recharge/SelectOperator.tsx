@@ -56,7 +56,7 @@ export default function SelectOperator() {
               <BillerRow
                 key={operator.billerId}
                 item={operator}
-                name={operator.billerName || 'Unnamed biller'}
+                name={operator.billerName || 'Name not available'}
                 iconUrl={operator.itemIconUrl}
                 onPress={choose}
               />

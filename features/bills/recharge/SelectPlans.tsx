@@ -62,12 +62,12 @@ function Plans({ operatorData }: { operatorData: OperatorData }) {
           />
           <View style={styles.corrections}>
             <UnderlineButton
-              text="Change operator"
+              text="Change mobile operator"
               fontSize="xxs"
               onPress={() => navigation.navigate('SelectOperator')}
             />
             <UnderlineButton
-              text="Change circle"
+              text="Change region"
               fontSize="xxs"
               onPress={() => navigation.navigate('SelectCircle')}
             />
