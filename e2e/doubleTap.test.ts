@@ -129,10 +129,10 @@ tapping('a list can be scrolled after its rows have moved', async (page) => {
   await read(page);
   await press(page, 'Skip');
   await read(page);
-  await press(page, 'Approve the debit by Harbour Life Insurance');
+  await press(page, 'Approve the payment to Harbour Life Insurance');
   // The next row moves to this place.
   await page.waitForFunction(() => {
-    const next = document.querySelector('[aria-label="Approve the debit by Monsoon Gym"]');
+    const next = document.querySelector('[aria-label="Approve the payment to Monsoon Gym"]');
     return next && next.getBoundingClientRect().y < 500;
   });
   await scroll(page, 4);

@@ -11,8 +11,8 @@ journey(
     await signIn(page);
     await open(page, 'SubscriptionDashboard');
     await press(page, 'Skip');
-    await page.getByRole('button', { name: 'Approve the debit by Harbour Life Insurance' }).dblclick();
-    await see(page, 'Debit approved');
+    await page.getByRole('button', { name: 'Approve the payment to Harbour Life Insurance' }).dblclick();
+    await see(page, 'You approved this payment');
     assert.equal(journal('optInSubscription').length, 1);
 
     await page.getByRole('button', { name: /^Renews in 3 days Raga Music/ }).click();

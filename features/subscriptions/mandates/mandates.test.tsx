@@ -19,8 +19,8 @@ beforeEach(async () => {
 });
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
-const approve = 'Approve the debit by Harbour Life Insurance';
-const reject = 'Reject the debit by Monsoon Gym';
+const approve = 'Approve the payment to Harbour Life Insurance';
+const reject = 'Reject the payment to Monsoon Gym';
 const answers = () => personNamed('asha').mandates.flatMap(({ debit }) => (debit ? [debit.answer] : []));
 
 test('a customer who turns off all channels can close the sheet, and nothing is saved', async () => {
@@ -43,11 +43,11 @@ describe('a debit that needs approval', () => {
   test('gets one reply and then disappears', async () => {
     press(approve);
     press(approve);
-    await screen.findByText('Debit approved');
+    await screen.findByText('You approved this payment');
     press(reject);
     expect(requests('optInSubscription')).toHaveLength(1);
     press('Yes, reject');
-    await screen.findByText('Debit rejected');
+    await screen.findByText('You rejected this payment');
     await waitFor(() => expect(screen.queryByText('Approve Subscriptions')).toBeNull());
     expect(answers()).toEqual(['SUCCESS', 'REJECT']);
     expect(requests('optInSubscription').map(({ body }) => body)).toEqual([
@@ -64,7 +64,7 @@ describe('a debit that needs approval', () => {
     );
     await waitFor(() => expect(screen.getByRole('button', { name: approve })).toBeEnabled());
     press(approve);
-    await screen.findByText('Debit approved');
+    await screen.findByText('You approved this payment');
   });
 
   test.each([
@@ -75,7 +75,7 @@ describe('a debit that needs approval', () => {
     mockNextResponse({ key: 'optInSubscription', ...answer });
     press(approve);
     await waitFor(() =>
-      expect(show).toHaveBeenLastCalledWith('Harbour Life Insurance: Debit approved', 'long'),
+      expect(show).toHaveBeenLastCalledWith('You approved the payment to Harbour Life Insurance', 'long'),
     );
     expect(screen.queryByRole('button', { name: approve })).toBeNull();
     expect(answers()).toEqual(['SUCCESS', undefined]);
@@ -87,7 +87,7 @@ describe('a debit that needs approval', () => {
     Object.assign(debit ?? {}, { answer: 'REJECT' });
     press(approve);
     await waitFor(() =>
-      expect(show).toHaveBeenLastCalledWith('Harbour Life Insurance: Debit rejected', 'long'),
+      expect(show).toHaveBeenLastCalledWith('You rejected the payment to Harbour Life Insurance', 'long'),
     );
   });
 });
@@ -146,7 +146,7 @@ describe('the details of a subscription', () => {
     await waitFor(() => expect(show).toHaveBeenCalledWith('Nickname updated successfully', 'long'));
     screen.getByLabelText(/^Set the maximum amount/);
     expect(requests('updateSubscriptionsName')).toHaveLength(1);
-    press('Nickname Gym, change it');
+    press('Change the nickname Gym');
     fireEvent(await screen.findByLabelText('Nickname'), 'blur');
     expect(requests('updateSubscriptionsName')).toHaveLength(1);
   });

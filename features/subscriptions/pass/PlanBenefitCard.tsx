@@ -31,7 +31,11 @@ export function PlanBenefitCard({ data }: { data: Benefit }) {
             </View>
           )}
         </View>
-        <Touchable label={`Terms of ${title}`} hitSlop={hitSlopFor(INFO)} onPress={() => setShowTnC(true)}>
+        <Touchable
+          label={`Terms and conditions of ${title}`}
+          hitSlop={hitSlopFor(INFO)}
+          onPress={() => setShowTnC(true)}
+        >
           <Icon name="info" size={INFO} />
         </Touchable>
       </View>

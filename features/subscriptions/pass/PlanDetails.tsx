@@ -94,7 +94,10 @@ function Details({ ids, first }: { ids: PlanIds; first: number }) {
               setDotIndex={setBenefitIndex}
             />
           ) : (
-            <NoVorEdov title="No benefits yet" description="Benefits of this plan will show here soon." />
+            <NoVorEdov
+              title="This plan has no benefits yet"
+              description="You’ll see the benefits of your plan here."
+            />
           )}
         </ScrollView>
       )}

@@ -40,7 +40,11 @@ function useFresh({ invalidate, fetchIfNeeded }: Pick<typeof ownPlans, 'invalida
 }
 
 const Unread = ({ onRetry }: { onRetry: () => void }) => (
-  <ListError hasFailed header="We couldn’t load your history" description="Please try again in a moment.">
+  <ListError
+    hasFailed
+    header="We couldn’t load your plans and benefits"
+    description="Please try again in a moment."
+  >
     <VynButton text="Try again" onPress={onRetry} />
   </ListError>
 );
@@ -58,7 +62,7 @@ function EarnedTab() {
       ItemSeparatorComponent={ItemSeparator}
       ListEmptyComponent={
         <NoVorEdov
-          title="Nothing earned yet"
+          title="You have no vouchers or points yet"
           description="You’ll see vouchers and points from your plans here."
         />
       }
@@ -85,7 +89,10 @@ function PlansTab() {
       )}
       ItemSeparatorComponent={ItemSeparator}
       ListEmptyComponent={
-        <NoVorEdov title="No plans yet" description="You’ll see the plans you activate here." />
+        <NoVorEdov
+          title="You haven’t activated a plan yet"
+          description="You’ll see the plans you activate here."
+        />
       }
       contentContainerStyle={styles.list}
     />

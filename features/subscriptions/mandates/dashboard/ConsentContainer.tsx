@@ -32,7 +32,7 @@ export const ConsentContainer = memo(function ConsentContainer({ item, onAnswer 
           </VynText>
           <View style={styles.line}>
             <VynText size="xxs" textAlign="left" color={THEME.text_body_main} style={styles.day}>
-              {afaTime && `Debit on ${afaTime}`}
+              {afaTime && `Debit date: ${afaTime}`}
             </VynText>
             {mandateAmount !== undefined && <MoneyComp amount={mandateAmount} size="m" />}
           </View>
@@ -44,7 +44,7 @@ export const ConsentContainer = memo(function ConsentContainer({ item, onAnswer 
         <View style={styles.buttons}>
           <VynButton
             text="Reject"
-            accessibilityLabel={`Reject the debit by ${merchant}`}
+            accessibilityLabel={`Reject the payment to ${merchant}`}
             width="48%"
             {...tinted}
             type={typeOf(afaStatusObj.REJECT)}
@@ -53,7 +53,7 @@ export const ConsentContainer = memo(function ConsentContainer({ item, onAnswer 
           />
           <VynButton
             text="Approve"
-            accessibilityLabel={`Approve the debit by ${merchant}`}
+            accessibilityLabel={`Approve the payment to ${merchant}`}
             width="48%"
             type={typeOf(afaStatusObj.SUCCESS)}
             onPress={() => onAnswer(item, afaStatusObj.SUCCESS)}
@@ -72,7 +72,7 @@ const looks = {
 const Outcome = ({ answer }: { answer: DebitAnswer }) => (
   <View style={styles.outcome}>
     <Icon {...looks[answer]} />
-    <AnnouncedText fontStyle="bold">{outcomes[answer]}</AnnouncedText>
+    <AnnouncedText fontStyle="bold">{`You ${outcomes[answer]} this payment`}</AnnouncedText>
   </View>
 );
 

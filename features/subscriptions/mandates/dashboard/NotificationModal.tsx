@@ -45,7 +45,7 @@ export function NotificationModal({ isVisible, notificationPreference, closeModa
     if (isAwaited && !isRefused) leave();
   };
   return (
-    <Drawer isVisible={isVisible} closeModal={leave} label="Updates on your subscriptions">
+    <Drawer isVisible={isVisible} closeModal={leave} label="Choose how you get subscription updates">
       <DrawerMarker />
       <View style={styles.content}>
         <RoundIcon name="notifications" size={80} />

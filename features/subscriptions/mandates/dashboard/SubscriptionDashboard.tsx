@@ -26,10 +26,10 @@ import { SubList } from './SubList';
 const pageName = 'SubscriptionDashboard';
 
 const howItWorks = [
-  'When you allow a merchant to charge your card every month, the subscription shows here.',
-  'We’ll tell you at least 24 hours before each debit.',
-  'You’ll need to approve larger debits here.',
-  'Set a limit, or deactivate the subscription, whenever you like.',
+  'This page shows the merchants that can charge your card automatically.',
+  'We’ll tell you at least 24 hours before a merchant charges your card.',
+  'You must approve large payments here before the merchant can charge your card.',
+  'You can set a limit for a subscription, or deactivate it, at any time.',
 ];
 
 /** Lists the subscriptions that merchants debit from the card, and the debits that need the customer's approval. */
@@ -110,8 +110,8 @@ export default function SubscriptionDashboard() {
             }
             none={
               <ListError
-                header="No subscriptions yet"
-                description="When a merchant charges your card every month, you can track and stop it here."
+                header="You have no subscriptions yet"
+                description="If you pay for a subscription with your card, you can see and stop it here."
               />
             }
           />
@@ -141,7 +141,7 @@ export default function SubscriptionDashboard() {
           closeModal={() => setRejected(null)}
           icon="cancel"
           isFinal
-          title="Reject this debit?"
+          title="Reject this payment?"
           text={`${shownDebit?.merchant ?? 'The merchant'} won’t get this payment and may end your subscription.`}
           confirm="Yes, reject"
           onConfirmPress={() => {
@@ -160,7 +160,8 @@ export default function SubscriptionDashboard() {
       <InAppPayment
         ref={payment}
         onCompletionHandler={({ status }) => {
-          if (status === 'PENDING') showToast('We didn’t get your reply. Please approve or reject again.');
+          if (status === 'PENDING')
+            showToast('We didn’t get your reply. Please approve or reject the payment again.');
           if (status === 'ERROR') showToast('Something went wrong. Please try after sometime');
           subscriptions.invalidate();
           subscriptions.fetchIfNeeded();

@@ -14,7 +14,7 @@ import { postChange } from '../../postChange';
 
 export type DebitAnswer = typeof afaStatusObj.SUCCESS | typeof afaStatusObj.REJECT;
 
-export const outcomes = { SUCCESS: 'Debit approved', REJECT: 'Debit rejected' } as const;
+export const outcomes = { SUCCESS: 'approved', REJECT: 'rejected' } as const;
 const otherThan = { SUCCESS: afaStatusObj.REJECT, REJECT: afaStatusObj.SUCCESS } as const;
 
 interface Given {
@@ -73,7 +73,7 @@ async function findAnswer(id: string, given: DebitAnswer): Promise<DebitAnswer |
 
 /** Approves or rejects a debit once. After a failure the customer can try again. */
 export async function answerDebit(debit: WaitingDebit, answer: DebitAnswer): Promise<void> {
-  const { notification_id: id, merchant = 'A merchant' } = debit;
+  const { notification_id: id, merchant = 'the merchant' } = debit;
   const note = (given?: Given) => useDebitAnswers.setState({ [id]: given });
   if (useDebitAnswers.getState()[id]) return;
   note({ answer, isHeard: false });
@@ -87,14 +87,14 @@ export async function answerDebit(debit: WaitingDebit, answer: DebitAnswer): Pro
     },
     find: () => findAnswer(id, answer),
     texts: {
-      made: `Your reply to the debit by ${merchant} has been saved`,
-      notMade: `We didn’t get your reply for the ${merchant} debit. Please approve or reject again.`,
+      made: `We have received your reply about the payment to ${merchant}`,
+      notMade: `We didn’t get your reply about the payment to ${merchant}. Please approve or reject it again.`,
     },
   });
   if (sent.is === 'made') {
     note({ answer: sent.made, isHeard: true });
     // The card may have disappeared if the list was refetched, so a toast shows the result.
-    if (!isListed(id)) toast.show(`${merchant}: ${outcomes[sent.made]}`, 'long');
+    if (!isListed(id)) toast.show(`You ${outcomes[sent.made]} the payment to ${merchant}`, 'long');
     subscriptions.invalidate();
     await dropAfterSignOut(sleep(DELAYS.SWIPE));
   } else if (sent.is === 'refused') {

@@ -32,7 +32,7 @@ export function NameInput({ value, updateNickName }: NameInputProps) {
   if (!isEditing)
     return (
       <Touchable
-        label={`Nickname ${name}, change it`}
+        label={`Change the nickname ${name}`}
         onPress={() => {
           wasPressed.current = true;
           setIsEditing(true);

@@ -103,7 +103,7 @@ function Details({ item }: { item: CardMandate }) {
         <ActionRow
           icon="history"
           title="Payment History"
-          text="Past debits"
+          text="See past payments for this subscription"
           onPress={() => navigation.navigate('SubscriptionHistory', { item: mandate })}
         />
         {isActive(mandate) && (
