@@ -170,7 +170,7 @@ journey('collect requests are paid, declined and blocked', 'asha', async (page) 
   await signIn(page);
   await tapRequest(page);
   await see(page, 'Payment Requests');
-  await page.getByRole('button', { name: 'Block or report' }).first().click();
+  await page.getByRole('button', { name: 'Block or report this person' }).first().click();
   await press(page, 'Report this user');
   await press(page, 'Spam');
   await see(page, 'Ravi Kumar reported successfully!');

@@ -306,7 +306,7 @@ test('a mandate without a response shows its own message, not that of a payment'
   await store().startPayment(page);
   expect(replace.mock.calls[0][1].transactionData).toMatchObject({
     status: 'PENDING',
-    reason: expect.stringMatching(/^Your Autopay reply is not confirmed yet/),
+    reason: expect.stringMatching(/^Your reply to the Autopay request is not confirmed yet/),
   });
 });
 

@@ -111,8 +111,8 @@ const withTyped = (info: PaymentInfo, { amount, note }: PaymentRequest['typed'] 
   note: (info.noteEditable && note) || info.note,
 });
 const noAccount = {
-  header: 'No account to pay from',
-  subHeader: 'Please link a bank account to continue with this payment.',
+  header: 'No bank account linked',
+  subHeader: 'Please link a bank account to UPI to make this payment.',
 };
 
 export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {

@@ -63,8 +63,8 @@ export function AddingSteps({
   if (linkingAccounts.length === 0)
     return (
       <StepFailed
-        title="No new accounts found"
-        subTitle="This bank has no other account to link with your registered mobile number."
+        title="No other accounts found"
+        subTitle="We found no other account at this bank with your registered mobile number."
         actionButton={{ text: 'Choose another bank', onPress: adding.getUpiBankList }}
       />
     );

@@ -67,7 +67,9 @@ function CheckBalanceList() {
             leftComp={<Icon name="chevron-right" color={item.uiData.textColor} />}
           />
         )}
-        ListEmptyComponent={<ListError header="No account is linked to UPI on this phone." description="" />}
+        ListEmptyComponent={
+          <ListError header="No bank account is linked to UPI on this phone." description="" />
+        }
         showsVerticalScrollIndicator={false}
         style={{ maxHeight: SCREEN_HEIGHT / 2 }}
         contentContainerStyle={styles.rows}

@@ -56,7 +56,7 @@ export function UPIBankList({
               {topBanks.length > 0 && <TopBanks banks={topBanks} onPress={onBankSelect} />}
             </View>
           }
-          ListEmptyComponent={<ListError header="No bank has this name" description="" />}
+          ListEmptyComponent={<ListError header="No bank found with this name" description="" />}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           style={styles.list}

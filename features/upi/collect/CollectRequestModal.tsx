@@ -36,7 +36,7 @@ export function CollectRequestModal() {
         closeModal={close}
         isSwipeable={!isPaying}
         propagateSwipe
-        label="Pay the request"
+        label="Pay this money request"
       >
         <DrawerMarker />
         <SheetScroll footer={<PayFooter />}>

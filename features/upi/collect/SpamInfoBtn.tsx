@@ -28,7 +28,7 @@ export function SpamInfoBtn({ request }: { request: PendingRequest }) {
   if (!isOpen)
     return (
       <Touchable
-        label="Block or report"
+        label="Block or report this person"
         onPress={() => setIsOpen(true)}
         hitSlop={hitSlopFor(16)}
         style={styles.icon}

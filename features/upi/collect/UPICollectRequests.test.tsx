@@ -79,10 +79,10 @@ test('requests that can’t be loaded show an error, not an empty list', async (
   await screen.findByText('Ravi Kumar');
   mockNextResponse({ key: 'upiPendingTransactions', status: 500 });
   await act(useUpiManagement.getState().getPendingTransactionList);
-  expect(screen.getByText('We couldn’t load your requests')).toBeVisible();
+  expect(screen.getByText('We couldn’t load your payment requests')).toBeVisible();
   personNamed('asha').upi.collects = [];
   fireEvent.press(screen.getByText('Try again'));
-  await screen.findByText('No requests to answer');
+  await screen.findByText('You have no payment requests');
 });
 
 test('the PIN sheet of another payment doesn’t open over the list', async () => {
@@ -96,7 +96,7 @@ test('the PIN sheet of another payment doesn’t open over the list', async () =
 test('leaving the list closes its sheets', async () => {
   await open('TRANSACTION');
   await screen.findByText('Ravi Kumar');
-  fireEvent.press(screen.getAllByLabelText('Block or report')[0]);
+  fireEvent.press(screen.getAllByLabelText('Block or report this person')[0]);
   fireEvent.press(screen.getByText('Block this person'));
   fireEvent.press(screen.getAllByText('Approve')[0]);
   expect(useBlockOrSpam.getState().uiState).toBe('CONTENT');

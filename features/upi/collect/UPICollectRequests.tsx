@@ -20,8 +20,18 @@ import { CollectTransactionCard } from './CollectTransactionCard';
 import { useNews } from './useNews';
 
 const lists = {
-  TRANSACTION: { title: 'Payment Requests', id: 'gatewayTransactionId', Card: CollectTransactionCard },
-  MANDATE: { title: 'Autopay Requests', id: 'gatewayMandateId', Card: CollectMandateCard },
+  TRANSACTION: {
+    title: 'Payment Requests',
+    what: 'payment requests',
+    id: 'gatewayTransactionId',
+    Card: CollectTransactionCard,
+  },
+  MANDATE: {
+    title: 'Autopay Requests',
+    what: 'Autopay requests',
+    id: 'gatewayMandateId',
+    Card: CollectMandateCard,
+  },
 } as const;
 
 /** Lists the collect requests or the mandate requests, with buttons to answer them. */
@@ -29,7 +39,7 @@ export default function UPICollectRequests() {
   const navigation = useNavigation();
   const { pendingListType, pendingTransactionList, pendingTransactionUiState, getPendingTransactionList } =
     useUpiManagement();
-  const { title, id, Card } = lists[pendingListType];
+  const { title, what, id, Card } = lists[pendingListType];
   useFocusEffect(() => void getPendingTransactionList());
   useEffect(closeSheets, []);
   const tell = useNews(navigation);
@@ -52,7 +62,11 @@ export default function UPICollectRequests() {
           keyExtractor={(request, index) => idAt(id, request) ?? String(index)}
           renderItem={({ item }) => <Card request={item} tell={tell} />}
           ListEmptyComponent={
-            <Nothing isRead={pendingTransactionUiState !== 'ERROR'} onRetry={getPendingTransactionList} />
+            <Nothing
+              what={what}
+              isRead={pendingTransactionUiState !== 'ERROR'}
+              onRetry={getPendingTransactionList}
+            />
           }
           style={styles.page}
           contentContainerStyle={styles.list}
@@ -64,17 +78,23 @@ export default function UPICollectRequests() {
   );
 }
 
-const none = {
-  header: 'No requests to answer',
-  description: 'If you’re expecting a request, please check again in a moment.',
-};
-const notRead = {
-  header: 'We couldn’t load your requests',
-  description: 'You may have pending requests. Please try again in a moment.',
-};
+interface NothingProps {
+  /** "payment requests" or "Autopay requests". */
+  what: string;
+  isRead: boolean;
+  onRetry: () => void;
+}
 
-const Nothing = ({ isRead, onRetry }: { isRead: boolean; onRetry: () => void }) => (
-  <ListError {...(isRead ? none : notRead)} hasFailed={!isRead}>
+const Nothing = ({ what, isRead, onRetry }: NothingProps) => (
+  <ListError
+    hasFailed={!isRead}
+    header={isRead ? `You have no ${what}` : `We couldn’t load your ${what}`}
+    description={
+      isRead
+        ? 'If someone has sent you a request, please check again in a few minutes.'
+        : 'You may have pending requests. Please try again in a moment.'
+    }
+  >
     <VynButton text="Try again" {...(isRead && tinted)} onPress={onRetry} />
   </ListError>
 );

@@ -145,10 +145,10 @@ function CopyButton({ str, copyMsg }: { str: string; copyMsg: string }) {
   const copy = () =>
     clipboard.copy(str).then(
       () => toast.show(copyMsg),
-      () => toast.show('It couldn’t be copied'),
+      () => toast.show('We couldn’t copy the UTR. Please try again.'),
     );
   return (
-    <Touchable label="Copy the UTR" onPress={copy} hitSlop={12}>
+    <Touchable label="Copy the UTR (bank reference number)" onPress={copy} hitSlop={12}>
       <Icon name="content-copy" size={20} color={THEME.waitlist_blue} />
     </Touchable>
   );

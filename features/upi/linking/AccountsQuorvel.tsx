@@ -29,7 +29,7 @@ export function AccountsQuorvel({
       <ListHeader header="Choose an account & link to UPI" />
       <View accessibilityRole="radiogroup" style={styles.accounts}>
         <QuorvelAccountTile {...selection} quorvelAccount={quorvelAccount} />
-        {otherAccounts.length > 0 && <ListHeader header="Your other accounts" />}
+        {otherAccounts.length > 0 && <ListHeader header="Your other bank accounts" />}
         {otherAccounts.map((account, index) => (
           <AccountSelector
             {...selection}

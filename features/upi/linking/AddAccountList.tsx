@@ -19,7 +19,7 @@ export function AddAccountList() {
     return (
       <StepFailed
         title="No accounts found"
-        subTitle="This bank has no account with your registered mobile number."
+        subTitle="We found no account at this bank with your registered mobile number."
         actionButton={{ text: 'Choose another bank', onPress: chooseBank }}
       />
     );

@@ -149,7 +149,7 @@ function OtherWays() {
         onPress={toggle}
       />
       <UnderlineButton
-        text="Deregister UPI Lite"
+        text="Close UPI Lite account"
         color={THEME.text_inactive}
         disabled={isMoving}
         onPress={() => changeState({ uiState: 'DEREGISTER' })}

@@ -34,8 +34,8 @@ function Done() {
 const Pending = () => (
   <StepView
     picture={<StatusMark isGood={null} />}
-    title="Your bank hasn’t confirmed this yet"
-    subTitle="Please don’t try again now. Your UPI Lite balance will change once the bank confirms it."
+    title="Waiting for your bank to confirm"
+    subTitle="Please don’t try again now. Your UPI Lite balance will change when your bank confirms."
   >
     <VynButton
       text="Okay"

@@ -64,7 +64,7 @@ export default function CreateActivateUpiId() {
       />
       <View style={styles.page}>
         <View style={styles.stages}>
-          <StageRow text="Verifying your number" state={verifyingState} isRunning={!hasFailed} />
+          <StageRow text="Verifying your mobile number" state={verifyingState} isRunning={!hasFailed} />
           <StageRow text="Creating your UPI ID" state={creatingActivatingState} isRunning={!hasFailed} />
           <StageRow text="Ready to pay" state={createdActivatedState} isRunning={!hasFailed} />
         </View>
@@ -85,7 +85,7 @@ function textFor({
   if (createdActivatedState === 'success') return `UPI ID : ${userUpiVpa}`;
   if (verifyingState === 'failed')
     return 'SIM verification failed please try again with your registered SIM card';
-  if (creatingActivatingState === 'failed') return 'Your UPI ID couldn’t be created. Please try again.';
+  if (creatingActivatingState === 'failed') return 'We couldn’t create your UPI ID. Please try again.';
   return 'Please don’t close the app  or click back while verification is in progress';
 }
 

@@ -4,23 +4,23 @@ import type { Hindrance } from './validateUpiId';
 
 const notices: Readonly<Record<Hindrance, { title: string; text: string; button: string }>> = {
   UNVERIFIED: {
-    title: 'This payee isn’t verified',
-    text: 'We can’t verify this payee, so you can’t pay them here.',
+    title: 'You can’t pay this person or store',
+    text: 'We couldn’t verify who they are, so you can’t send them money here.',
     button: 'Okay',
   },
   QR_DISABLED: {
-    title: 'This payee can’t receive payments right now',
+    title: 'This person or store can’t be paid now',
     text: 'Please ask them for another QR code or UPI ID.',
     button: 'Okay',
   },
   SERVER_DOWN: {
-    title: 'UPI can’t be reached',
+    title: 'We couldn’t connect to UPI',
     text: 'Nothing was paid. Please try again in a moment.',
     button: 'Okay',
   },
   TIME_OUT: {
-    title: 'Your UPI ID must be activated again',
-    text: 'We need to send an SMS from the SIM with your registered number.',
+    title: 'Please activate your UPI ID again',
+    text: 'To activate it, your phone will send an SMS from your registered mobile number.',
     button: 'Activate',
   },
 };

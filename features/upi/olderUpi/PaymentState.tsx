@@ -32,7 +32,7 @@ export default function PaymentState() {
       setOutcome(end);
       const isHere = navigation.isFocused();
       if (end.isSignedOut) toast.show('Nothing was paid. Please log in again', 'long');
-      else if (!isHere) toast.show(`${what} to ${payeeOf(payment)}: ${end.state_text}`, 'long');
+      else if (!isHere) toast.show(`Payment of ${what} to ${payeeOf(payment)}: ${end.state_text}`, 'long');
       if (end.isSignedOut && isHere) navigation.navigate('MobileNumber');
     });
   }, [payment, navigation]);

@@ -63,11 +63,11 @@ export default function QRCodeScan() {
         </Suspense>
         <View style={styles.over} pointerEvents="box-none">
           <PageTitle size="r" fontStyle="bold" color="white">
-            Scan any QR
+            Scan any QR code
           </PageTitle>
           {isBroken && (
             <VynText color="white" style={styles.notice}>
-              The camera doesn’t work. Close other apps that use it, then open this page again.
+              We couldn’t open your camera. Close other apps that use it, then open this page again.
             </VynText>
           )}
           {isChecking && <LoaderAnimation width={88} height={88} />}

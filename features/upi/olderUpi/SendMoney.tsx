@@ -40,7 +40,7 @@ export default function SendMoney() {
         />
       }
     >
-      <CommonHeader text="Pay to a UPI ID" onBackPress={navigation.goBack} />
+      <CommonHeader text="Pay by UPI ID" onBackPress={navigation.goBack} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <InputField
           label="UPI ID"

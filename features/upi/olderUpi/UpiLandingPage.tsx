@@ -37,13 +37,14 @@ export default function UpiLandingPage() {
   const leave = () => goHome(navigation, 'DashBoardHome');
   const scan = async () => {
     const answer = await permissions.request('CAMERA').catch(() => 'denied');
-    if (answer !== 'granted') toast.show('Allow the camera in your phone’s settings to scan a code', 'long');
+    if (answer !== 'granted')
+      toast.show('To scan a QR code, allow camera access in your phone’s settings', 'long');
     else if (navigation.isFocused()) navigation.navigate('QRCodeScan');
   };
   const copy = () =>
     clipboard.copy(upiId ?? '').then(
-      () => toast.show('UPI ID is copied'),
-      () => toast.show('It couldn’t be copied'),
+      () => toast.show('Your UPI ID is copied'),
+      () => toast.show('We couldn’t copy your UPI ID. Please try again.'),
     );
 
   const isEmpty = pendingRequests.length === 0 && recentMerchants.length === 0;
@@ -55,8 +56,8 @@ export default function UpiLandingPage() {
       onBackPress={() => true}
       isError={!hasToken}
       errorConfig={{
-        errorTitle: 'UPI can’t be used here',
-        errorDescription: 'You’ll find UPI on your home page.',
+        errorTitle: 'You can’t use UPI on this page',
+        errorDescription: 'Please open UPI from your home page.',
         retryBtnText: 'Go to home',
         onRetryPress: leave,
       }}
@@ -76,14 +77,14 @@ export default function UpiLandingPage() {
             <ActionRow
               icon="person"
               title="Create your UPI ID"
-              text="With the mobile number of your card"
+              text="We’ll use the mobile number linked to your card"
               onPress={() => navigation.navigate('VerifyMobileNumber')}
             />
           )}
           <ActionRow icon="qr-code-scanner" title="Scan a QR code" onPress={scan} />
           <ActionRow
             icon="arrow-up-right"
-            title="Pay to a UPI ID"
+            title="Pay by UPI ID"
             onPress={() => navigation.navigate('SendMoney')}
           />
         </RowPanel>
@@ -105,7 +106,7 @@ export default function UpiLandingPage() {
         {isEmpty && (
           <ListError
             header="No Recent Merchants"
-            description="Your recent merchants and requests will reflect here after you make transactions."
+            description="You’ll see payment requests and the merchants you paid here."
           />
         )}
       </ScrollView>

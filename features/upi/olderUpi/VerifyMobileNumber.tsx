@@ -51,7 +51,7 @@ export default function VerifyMobileNumber() {
       const sim = sims?.find((_, slot) => slot === simSelected);
       if (encryptedMessage && (await sendSmsFunction(encryptedMessage, sim).catch(() => false)))
         return () => navigation.navigate('CreateActivateUpiId', { encryptedMessage });
-      toast.show('Your number couldn’t be verified. Please try again', 'long');
+      toast.show('We couldn’t verify your mobile number. Please try again', 'long');
     });
 
   const canGoOn = sims?.length === 0 || simSelected !== undefined;
@@ -83,7 +83,7 @@ export default function VerifyMobileNumber() {
         </VynText>
         <View style={styles.width}>
           <RadioRows
-            label="Your SIM"
+            label="Choose your SIM"
             options={(sims ?? []).map(
               ({ carrierName, displayName = '' }, slot) =>
                 `SIM ${slot + 1} - ${(carrierName ?? displayName).toUpperCase()}`,

@@ -7,8 +7,13 @@ export async function declineRequest(request: PspPayment): Promise<boolean> {
   const { txnId } = request;
   const { state_text } = outcomeOf(await confirmCollect(request, 'DECLINE'), txnId);
   const isDeclined = state_text === 'Success' || (await isAskedFor(txnId)) === false;
-  if (isDeclined) toast.show('Request declined');
-  else if (state_text === 'Failed') toast.show('The request couldn’t be declined. Please try again', 'long');
-  else toast.show('We don’t know yet if the request was declined. Please check again later', 'long');
+  if (isDeclined) toast.show('You declined the payment request');
+  else if (state_text === 'Failed')
+    toast.show('We couldn’t decline the payment request. Please try again', 'long');
+  else
+    toast.show(
+      'We couldn’t confirm if the payment request was declined. Please check it again later',
+      'long',
+    );
   return isDeclined;
 }

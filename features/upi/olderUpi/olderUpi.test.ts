@@ -98,15 +98,15 @@ test.each([
 );
 
 test.each([
-  ['successful', {}, true, 'Request declined'],
-  ['successful, although its response is lost', { isLost: true }, true, 'Request declined'],
-  ['successful, although it arrives twice', { isRepeated: true }, true, 'Request declined'],
-  ['refused', { status: 403 }, false, 'The request couldn’t be declined. Please try again'],
+  ['successful', {}, true, 'You declined the payment request'],
+  ['successful, although its response is lost', { isLost: true }, true, 'You declined the payment request'],
+  ['successful, although it arrives twice', { isRepeated: true }, true, 'You declined the payment request'],
+  ['refused', { status: 403 }, false, 'We couldn’t decline the payment request. Please try again'],
   [
     'still pending',
     { status: 202, body: { status: 'pending' } },
     false,
-    'We don’t know yet if the request was declined. Please check again later',
+    'We couldn’t confirm if the payment request was declined. Please check it again later',
   ],
 ])('a decline that is %s shows the right message', async (_, answer, isDeclined, told) => {
   const tell = jest.spyOn(toast, 'show');

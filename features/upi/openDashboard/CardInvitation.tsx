@@ -14,7 +14,7 @@ export const CardInvitation = () => (
         The Quorvel Credit Card
       </VynText>
       <VynText color="white" textAlign="left" style={styles.line}>
-        Points on every spend, and EMIs for big bills. Check if you can get it.
+        Earn points when you spend, and pay for big purchases in EMIs. Check if you can get the card.
       </VynText>
     </View>
     <Icon name="credit-card" size={32} color={palette.gold} />

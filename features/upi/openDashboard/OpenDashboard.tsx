@@ -72,7 +72,7 @@ export default function OpenDashboard() {
             {firstName ? `Hello, ${firstName}` : 'Hello'}
           </VynText>
           <VynText color="white" textAlign="left" style={styles.line}>
-            Pay anyone straight from your bank account.
+            Send money to anyone from your bank account.
           </VynText>
         </View>
         <UPIMiniDashboard />
@@ -98,10 +98,10 @@ function NextStep() {
     <View style={styles.next}>
       <View style={styles.texts}>
         <VynText size="m" fontStyle="bold" textAlign="left">
-          Two minutes to your first payment
+          Start using UPI in two minutes
         </VynText>
         <VynText color={THEME.text_body_main} textAlign="left" style={styles.line}>
-          Verify your number, choose a bank account and set a UPI PIN.
+          Verify your mobile number, choose a bank account and set a UPI PIN.
         </VynText>
       </View>
       <QuorvelUPIBtn data={next} />

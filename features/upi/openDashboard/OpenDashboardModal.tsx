@@ -23,15 +23,15 @@ function askForCard() {
   new NavigationService().navigate('StatusScreen');
 }
 
-const LOCKED = 'Only for card holders';
+const LOCKED = 'Only for Quorvel card holders';
 
 /** Explains that a feature needs the card. The text doesn't promise a card, because some customers can't get one. */
 const FeatureLocked = () => (
   <StatusNotice
     picture={<LockPicture />}
     title={LOCKED}
-    lines={['This is for customers with a Quorvel Credit Card. Check if you can get one.']}
-    button="Check if I can get one"
+    lines={['Only customers with a Quorvel Credit Card can use this. Check if you can get the card.']}
+    button="Can I get this card?"
     onPress={askForCard}
   />
 );

@@ -27,7 +27,7 @@ import { useNewestResult } from './useNewestResult';
 
 /** Asks the customer not to pay again, because the pending payment may still succeed. */
 const PENDING_TEXT =
-  'Your bank hasn’t confirmed this payment yet. Please don’t pay again: the result will be in your UPI history.';
+  'Your bank hasn’t confirmed this payment yet. Please don’t pay again. You’ll see the result in your UPI history.';
 
 /** Beginnings of the screen reader text: "Paid ₹ 55 to Fresh Fruit Mart". */
 const ends = { SUCCESS: 'Paid', PENDING: 'Payment pending', FAIL: 'Payment failed' };

@@ -36,7 +36,7 @@ export function UPILiteAccount({
           UPI Lite
         </VynText>
         {isCurrentBalanceLoading ? (
-          <VynText color={textColor}>Checking the balance …</VynText>
+          <VynText color={textColor}>Checking your balance …</VynText>
         ) : upiLiteState === 'ACTIVE' ? (
           <View style={styles.balance}>
             <VynText color={textColor}>{isSufficient ? 'Balance:' : 'Insufficient Balance:'}</VynText>

@@ -55,7 +55,7 @@ test('an amount that the customer types doesn’t wait for the balance of UPI Li
   await screen.findByText('Arbor Bank');
   act(() => useUpiPayment.getState().changePaymentInfo({ amount: '200' }));
   fireEvent.press(screen.getByText('Arbor Bank'));
-  await screen.findByText('Checking the balance …');
+  await screen.findByText('Checking your balance …');
   await screen.findByText('Balance:');
   fireEvent.press(screen.getByText('UPI Lite'));
   await screen.findByText('Pay ₹ 200 Pin Free');

@@ -73,7 +73,7 @@ function Body() {
       />
     );
   if (!quorvelAccount)
-    return <Loader title="Looking for your RuPay card" subTitle="It takes a few seconds." />;
+    return <Loader title="Looking for your RuPay card" subTitle="This will take a few seconds." />;
   return (
     <AccountsQuorvel
       quorvelAccount={quorvelAccount}
@@ -83,7 +83,7 @@ function Body() {
     >
       <ActionRow
         icon="add"
-        title="Link a card of another bank"
+        title="Link another bank’s RuPay card"
         onPress={() => useRupayAdding.getState().getUpiBankList()}
       />
     </AccountsQuorvel>

@@ -11,10 +11,10 @@ export function UPIComingSoon() {
     <View style={styles.banner}>
       <View style={styles.texts}>
         <VynText fontStyle="bold" color="white" textAlign="left">
-          RuPay credit cards on UPI are coming soon
+          Soon you can use RuPay credit cards on UPI
         </VynText>
         <VynText size="xxs" color="white" textAlign="left">
-          Link yours now, and pay with it from the first day.
+          Link your card now, so that you can pay on the first day.
         </VynText>
       </View>
       <Icon name="credit-card" size={36} color={THEME.rewards_yellow} />

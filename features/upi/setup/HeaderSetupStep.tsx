@@ -47,7 +47,7 @@ interface InfoStepProps {
 
 function InfoStep({ number, label, isDone, isCurrent }: InfoStepProps) {
   const ground = isDone ? REACHED : isCurrent ? '#e5f4ff' : THEME.button_inactive;
-  const state = isDone ? 'done' : isCurrent ? 'now' : 'to come';
+  const state = isDone ? 'done' : isCurrent ? 'current step' : 'not started yet';
   return (
     <View style={styles.step} accessible accessibilityLabel={`Step ${number}: ${label}, ${state}`}>
       <View style={[styles.circle, { backgroundColor: ground }]}>

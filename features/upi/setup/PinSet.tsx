@@ -54,7 +54,7 @@ function Failed() {
   const hasAccount = getSelectedAccount() !== undefined;
   return (
     <StepFailed
-      title="Your account isn’t ready for UPI yet"
+      title="UPI isn’t set up for your account yet"
       subTitle={errorMessage}
       actionButton={
         hasAccount

@@ -26,7 +26,7 @@ function OwnCardSheet() {
       <DrawerMarker />
       <View style={styles.column}>
         <VynText size="m" fontStyle="bold" accessibilityRole="header">
-          Set the UPI PIN of your RuPay card
+          Set the UPI PIN for your RuPay card
         </VynText>
         <OwnCard details={accountDetails} isLoading={state === 'LOADING'} />
         <VynButton

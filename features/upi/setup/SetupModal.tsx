@@ -82,7 +82,7 @@ export function SetupModal({
       {step === 'NOT_READY' && (
         <StepFailed
           title="UPI isn’t ready on this phone"
-          subTitle="It takes a few steps to use it here."
+          subTitle="Please complete a few steps to use UPI here."
           actionButton={{
             text: 'Continue',
             onPress: () => {

@@ -5,7 +5,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 
 const guidelines: [IconName, string][] = [
   ['lock', 'Never share your UPI PIN. No one from Quorvel or your bank will ask for it.'],
-  ['arrow-down-left', 'You need your UPI PIN to pay, never to receive money.'],
+  ['arrow-down-left', 'Enter your UPI PIN only to pay. You never need it to receive money.'],
   ['visibility', 'Check the name and amount before you pay.'],
 ];
 

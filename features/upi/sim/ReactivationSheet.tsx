@@ -19,7 +19,8 @@ function close(): void {
 function goOn(): void {
   const { isReactivated } = useSimVerification.getState();
   close();
-  if (isReactivated) toast.show(`${getVpaAccounts()[0]?.vpa} is ready on this phone`, 'long');
+  if (isReactivated)
+    toast.show(`You can now use your UPI ID ${getVpaAccounts()[0]?.vpa} on this phone`, 'long');
   else RupayActivation.eventSubscriber.emitEvent(processTypes.SETUP);
 }
 

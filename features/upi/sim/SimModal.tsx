@@ -19,7 +19,7 @@ export function SimModal() {
   const { closeSimModal, startVerification } = useSimVerification.getState();
   const shown = useLastNonNull(state === 'HIDDEN' ? null : state);
   return (
-    <Drawer isVisible={state !== 'HIDDEN'} closeModal={closeSimModal} label="SIM card">
+    <Drawer isVisible={state !== 'HIDDEN'} closeModal={closeSimModal} label="Your SIM card">
       <DrawerMarker />
       {shown === 'CONTENT' && <SimSelector />}
       {shown === 'ERROR' && (

@@ -16,7 +16,7 @@ const isBound = ({ status }: UpiSession): boolean => status !== 'FRESH';
 const notKnown = (error: unknown) => {
   if (isSessionExpired(error)) return error;
   const errorMessage =
-    'We couldn’t check if your phone is verified. Please try again. We’ll send another SMS only if needed.';
+    'We couldn’t check if your phone is verified. Please try again. Your phone will send another SMS only if needed.';
   return createQuorvelUPIError('The binding has no known end', errorNames.APIFailed, { errorMessage });
 };
 

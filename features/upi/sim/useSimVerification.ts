@@ -42,7 +42,7 @@ interface SimVerificationStore extends SimVerificationData {
   resetState(): void;
 }
 
-const notVerified = 'Your phone could not be verified. Please try again.';
+const notVerified = 'We couldn’t verify your phone. Please try again.';
 export const noSim = 'We could not find any SIM in your phone. Please insert a SIM card to proceed.';
 const initialState: SimVerificationData = {
   uiState: 'DEFAULT',
@@ -93,7 +93,7 @@ export const useSimVerification = createSessionStore<SimVerificationStore>((set,
         else set({ simData, simInfoModalState: 'CONTENT' });
       } catch {
         const errorMessage =
-          'We can’t see your SIM cards. Allow phone access in your phone’s settings and try again.';
+          'We can’t check your SIM card. Please allow the “Phone” permission in your phone’s settings and try again.';
         if (isCurrent()) set({ uiState: 'ERROR', errorMessage });
       }
     },

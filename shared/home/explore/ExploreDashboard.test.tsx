@@ -65,7 +65,7 @@ test('customers who only have UPI see that the feature needs the card, and can c
   render(<OpenDashboardModal />);
   act(() => press('OFFER', ''));
   expect(navigation.navigate).not.toHaveBeenCalled();
-  fireEvent.press(await screen.findByText('Check if I can get one'));
+  fireEvent.press(await screen.findByText('Can I get this card?'));
   expect(open).toHaveBeenCalledWith('StatusScreen');
   expect(useOpenDashboard.getState().modalState).toBe('HIDDEN');
 });

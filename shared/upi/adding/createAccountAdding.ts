@@ -93,7 +93,7 @@ export const createAccountAdding = (kind: Kind) =>
         const banks = await getBankList(kind.accountType).catch(() => undefined);
         if (!isCurrent()) return;
         if (banks) set({ ...banks, isBankLoading: false });
-        else fail('Unable to fetch the list of banks', get().getUpiBankList);
+        else fail('We couldn’t load the list of banks', get().getUpiBankList);
       },
 
       async onBankSelect(bank) {

@@ -71,12 +71,12 @@ export const simSelectionData = {
   AADHAAR: {
     id: pinSetMethods.AADHAAR,
     title: 'Aadhaar',
-    subTitle: 'Enter the first 6 digits of your Aadhaar number',
+    subTitle: 'Your bank asks for the first 6 digits of your Aadhaar number',
   },
   DEBIT: {
     id: pinSetMethods.DEBIT,
     title: 'Debit card',
-    subTitle: 'Enter the last 6 digits and the expiry of your debit card',
+    subTitle: 'Your bank asks for the last 6 digits and expiry date of your card',
   },
 } as const;
 

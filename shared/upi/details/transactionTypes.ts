@@ -30,7 +30,7 @@ const received: TypeEntry = {
   amount: { prefix: 'arrow-down-left', color: THEME.pl_text_green },
   pillText: 'Received',
   initiatedText: 'Received from',
-  receivedText: 'Received in',
+  receivedText: 'Received in account',
 };
 
 const paymentTypeMapping: Readonly<Record<TransactionType, TypeEntry>> = {

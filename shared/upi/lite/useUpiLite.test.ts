@@ -116,7 +116,7 @@ test('topping up again asks for confirmation while the first top-up is pending, 
     await store().startProcess();
     store().setAmount(amount);
     const again = store().initTopUp();
-    await waitFor(() => expect(store().question).toMatchObject({ name: '₹ 100 into UPI Lite', isMade }));
+    await waitFor(() => expect(store().question).toMatchObject({ name: 'Adding ₹ 100 to UPI Lite', isMade }));
     store().question?.answer(false);
     await again;
     expect(store()).toMatchObject({ uiState: 'CONTENT', amount, isMoving: false });
@@ -125,7 +125,7 @@ test('topping up again asks for confirmation while the first top-up is pending, 
   await topUpAgain('500', false);
   const wallet = upi.accounts.find(({ type }) => type === 'SAVINGS||LITE');
   Object.assign(wallet ?? {}, { balance: 350 });
-  await waitFor(() => expect(told).toHaveBeenCalledWith('₹ 100 into UPI Lite: done', 'long'));
+  await waitFor(() => expect(told).toHaveBeenCalledWith('Adding ₹ 100 to UPI Lite: done', 'long'));
   await topUpAgain('100', true);
   expect(requests('upiLiteTopUp')).toHaveLength(1);
 });
@@ -142,7 +142,7 @@ test('closing the sheet during the question cancels the second withdrawal', asyn
   await withdraw();
   store().close();
   const again = withdraw();
-  await waitFor(() => expect(store().question).toMatchObject({ name: '₹ 100 out of UPI Lite' }));
+  await waitFor(() => expect(store().question).toMatchObject({ name: 'Withdrawing ₹ 100 from UPI Lite' }));
   store().close();
   await again;
   expect(store()).toMatchObject({ uiState: 'HIDDEN', isMoving: false, question: null });

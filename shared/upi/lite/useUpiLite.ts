@@ -279,10 +279,12 @@ const openMoves = createStatusPoller<OpenMove, Wallet>({
     return useUpiLite.getState();
   },
   outcomeOf: (wallet, item) => (!item.paidAgain && hasMoved(item, wallet) ? 'made' : undefined),
-  name: ({ way, rupees }) =>
-    way === 'OFF'
-      ? 'Deregistering UPI Lite'
-      : `${shortMoney(rupees)} ${way === 'ADD' ? 'into' : 'out of'} UPI Lite`,
+  name({ way, rupees }) {
+    if (way === 'OFF') return 'Closing your UPI Lite account';
+    return way === 'ADD'
+      ? `Adding ${shortMoney(rupees)} to UPI Lite`
+      : `Withdrawing ${shortMoney(rupees)} from UPI Lite`;
+  },
   onSettled(_, { done }) {
     const { uiState, successData } = useUpiLite.getState();
     if (uiState !== 'PENDING' || successData !== done) return 'done';
