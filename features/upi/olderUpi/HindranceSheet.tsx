@@ -9,7 +9,7 @@ const notices: Readonly<Record<Hindrance, { title: string; text: string; button:
     button: 'Okay',
   },
   QR_DISABLED: {
-    title: 'This person or store can’t be paid now',
+    title: 'You can’t pay this person or store now',
     text: 'Please ask them for another QR code or UPI ID.',
     button: 'Okay',
   },

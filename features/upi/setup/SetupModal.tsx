@@ -82,7 +82,7 @@ export function SetupModal({
       {step === 'NOT_READY' && (
         <StepFailed
           title="UPI isn’t ready on this phone"
-          subTitle="Please complete a few steps to use UPI here."
+          subTitle="Please complete a few steps to use UPI on this phone."
           actionButton={{
             text: 'Continue',
             onPress: () => {

@@ -140,7 +140,7 @@ export const getUiSendMoney = (signal?: AbortSignal) =>
 export const getUiScanAndPay = (signal?: AbortSignal) => payOnPage(requests.getScanAndPay(), signal);
 
 const UNKNOWN_MANDATE =
-  'Your reply to the Autopay request is not confirmed yet. Please ask the merchant before you approve it again.';
+  'Your reply to the Autopay request is not confirmed yet. Before you approve again, please ask the merchant if Autopay is active.';
 
 /** Opens the SDK's page where the customer approves or declines a mandate, and returns the result. */
 export async function getIntentMandate(
