@@ -8,24 +8,29 @@ const questions: readonly { text: string; answer: readonly string[] }[] = [
   {
     text: 'When will my card arrive?',
     answer: [
-      'Within 10 working days after you activate your virtual card.',
-      'Until then you can pay online with the virtual card.',
+      'Your card will arrive within 10 working days after you activate your virtual card.',
+      'Until your card arrives, you can pay online with your virtual card.',
     ],
   },
   {
-    text: 'What if no one is at home?',
+    text: 'What if I’m not at home when the courier comes?',
     answer: [
       'The courier will try again on the next working day.',
-      'If the courier can’t deliver your card, it is returned to us. You can ask us to resend it from “Track your card”.',
+      'If the courier can’t deliver your card, it comes back to us. To get it again, open “Track your card” and tap “Resend Card”.',
     ],
   },
   {
-    text: 'Can it go to another address?',
-    answer: ['Yes, after it is returned to us. Tap “Resend Card”, then “Change Address”.'],
+    text: 'Can you send my card to another address?',
+    answer: [
+      'Yes, after the courier has returned your card to us. Tap “Resend Card”, then “Change Address”.',
+    ],
   },
   {
-    text: 'How do I activate it?',
-    answer: ['Scan the QR code in your card kit with this app.', 'Then set a PIN for stores and ATMs.'],
+    text: 'How do I activate my card?',
+    answer: [
+      'Use this app to scan the QR code that came with your card.',
+      'Then set a card PIN. You need it in stores and at ATMs.',
+    ],
   },
 ];
 
@@ -39,7 +44,7 @@ export default function CardDeliveryFaq() {
       <ActionRow
         icon="confirmation-number"
         title="Your tickets"
-        text="Track your requests"
+        text="See the status of your support requests"
         onPress={() => navigation.navigate('OpenClosedTicket', { calledFrom: 'CardDeliveryFaq' })}
       />
     </DeliveryPage>

@@ -23,7 +23,7 @@ export function DeliveryPage({ title, isLoading, hasQuestions = true, footer, ch
         {children}
         {hasQuestions && (
           <UnderlineButton
-            text="Questions about the delivery"
+            text="Questions about card delivery"
             onPress={() => navigation.navigate('CardDeliveryFaq')}
           />
         )}

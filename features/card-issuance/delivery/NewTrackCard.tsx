@@ -88,8 +88,8 @@ export default function NewTrackCard() {
         find: async () => findOpenDeliveryTicket(await customerTickets.refetch()) && true,
         onEnd: customerTickets.invalidate,
         texts: {
-          made: 'We’re resending your card',
-          notMade: 'We didn’t get your request to resend the card. Please try again.',
+          made: 'We’re sending your card to you again',
+          notMade: 'We didn’t get your request to send the card again. Please try again.',
         },
       });
       if (sent.is === 'made') setIsRaised(true);
@@ -122,8 +122,8 @@ export default function NewTrackCard() {
       {isComingAgain && (
         <ActionRow
           icon="confirmation-number"
-          title="We’re resending your card"
-          text="Track your request"
+          title="We’re sending your card to you again"
+          text="See the status of this request"
           onPress={() => navigation.navigate('OpenClosedTicket', { calledFrom: 'NewTrackCard' })}
         />
       )}
@@ -158,7 +158,7 @@ export default function NewTrackCard() {
         }
       />
       <CardDeliveryUpdatesView delPartnerLogo={tracking?.partnerLogo} />
-      <AddressBox title="Your card goes to" lines={tracking?.deliveryAddress ?? []} />
+      <AddressBox title="Your delivery address" lines={tracking?.deliveryAddress ?? []} />
       <ContactUs />
       {tracking && (
         <ResendSheet

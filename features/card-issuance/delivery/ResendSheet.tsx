@@ -57,7 +57,11 @@ export function ResendSheet({ isVisible, onClose, address, isAddressWhole }: Res
             {address.join('\n') || 'We couldn’t find your delivery address.'}
           </VynText>
           {isAddressWhole && (
-            <SquareCheckBox label="Deliver to this address" isChecked={isChecked} onChange={setIsChecked} />
+            <SquareCheckBox
+              label="Deliver my card to this address"
+              isChecked={isChecked}
+              onChange={setIsChecked}
+            />
           )}
         </View>
         <VynButton

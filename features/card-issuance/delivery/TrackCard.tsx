@@ -22,7 +22,7 @@ import { isOnItsWay, type Whereabouts, whereabouts } from './whereabouts';
 const notOnItsWay = (cardState: string) =>
   cardState === 'CLOSED'
     ? 'This card is closed, so no card will be delivered.'
-    : 'Your card is being made. You can track it here once the courier picks it up.';
+    : 'We’re making your card. You can track it here once the courier picks it up.';
 
 /** Tracks a physical card by the courier's status messages. */
 export default function TrackCard() {
@@ -84,8 +84,8 @@ const Note = ({ text }: { text: string }) => (
 
 const waitText = (isVirtual: boolean) =>
   isVirtual
-    ? 'Your card will be dispatched soon. You can track it here once the courier picks it up.'
-    : 'You have activated your card, so you have it already.';
+    ? 'We’ll send your card soon. You can track it here once the courier picks it up.'
+    : 'Your card has already reached you, and you have activated it.';
 
 function Courier({ status, latestStatus, deliveryAddress }: Whereabouts) {
   const isVirtual = useSession((data) => data.virtual[0]) !== false;
@@ -114,14 +114,16 @@ function Courier({ status, latestStatus, deliveryAddress }: Whereabouts) {
       <ActivateCardPrompt isVisible={isVirtual && status !== undefined && status.code !== RETURNED} />
       {(partner || latestStatus || GLOBAL_DATA.awbNumber) && (
         <DeliveryCard>
-          {latestStatus && <VynText textAlign="left">{`Courier’s status: ${latestStatus}`}</VynText>}
+          {latestStatus && (
+            <VynText textAlign="left">{`Latest update from the courier: ${latestStatus}`}</VynText>
+          )}
           {partner && <VynText textAlign="left">{partner}</VynText>}
           {!!GLOBAL_DATA.awbNumber && (
             <VynText textAlign="left" selectable>{`AWB Number: ${GLOBAL_DATA.awbNumber}`}</VynText>
           )}
         </DeliveryCard>
       )}
-      {(isVirtual || status) && <AddressBox title="Your card goes to" lines={deliveryAddress} />}
+      {(isVirtual || status) && <AddressBox title="Your delivery address" lines={deliveryAddress} />}
     </>
   );
 }

@@ -56,8 +56,8 @@ test.each([
 
 test.each([
   ['EMBOSSED', ['track_card'], 'Delivery Completed'],
-  ['ISSUED', ['get_card_delivery_address'], 'Your card goes to'],
-  ['PREPARED', [], /Your card is being made/],
+  ['ISSUED', ['get_card_delivery_address'], 'Your delivery address'],
+  ['PREPARED', [], /We’re making your card/],
   ['CLOSED', [], /This card is closed/],
 ])('the older tracking page shows a card that is %s', async (cardState, keys, text) => {
   await signInAs('sunil');
@@ -88,7 +88,7 @@ test('a returned card is sent again with one request, which the page finds later
   mockNextResponse({ key: 'card_redispatch_same_address', isLost: true });
   fireEvent.press(raise);
   fireEvent.press(raise);
-  fireEvent.press(await screen.findByText('We’re resending your card'));
+  fireEvent.press(await screen.findByText('We’re sending your card to you again'));
   await screen.findByText('OpenClosedTicket');
   const [{ headers, body }, ...others] = requests('card_redispatch_same_address');
   expect(others).toEqual([]);
@@ -144,7 +144,7 @@ test('an unknown status code is shown as text', async () => {
 });
 
 test.each([
-  ['rita', null, 'returned to us', 'Get your card', 'NewTrackCard'],
+  ['rita', null, 'returned to us', 'Send my card again', 'NewTrackCard'],
   ['odette', null, 'returned to us', 'Contact Us', 'VynBot'],
   ['asha', 'ACTIVE', 'with you', null, null],
   ['asha', 'SUSPENDED', 'locked', null, null],
@@ -173,7 +173,7 @@ test('after the card has arrived, the page doesn’t announce a courier', async 
   GLOBAL_DATA.newDeliveryDetails = { trackingActiveV2: false };
   renderScreen(CardDeliveryStatus, undefined, pages);
   await screen.findByText('delivered');
-  expect(screen.getByText('Scan the QR code in your card kit.')).toBeTruthy();
+  expect(screen.getByText('Scan the QR code that came with your card.')).toBeTruthy();
   expect(screen.queryByText(/^The courier will bring/)).toBeNull();
 
   // A customer who has activated the card doesn't see a delivery address.
@@ -181,8 +181,8 @@ test('after the card has arrived, the page doesn’t announce a courier', async 
   const deliveryAddress = { city: 'Pune' };
   mockNextResponse({ key: 'track_card', status: 200, body: { shippingActivityList: [], deliveryAddress } });
   renderScreen(TrackCard, undefined, pages);
-  await screen.findByText('You have activated your card, so you have it already.');
-  expect(screen.queryByText('Your card goes to')).toBeNull();
+  await screen.findByText('Your card has already reached you, and you have activated it.');
+  expect(screen.queryByText('Your delivery address')).toBeNull();
 });
 
 test('a KYC that was due days ago is shown as expired', async () => {

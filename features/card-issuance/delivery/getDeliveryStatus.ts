@@ -6,18 +6,21 @@ export interface DeliveryStatus {
 
 const onItsWay: DeliveryStatus = {
   title: 'on its way',
-  subTitle: 'You’ll get it within 10 working days.',
+  subTitle: 'You’ll get your card within 10 working days.',
 };
 
 const statuses: Readonly<Record<string, DeliveryStatus>> = {
-  CARD_PRINTED: { title: 'printed', subTitle: 'We’re giving it to the courier.' },
-  DISPATCHED: { title: 'dispatched', subTitle: 'The courier has picked it up.' },
-  IN_TRANSIT: { title: 'on its way', subTitle: 'It is on its way to your city.' },
-  OUT_FOR_DELIVERY: { title: 'out for delivery', subTitle: 'Please make sure someone is at home today.' },
-  DELIVERED: { title: 'delivered', subTitle: 'Scan the QR code in your card kit to activate it.' },
+  CARD_PRINTED: { title: 'printed', subTitle: 'Next, we’ll give your card to the courier.' },
+  DISPATCHED: { title: 'dispatched', subTitle: 'The courier has picked up your card.' },
+  IN_TRANSIT: { title: 'on its way', subTitle: 'Your card is on its way to your city.' },
+  OUT_FOR_DELIVERY: {
+    title: 'out for delivery',
+    subTitle: 'The courier will come today. Please make sure someone is at home.',
+  },
+  DELIVERED: { title: 'delivered', subTitle: 'To activate your card, scan the QR code that came with it.' },
   DELIVERYRETURNED: {
     title: 'returned to us',
-    subTitle: 'The courier couldn’t deliver it. We can send it again.',
+    subTitle: 'The courier couldn’t deliver your card. We can send it again.',
   },
 };
 

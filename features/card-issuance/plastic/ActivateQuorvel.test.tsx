@@ -41,7 +41,7 @@ test('a customer whom a link brings here is asked for the camera, and reads wher
   phone.permissionAnswer = 'blocked';
   await signInAs('sunil');
   renderScreen(ActivateQuorvel);
-  await screen.findByText('Allow the camera for Quorvel in your phone’s settings.');
+  await screen.findByText('To scan the QR code, allow Quorvel to use the camera in your phone’s settings.');
   expect(screen.queryByLabelText('Code before the camera')).toBeNull();
 });
 

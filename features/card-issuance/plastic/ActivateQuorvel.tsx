@@ -19,7 +19,7 @@ import { WrongQrSheet } from './WrongQrSheet';
 const pageName = 'ActivateQuorvel';
 /** Time for which the success message is shown before the next page opens, in milliseconds. */
 const PAUSE_MS = 2000;
-const SCAN_LATER = 'To scan again, go back and open this page again.';
+const SCAN_LATER = 'To scan the QR code again, go back and open this page again.';
 
 /**
  * The customer can only scan again after a wrong code. Any other failure stops the scanner until the page is opened

@@ -31,8 +31,8 @@ interface QrCodeScanCardActivateProps {
  */
 const REARM_MS = 2000;
 
-const BROKEN = 'The camera doesn’t work. Close other apps that use it, then open this page again.';
-const REFUSED = 'Allow the camera for Quorvel in your phone’s settings.';
+const BROKEN = 'Your camera isn’t working. Close other apps that use the camera, then open this page again.';
+const REFUSED = 'To scan the QR code, allow Quorvel to use the camera in your phone’s settings.';
 
 /** Scans the QR code in the card's kit. */
 export function QrCodeScanCardActivate({ ref, onRead, showMarker, notice }: QrCodeScanCardActivateProps) {

@@ -21,7 +21,7 @@ export function WrongQrSheet({ isVisible, onClose }: WrongQrSheetProps) {
     onClose();
   };
   return (
-    <Drawer isVisible={isVisible} closeModal={onClose} label="This QR code isn’t for your card">
+    <Drawer isVisible={isVisible} closeModal={onClose} label="This QR code can’t activate your card">
       <DrawerMarker />
       <Touchable label="Close" onPress={onClose} style={styles.close}>
         <Icon name="close" size={20} color={THEME.text_gray} />
@@ -34,7 +34,7 @@ export function WrongQrSheet({ isVisible, onClose }: WrongQrSheetProps) {
           backgroundColor={THEME.pl_bg_status_failed}
         />
         <VynText size="l" fontStyle="bold" accessibilityRole="header">
-          This QR code isn’t for your card
+          This QR code can’t activate your card
         </VynText>
         <VynText color={THEME.text_body_main} style={styles.text}>
           Scan the QR code printed on the kit that came with your card.

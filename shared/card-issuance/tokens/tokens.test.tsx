@@ -190,7 +190,7 @@ test.each([
     { merchants, cardNetwork: 'VISA', provisioningProvider: 'prov-VISA', consentId },
     pages,
   );
-  await screen.findByText('Your tokens show where your card is saved.');
+  await screen.findByText('Tap “See Your Tokens” to see which merchants have saved your card.');
 });
 
 test('a failed request can be repeated with the same consent', async () => {

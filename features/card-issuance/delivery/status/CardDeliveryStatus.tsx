@@ -28,8 +28,8 @@ const pageName = 'CardDeliveryStatus';
 
 const courierStep: DeliveryStep = { icon: 'home', text: 'The courier will bring your card to your door.' };
 const ownSteps: DeliveryStep[] = [
-  { icon: 'qr-code-scanner', text: 'Scan the QR code in your card kit.' },
-  { icon: 'lock', text: 'Set your card PIN and pay in stores.' },
+  { icon: 'qr-code-scanner', text: 'Scan the QR code that came with your card.' },
+  { icon: 'lock', text: 'Set a card PIN. Then you can pay in stores.' },
 ];
 
 /** Shows the delivery status of the card, the next step, and offers that the customer can use with the card. */

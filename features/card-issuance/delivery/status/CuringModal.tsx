@@ -19,7 +19,9 @@ interface CuringModalProps {
 
 function endOf(daysLeft: number): string {
   if (daysLeft < 0) return 'Expired';
-  return daysLeft === 0 ? 'Expires today' : `Expires in ${daysLeft} ${daysLeft === 1 ? 'day' : 'days'}`;
+  return daysLeft === 0
+    ? 'Last day to complete your KYC'
+    : `Expires in ${daysLeft} ${daysLeft === 1 ? 'day' : 'days'}`;
 }
 
 /** Reminds the customer to renew their KYC before the due date, or tells them that the date has passed. */

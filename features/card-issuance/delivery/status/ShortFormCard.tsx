@@ -61,7 +61,7 @@ export function ShortFormCard(props: ShortFormCardProps) {
       {isReturned &&
         (canTrack ? (
           <VynButton
-            text="Get your card"
+            text="Send my card again"
             type={VynButtonTypes.ACTIVE}
             width="100%"
             onPress={go('Track', 'NewTrackCard')}

@@ -1,17 +1,20 @@
 import type { DeliveryStatus } from '../getDeliveryStatus';
 
-const blocked: DeliveryStatus = { title: 'blocked', subTitle: 'This card can no longer be used.' };
+const blocked: DeliveryStatus = { title: 'blocked', subTitle: 'You can’t use this card any more.' };
 
 const statuses: Readonly<Record<string, DeliveryStatus>> = {
-  ACTIVE: { title: 'with you', subTitle: 'It is active, also in stores and at ATMs.' },
-  SUSPENDED: { title: 'locked', subTitle: 'You can’t pay with it until you unlock it in Controls.' },
+  ACTIVE: { title: 'with you', subTitle: 'Your card is active. It also works in stores and at ATMs.' },
+  SUSPENDED: {
+    title: 'locked',
+    subTitle: 'You can’t pay with your card until you unlock it in card controls.',
+  },
   LOST: blocked,
   STOLEN: blocked,
 };
-const activated: DeliveryStatus = { title: 'with you', subTitle: 'You have activated it.' };
+const activated: DeliveryStatus = { title: 'with you', subTitle: 'You have activated your card.' };
 const restricted: DeliveryStatus = {
   title: 'restricted',
-  subTitle: 'Your KYC needs attention. Payments may be declined.',
+  subTitle: 'There is a problem with your KYC. Your card payments may be declined.',
 };
 
 /**

@@ -9,10 +9,13 @@ import { cardInHand } from './cardInHand';
 /** Status until the courier has picked up the card. */
 const beingMade: DeliveryStatus = {
   title: 'being made',
-  subTitle: 'You can track it here once the courier picks it up.',
+  subTitle: 'You can track your card here once the courier picks it up.',
 };
-const asking: DeliveryStatus = { title: 'dispatched', subTitle: 'Checking where it is.' };
-const notKnown: DeliveryStatus = { title: 'dispatched', subTitle: 'We couldn’t get the delivery status.' };
+const asking: DeliveryStatus = { title: 'dispatched', subTitle: 'We’re checking where your card is.' };
+const notKnown: DeliveryStatus = {
+  title: 'dispatched',
+  subTitle: 'We couldn’t load your card’s delivery status.',
+};
 
 export interface CardStatus extends DeliveryStatus {
   isInHand: boolean;

@@ -80,8 +80,8 @@ function Details({ token: opened, tokenStatus: openedAs }: NonNullable<Routes['t
         query: tokenList,
         isInForce: (tokens) => findRemoved(tokens) !== undefined,
         texts: {
-          made: `${title}: Token Deleted Successfully!`,
-          notMade: `Your card is still saved with ${title}. Please try again.`,
+          made: `Your card is no longer saved with ${title}`,
+          notMade: `We couldn’t remove your card from ${title}. Please try again.`,
         },
       });
       if (!isInForce) {

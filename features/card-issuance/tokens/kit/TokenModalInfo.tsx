@@ -13,7 +13,7 @@ interface TokenModalInfoProps {
 
 /** Explains what a card token is. */
 export const TokenModalInfo = ({ isVisible, onClose }: TokenModalInfoProps) => (
-  <Drawer isVisible={isVisible} closeModal={onClose} label="How your card is saved">
+  <Drawer isVisible={isVisible} closeModal={onClose} label="How merchants save your card">
     <DrawerMarker />
     <View style={styles.column}>
       <TokensPicture />

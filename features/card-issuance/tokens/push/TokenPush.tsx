@@ -126,7 +126,9 @@ function Choice() {
   return (
     <View style={styles.head}>
       <VynText size="xxs" color={THEME.text_body_main}>
-        {isAllTokenised ? 'Your card is saved with all merchants' : `${chosen} chosen`}
+        {isAllTokenised
+          ? 'Your card is saved with all merchants in this list'
+          : `${chosen} ${chosen === 1 ? 'merchant' : 'merchants'} chosen`}
       </VynText>
       {!isAllTokenised && (
         <UnderlineButton

@@ -40,8 +40,8 @@ async function send(push: NonNullable<Routes['tokenUpdate']>): Promise<TokenPush
     },
     onEnd: tokenList.invalidate,
     texts: {
-      made: 'Your card is saved with the merchants',
-      notMade: 'We couldn’t save your card with the merchants. Please try again.',
+      made: 'Your card is now saved with the merchants you chose',
+      notMade: 'We couldn’t save your card with the merchants you chose. Please try again.',
     },
   });
   if (sent.is === 'made') return sent.made;
@@ -112,7 +112,7 @@ const Results = ({ groups }: { groups: readonly TokenPushGroup[] }) => (
     {/* There are no results if the merchants already had the card or if the response was lost. */}
     {groups.length === 0 && (
       <VynText textAlign="left" style={styles.title}>
-        Your tokens show where your card is saved.
+        Tap “See Your Tokens” to see which merchants have saved your card.
       </VynText>
     )}
     {groups.map(({ status, title, data, infoText }) => (
