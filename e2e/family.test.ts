@@ -63,7 +63,7 @@ journey(
 journey('the settings of an add-on card take effect, and no other card changes', 'savita', async (page) => {
   await signIn(page);
   await open(page, 'PrimaryControls');
-  await press(page, 'Open my family');
+  await press(page, 'Open my family’s cards');
   await page.getByRole('button', { name: /^Neel/ }).click();
   await page.getByRole('switch', { name: 'Online Transactions' }).click();
   await press(page, 'Change Limit');

@@ -14,7 +14,7 @@ export function CardControlsBanner({ navigation }: { navigation: Pick<AppNavigat
       heading="My Controls"
       picture={<ControlsPicture />}
       onArrowPress={open}
-      arrowLabel="Open my controls"
+      arrowLabel="Open card controls"
       action={<BannerButton text="View All Controls" onPress={open} />}
     >
       <BannerTexts title="Card Controls" text="Set all Cards & Transaction Controls" />

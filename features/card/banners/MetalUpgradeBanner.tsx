@@ -27,7 +27,7 @@ export function MetalUpgradeBanner({ navigation }: { navigation: Pick<AppNavigat
       picture={<MetalCardPicture />}
       onPress={onPress}
       onArrowPress={onPress}
-      arrowLabel="Confirm the metal card"
+      arrowLabel="Confirm details for my metal card"
     >
       <BannerTexts
         title="Metal Card is Unlocked"

@@ -38,7 +38,7 @@ export function RentBanner({ navigation }: { navigation: Pick<AppNavigation, 'na
       picture={<RentPicture />}
       onPress={open}
       onArrowPress={open}
-      arrowLabel="Open my rent"
+      arrowLabel="Open my rent payments"
       action={<BannerButton text="Pay Now" onPress={open} disabled={lock !== undefined} />}
     >
       {lock ? (

@@ -30,7 +30,7 @@ export function TokenBanner({ navigation }: TokenBannerProps) {
       heading="My Card Tokens"
       picture={<TokensPicture />}
       onArrowPress={open(tokenScreens.tokenDashboard, 'view_token_pressed')}
-      arrowLabel="Open my card tokens"
+      arrowLabel="See where my card is saved"
       action={
         <BannerButton
           text="Create New Tokens"

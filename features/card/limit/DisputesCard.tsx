@@ -39,7 +39,7 @@ export const DisputesCard = memo(function DisputesCard({
             </VynText>
           )}
         </View>
-        <Touchable label="Open disputes" onPress={open} style={styles.arrow}>
+        <Touchable label="Open my disputed transactions" onPress={open} style={styles.arrow}>
           <Icon name="chevron-right" size={22} color={THEME.waitlist_blue} />
         </Touchable>
       </View>

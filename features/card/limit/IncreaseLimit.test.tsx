@@ -72,7 +72,7 @@ test('the terms mention a revision, not an increase, while the current limit is 
   await screen.findByText(/^I hereby agree and accept the revision/);
 });
 
-const stays = 'Your credit limit has not changed. You can accept the offer again.';
+const stays = 'Your credit limit has not changed. Please accept the new limit again.';
 test.each([
   ['is refused', { status: 409 }, 'Please try after sometime'],
   ['gets no response', { status: 0 }, stays],
@@ -133,7 +133,7 @@ test.each(['getLatestCreditOffer', 'updateCreditLimit'])(
 test('the page has no accept button if there is no offer', async () => {
   mockNextResponse({ key: 'getLatestCreditOffer', status: 404 });
   const { pressBack } = await open();
-  expect(screen.getByText('No offer right now')).toBeTruthy();
+  expect(screen.getByText('No credit limit offer right now')).toBeTruthy();
   expect(screen.queryByText('Accept new limit')).toBeNull();
   pressBack();
   expect(await screen.findByText('home')).toBeTruthy();

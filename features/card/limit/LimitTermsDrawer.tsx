@@ -6,12 +6,12 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 const rest = (change: string) =>
-  `I acknowledge that I have read, understood and accepted all the terms and conditions governing my Quorvel credit card, including those on the credit limit, the card charges and the other features of the card. I understand that on this acceptance ${change}, and that my acceptance will be construed as my consent and maintained as proof of consent as required by applicable laws.`;
+  `I have read, understood and accepted all terms and conditions for my Quorvel credit card, its credit limit, its charges and its other features. I understand that ${change} once I accept. My acceptance counts as my consent. It is kept as proof of my consent, as the law requires.`;
 
 /** Terms that the customer agrees to by accepting the offer. */
 const limitTerms = {
-  enhancement: `I hereby agree and accept the enhancement to my Quorvel credit card limit as requested by me and offered/approved by bank. ${rest('the bank will enhance my card limit')}`,
-  revision: `I hereby agree and accept the revision in my Quorvel credit limit as requested by me and offered/approved by bank. ${rest('my card limit will be revised')}`,
+  enhancement: `I hereby agree and accept the enhancement to my Quorvel credit card limit as requested by me and offered/approved by bank. ${rest('the bank will increase my card limit')}`,
+  revision: `I hereby agree and accept the revision in my Quorvel credit limit as requested by me and offered/approved by bank. ${rest('the bank will change my card limit')}`,
 };
 
 interface LimitTermsDrawerProps {

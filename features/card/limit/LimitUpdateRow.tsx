@@ -24,7 +24,7 @@ export function LimitUpdateRow({ date, previousLimit, newLimit }: LimitUpdate) {
       />
       <View style={styles.texts}>
         <VynText size="s" fontStyle="semiBold" textAlign="left">
-          {isLower ? 'Limit reduced' : 'Limit increased'}
+          {isLower ? 'Credit limit reduced' : 'Credit limit increased'}
         </VynText>
         <VynText size="xxs" color={THEME.text_body_main} textAlign="left">
           {dayOf(date)}

@@ -15,7 +15,7 @@ export const NoLimitOffer = ({ hasFailed, onRetry }: NoLimitOfferProps) => (
   <View style={styles.column}>
     {hasFailed ? <ErrorIllustration width={220} /> : <EmptyListIllustration size={180} />}
     <VynText size="l" fontStyle="bold" accessibilityRole="header">
-      {hasFailed ? 'We couldn’t load your offer' : 'No offer right now'}
+      {hasFailed ? 'We couldn’t load your credit limit offer' : 'No credit limit offer right now'}
     </VynText>
     <VynText color={THEME.text_body_main} style={styles.text}>
       {hasFailed

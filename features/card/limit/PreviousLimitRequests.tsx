@@ -48,7 +48,7 @@ export default function PreviousLimitRequests() {
       <ScrollView contentContainerStyle={styles.page}>
         <CliCard state={cliState} onPress={onPress} />
         <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.heading}>
-          Previous requests
+          Your past credit limit requests
         </VynText>
         <History onRetry={load} />
       </ScrollView>

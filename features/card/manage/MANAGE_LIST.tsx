@@ -24,7 +24,7 @@ export function MANAGE_LIST(
     {
       id: ManageItemEnums.EMI,
       title: 'EMIs',
-      description: 'Convert big spends to EMIs',
+      description: 'Pay in monthly EMIs',
       onPress: () => navigation.navigate('DashboardEmi'),
       fetchFunction: ManageListService.getEmis,
       checkEligibility: () => (isPrimary().isEnabled ? getEmiEligibility() : { isEnabled: false }),
@@ -33,7 +33,7 @@ export function MANAGE_LIST(
     {
       id: ManageItemEnums.RENT,
       title: 'Rent',
-      description: 'Pay your rent with the card',
+      description: 'Pay rent with your card',
       onPress: () => navigation.navigate('RentDashboard'),
       fetchFunction: ManageListService.getRent,
       checkEligibility: isPrimary,
@@ -41,7 +41,7 @@ export function MANAGE_LIST(
     {
       id: ManageItemEnums.PLCC,
       title: 'VynCash',
-      description: 'A loan on your card',
+      description: 'Take a loan on your card',
       onPress: () => navigation.navigate('PlccStory', { eligible: true, fromBanner: true }),
       fetchFunction: async () => {
         const status = await ManageListService.getLoan();
@@ -53,7 +53,7 @@ export function MANAGE_LIST(
     {
       id: ManageItemEnums.SUBSCRIPTION,
       title: 'Subscriptions',
-      description: 'See who charges your card',
+      description: 'See your regular payments',
       onPress: () => navigation.navigate('SubscriptionDashboard'),
       fetchFunction: ManageListService.getSubscriptions,
       checkEligibility: () => ({ isEnabled: true }),
@@ -62,7 +62,7 @@ export function MANAGE_LIST(
     {
       id: ManageItemEnums.FD,
       title: 'Fixed deposits',
-      description: 'FDs that secure your card',
+      description: 'See your FDs',
       onPress: () => navigation.navigate('MyFDPage'),
       fetchFunction: ManageListService.getDeposits,
       checkEligibility: () => ({ isEnabled: GLOBAL_DATA.product === 'QVL' }),
@@ -70,28 +70,28 @@ export function MANAGE_LIST(
     {
       id: ManageItemEnums.TRIPS,
       title: 'VynTrips',
-      description: 'Plan your trips and pay for them',
+      description: 'Plan and pay for trips',
       onPress: () => navigation.navigate('VynTripNavigator'),
       checkEligibility: getTripsEligibility,
     },
     {
       id: ManageItemEnums.FAMILY,
       title: 'My Family',
-      description: 'Cards for those close to you',
+      description: 'Cards for your family',
       onPress: () => navigation.navigate('FamilyPrimaryDashboard'),
       checkEligibility: getFamilyEligibility,
     },
     {
       id: ManageItemEnums.TOKENS,
       title: 'Card tokens',
-      description: 'Cards saved with merchants',
+      description: 'See where your card is saved',
       onPress: () => navigation.navigate(tokenScreens.tokenDashboard),
       checkEligibility: () => ({ isEnabled: mayHaveTokens() }),
     },
     {
       id: ManageItemEnums.CONTROLS,
       title: 'Card controls',
-      description: 'Limits, lock and card PIN',
+      description: 'Lock card or set limits',
       onPress: () => navigation.navigate('CardControlsNavigator', { returnScreen: 'PrimaryControls' }),
       checkEligibility: () => ({ isEnabled: true }),
     },

@@ -13,9 +13,9 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 const consequences = [
-  'Late payments are reported to credit bureaus and stay in your credit report.',
-  'With a low score, you may pay more for loans and cards, or be refused.',
-  'Pay what is due now to stop the damage. Your score improves with each bill you pay on time.',
+  'Late payments are reported to credit bureaus like CIBIL. They stay in your credit report.',
+  'If your credit score is low, banks may refuse you loans and cards, or charge you more.',
+  'Pay your dues now, so that your credit score doesn’t fall further. Each bill you pay on time improves it.',
 ];
 
 /** Explains how an overdue bill affects the customer's credit score. */

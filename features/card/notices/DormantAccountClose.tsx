@@ -100,7 +100,7 @@ export default function DormantAccountClose() {
         onClose={close}
         isDone
         title="Your card stays active"
-        text="Thank you. You can use your Quorvel as before."
+        text="Thank you. You can use your Quorvel card as usual."
         button="Okay"
       />
     </Screen>

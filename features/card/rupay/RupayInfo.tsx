@@ -23,7 +23,7 @@ import { RupayCardStage } from './RupayCardStage';
 import { RupayInfoContainer } from './RupayInfoContainer';
 import { TermAndCondModal } from './TermAndCondModal';
 
-const steps = ['Activate your RuPay card', 'Use it to pay by UPI'];
+const steps = ['Activate your RuPay card', 'Pay by UPI with your RuPay card'];
 
 /** Explains the RuPay card that comes with the customer's card, and activates it. */
 export default function RupayInfo() {
@@ -83,12 +83,12 @@ function Activation() {
         <RupayCardStage steps={isActive ? [] : steps} />
         <View style={styles.content}>
           <VynText size="l" fontStyle="bold" accessibilityRole="header">
-            {isActive ? 'Your RuPay card is active' : 'Your credit card, now on UPI'}
+            {isActive ? 'Your RuPay card is active' : 'Pay by UPI with your credit card'}
           </VynText>
           <VynText color={THEME.text_body_main} style={styles.text}>
             {isActive
-              ? 'It uses the same limit and bill as your Quorvel card. You can see it in the card tab.'
-              : 'Scan any QR code and pay with your Quorvel credit limit.'}
+              ? 'Your RuPay card uses the same credit limit and bill as your Quorvel card. You’ll find it in the card tab.'
+              : 'Scan QR codes in stores and pay with your credit card.'}
           </VynText>
           {isActive && <OnlineUse />}
           <RupayBenefits />

@@ -17,8 +17,8 @@ const paidTexts: Record<string, string> = {
   NOT_GENERATED: 'You don’t have a bill yet.',
   FULLY_PAID: 'Your last bill is paid in full.',
   GENERATED_FULLY_PAID: 'Your last bill is paid in full.',
-  GENERATED_NO_SPENDS: 'No spends last month, so no bill.',
-  GENERATED_NO_DUES: 'Nothing to pay on your last bill.',
+  GENERATED_NO_SPENDS: 'You spent nothing last month, so you have no bill.',
+  GENERATED_NO_DUES: 'You don’t have to pay anything on your last bill.',
 };
 
 type Navigation = Pick<AppNavigation, 'navigate'>;
@@ -53,7 +53,7 @@ function Bill({ bill, navigation }: { bill: BillLastStatus; navigation: Navigati
   if (!isToPay)
     return (
       <VynText color={THEME.text_body_main} textAlign="left">
-        {paidTexts[statementState] ?? 'Your bill is not available right now.'}
+        {paidTexts[statementState] ?? 'We can’t show your last bill right now.'}
       </VynText>
     );
   return (

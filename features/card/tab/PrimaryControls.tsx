@@ -131,8 +131,8 @@ export default function PrimaryControls() {
           {hasLimitOffer && (
             <OfferRow
               icon="arrow-upward"
-              title="A higher credit limit is waiting"
-              text="See your new limit and accept it"
+              title="You can get a new credit limit"
+              text="See the new credit limit and accept it"
               onPress={() => navigation.navigate('IncreaseLimit')}
             />
           )}
@@ -140,7 +140,7 @@ export default function PrimaryControls() {
             <OfferRow
               icon="redeem"
               title="VynCash"
-              text="A loan on your card, paid to your bank account"
+              text="Take a loan on your card. The money goes to your bank account."
               onPress={openVynCash}
             />
           )}

@@ -53,7 +53,7 @@ test('the card details are shown on request, never stored, and hidden when the c
   const { navigation } = renderScreen(Page, undefined, ['Other']);
   expect(screen.queryByLabelText(/^Card number/)).toBeNull();
 
-  press('Turn the card to its back');
+  press('Show the back of the card');
   expect(await screen.findByLabelText(shownNumber('XXXXXXXXXXXX4321'))).toBeTruthy();
   expect(screen.getByLabelText('CVV XXX')).toBeTruthy();
 
@@ -96,7 +96,7 @@ test('a late response for the previous card is ignored', async () => {
   renderScreen(Page);
   press('Show details');
   fireEvent.press(screen.getByRole('radio', { name: 'RuPay card' }));
-  await screen.findByRole('button', { name: 'Turn the card to its back' });
+  await screen.findByRole('button', { name: 'Show the back of the card' });
   await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
   press('Show details');
   expect(await screen.findByLabelText(shownNumber('6521111111119876'))).toBeTruthy();
@@ -116,7 +116,7 @@ test('visible card details stay while the list of cards is refreshed, and disapp
   expect(screen.queryByLabelText(shownNumber(VISA))).toBeNull();
   press('Show details');
   expect(await screen.findByLabelText(shownNumber('4111111111115555'))).toBeTruthy();
-  press('Copy number');
+  press('Copy card number');
   await waitFor(() => expect(phone.clipboard).toBe('4111111111115555'));
 });
 
@@ -135,11 +135,11 @@ describe('the card number on the clipboard', () => {
     async (name, handedOver) => {
       os.name = name;
       renderScreen(Page);
-      press('Copy number');
+      press('Copy card number');
       expect(phone.clipboard).toBe('');
       press('Show details');
       await screen.findByLabelText(shownNumber(VISA));
-      press('Copy number');
+      press('Copy card number');
       await waitFor(() => expect(toasts).toHaveBeenCalledWith('Card Number Copied', 'long'));
       expect(phone.clipboard).toBe(VISA);
       expect(removed.mock.calls).toEqual(handedOver);
@@ -169,7 +169,7 @@ test('the card details can’t be shown or copied during a phone call', async ()
   expect(screen.getByLabelText(shownNumber('XXXXXXXXXXXX4321'))).toBeTruthy();
 
   press('Show details');
-  press('Copy number');
+  press('Copy card number');
   act(() => ask({ copies: true }));
   const refused = 'End your call to copy card number. This is a security precaution.';
   expect(toasts.mock.calls.map(([text]) => text)).toEqual([
@@ -192,7 +192,7 @@ test.each([
   press('Show details');
   await waitFor(() => expect(toasts).toHaveBeenCalledWith(text, 'long'));
   // The card turns back, because customers could mistake "XXX" under "Hide details" for the CVV.
-  await screen.findByRole('button', { name: 'Turn the card to its back' });
+  await screen.findByRole('button', { name: 'Show the back of the card' });
   expect(screen.getByRole('button', { name: 'Show details' })).toBeTruthy();
 });
 
@@ -221,5 +221,5 @@ test('a card that was locked by the main card holder shows whom to ask', async (
   renderScreen(Page);
   expect(screen.queryByText('Locked')).toBeNull();
   await act(() => cardControls.VISA.fetch());
-  expect(screen.getByText('Ask Savita Rao to unlock it')).toBeTruthy();
+  expect(screen.getByText('Ask Savita Rao to unlock your card')).toBeTruthy();
 });

@@ -25,7 +25,7 @@ export const CardDetailsSection = ({ card, ...rest }: CardDetailsSectionProps) =
       </>
     ) : (
       <VynText color="white" style={styles.none}>
-        You don’t have a card yet. You’ll see it here once it is issued.
+        You don’t have a card yet. You’ll see your card here when it is ready.
       </VynText>
     )}
   </View>

@@ -159,7 +159,7 @@ export function CardView({ card, request }: CardViewProps) {
           }
         />
         <Touchable
-          label={isFlipped ? 'Turn the card to its front' : 'Turn the card to its back'}
+          label={isFlipped ? 'Show the front of the card' : 'Show the back of the card'}
           onPress={() => turn(!isFlipped)}
           style={StyleSheet.absoluteFill}
         />
@@ -170,7 +170,7 @@ export function CardView({ card, request }: CardViewProps) {
           text={isReadable ? 'Hide details' : 'Show details'}
           onPress={() => (isReadable ? setIsRevealed(false) : reveal())}
         />
-        <CardKey icon="content-copy" text="Copy number" disabled={!secrets.number} onPress={copy} />
+        <CardKey icon="content-copy" text="Copy card number" disabled={!secrets.number} onPress={copy} />
         <CardKey icon="tune" text="Controls" onPress={navigateToCopyCards} />
       </View>
     </View>

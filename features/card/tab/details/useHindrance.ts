@@ -11,7 +11,7 @@ export interface Hindrance {
 }
 
 const hindrances: Record<Exclude<CardStatus, 'ACTIVE'>, Hindrance> = {
-  SUSPENDED: { title: 'Locked', remedy: 'Unlock it in Controls' },
+  SUSPENDED: { title: 'Locked', remedy: 'Unlock your card in Controls' },
   INACTIVE: { title: 'Not activated yet' },
   LOST: { title: 'Blocked' },
   STOLEN: { title: 'Blocked' },
@@ -23,5 +23,5 @@ export function useHindrance({ network, cardStatus }: CardDetails): Hindrance | 
   const isLockedByParent = cardControls[network].use(({ data }) => isCardLockedByParent(data));
   const parent = useParentsName() ?? 'your family member';
   if (cardStatus && cardStatus !== 'ACTIVE') return hindrances[cardStatus];
-  return isLockedByParent ? { title: 'Locked', remedy: `Ask ${parent} to unlock it` } : undefined;
+  return isLockedByParent ? { title: 'Locked', remedy: `Ask ${parent} to unlock your card` } : undefined;
 }
