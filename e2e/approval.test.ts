@@ -240,9 +240,9 @@ journey(
       };
       await send(page, 'push', message);
       await press(page, `Notification: ${title}`);
-      await see(page, 'Was this you?');
-      await press(page, 'No, it wasn’t');
-      await see(page, 'This purchase will stay declined');
+      await see(page, 'Did you make this purchase?');
+      await press(page, 'No, it wasn’t me');
+      await see(page, 'We have stopped this purchase');
     }
     const asked = journal('velocity_transaction').map(({ query }) => query.transactionToken);
     assert.deepEqual([asked, journal('velocity_decline').length], [['first', 'second'], 2]);

@@ -90,7 +90,7 @@ journey('a changed control is updated on all pages', 'asha', async (page) => {
   await stands(page, 'Online, Locked', false);
   assert.equal(domestic.allowEcom, false);
   await press(page, 'Back');
-  await press(page, 'Open the advanced limit controls');
+  await press(page, 'Open advanced limit controls');
   // The RuPay card can still pay online, so the limit applies.
   await press(page, 'Change the domestic limit of online payments');
   await page.getByRole('textbox', { name: 'Set online payment limit for domestic usage' }).fill('12,500');
@@ -124,7 +124,7 @@ journey(
     await stands(page, 'In stores, Active', true);
     // The older pages also hide the limits, because only the primary card holder can change them.
     await open(page, 'QuorvelControls');
-    await press(page, 'Open the advanced controls');
+    await press(page, 'Open advanced card controls');
     await control(page, 'Overlimit Spends').waitFor();
     assert.deepEqual(journal('velocityListV2'), []);
   },

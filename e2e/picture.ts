@@ -17,7 +17,7 @@ journey('what the README shows: five pages in a row', 'asha', async (page) => {
   const pages = [await take(page)];
 
   await open(page, 'PrimaryControls');
-  await see(page, 'Card usage');
+  await see(page, 'Where you can use your card');
   pages.push(await take(page));
 
   await open(page, 'QuorvelStatement');

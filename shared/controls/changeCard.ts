@@ -35,8 +35,8 @@ export const changeControls = (
     isInForce: (now) => holds(flags, now),
     note: () => cardChanges.emitEvent('controls', { network: card.network, controls: flags }),
     texts: {
-      made: `Controls updated for ${nameOf(card.network)}`,
-      notMade: `We couldn’t update the controls for ${nameOf(card.network)}. Please try again.`,
+      made: `Card controls updated for ${nameOf(card.network)}`,
+      notMade: `We couldn’t update the card controls for ${nameOf(card.network)}. Please try again.`,
     },
   });
 
@@ -52,8 +52,8 @@ export const changeOverLimit = (
     isInForce: (now) => now.allowOverLimit === allowOverLimit,
     note: () => cardChanges.emitEvent('overLimit', allowOverLimit),
     texts: {
-      made: `Overlimit spends are ${allowOverLimit ? 'on' : 'off'}`,
-      notMade: `Overlimit spends are still ${allowOverLimit ? 'off' : 'on'}. Please try again.`,
+      made: `Spending above your credit limit is now ${allowOverLimit ? 'on' : 'off'}`,
+      notMade: `Spending above your credit limit is still ${allowOverLimit ? 'off' : 'on'}. Please try again.`,
     },
   });
 

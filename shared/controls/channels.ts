@@ -50,7 +50,10 @@ export const channels: readonly Channel[] = [
     title: 'Contactless',
     use: 'contactless payments',
     payment: 'contactless payment',
-    places: { domestic: 'contactless terminals in India', international: 'contactless terminals abroad' },
+    places: {
+      domestic: 'contactless card machines in India',
+      international: 'contactless card machines abroad',
+    },
   },
   {
     id: 'ATM',
@@ -66,7 +69,7 @@ export const channels: readonly Channel[] = [
     stem: 'bharatQR',
     allows: 'allowBharatQR',
     title: 'Merchant QR',
-    use: 'payments by merchant QR',
+    use: 'merchant QR payments',
     payment: 'merchant QR payment',
     places: { domestic: 'merchants with a QR code', international: '' },
     isVirtual: true,

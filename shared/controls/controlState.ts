@@ -54,7 +54,8 @@ export const isOutOfReach = (state: ControlState) => state !== 'ACTIVE' && state
 /** Returns the text that explains why a press on the channel changes nothing. */
 export function refusalOf(state: ControlState, use: string): string {
   if (state === 'CARD_LOCKED') return 'Unlock your Quorvel to use this control';
-  if (state === 'CARD_UNUSABLE') return 'You can’t use this card right now, so its controls can’t be changed';
+  if (state === 'CARD_UNUSABLE')
+    return 'You can’t change these controls, because this card can’t be used right now';
   if (state === 'LOCKED_DUE_TO_VIRTUAL')
     return 'This feature will be unlocked post activation of your physical card.';
   return `Currently we are not allowing ${use}`;

@@ -38,8 +38,8 @@ const IssuerControlsUiData: readonly IssuerControl[] = [
   {
     id: 'intControls',
     title: 'Enable International Transactions',
-    description: 'Use Quorvel on websites and apps all over the world',
-    note: 'You will not be able to shop abroad if you have disabled International Transactions.',
+    description: 'Use your Quorvel card on websites and apps in other countries',
+    note: 'You can’t buy from foreign websites and apps if this is off.',
     key: 'international',
     options: ['allowEcom'],
     consentKey: 'enableInternationalTransaction',

@@ -53,7 +53,7 @@ export function checkLimit(typed: string, bounds: Bounds = {}): string {
 /** Returns a note if the limit of a channel is higher than the limit per transaction, otherwise "". */
 export const lowerOneCounts = (amount: number, { amountLimit }: CardLimits = {}): string =>
   amountLimit && amount > amountLimit
-    ? `Your per transaction limit is ${getMoney(amountLimit, true)}. The lower limit will apply.`
+    ? `Your per transaction limit is ${getMoney(amountLimit, true)}. The lower of the two limits will apply.`
     : '';
 
 interface EditedLimit {

@@ -59,7 +59,7 @@ export function lockTexts({ network, isLocked }: { network?: CardNetwork; isLock
     ? {
         icon: 'QuorvelStatus',
         title: `Unlock ${card}?`,
-        subTitle: 'You can use your card again right away.',
+        subTitle: 'Once it is unlocked, you can use your card right away.',
         confirm: 'Unlock',
       }
     : {

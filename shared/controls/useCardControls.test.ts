@@ -72,14 +72,14 @@ test.each([
     { bookedAfterMs: 30 },
     undefined,
     false,
-    ['Controls updated for your Visa card'],
+    ['Card controls updated for your Visa card'],
   ],
   [
     'that never arrived',
     { status: 0 },
     undefined,
     true,
-    ['We couldn’t update the controls for your Visa card. Please try again.'],
+    ['We couldn’t update the card controls for your Visa card. Please try again.'],
   ],
 ])('the app asks the backend about a change %s', async (_, answer, state, isAllowed, ends) => {
   say.mockClear();
@@ -337,7 +337,7 @@ test('an expired session only asks the customer to sign in', async () => {
 test.each([
   ['LOCKED', 'Currently we are not allowing international online payments'],
   ['CARD_LOCKED', 'Unlock your Quorvel to use this control'],
-  ['CARD_UNUSABLE', 'You can’t use this card right now, so its controls can’t be changed'],
+  ['CARD_UNUSABLE', 'You can’t change these controls, because this card can’t be used right now'],
   ['LOCKED_DUE_TO_VIRTUAL', 'This feature will be unlocked post activation of your physical card.'],
 ] as const)('a toast explains why a control with the state %s can’t change', (state, text) => {
   store().onControlPress({ id: 'Ecom', type: 'international', state });

@@ -92,7 +92,7 @@ export default function AdvancedControls() {
         )}
         <TitleComponent showDash={!isMember} title="Other" />
         <QueryContent
-          what="your overlimit spends"
+          what="your setting for spending above the limit"
           hasFailed={ofSpends.hasFailed}
           onRetry={overLimit.fetchIfNeeded}
           placeholder={<CardToggleLoader />}

@@ -68,7 +68,7 @@ export function PerTransactionLimit() {
         isModalVisible={amount !== null}
         closeModal={close}
         modalHeader="Set Per Transaction Limit"
-        modalSubHeader="It applies to all payments, in India and abroad."
+        modalSubHeader="This limit applies to each payment, in India and abroad."
         modalAmount={shown}
         changeAmount={setAmount}
         error={shown && checkLimit(rupees)}

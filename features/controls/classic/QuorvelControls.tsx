@@ -104,10 +104,10 @@ export default function QuorvelControls() {
             key={network}
             header={`${networkNames[network]} card`}
             icon={<ControlBarIcon id="QuorvelStatus" />}
-            centerComp="Lock your card or change its controls"
+            centerComp="Lock this card or choose where it works"
             leftComp={
               <ArrowIcon
-                label={`Open the controls of ${nameOf(network)}`}
+                label={`Open controls for ${nameOf(network)}`}
                 onPress={() => navigation.navigate('TransactionControls', { network })}
               />
             }
@@ -123,12 +123,12 @@ export default function QuorvelControls() {
           icon={<ControlBarIcon id="OverLimit" />}
           centerComp={
             isMember
-              ? 'Overlimit spends'
-              : 'Limits for online, store and ATM payments, and spends above your limit'
+              ? 'Spending above your credit limit'
+              : 'Limits for online, store and ATM payments, and spending above your credit limit'
           }
           leftComp={
             <ArrowIcon
-              label="Open the advanced controls"
+              label="Open advanced card controls"
               onPress={() => navigation.navigate('AdvancedControls')}
             />
           }

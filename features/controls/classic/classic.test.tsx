@@ -73,9 +73,9 @@ test('a card with an unknown status isn’t shown as active and can be locked', 
   await new CardDetailsList().refreshCardDetailList();
   const card = await new CardDetailsList().getCard('VISA');
   render(<CardLockRow card={card} />);
-  screen.getByText('Status not available');
+  screen.getByText('Card status not available');
   renderScreen(QuorvelControls);
-  await screen.findByText('Status not available');
+  await screen.findByText('Card status not available');
   renderScreen(LockCard, undefined, ['QuorvelControls']);
   await press('Lock card');
   await press('Lock');
@@ -191,7 +191,7 @@ test('a failed request shows an error instead of an endless spinner', async () =
   mockNextResponse({ key: 'cardAuthControlsList', status: 500 });
   mockNextResponse({ key: 'overLimit', status: 500 });
   renderScreen(AdvancedControls);
-  await screen.findByText('We couldn’t load your overlimit spends.');
+  await screen.findByText('We couldn’t load your setting for spending above the limit.');
   fireEvent.press(screen.getAllByRole('button', { name: 'Retry' })[1]);
   await screen.findByRole('switch', { name: 'Overlimit Spends' });
   await screen.findByText('We couldn’t load your limits.');

@@ -31,8 +31,8 @@ export const LimitsContainer = () =>
 function FamilysLimits() {
   const parent = useParentsName() ?? 'your family member';
   return (
-    <RemedyPage type="LIMITS" title="The limits of your card">
-      <VynText textAlign="left">{`Ask ${parent} to increase them, or pay a smaller amount.`}</VynText>
+    <RemedyPage type="LIMITS" title="Your card’s payment limits">
+      <VynText textAlign="left">{`Ask ${parent} to increase your card’s limits, or pay a smaller amount.`}</VynText>
     </RemedyPage>
   );
 }

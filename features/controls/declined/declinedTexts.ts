@@ -12,8 +12,8 @@ export const screenTypes: Readonly<Record<keyof typeof DeclinedPurchase.declined
 };
 
 export const savedTexts: Readonly<Record<Remedy, (domain: Domain) => string>> = {
-  CONTROLS: (domain) => `Your ${domain} transaction controls are saved`,
-  LIMITS: (domain) => `Your ${domain} transaction limits are saved`,
+  CONTROLS: (domain) => `Your card controls for ${domain} payments are saved`,
+  LIMITS: (domain) => `Your limits for ${domain} payments are saved`,
 };
 
 interface LimitTexts {
@@ -36,9 +36,9 @@ export const modalLimitUiData: Readonly<Record<string, LimitTexts | undefined>> 
     modalSubHeader: ofEachPayment('online payment'),
   },
   ecomCofLimit: {
-    modalHeader: 'Set the limit for saved card payments',
-    modalSubHeader: ofEachPayment('online payment with a card saved at the merchant'),
-    note: 'With a card saved at the merchant',
+    modalHeader: 'Set the limit for saved cards',
+    modalSubHeader: ofEachPayment('online payment with a card that a merchant has saved'),
+    note: 'For cards saved with a merchant',
   },
   posLimit: {
     modalHeader: 'Set the limit for card payments in stores',

@@ -51,7 +51,7 @@ export function LimitSection() {
             icon={<ControlBarIcon id="OverLimit" />}
             leftComp={
               <ArrowIcon
-                label="Open the advanced limit controls"
+                label="Open advanced limit controls"
                 onPress={() => navigation.navigate('AdvancedCardControls')}
               />
             }

@@ -17,7 +17,7 @@ export function OverLimitBar() {
   const { text, color } = getTextProps(isOn ? 'ACTIVE' : 'INACTIVE');
   return (
     <QueryContent
-      what="your overlimit spends"
+      what="your setting for spending above the limit"
       hasFailed={hasFailed}
       onRetry={overLimit.fetchIfNeeded}
       placeholder={<CardToggleLoader />}

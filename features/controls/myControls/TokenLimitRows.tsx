@@ -41,7 +41,7 @@ export function TokenLimitRows({ domain, limits }: TokenLimitRowsProps) {
             icon={<ControlBarIcon id={row.id} />}
             centerComp={row.text}
             leftComp={
-              <ArrowIcon label={`Open the ${domain} limit of ${row.title}`} onPress={() => open(row)} />
+              <ArrowIcon label={`Change the ${domain} limit for ${row.title}`} onPress={() => open(row)} />
             }
           />
         ))}

@@ -37,6 +37,6 @@ export function useCardLock({ network, cardStatus }: CardDetails): CardLock {
   const question = { about: 'CARD_STATUS', network, isLocked } as const;
   // The backend may send a status that this version of the app doesn't know. The customer can still lock the card.
   if (!isLocked && status !== 'ACTIVE')
-    return { isOn: true, text: 'Status not available', color: THEME.text_gray, question };
+    return { isOn: true, text: 'Card status not available', color: THEME.text_gray, question };
   return { isOn: !isLocked, ...getTextProps(isLocked ? 'CARD_LOCKED' : 'ACTIVE'), question };
 }

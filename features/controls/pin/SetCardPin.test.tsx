@@ -66,12 +66,12 @@ test('a new PIN is verified with the OTP, which is read from the SMS', async () 
   await open({ resetFlowCardPin: true, network: 'VISA' });
   await typePin();
   act(() => void phone.send('sdk', { event: 'SmsRetrieved', payload: `${CODE} is your code for card 2323` }));
-  await screen.findByText('Your new PIN is set');
+  await screen.findByText('Your new card PIN is set');
   fireEvent.press(screen.getByRole('button', { name: 'Done' }));
   await screen.findByText('home');
 });
 
-const unknown = 'We’re not sure if your new PIN was saved. Please set it again.';
+const unknown = 'We’re not sure if your new card PIN was saved. Please set it again.';
 test.each([
   ['Set a Strong PIN', { status: 400 }, true],
   ['Please try after sometime', { status: 403 }, false],
@@ -123,7 +123,7 @@ test.each([
     expect(requests('set_update_card_pin')).toEqual([]);
   }
   type('OTP from the SMS', CODE);
-  await screen.findByText('Your new PIN is set');
+  await screen.findByText('Your new card PIN is set');
 });
 
 test('after too many wrong OTPs, the customer can’t try again', async () => {

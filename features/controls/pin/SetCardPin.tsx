@@ -80,7 +80,7 @@ export default function SetCardPin() {
         contentContainerStyle={styles.page}
       >
         <VynText color={THEME.text_body_main} style={styles.lead}>
-          {`You need these 4 digits with ${nameOf(network ?? primary?.network)} at ATMs and in stores.`}
+          {`You need this 4-digit PIN to use ${nameOf(network ?? primary?.network)} in stores and at ATMs.`}
         </VynText>
         <FormCard style={styles.card}>
           <PinEntries typed={typed} onChange={setTyped} onFulfill={Keyboard.dismiss} />
@@ -104,8 +104,8 @@ export default function SetCardPin() {
         isVisible={showPinSetModal}
         onClose={leave}
         isDone
-        title="Your new PIN is set"
-        text="Your old PIN will no longer work."
+        title="Your new card PIN is set"
+        text="Your old card PIN will no longer work."
         button="Done"
       />
     </Screen>

@@ -12,7 +12,7 @@ export default function SetCardPinSuccess() {
     <ResultPage
       isGood
       title="Your card PIN is set"
-      text="Your card is ready for ATMs and stores. Keep the PIN to yourself."
+      text="You need this PIN in stores and at ATMs. Never tell it to anyone."
       button="Go to home"
       onPress={leave}
       onBackPress={leave}

@@ -16,7 +16,7 @@ const WEAK = 400;
  * Shown if the result is unknown, because the backend can't return a card's PIN. A customer who kept using the old PIN
  * could get the card blocked at an ATM.
  */
-const PIN_UNKNOWN = 'We’re not sure if your new PIN was saved. Please set it again.';
+const PIN_UNKNOWN = 'We’re not sure if your new card PIN was saved. Please set it again.';
 
 const hasPin = (cardToken: string | null): boolean =>
   new CardDetailsList()

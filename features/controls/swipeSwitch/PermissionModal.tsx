@@ -18,7 +18,7 @@ export function PermissionModal({ isVisible, onFinish, onDismiss }: PermissionMo
   return (
     <ModalLayer
       isVisible={isVisible}
-      label="We need your permission to display over other apps"
+      label="Allow Quorvel to show purchases over other apps, so that you can approve them"
       onClose={onDismiss}
       onBack={() => {}}
       swipe="any"

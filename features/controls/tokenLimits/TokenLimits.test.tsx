@@ -57,7 +57,7 @@ test('a limit above the transaction limit shows which of the two applies', async
   await type('Set Per Transactions Limit', '40000');
   screen.getByText('A note');
   await type('Set Per Transactions Limit', '40001');
-  screen.getByText('Your per transaction limit is ₹ 40,000. The lower limit will apply.');
+  screen.getByText('Your per transaction limit is ₹ 40,000. The lower of the two limits will apply.');
 });
 
 test('a customer who leaves while the limits are being saved stays on the page they opened', async () => {

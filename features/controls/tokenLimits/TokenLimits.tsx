@@ -17,7 +17,7 @@ import { type TokenLimit, useTokenLimits } from './useTokenLimits';
 
 const errorConfig = {
   errorTitle: 'Something went wrong',
-  errorDescription: 'We couldn’t load your limits. Please try again later.',
+  errorDescription: 'We couldn’t load your card’s limits. Please try again later.',
   retryBtnText: 'Go back',
 };
 

@@ -12,7 +12,7 @@ test('a note says which limit applies if a channel’s limit is higher than the 
   useCardControls.getState().openLimit({ channel: channelOf('Ecom'), domain: 'domestic' });
   useCardControls.getState().changeSetLimitAmount('40000');
   render(<LimitModal />);
-  const note = 'Your per transaction limit is ₹ 40,000. The lower limit will apply.';
+  const note = 'Your per transaction limit is ₹ 40,000. The lower of the two limits will apply.';
   expect(screen.queryByText(note)).toBeNull();
   fireEvent.changeText(screen.getByDisplayValue('40000'), '40001');
   await screen.findByText(note);

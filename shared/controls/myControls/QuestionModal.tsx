@@ -65,7 +65,7 @@ export function QuestionModal() {
   const closeQuestion = useCardControls((state) => state.closeQuestion);
   const shown = useLastNonNull(sheet);
   return (
-    <Drawer isVisible={sheet !== null} closeModal={closeQuestion} label="Change a control">
+    <Drawer isVisible={sheet !== null} closeModal={closeQuestion} label="Change your card controls">
       {shown && <Content {...shown} />}
     </Drawer>
   );

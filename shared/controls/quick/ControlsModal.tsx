@@ -36,7 +36,7 @@ export function ControlsModal({
   index,
 }: ControlsModalProps) {
   return (
-    <Drawer isVisible={setModal} closeModal={hideModal} label="Change a control">
+    <Drawer isVisible={setModal} closeModal={hideModal} label="Change your card controls">
       {current && (
         <ModalContent
           current={current}

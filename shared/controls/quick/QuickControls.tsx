@@ -46,7 +46,7 @@ export function QuickControls({ card }: { card: CardDetails }) {
   };
 
   return (
-    <TabSection title="Card usage">
+    <TabSection title="Where you can use your card">
       <View accessibilityRole="radiogroup" style={styles.regions}>
         {domains.map((name, index) => (
           <Touchable

@@ -43,7 +43,7 @@ const initialState = (): AuthState => ({
 
 const reasons: Record<string, string | undefined> = {
   WRONG_CODE: 'Wrong Code, Not able to verify',
-  ATTEMPT_EXCEEDED: 'Too many attempts. Please try again later',
+  ATTEMPT_EXCEEDED: 'You have tried too many times. Please try again later',
   REQUIRE_SIM_BINDING: 'Please verify your mobile number first',
   PHONE_FULL: PHONE_IS_FULL,
 };

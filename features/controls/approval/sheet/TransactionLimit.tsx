@@ -41,8 +41,8 @@ export function TransactionLimit() {
       </VynText>
       <PurchaseLine />
       <VynText color={THEME.text_body_main} style={styles.text}>
-        {isInTheWay ? `Your per transaction limit is ${getMoney(velocity.amountLimit, true)} now. ` : ''}
-        The new limit stays until you change it.
+        {isInTheWay ? `Your current per transaction limit is ${getMoney(velocity.amountLimit, true)}. ` : ''}
+        The new limit also applies to later purchases, until you change it.
         {risesToo ? ' This also increases your per transaction limit.' : ''}
       </VynText>
       <View style={styles.entry}>

@@ -15,7 +15,7 @@ import { useNamedTransaction } from './useNamedTransaction';
 import { VelocityDeclineContainer } from './VelocityDeclineContainer';
 import { closingViews } from './viewStates';
 
-/** Time after a declined purchase in which the customer can answer "Was this you?", in milliseconds. */
+/** Time after a declined purchase in which the customer can answer "Did you make this purchase?", in milliseconds. */
 const ANSWER_WINDOW = 15 * 60_000;
 
 /**

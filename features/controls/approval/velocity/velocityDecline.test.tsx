@@ -24,7 +24,7 @@ const see = (text: string) => waitFor(() => expect(screen.getByText(text)).toBeO
 
 test.each([
   ['Yes, it was me', true, 'Thank you for confirming'],
-  ['No, it wasn’t', false, 'This purchase will stay declined'],
+  ['No, it wasn’t me', false, 'We have stopped this purchase'],
 ])('pressing "%s" sends the answer %s to the backend', async (button, customerResponse, title) => {
   open(ApproveFailedTransaction);
   await see('Annapurna Stores');
@@ -49,7 +49,7 @@ test.each([
 test('a late error of the status check doesn’t close the page after the customer has answered', async () => {
   mockNextResponse({ key: 'velocity_status', status: 500, delayMs: 1000 });
   open(ApproveFailedTransaction);
-  await see('Was this you?');
+  await see('Did you make this purchase?');
   fireEvent.press(screen.getByText('Yes, it was me'));
   await see('Thank you for confirming');
   await act(() => new Promise((resolve) => setTimeout(resolve, 1050)));
@@ -58,7 +58,7 @@ test('a late error of the status check doesn’t close the page after the custom
 
 test('the page changes to another purchase when its notification is tapped, not when it arrives', async () => {
   const { navigation } = open(ApproveFailedTransaction, 'first');
-  await see('Was this you?');
+  await see('Did you make this purchase?');
   const result = { mcc: '1', amount: '20.00', merchantId: 'm-2', merchantName: 'Second Shop' };
   act(() => void handOver('second'));
   expect(screen.getByText('Annapurna Stores')).toBeOnTheScreen();
@@ -66,7 +66,7 @@ test('the page changes to another purchase when its notification is tapped, not 
   // Sending the answer for the first purchase fails when the page already shows the second purchase.
   mockNextResponse({ key: 'velocity_decline', status: 500, delayMs: 50 });
   mockNextResponse({ key: 'velocity_transaction', status: 200, body: { result } });
-  fireEvent.press(screen.getByText('No, it wasn’t'));
+  fireEvent.press(screen.getByText('No, it wasn’t me'));
   act(() =>
     navigation.navigate<'QuorvelControls'>('StatusScreen' as 'QuorvelControls', { calledFrom: 'PN' }),
   );

@@ -3,7 +3,7 @@ import { createAuthReq, getDataForDouble, getDataForSingle } from './activationT
 test('the texts for one blocking control fit the control', () => {
   expect(getDataForSingle('locked', 'VISA')).toEqual({
     title: 'Unlock your Visa card?',
-    subTitle: 'If this purchase isn’t yours, tap Cancel. Your card stays locked.',
+    subTitle: 'If you aren’t making this purchase, tap Cancel. Your card will stay locked.',
     confirm: 'Unlock',
     activating: 'Activating your Quorvel ',
     activated: 'Congrats\nYour Quorvel is activated for purchases now.',
@@ -30,7 +30,7 @@ test.each([
   ],
 ])('the texts for two blocking controls name both: %s', (keys, closed, logos) => {
   const texts = getDataForDouble(keys);
-  const notYours = ' If this purchase isn’t yours, tap Cancel. Your card stays locked.';
+  const notYours = ' If you aren’t making this purchase, tap Cancel. Your card will stay locked.';
   expect(texts.subTitle).toBe(
     `You've kept ${closed}  Activate the controls to make this purchase.${keys.includes('locked') ? notYours : ''}`,
   );

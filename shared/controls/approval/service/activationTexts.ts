@@ -23,7 +23,7 @@ export interface ActivationTexts {
 /**
  * Warning for a stolen card: if a thief tries to pay with the locked card, the customer is asked to unlock the card.
  */
-const NOT_YOURS = 'If this purchase isn’t yours, tap Cancel. Your card stays locked.';
+const NOT_YOURS = 'If you aren’t making this purchase, tap Cancel. Your card will stay locked.';
 
 const singles = {
   allowEcom: {
@@ -111,8 +111,8 @@ export const getDataForParentalLock = (): ActivationTexts => {
   const parent = parentsName();
   return {
     title: `Locked by ${parent ?? 'your family'}`,
-    subTitle: `${parent ?? 'Your family member'} has locked these payments on your card. Ask them to unlock the payments, then check again.`,
-    activating: 'Checking your controls',
+    subTitle: `${parent ?? 'Your family member'} has locked these payments on your card. Ask them to unlock the payments. Then tap “Check again”.`,
+    activating: 'Checking your card controls',
     activated: '',
     logos: ['locked'],
   };
@@ -123,8 +123,8 @@ export const getDataForParentalLimit = (limit: string): ActivationTexts => {
   const parent = parentsName();
   return {
     title: `Above the limit set by ${parent ?? 'your family'}`,
-    subTitle: `${parent ?? 'Your family member'} sets the ${limit}. Ask them to increase it, then check again.`,
-    activating: 'Checking your limit',
+    subTitle: `Ask ${parent ?? 'your family member'} to increase your ${limit}. Then tap “Check again”.`,
+    activating: 'Checking your payment limit',
     activated: '',
     logos: ['locked'],
   };

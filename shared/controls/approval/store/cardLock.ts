@@ -43,6 +43,6 @@ export async function lockAgain({ get, set }: Pick<Store, 'get' | 'set'>): Promi
   if (isInForce) return { isLocked: true, text: `${card} is locked again` };
   // Without an error the result isn't known yet, and `changeLock` shows it later.
   return error
-    ? { isLocked: false, text: `${card} isn’t locked. Please lock it in the card controls.` }
+    ? { isLocked: false, text: `${card} isn’t locked. Please lock it in card controls.` }
     : undefined;
 }

@@ -51,6 +51,11 @@ async function isWaitingFor(tranId: string): Promise<boolean> {
   return newest !== undefined;
 }
 
+const purchaseAt = (merchantName: string): string =>
+  merchantName ? `your purchase at ${merchantName}` : 'your purchase';
+const checkText = (merchantName: string): string =>
+  `Please check your transactions to see if ${purchaseAt(merchantName)} went through`;
+
 /**
  * Sends the customer's decision. An error isn't proof that the decision failed, because phones and browsers repeat a
  * request after a lost connection, and the backend refuses the repeated one. The decision has only failed if the
@@ -59,7 +64,7 @@ async function isWaitingFor(tranId: string): Promise<boolean> {
 async function decide(approval: Approval, merchantName: string, onDoubt: () => void): Promise<Ending> {
   const { tranId, result } = approval;
   let firstAsked: number | undefined;
-  const check = `Please check your transactions for ${merchantName || 'your purchase'}`;
+  const check = checkText(merchantName);
   const sent = await sendOnce<Ending>({
     id: `purchase ${tranId}`,
     async send() {
@@ -86,8 +91,9 @@ async function decide(approval: Approval, merchantName: string, onDoubt: () => v
 /** Shows a toast about a decision that may have failed, because the sheet already shows another purchase. */
 function tellBeside(ending: Ending, merchantName: string): void {
   if (ending === 'APPROVED' || ending === 'CANCELLED') return;
-  const text = ending === 'DECLINED' ? 'Verification Failed!' : 'Please check your transactions for';
-  toast.show(`${text} ${merchantName || 'your purchase'}`, 'long');
+  const text =
+    ending === 'DECLINED' ? `We couldn’t verify ${purchaseAt(merchantName)}` : checkText(merchantName);
+  toast.show(text, 'long');
 }
 
 type Actions = Pick<
@@ -133,7 +139,7 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
       if (lock) toast.show(lock.text, 'long');
     } else if (ending === 'EXPIRED') show(store, modalTypes.AUTH);
     else if (ending === 'STILL_WAITS') {
-      toast.show('We didn’t get your reply. Please approve or decline again.', 'long');
+      toast.show('We didn’t get your reply. Please approve or cancel the purchase again.', 'long');
       if (unlocked && !result) restart(store);
       else show(store, modalType);
     } else

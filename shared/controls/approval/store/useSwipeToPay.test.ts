@@ -112,7 +112,10 @@ describe('an approval', () => {
     mockNextResponse({ key: 's2pAuthorize', status: 0 });
     await approve();
     expect(sheet().modalType).toBe('SWIPER');
-    expect(toast.show).toHaveBeenLastCalledWith(expect.stringContaining('approve or decline again'), 'long');
+    expect(toast.show).toHaveBeenLastCalledWith(
+      expect.stringContaining('approve or cancel the purchase again'),
+      'long',
+    );
   });
 
   test('isn’t shown as failed if the backend refuses it because it has received it already', async () => {
@@ -231,7 +234,7 @@ describe('a locked card that is unlocked for a purchase', () => {
     await unlock();
     mockNextResponse({ key: 'update_card_details', status: 409 });
     await sheet().authorizeTransaction(false, seen());
-    const text = 'Your Visa card isn’t locked. Please lock it in the card controls.';
+    const text = 'Your Visa card isn’t locked. Please lock it in card controls.';
     expect(sheet().data.TRANSACTION_STATUS.lock).toEqual({ isLocked: false, text });
   });
 
@@ -403,7 +406,10 @@ test('the customer isn’t asked about a purchase again while its decision is be
   const say = jest.spyOn(toast, 'show');
   await approving;
   // The sheet shows another purchase, but the customer must still learn about the failure.
-  expect(say).toHaveBeenCalledWith('Please check your transactions for Blue Lantern Books', 'long');
+  expect(say).toHaveBeenCalledWith(
+    'Please check in your transactions if your purchase at Blue Lantern Books went through',
+    'long',
+  );
   await open();
   expect(seen()).toBe('acs-1');
 });
