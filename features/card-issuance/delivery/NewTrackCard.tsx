@@ -131,7 +131,7 @@ export default function NewTrackCard() {
         // Shows an error if the support tickets couldn't be loaded, because the customer may already have sent a
         // request.
         <QueryContent
-          what="your requests"
+          what="your support requests"
           hasFailed={hasFailed}
           onRetry={customerTickets.fetchIfNeeded}
           placeholder={<Skeleton style={styles.loading} />}

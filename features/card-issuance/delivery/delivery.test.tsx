@@ -101,7 +101,7 @@ test('the customer can’t request the card again while it is unknown if a reque
   await signInAs('rita');
   mockNextResponse({ key: 'customerTickets', status: 500 });
   renderScreen(NewTrackCard, undefined, pages);
-  await screen.findByText('We couldn’t load your requests.');
+  await screen.findByText('We couldn’t load your support requests.');
   expect(screen.queryByRole('button', { name: 'Raise a request' })).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
   await screen.findByRole('button', { name: 'Raise a request' });
