@@ -33,7 +33,7 @@ export function MANAGE_LIST(
     {
       id: ManageItemEnums.RENT,
       title: 'Rent',
-      description: 'Pay rent with your card',
+      description: 'Pay your rent',
       onPress: () => navigation.navigate('RentDashboard'),
       fetchFunction: ManageListService.getRent,
       checkEligibility: isPrimary,
@@ -41,7 +41,7 @@ export function MANAGE_LIST(
     {
       id: ManageItemEnums.PLCC,
       title: 'VynCash',
-      description: 'Take a loan on your card',
+      description: 'Take a card loan',
       onPress: () => navigation.navigate('PlccStory', { eligible: true, fromBanner: true }),
       fetchFunction: async () => {
         const status = await ManageListService.getLoan();
@@ -53,7 +53,7 @@ export function MANAGE_LIST(
     {
       id: ManageItemEnums.SUBSCRIPTION,
       title: 'Subscriptions',
-      description: 'See your regular payments',
+      description: 'See repeat payments',
       onPress: () => navigation.navigate('SubscriptionDashboard'),
       fetchFunction: ManageListService.getSubscriptions,
       checkEligibility: () => ({ isEnabled: true }),
@@ -84,7 +84,7 @@ export function MANAGE_LIST(
     {
       id: ManageItemEnums.TOKENS,
       title: 'Card tokens',
-      description: 'See where your card is saved',
+      description: 'Card saved in apps',
       onPress: () => navigation.navigate(tokenScreens.tokenDashboard),
       checkEligibility: () => ({ isEnabled: mayHaveTokens() }),
     },
