@@ -34,7 +34,7 @@ journey('locking and unlocking one card doesn’t affect the other card', 'asha'
   // Customers who have lost a card can lock it with a few presses.
   await open(page, 'QuickActionsScreen');
   await press(page, 'Block Card');
-  await press(page, 'Open the controls of your RuPay card');
+  await press(page, 'Open controls for your RuPay card');
   await control(page, 'Quorvel Status').click();
   await press(page, 'Lock');
   await stands(page, 'Quorvel Status', false);

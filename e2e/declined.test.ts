@@ -42,11 +42,11 @@ journey(
     await see(page, 'international transactions are disabled');
     await tick(page, 'Online').click();
     await press(page, 'Save Changes');
-    await see(page, 'Your international transaction controls are saved');
+    await see(page, 'Your card controls for international payments are saved');
     assert.equal(international.allowEcom, true);
 
     await press(page, 'Review Limits');
-    await press(page, 'Change: Per Transaction Limit');
+    await press(page, 'Change limit: Per Transaction Limit');
     await page.getByRole('textbox', { name: 'Set Per Transaction Limit' }).fill('1,00,000');
     await press(page, 'Save');
     await see(page, '₹ 1,00,000.00');
@@ -55,7 +55,7 @@ journey(
     planAnswer({ key: 'velocityPutListV2', status: 409 });
     await press(page, 'Save Changes');
     await press(page, 'Retry Now');
-    await see(page, 'Your international transaction limits are saved');
+    await see(page, 'Your limits for international payments are saved');
     assert.equal(limitsOf(asha).amountLimit, 100_000);
     await press(page, 'Ok');
     await atHome(page);

@@ -63,7 +63,7 @@ export default function AdvancedControls() {
           <>
             <PaymentControlToggle toggles={tabs} onTabChange={setTab} />
             <QueryContent
-              what="your limits"
+              what="your payment limits"
               hasFailed={ofPayments.hasFailed || controls?.hasFailed}
               onRetry={load}
               placeholder={channelsOf(domain).map(({ id }) => <CardToggleLoader key={id} />)}

@@ -194,7 +194,7 @@ test('a failed request shows an error instead of an endless spinner', async () =
   await screen.findByText('We couldn’t load your setting for spending above the limit.');
   fireEvent.press(screen.getAllByRole('button', { name: 'Retry' })[1]);
   await screen.findByRole('switch', { name: 'Overlimit Spends' });
-  await screen.findByText('We couldn’t load your limits.');
+  await screen.findByText('We couldn’t load your payment limits.');
   await press('Retry');
   await screen.findByText('₹ 40,000');
 });

@@ -26,7 +26,7 @@ export function AmountContainer({ limit, onPress }: { limit: LimitEntry; onPress
   const button = (
     <EditButton
       icon={amount ? 'edit' : 'chevron-right'}
-      label={`Change the limit for ${note ? `${header}, ${note}` : header}`}
+      label={`Change limit: ${note ? `${header}, ${note}` : header}`}
       onPress={onPress}
     />
   );

@@ -66,7 +66,7 @@ function Limits() {
         </InfoNoteContainer>
       )}
       <QueryContent
-        what="your limits"
+        what="your payment limits"
         hasFailed={hasFailed || cards.some((card) => card.hasFailed)}
         onRetry={load}
         placeholder={placeholder}

@@ -24,7 +24,7 @@ export function LimitSection() {
   );
   return (
     <QueryContent
-      what="your limits"
+      what="your payment limits"
       hasFailed={hasFailed}
       onRetry={limits.fetchIfNeeded}
       placeholder={placeholder}

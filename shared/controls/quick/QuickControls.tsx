@@ -64,7 +64,7 @@ export function QuickControls({ card }: { card: CardDetails }) {
         ))}
       </View>
       <QueryContent
-        what="your controls"
+        what="your card controls"
         hasFailed={hasFailed}
         onRetry={() => store.getNewAllControls(card)}
         placeholder={<Skeleton style={styles.placeholder} />}

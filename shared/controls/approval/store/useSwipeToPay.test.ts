@@ -407,7 +407,7 @@ test('the customer isn’t asked about a purchase again while its decision is be
   await approving;
   // The sheet shows another purchase, but the customer must still learn about the failure.
   expect(say).toHaveBeenCalledWith(
-    'Please check in your transactions if your purchase at Blue Lantern Books went through',
+    'Please check your transactions to see if your purchase at Blue Lantern Books went through',
     'long',
   );
   await open();
