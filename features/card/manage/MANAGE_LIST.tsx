@@ -24,7 +24,7 @@ export function MANAGE_LIST(
     {
       id: ManageItemEnums.EMI,
       title: 'EMIs',
-      description: 'Pay in monthly EMIs',
+      description: 'Pay in EMIs',
       onPress: () => navigation.navigate('DashboardEmi'),
       fetchFunction: ManageListService.getEmis,
       checkEligibility: () => (isPrimary().isEnabled ? getEmiEligibility() : { isEnabled: false }),
