@@ -43,8 +43,8 @@ export default function CardDeliveryFaq() {
       ))}
       <ActionRow
         icon="confirmation-number"
-        title="Your tickets"
-        text="See the status of your support requests"
+        title="Your support tickets"
+        text="See what happened to your requests"
         onPress={() => navigation.navigate('OpenClosedTicket', { calledFrom: 'CardDeliveryFaq' })}
       />
     </DeliveryPage>
