@@ -8,10 +8,10 @@ journey(
     const NEW = 'somebody.else@example.com';
     await bindSim(page, '9876500005');
     await press(page, 'Change');
-    for (const field of ['New email ID', 'Enter it again']) await page.getByLabel(field).fill(NEW);
+    for (const field of ['New email ID', 'Enter email ID again']) await page.getByLabel(field).fill(NEW);
     await press(page, 'Confirm');
 
-    const code = page.getByLabel('OTP from the email');
+    const code = page.getByLabel('OTP sent to your email ID');
     await code.fill('1111');
     await see(page, 'Please enter the correct OTP');
     await code.fill('1234');

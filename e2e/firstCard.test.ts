@@ -32,7 +32,7 @@ journey('an applicant sends a picture of the PAN card and gets the first card', 
   await choose(page, 'Yes');
   await press(page, 'Confirm');
 
-  await see(page, 'We’ll send it to');
+  await see(page, 'We’ll send your card to');
   await see(page, 'Koregaon Park');
   await choose(page, 'Yes');
   await press(page, 'Create my card');
@@ -51,12 +51,12 @@ journey(
     await signIn(page, 'tejas');
     await choose(page, 'No');
     await press(page, 'Confirm');
-    await see(page, 'We’ll send it to');
+    await see(page, 'We’ll send your card to');
     await choose(page, 'No');
     // The browser repeats the request automatically.
     planAnswer({ key: 'createCard', isLost: true, times: 9 });
     await press(page, 'Create my card');
-    await press(page, 'Check my card');
+    await press(page, 'Check card status');
     await see(page, 'Congratulations');
     assert.equal(personNamed('tejas').cards.length, 1);
   },

@@ -48,7 +48,7 @@ export default function CibilAltMobile() {
     <ConfirmComp
       navigation={navigation}
       title="Do you use another mobile number?"
-      subTitle="CIBIL has a different number, which you gave to a bank earlier."
+      subTitle="CIBIL has a different mobile number for you. You gave it to a bank earlier."
       headerSvgComp={<RoundIcon name="call" size={56} />}
       justifyContent="flex-start"
       confirmText="Send OTP"

@@ -77,7 +77,7 @@ export default function CibilOtp() {
         />
         <SentTo mobile={idAt('mobile', otpData)} email={otpData?.email} />
         {isToOtherNumber && (
-          <UnderlineButton text="Change the number" disabled={isBtnLoading} onPress={changeNumber} />
+          <UnderlineButton text="Change mobile number" disabled={isBtnLoading} onPress={changeNumber} />
         )}
         <VynText size="xxs" color={THEME.text_body_main}>
           {'Powered by: '}

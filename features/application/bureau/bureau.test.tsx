@@ -83,7 +83,7 @@ describe('the credit bureau’s OTP', () => {
     await signInAs('varun');
     APPLICATION_FORM_DATA.otpData = { questionKey: 'q2', ...ids, mobile: '9123456789' };
     renderScreen(CibilOtp, { calledFrom: 'ALT_MOBILE' }, ['CibilAltMobile']);
-    press('Change the number');
+    press('Change mobile number');
     await screen.findByText('CibilAltMobile');
   });
 

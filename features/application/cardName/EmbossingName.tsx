@@ -40,7 +40,7 @@ export default function EmbossingName() {
           <QuorvelFront firstName={name.firstName} lastName={name.lastName} />
         </View>
         <VynText color={THEME.text_body_main} style={styles.text}>
-          Please enter it exactly as on your PAN card.
+          Please enter your name exactly as on your PAN card.
         </VynText>
         <View>
           <InputContainer

@@ -11,10 +11,10 @@ export function CardInMaking() {
     <View style={styles.page}>
       <LoaderAnimation width={88} height={88} />
       <VynText size="xl" fontStyle="bold" accessibilityRole="header">
-        We’re making your card
+        We’re creating your card
       </VynText>
       <VynText size="s" color={THEME.text_body_main} style={styles.text}>
-        This can take two minutes. Please keep the app open.
+        It can take two minutes to create your card. Please keep the app open.
       </VynText>
     </View>
   );

@@ -36,7 +36,7 @@ test('pressing the button twice creates one card', async () => {
   const create = await button('Create my card');
   fireEvent.press(create);
   fireEvent.press(create);
-  await screen.findByText('We’re making your card');
+  await screen.findByText('We’re creating your card');
   expect(page.pressBack()).toBe(true);
   await waitFor(() => expect(personNamed('tejas').cards).toHaveLength(1));
   expect(requests('createCard')).toHaveLength(1);
@@ -48,7 +48,7 @@ test.each([{ status: 0 }, { status: 500 }, { isLost: true }])(
     await open();
     mockNextResponse({ key: 'createCard', ...answer });
     await create();
-    fireEvent.press(await button('Check my card'));
+    fireEvent.press(await button('Check card status'));
     expect(requests('createCard')).toHaveLength(1);
   },
 );

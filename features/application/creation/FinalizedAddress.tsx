@@ -43,7 +43,7 @@ function LastLook({ deliveryAddress, backDisabled }: NonNullable<Routes['Finaliz
       footer={
         !showCardCreation && (
           <VynButton
-            text={mayExist ? 'Check my card' : 'Create my card'}
+            text={mayExist ? 'Check card status' : 'Create my card'}
             type={canCreate ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
             onPress={() => onClickCreateCard(caSameAsPa)}
           />
@@ -54,17 +54,17 @@ function LastLook({ deliveryAddress, backDisabled }: NonNullable<Routes['Finaliz
         <CardInMaking />
       ) : (
         <>
-          <CommonHeader text="We’re ready to make your card" showBack={false} />
+          <CommonHeader text="We’re ready to create your card" showBack={false} />
           <ScrollView contentContainerStyle={styles.page}>
             <View style={styles.section}>
               <VynText size="s" fontStyle="bold" textAlign="left">
-                We’ll send it to
+                We’ll send your card to
               </VynText>
               <AddressContainer address={deliveryAddress} />
             </View>
             {mayExist ? (
               <VynText color={THEME.text_body_main} style={styles.section}>
-                We don’t know yet if your card has been created. Please check before you try again.
+                We don’t know yet if your card was created. Please tap “Check card status”.
               </VynText>
             ) : (
               <AddressDeclaration caSameAsPa={caSameAsPa} onChange={setCaSameAsPa} />

@@ -6,7 +6,7 @@ export const CantReadAddress = ({ onRetry }: { onRetry: () => void }) => (
   <ListError
     hasFailed
     header="We couldn’t load your address"
-    description="Nothing has been changed. Please try again."
+    description="Your address has not changed. Please try again."
   >
     <VynButton text="Retry" onPress={onRetry} />
   </ListError>

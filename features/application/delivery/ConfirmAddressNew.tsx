@@ -66,7 +66,7 @@ export default function ConfirmAddressNew() {
             {choice('Other addresses', 'NEW_SELECTED', radioOptions)}
             {store.isExtra && (
               <UnderlineButton
-                text={extraOptions.length > 0 ? 'View more' : 'View less'}
+                text={extraOptions.length > 0 ? 'Show more addresses' : 'Show fewer addresses'}
                 onPress={store.handleViewMore}
               />
             )}

@@ -72,7 +72,7 @@ describe('the address list with a preselected address', () => {
   test('sends the confirmed address unless another one is chosen', async () => {
     await signIn('tejas', true);
     renderScreen(ConfirmAddressNew, undefined, pages);
-    await press('View more');
+    await press('Show more addresses');
     await choose(/^411004, 12 Law/);
     await choose('Yes');
     mockNextResponse({ key: 'set_card_delivery_address', status: 404 });

@@ -30,7 +30,7 @@ type Selection = { type: 'PREV_SELECTED' | 'NEW_SELECTED'; value: number };
 interface KnownAddresses {
   allAddresses: AddressRecord[];
   radioOptions: AddressOption[];
-  /** Addresses that are hidden until the applicant presses "View more". */
+  /** Addresses that are hidden until the applicant presses "Show more addresses". */
   extraOptions: AddressOption[];
 }
 

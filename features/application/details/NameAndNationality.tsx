@@ -72,8 +72,8 @@ export default function NameAndNationality() {
     <DetailsPage
       page="PersonalInfo_1"
       icon="group"
-      title="You and your family"
-      subTitle="The bank needs this from every card holder."
+      title="About you and your family"
+      subTitle="The bank asks every card holder for these details."
       hasBack={false}
       isLoading={isUpdating}
       isConfirmActive={!checkIsDisabled()}

@@ -37,6 +37,8 @@ export const OccupationOptionList = ({
       />
     )}
     {!data && loading && <LoaderAnimation width="100%" height={64} />}
-    {!data && !loading && <UnderlineButton text="We couldn’t load the list. Try again" onPress={onRetry} />}
+    {!data && !loading && (
+      <UnderlineButton text="We couldn’t load the occupations. Try again" onPress={onRetry} />
+    )}
   </FormCard>
 );

@@ -73,8 +73,8 @@ export default function OccupationType() {
     <DetailsPage
       page="PersonalInfo_2"
       icon="account-balance"
-      title="Work and family"
-      subTitle="This helps the bank decide your credit limit."
+      title="Your work and family"
+      subTitle="These details help the bank decide your credit limit."
       hasBack={'nationality' in collected}
       isLoading={isUpdating}
       isConfirmActive={nameError === null}
@@ -111,8 +111,8 @@ export default function OccupationType() {
       )}
       {asksWork && (
         <ChoiceCard
-          label="Are you a politically exposed person?"
-          note="You or someone close to you holds a senior public post."
+          label="Do you have a high post in government or politics?"
+          note="Also choose “Yes” if a close relative or friend has a high post. Banks call this a politically exposed person (PEP)."
           options={['Yes', 'No']}
           chosen={political === null ? undefined : Number(!political)}
           onChoose={(index) => keep({ political: index === 0 })}
@@ -121,7 +121,7 @@ export default function OccupationType() {
       {referral.showReferralCodeContainer && (
         <InputContainer
           type="referralCode"
-          label="Referral code, if you have one"
+          label="Referral code (optional)"
           autoCapitalize="characters"
           value={referralCode}
           setValue={(code) => keep({ referralCode: code })}

@@ -75,8 +75,8 @@ export default function BasicDetails() {
   return (
     <ConfirmComp
       navigation={navigation}
-      title="Tell us about you"
-      subTitle="Exactly as on your PAN card."
+      title="Tell us about yourself"
+      subTitle="Please enter your details exactly as on your PAN card."
       headerSvgComp={<RoundIcon name="person" size={56} />}
       justifyContent="flex-start"
       onBackPress={navigation.goBack}

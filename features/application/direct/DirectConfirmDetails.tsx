@@ -66,8 +66,8 @@ export default function DirectConfirmDetails() {
   return (
     <ConfirmComp
       navigation={navigation}
-      title="Is everything right?"
-      subTitle="You can go back and change it."
+      title="Are your details correct?"
+      subTitle="You can go back and change your details."
       headerSvgComp={<RoundIcon name="check" size={56} />}
       justifyContent="flex-start"
       onBackPress={navigation.goBack}
@@ -82,7 +82,7 @@ export default function DirectConfirmDetails() {
       </FormCard>
       <View style={styles.consents}>
         <ConsentRow isChecked={isChecked} onChecked={setIsChecked} reminders={reminders.first}>
-          I allow the bank to check and download my central KYC record (CKYC).
+          I allow the bank to find and download my KYC details from the central KYC records (CKYC).
         </ConsentRow>
         <ConsentRow isChecked={isCheckedTwo} onChecked={setIsCheckedTwo} reminders={reminders.second}>
           {'I agree to the '}
@@ -105,7 +105,7 @@ export default function DirectConfirmDetails() {
           >
             Privacy Policy
           </VynText>
-          {', and I allow the bank to get my report from the credit bureaus.'}
+          {', and I allow the bank to get my credit report from the credit bureaus.'}
         </ConsentRow>
       </View>
       <TermsAndConditionModal isVisible={modalType === 'terms'} closeModal={closeModal} />

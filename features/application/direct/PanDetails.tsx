@@ -60,7 +60,7 @@ export default function PanDetails() {
     <ConfirmComp
       navigation={navigation}
       title="Your PAN"
-      subTitle="The bank uses it to check your credit history."
+      subTitle="The bank uses your PAN to check your credit history."
       headerSvgComp={<RoundIcon name="credit-card" size={56} />}
       justifyContent="flex-start"
       onBackPress={navigation.goBack}

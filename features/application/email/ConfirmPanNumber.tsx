@@ -87,12 +87,12 @@ export default function ConfirmPanNumber() {
         isVisible={sheet === 'emailUs'}
         onClose={() => setSheet(undefined)}
         onDone={() => setSheet(undefined)}
-        label="We couldn’t change your email"
+        label="We couldn’t change your email ID"
         subject={`Email ID change-${otpPhoneNumber}`}
       >
-        <HeaderText size="r">We couldn’t change your email</HeaderText>
+        <HeaderText size="r">We couldn’t change your email ID</HeaderText>
         <VynText color={THEME.text_body_main} style={{ lineHeight: 21 }}>
-          Email us from any email ID and we’ll change it for you.
+          Please email us from any email ID. We’ll then change your email ID for you.
         </VynText>
       </SupportDialog>
     </ConfirmComp>

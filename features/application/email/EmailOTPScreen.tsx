@@ -61,7 +61,7 @@ export default function EmailOTPScreen() {
     >
       <FormCard style={styles.card}>
         <CodeInput
-          label="OTP from the email"
+          label="OTP sent to your email ID"
           value={otp}
           codeLength={CODE_LENGTH}
           onChange={setOtp}

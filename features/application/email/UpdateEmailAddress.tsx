@@ -18,7 +18,7 @@ import { tellRefusal, useEmailChange } from './useEmailChange';
 
 const fields = [
   { type: 'email', label: 'New email ID' },
-  { type: 'reEmail', label: 'Enter it again' },
+  { type: 'reEmail', label: 'Enter email ID again' },
 ] as const;
 
 /** Asks for a new email address and sends an OTP to it. */
@@ -56,7 +56,7 @@ export default function UpdateEmailAddress() {
   return (
     <ConfirmComp
       navigation={navigation}
-      title="Change your email"
+      title="Change your email ID"
       subTitle="We’ll send an OTP to your new email ID."
       headerSvgComp={<RoundIcon name="email" size={56} />}
       justifyContent="flex-start"

@@ -26,11 +26,11 @@ test('the new address must be typed twice, and the first text is sent', async ()
   confirm();
   await screen.findByText('Email ID is compulsory');
   type('New email ID', email);
-  type('Enter it again', 'meera@example.com');
+  type('Enter email ID again', 'meera@example.com');
   confirm();
   await screen.findByText('Kindly ensure new Email and confirm Email are same.');
   expect(requests()).toEqual([]);
-  type('Enter it again', 'Meera.New@example.com');
+  type('Enter email ID again', 'Meera.New@example.com');
   confirm();
   await screen.findByText('EmailOTPScreen');
   const change = { email, customerNo: 'c-104', mobile: otpPhoneNumber };
@@ -43,7 +43,7 @@ test.each([
   [418, 'Error Occurred'],
 ])('after status %i for the new address, the page stays open', async (status, message) => {
   renderScreen(UpdateEmailAddress, { otpPhoneNumber }, pages);
-  for (const field of ['New email ID', 'Enter it again']) type(field, email);
+  for (const field of ['New email ID', 'Enter email ID again']) type(field, email);
   mockNextResponse({ key: 'updateEmailAddressVerifyEmailAddress', status });
   confirm();
   await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));
@@ -78,7 +78,7 @@ describe('the PAN', () => {
     open();
     mockNextResponse({ key, status });
     confirm();
-    await screen.findByText('We couldn’t change your email');
+    await screen.findByText('We couldn’t change your email ID');
     fireEvent.press(screen.getByText(/@/));
     await waitFor(() =>
       expect(phone.openedLinks).toEqual([expect.stringContaining('Email%20ID%20change-9876500005')]),

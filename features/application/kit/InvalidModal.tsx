@@ -13,12 +13,12 @@ const refusals = {
   address2: {
     icon: 'location-on',
     title: 'We still can’t find this address',
-    text: 'Choose your area from the list for your pincode instead.',
+    text: 'You can also enter your pincode and choose your area.',
     button: 'Choose area',
   },
   details: {
     icon: 'credit-card',
-    title: 'These details don’t match your PAN',
+    title: 'Your details don’t match your PAN card',
     text: 'Please enter your name and date of birth exactly as on your PAN card.',
     button: 'Edit details',
   },

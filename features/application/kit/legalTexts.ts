@@ -1,25 +1,25 @@
-export const termsOfUse = `These terms apply from the moment you apply for a Quorvel credit card in this app.
+export const termsOfUse = `These terms apply as soon as you apply for a Quorvel credit card in this app.
 
-1. Your application. What you tell us must be true and complete. You apply for yourself, with your own PAN and your own mobile number, and you are at least 18 years old.
+1. Your application. The details that you give us must be true and complete. Apply only for yourself, with your own PAN and your own mobile number. You must be at least 18 years old.
 
-2. The decision. A partner bank decides whether you get a card, which card, and with what limit. We send your application to the bank and tell you its decision. Applying doesn't mean that you will get a card.
+2. The decision. A partner bank decides if you get a card, which card you get, and your credit limit. We send your application to the bank and tell you its decision. You may not get a card even if you apply.
 
-3. Credit reports. With your consent the bank and we ask credit bureaus for your report. Several requests within a short time can affect your score, so please apply once.
+3. Credit reports. If you agree, the bank and we ask credit bureaus for your credit report. Many requests in a short time can affect your credit score, so please apply only once.
 
-4. Offers. An offer is valid for the time shown in the app. It can change when the bank gets new information about you, and ends when you choose another offer.
+4. Offers. The app shows how long an offer is valid. The bank can change the offer when it gets new information about you. The offer ends when you choose another offer.
 
-5. The card. Fees, interest and your duties as a card holder are in the most important terms and conditions of the bank that issues your card. If they differ from these terms, they apply.
+5. The card. The bank that issues your card has its own most important terms and conditions. They explain the fees, the interest and your duties as a card holder. If they differ from these terms, the bank's terms apply.
 
-6. This app. Never share your phone, your app PIN or the OTPs that we send you. We never ask for them on the phone or by message.
+6. Your safety. Never share your phone, your app PIN or the OTPs that we send you. We never ask for your app PIN or an OTP by phone or message.
 
-7. Ending an application. You can stop your application at any time. Contact support if you want your data deleted.`;
+7. Stopping your application. You can stop your application at any time. Contact support if you want us to delete your data.`;
 
-export const privacyPolicy = `We use your data to handle your application and, later, your card. We don't sell it.
+export const privacyPolicy = `We use your data to process your application. If you get a card, we also use your data for your card. We don't sell your data.
 
-What we collect. Your name, date of birth, gender, PAN, address, email ID and mobile number; what the credit bureaus report; and what your phone tells us so that no one else can use your account: its model, its SIM card and, where you allow it, its location.
+What we collect. We collect your name, date of birth, gender, PAN, address, email ID and mobile number. We also get your credit report from the credit bureaus. To stop others from using your account, we check your phone's model and its SIM card. If you allow it, we also check your phone's location.
 
-Who gets it. The partner bank that decides on your application and issues your card, the credit bureaus, and companies that work for us under contract. Authorities get it where the law requires it.
+Who gets your data. The partner bank that decides on your application and issues your card, the credit bureaus, and companies that work for us under contract. Government authorities get your data if the law requires it.
 
-How long we keep it. As long as you have a card with us, and afterwards as long as the law requires. If you get no card, we delete your application when its legal period has ended.
+How long we keep your data. We keep your data as long as you have a card with us, and after that as long as the law requires. If you don't get a card, we delete your application when the period set by law is over.
 
-Your rights. You can see your data, have it corrected, and withdraw your consent. Contact support from this app. The bank can't continue with your application without the data it needs.`;
+Your rights. You can see your data and ask us to correct it. You can also take back your consent. To do this, contact support from this app. The bank can't process your application without the data that it needs.`;

@@ -47,8 +47,8 @@ export default function DocumentScan() {
             side="back"
             flash={flash}
             wish={wish}
-            title="Your PAN card"
-            hint="Place the card on a dark surface and fit it in the frame."
+            title="Take a photo of your PAN card"
+            hint="Place your PAN card on a dark surface. Fit it in the frame."
             frameRatio={ID_CARD}
             {...shutter}
           >
@@ -79,10 +79,10 @@ export default function DocumentScan() {
           />
           <RoundIcon name="camera-alt" size={88} />
           <VynText size="l" fontStyle="bold" accessibilityRole="header">
-            We need your camera
+            Please allow camera access
           </VynText>
           <VynText size="s" color={THEME.text_body_main} style={styles.text}>
-            The bank needs a photo of your PAN card. It is not shared with anyone else.
+            The bank needs a photo of your PAN card. We share it only with the bank.
           </VynText>
           <VynButton
             text={access === 'blocked' ? 'Open settings' : 'Allow camera'}

@@ -83,7 +83,7 @@ export function PhotoCamera({
       <View style={[styles.frame, { aspectRatio: frameRatio }, isRound && styles.round]} />
       <View style={[styles.band, styles.footer, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
         <VynText color="white" style={styles.hint}>
-          {isBroken ? 'We couldn’t open the camera. Please close other apps that use it.' : hint}
+          {isBroken ? 'We couldn’t open the camera. Please close other apps that use the camera.' : hint}
         </VynText>
         <View style={styles.controls}>
           <Touchable label="Take picture" disabled={isBroken} onPress={takePhoto} style={styles.shutter}>

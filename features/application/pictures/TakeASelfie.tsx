@@ -16,7 +16,7 @@ import { CameraDrawer } from './CameraDrawer';
 import { SelfieIllustration } from './SelfieIllustration';
 
 const advice: readonly [IconName, string][] = [
-  ['visibility', 'Stand in a bright place, facing the light.'],
+  ['visibility', 'Stand in a bright place and face the light.'],
   ['face', 'Take off glasses, hats and masks.'],
   ['person', 'Make sure no one else is in the photo.'],
 ];
@@ -51,7 +51,8 @@ export default function TakeASelfie() {
       <ScrollView contentContainerStyle={styles.page}>
         <SelfieIllustration width={220} />
         <VynText size="s" color={THEME.text_body_main} style={styles.text}>
-          The bank matches your face with your documents, so that no one else can get a card in your name.
+          The bank compares your selfie with your documents. This helps to stop others from getting a card in
+          your name.
         </VynText>
         <View style={styles.list}>
           {advice.map(([icon, line]) => (

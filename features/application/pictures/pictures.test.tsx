@@ -57,7 +57,7 @@ describe('the PAN card', () => {
     phone.permissionAnswer = 'denied';
     await signInAs('suhana');
     renderScreen(DocumentScan);
-    await screen.findByText('We need your camera');
+    await screen.findByText('Please allow camera access');
     phone.permissionAnswer = 'granted';
     await press('Allow camera');
     await screen.findByRole('button', { name: 'Take picture' });

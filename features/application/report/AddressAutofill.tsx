@@ -27,7 +27,7 @@ export default function AddressAutofill() {
     <ConfirmComp
       navigation={navigation}
       title="Complete your address"
-      subTitle="Choose your area, and add the rest."
+      subTitle="Choose your area and enter the rest of your address."
       headerSvgComp={<RoundIcon name="location-on" size={56} />}
       justifyContent="flex-start"
       confirmText="Continue"

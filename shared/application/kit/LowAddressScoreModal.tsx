@@ -38,7 +38,7 @@ export function LowAddressScoreModal({
       closeModal={closeModal}
       isSwipeable={isSwipeable}
       icon="location-on"
-      label="Your address score is low"
+      label="Please improve your address"
     >
       <VynText size="m" numberOfLines={2} style={styles.title}>
         {'Heads Up: Your Address Score is '}
