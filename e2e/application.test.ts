@@ -118,9 +118,9 @@ async function answerQuestions(page: Page, firstAnswers: string[]): Promise<void
 /** Applicants whose application has stopped, with the text and the button that they see. */
 const others = [
   ['anil', 'Verification', 'Verify Identity'],
-  ['chetan', 'Your Quorvel is ready', 'Get Quorvel'],
+  ['chetan', 'Your card offer is ready', 'Get Quorvel'],
   ['esha', 'Reserve your metal card', 'Reserve my card'],
-  ['firoz', 'Your card is reserved', 'How the waitlist works'],
+  ['firoz', 'You’re on the waitlist for a card', 'How the waitlist works'],
   ['girish', 'Thank you for your support!', 'Share Feedback'],
   ['hema', 'Please use the same number to log in to the app.', 'Continue to Quorvel UPI'],
   ['ismail', 'Sorry! We are currently unavailable in your location.', undefined],

@@ -26,10 +26,10 @@ interface ReadyCardNuggetProps {
 }
 
 const nuggets: readonly ReadyCardNuggetProps[] = [
-  { iconName: 'credit-card', title: 'Metal card', description: 'Made to last' },
-  { iconName: 'insert-chart', title: 'Easy EMIs', description: 'For any purchase' },
+  { iconName: 'credit-card', title: 'Metal card', description: 'A strong card made of metal' },
+  { iconName: 'insert-chart', title: 'Easy EMIs', description: 'Convert purchases to EMIs' },
   { iconName: 'redeem', title: '5X rewards', description: 'Points never expire' },
-  { iconName: 'lock', title: 'In your hands', description: 'Lock it in the app' },
+  { iconName: 'lock', title: 'Card lock', description: 'Lock your card in the app' },
 ];
 
 const ReadyCardNugget = ({ iconName, title, description }: ReadyCardNuggetProps) => (
@@ -86,7 +86,7 @@ export default function QuorvelActivateScreen() {
     >
       <ScrollView contentContainerStyle={styles.page}>
         <PageTitle size="xl" fontStyle="bold" color="white">
-          Your Quorvel is ready
+          Your card offer is ready
         </PageTitle>
         <View style={styles.card}>
           <QuorvelFront

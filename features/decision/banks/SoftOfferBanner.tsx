@@ -51,7 +51,7 @@ export function SoftOfferBanner({ data, isSelected, onClick }: SoftOfferBannerPr
           <MoneyComp amount={limit} hideSuperScript size="l" />
         ) : (
           <VynText size="s" fontStyle="semiBold">
-            The bank will tell you
+            The bank will decide your limit
           </VynText>
         )}
       </View>

@@ -63,7 +63,7 @@ test('if the same offers are shown again, the applicant reads that the choice wa
   const { choice } = personNamed('bina').application;
   Object.assign(GLOBAL_DATA, { hasLockedOffer: true, offerListLength: choice.length });
   renderScreen(MultiOffer, { offers: choice }, pages);
-  expect(show).toHaveBeenCalledWith(expect.stringContaining('choose again'), 'long');
+  expect(show).toHaveBeenCalledWith(expect.stringContaining('choose an offer again'), 'long');
   screen.unmount();
 
   GLOBAL_DATA.hasLockedOffer = true;

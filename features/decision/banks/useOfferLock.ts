@@ -66,7 +66,7 @@ async function lock({ offer, offerIndex, pageName, fields, navigation }: Lock): 
  * request was lost.
  */
 export const tellChoiceIsOpen = () =>
-  toast.show('We couldn’t save your choice. Please choose again.', 'long');
+  toast.show('We couldn’t save the offer you chose. Please choose an offer again.', 'long');
 
 /**
  * Accepts a bank's offer and opens the application status, which shows whether the bank has kept the offer. Only one

@@ -22,34 +22,34 @@ const reasons = {
   CIBIL_NOT_FOUND: {
     picture: ['form', 'hidden'],
     title: 'No credit report found',
-    text: 'The credit bureau has no report on you yet, and the bank needs one to decide. You can apply again when you have a credit history.',
+    text: 'The bank needs your credit report, but the credit bureau doesn’t have one yet. You can apply again when you have a credit report.',
   },
   DEVICE_DEDUPE: {
     picture: ['phone', 'lock'],
-    title: 'This phone has applied before',
-    text: 'Someone has already applied for a Quorvel card on this phone. Only one person can apply from each phone.',
+    title: 'You can’t apply on this phone',
+    text: 'Someone has already applied for a Quorvel card on this phone. Only one person can apply on each phone.',
   },
   EXISTING_CC_USER: {
     picture: ['card', 'check'],
     title: 'You already have a card from this bank',
-    text: 'The bank gives each customer only one credit card, so it can’t give you a Quorvel card too.',
+    text: 'The bank gives each customer only one credit card. So it can’t give you a Quorvel card too.',
   },
   LOCKED_OFFER_FAILURE: {
     picture: ['bank', 'warning'],
     title: 'This offer is no longer available',
-    text: 'The bank has withdrawn this offer. You haven’t agreed to anything, and you can choose another offer.',
+    text: 'The bank has cancelled this offer. You can choose another offer.',
     next: { text: 'See other offers', route: 'ApplicationStatus' },
   },
   LINK_CREATION_FAILURE: {
     picture: ['phone', 'warning'],
-    title: 'The call could not start',
-    text: 'We could not connect you to the bank. Your application is safe. Please try again.',
+    title: 'Your video call could not start',
+    text: 'We could not connect you to the bank. Your application is saved. Please try again.',
     next: tryAgain,
   },
   AADHAAR_SUSPENDED: {
     picture: ['form', 'lock'],
     title: 'Your Aadhaar could not be verified',
-    text: 'The Aadhaar service has not confirmed your details. Please try again later.',
+    text: 'The Aadhaar service could not verify your details. Please try again later.',
     next: tryAgain,
   },
   AADHAAR_INVALID: {
@@ -66,16 +66,16 @@ const reasons = {
   },
   AADHAAR_NOT_LINKED: {
     picture: ['phone', 'hidden'],
-    title: 'No mobile number with your Aadhaar',
-    text: 'Your Aadhaar isn’t linked to a mobile number, so you can’t get an OTP. Link it at an Aadhaar centre near you, then continue here.',
+    title: 'No mobile number linked to your Aadhaar',
+    text: 'We can’t send an OTP without a linked mobile number. Please link your number at an Aadhaar centre. Then come back to this app.',
     next: tryAgain,
   },
 } satisfies Record<string, Reason>;
 
 const unknown: Reason = {
   picture: ['form', 'warning'],
-  title: 'We can’t continue right now',
-  text: 'There is a problem with your application. Your details are saved.',
+  title: 'We can’t process your application now',
+  text: 'There is a problem with your application. Your details are saved. Please try again.',
   next: tryAgain,
 };
 

@@ -11,22 +11,22 @@ import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/butto
 const reasons: Readonly<Record<string, readonly string[]>> = {
   ApplicationOfferProcessing: [
     'The bank is checking your application.',
-    'This usually takes a few minutes, and a day at most.',
+    'This check usually takes a few minutes. It can take up to one day.',
   ],
   CIF_FAILURE: [
-    'The bank is setting up your customer record.',
-    'This usually takes an hour, and two working days at most.',
+    'The bank is adding you as a new customer.',
+    'This step usually takes one hour. It can take up to two working days.',
   ],
   kyc: [
     'The bank is checking your identity.',
-    'This usually takes a few hours, and two working days at most.',
+    'This check usually takes a few hours. It can take up to two working days.',
   ],
   posidex: [
-    'The bank is comparing your details with its own records.',
-    'This usually takes a few hours, and two working days at most.',
+    'The bank is comparing your details with its records.',
+    'This check usually takes a few hours. It can take up to two working days.',
   ],
 };
-const unknown = ['Your application is being processed.', 'This can take up to two working days.'];
+const unknown = ['We’re processing your application.', 'Processing can take up to two working days.'];
 
 /** Page for applications that take longer than the app polls for a result. */
 export default function OnboardingProcessing() {
@@ -42,8 +42,8 @@ export default function OnboardingProcessing() {
           <DecisionIllustration subject="bank" mark="clock" />
         </Floating>
       }
-      title="We’re on it"
-      paragraphs={[...words, 'You can close the app. Your application will be here when you come back.']}
+      title="Your application is in progress"
+      paragraphs={[...words, 'You can close the app and come back later. Your application is saved.']}
     >
       <VynButton
         text="Check status"

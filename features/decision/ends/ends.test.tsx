@@ -70,7 +70,7 @@ describe('waitlist', () => {
     await open();
     if (isLost) mockNextResponse({ key: 'reserveCard', isLost });
     fireEvent.press(button(reserve));
-    await screen.findByLabelText('Your card is reserved');
+    await screen.findByLabelText('You’re on the waitlist for a card');
     await screen.findByText('DirectCardReserved', undefined, { timeout: 4000 });
   });
 

@@ -11,21 +11,21 @@ const benefits: readonly Benefit[] = [
   {
     icon: 'credit-card',
     text: 'No membership fees',
-    subText2: 'You only pay for what you buy.',
+    subText2: 'You don’t pay a fee to have this card.',
   },
   {
     icon: 'insert-chart',
     text: 'Pay in EMIs',
-    subText2: 'Convert spends to EMI and manage them all in the app.',
+    subText2: 'Convert purchases to EMIs and manage your EMIs in the app.',
   },
   {
     icon: 'redeem',
-    text: 'Points that never expire',
+    text: 'Points never expire',
     subText2: '5X on the categories that you use most.',
   },
   {
     icon: 'lock',
-    text: 'Your own limits',
+    text: 'Card lock',
     subText2: 'Lock or unlock your card instantly.',
   },
 ];

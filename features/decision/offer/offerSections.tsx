@@ -12,26 +12,26 @@ import { VynText } from '../../../ui/VynText';
 const features: readonly { icon: IconName; heading: string; text: string; ground: string }[] = [
   {
     icon: 'credit-card',
-    heading: 'Made of metal',
-    text: 'A card that you feel in your hand',
+    heading: 'Metal card',
+    text: 'A strong card made of metal',
     ground: THEME.bg_blue_tint,
   },
   {
     icon: 'insert-chart',
     heading: 'Pay in EMIs',
-    text: 'Turn any purchase into EMIs',
+    text: 'Convert purchases to EMIs',
     ground: THEME.bg_tint_green,
   },
   {
     icon: 'redeem',
     heading: '5X rewards',
-    text: 'On the categories you use most',
+    text: 'Earn 5X points where you spend the most',
     ground: THEME.bg_tint_yellow,
   },
   {
     icon: 'lock',
-    heading: 'Your rules',
-    text: 'Lock and limit the card in the app',
+    heading: 'Card controls',
+    text: 'Lock your card and set limits in the app',
     ground: THEME.bg_card_gray,
   },
 ];

@@ -27,7 +27,7 @@ export default function PostofferWebview() {
   return (
     <WebSession
       page={{ html: signOnPage(token) }}
-      title="Your application at the bank"
+      title="Your card application"
       endAt={endAt}
       onEnd={(status) => {
         EventLogger.statusEvent({ statusKey: 'PostofferWebview', statusValue: status });

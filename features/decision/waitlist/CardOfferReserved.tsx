@@ -82,9 +82,9 @@ export default function CardOfferReserved() {
           </View>
         )}
         <View>
-          <BulletPoint text="We make new cards every month" />
-          <BulletPoint text="Reserving is free" />
-          <BulletPoint text="We’ll tell you when it is your turn" />
+          <BulletPoint text="We issue new cards every month" />
+          <BulletPoint text="It is free to reserve a card" />
+          <BulletPoint text="We’ll tell you when you can get your card" />
         </View>
       </ScrollView>
       {preBookingId !== undefined && <SuccessAnimation onEnd={goOn} />}

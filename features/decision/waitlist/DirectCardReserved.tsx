@@ -21,10 +21,10 @@ export default function DirectCardReserved() {
             <DecisionIllustration subject="card" mark="check" />
           </Floating>
         }
-        title="Your card is reserved"
+        title="You’re on the waitlist for a card"
         paragraphs={[
           ...(reservationNumber ? [`Reservation No. ${reservationNumber}`] : []),
-          'We’ll tell you when we can make your card.',
+          'We’ll tell you when you can get your card.',
         ]}
         link={
           <UnderlineButton

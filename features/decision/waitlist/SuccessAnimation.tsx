@@ -5,7 +5,7 @@ import { StatusMark } from '../../../ui/icons/StatusMark';
 import { THEME } from '../../../ui/theme/THEME';
 
 const DURATION = 2000;
-const TEXT = 'Your card is reserved';
+const TEXT = 'You’re on the waitlist for a card';
 
 /** Full-screen message after the card was reserved. It closes automatically. */
 export function SuccessAnimation({ onEnd }: { onEnd: () => void }) {

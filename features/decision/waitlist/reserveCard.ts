@@ -27,7 +27,10 @@ export async function reserveCard(): Promise<Reservation | undefined> {
     id: 'reservation of a card',
     send,
     find: async () => reservationIn((await readDecision()).body),
-    texts: { made: 'Your card is reserved', notMade: 'Your card isn’t reserved. You can try again.' },
+    texts: {
+      made: 'You’re on the waitlist for a card',
+      notMade: 'We couldn’t reserve your card. Please try again.',
+    },
   });
   if (sent.is === 'made' && sent.made) {
     analytics.event('Conversion_CardReserved');
