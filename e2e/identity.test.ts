@@ -17,12 +17,12 @@ journey(
     await pressOutside(page, 'Share only the PAN');
     await press(page, 'Try again');
     await pressOutside(page, 'Share Aadhaar');
-    await page.getByRole('textbox', { name: 'Email ID' }).fill('gitanjali.two@example.com');
-    await page.getByRole('textbox', { name: 'Enter it again' }).fill('gitanjali.two@example.com');
+    await page.getByRole('textbox', { name: 'Email ID', exact: true }).fill('gitanjali.two@example.com');
+    await page.getByRole('textbox', { name: 'Enter email ID again' }).fill('gitanjali.two@example.com');
     await press(page, 'Save and continue');
     await startCall(page);
     await pressOutside(page, 'The call drops');
-    await see(page, 'The call ended before the bank could check everything.');
+    await see(page, 'Your video call ended before the bank could check everything.');
     await press(page, 'Try again');
     await press(page, 'Proceed');
     await pressInSheet(page, 'Proceed');
@@ -77,7 +77,7 @@ journey(
     await press(page, 'Settings');
     await press(page, 'Allow all permissions');
     await pressOutside(page, 'No one answers');
-    await see(page, 'No agent was available.');
+    await see(page, 'No agent was free to take your video call.');
     assert.equal(journal('agentAvailable').length, 1);
   },
 );

@@ -60,6 +60,6 @@ journey(
     await press(page, 'Continue');
     await see(page, '11:00 - 11:15 AM');
     await press(page, 'Confirm');
-    await see(page, 'Please open the app when it’s time for your call.');
+    await see(page, 'Please open this app at the time of your video call.');
   },
 );

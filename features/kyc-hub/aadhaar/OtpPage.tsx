@@ -36,7 +36,7 @@ export function OtpPage(props: OtpPageProps) {
     <ConfirmComp
       navigation={useNavigation()}
       title="Enter OTP"
-      subTitle="We’ve sent it to the mobile number linked to your Aadhaar."
+      subTitle="We’ve sent the OTP to the mobile number linked to your Aadhaar."
       headerSvgComp={<RoundIcon name="chat" size={56} />}
       justifyContent="flex-start"
       confirmText="Verify"
@@ -57,7 +57,7 @@ export function OtpPage(props: OtpPageProps) {
             textContentType="oneTimeCode"
             autoFocus
           />
-          {isWrong && <ErrorLine text="Wrong OTP. Please use the OTP in the latest message." />}
+          {isWrong && <ErrorLine text="Wrong OTP. Please enter the OTP from the latest SMS." />}
           <ResendCode timer={timer} canResend={canResend} isBusy={isLoading} onResend={props.onResend} />
         </FormCard>
         {props.children}

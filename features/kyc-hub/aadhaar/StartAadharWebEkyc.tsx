@@ -117,11 +117,11 @@ export default function StartAadharWebEkyc() {
   return (
     <StartPage
       title="Verify with Aadhaar"
-      subTitle="The bank must verify your identity before it makes your card."
+      subTitle="The bank must check your identity before it gives you a card."
       steps={[
         'Enter your Aadhaar number on the next page',
-        'Enter the OTP sent to the linked mobile number',
-        'You’ll come back to the app',
+        'Enter the OTP sent to the mobile number linked to your Aadhaar',
+        'You’ll then come back to this app',
       ]}
       isLoading={isBusy}
       onStart={start}

@@ -76,7 +76,7 @@ test.each<[number, string]>([
   [200, 'AadharEkycOtpComplete'],
   ...common,
   [420, 'OTP Limit Reached'],
-  [424, 'Wrong OTP. Please use the OTP in the latest message.'],
+  [424, 'Wrong OTP. Please enter the OTP from the latest SMS.'],
   [503, 'Aadhaar Service Unavailable'],
   [0, 'Error in service'],
 ])('with OTP: the response %i to the OTP shows: %s', async (status, text) => {
@@ -188,8 +188,8 @@ describe('with captcha', () => {
   test.each([
     [200, 'AadharOtpComplete'],
     [420, 'OTP Limit Reached'],
-    [424, 'Wrong OTP. Please use the OTP in the latest message.'],
-    [428, 'This share code can’t be used. Please choose another one.'],
+    [424, 'Wrong OTP. Please enter the OTP from the latest SMS.'],
+    [428, 'You can’t use this share code. Please choose another share code.'],
     [503, 'Aadhaar Service Unavailable'],
   ])('the response %i to the OTP shows: %s', async (status, text) => {
     renderScreen(VerifyAadharOtp, undefined, pages);

@@ -27,7 +27,7 @@ export function DetailsConfirmationModal(props: DetailsConfirmationModalProps) {
     next?.();
   };
   return (
-    <Drawer isVisible={isVisible} closeModal={close} label="Are your details right?">
+    <Drawer isVisible={isVisible} closeModal={close} label="Are your details correct?">
       <DrawerMarker />
       <KycIllustration subject="form" mark="check" width={SCREEN_WIDTH * 0.45} />
       <InfoNoteContainer

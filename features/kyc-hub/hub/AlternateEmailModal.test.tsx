@@ -9,7 +9,7 @@ test('after the session has expired, the address isn’t sent again', async () =
   await signInAs('gitanjali');
   useKycCards.setState({ askAlternateEmail: true });
   renderScreen(AlternateEmailModal);
-  for (const field of ['Email ID', 'Enter it again'])
+  for (const field of ['Email ID', 'Enter email ID again'])
     fireEvent.changeText(screen.getByLabelText(field), 'gita@example.com');
   mockNextResponse({ key: 'askAlternateEmail', status: 401 });
   fireEvent.press(screen.getByRole('button', { name: 'Save and continue' }));

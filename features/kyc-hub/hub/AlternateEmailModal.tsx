@@ -20,7 +20,7 @@ export function AlternateEmailModal() {
   const isVisible = useKycCards((page) => page.askAlternateEmail);
   const closePrompts = useKycCards((page) => page.closePrompts);
   return (
-    <Drawer isVisible={isVisible} closeModal={closePrompts} label="Another email ID">
+    <Drawer isVisible={isVisible} closeModal={closePrompts} label="Add another email ID">
       <DrawerMarker />
       <EmailForm />
     </Drawer>
@@ -62,16 +62,16 @@ function EmailForm() {
     >
       <View style={styles.content}>
         <VynText size="r" fontStyle="bold" accessibilityRole="header">
-          Another email ID
+          Add another email ID
         </VynText>
         <VynText color={THEME.text_body_main}>
-          If you don’t get the video call link on your first email ID, the bank will send it here.
+          If your first email ID doesn’t work, you’ll get the video call link on this one.
         </VynText>
         <InputContainer {...field} id="email" label="Email ID" value={email} setValue={setEmail} />
         <InputContainer
           {...field}
           id="reEmail"
-          label="Enter it again"
+          label="Enter email ID again"
           value={reEmail}
           setValue={setReEmail}
           isError={errMsg !== null}

@@ -11,8 +11,8 @@ import { VynText } from '../../../ui/VynText';
 import { useKycCards } from './useKycCards';
 
 const ways = [
-  { way: 'ckyc', flag: 'isCkycEnabledFromBff', text: 'Use my central KYC (CKYC) record' },
-  { way: 'pkyc', flag: 'isPkycEnabledFromBff', text: 'Home visit with my documents' },
+  { way: 'ckyc', flag: 'isCkycEnabledFromBff', text: 'Use the KYC I did earlier (CKYC)' },
+  { way: 'pkyc', flag: 'isPkycEnabledFromBff', text: 'An agent visits me and checks my documents' },
 ] as const;
 
 /** Lets the applicant choose another KYC method instead of a video call. */
@@ -38,7 +38,7 @@ function Choice() {
   return (
     <View style={styles.content}>
       <VynText size="r" fontStyle="bold" accessibilityRole="header">
-        Verify without a video call
+        Do your KYC without a video call
       </VynText>
       <RadioRows
         label="Other ways"

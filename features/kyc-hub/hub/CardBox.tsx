@@ -68,7 +68,7 @@ export function CardBox({ kycMode, cardKycStatus, cardStatus }: CardBoxProps) {
         <View style={styles.starting}>
           <KycProgressBar />
           <VynText size="xxs" color={THEME.text_gray}>
-            Starting …
+            Starting your video call …
           </VynText>
         </View>
       )}

@@ -53,7 +53,7 @@ export default function KycLandingPage() {
       <ScrollView contentContainerStyle={{ paddingBottom: DIMENSIONS.SPACING.l + bottom }}>
         <KycHeaderComponent
           Header="Verify your identity"
-          SubHeader="The bank needs this before it makes your card."
+          SubHeader="The bank must check your identity before it gives you a card."
         />
         {cardList.map((kycMode, index) =>
           isIn(kycConfig.VALID_CARD_LIST, kycMode) ? (

@@ -32,7 +32,7 @@ export function WebVewModal({ session, closeModal, onLeave }: WebVewModalProps) 
   const leave = () => {
     if (hasWarned.current) return onLeave();
     hasWarned.current = true;
-    toast.show(`Tap again to leave ${isCall ? 'your call' : 'this page'}`, 'long');
+    toast.show(isCall ? 'Tap again to end your video call' : 'Tap again to close this page', 'long');
   };
   return (
     <WebSession<SessionEnd>

@@ -14,84 +14,96 @@ const again = 'Try again';
 
 const aadhaar: Record<AadharStatus, Content> = {
   INITIATE: {
-    text: 'You’ll get an OTP on the mobile number linked to your Aadhaar. It takes about two minutes.',
+    text: 'You’ll get an OTP on the mobile number linked to your Aadhaar. The Aadhaar check takes about two minutes.',
     button: 'Start',
   },
   PENDING: {
-    text: 'We’re waiting for the result. This can take a few minutes.',
+    text: 'We’re checking your Aadhaar. This can take a few minutes.',
     button: 'Check status',
   },
-  SUCCESS: { text: 'The bank has your Aadhaar details.' },
-  ALREADY_COMPLETED: { text: 'The bank has your Aadhaar details.' },
-  SUSPENDED: { text: 'The Aadhaar service has not confirmed your details.', button: again },
+  SUCCESS: { text: 'The bank has received your Aadhaar details.' },
+  ALREADY_COMPLETED: { text: 'The bank has received your Aadhaar details.' },
+  SUSPENDED: { text: 'The Aadhaar service could not verify your details.', button: again },
   INVALID_NUMBER: { text: 'This Aadhaar number isn’t valid. Please check your Aadhaar card.', button: again },
   AADHAR_NOT_LINKED: { text: 'No mobile number is linked to your Aadhaar.', button: again },
-  OTP_LIMIT: { text: 'Too many OTP requests. Please try again after a few hours.', button: again },
-  BLOCKED: { text: 'The Aadhaar service has blocked this number for now.', button: again },
+  OTP_LIMIT: { text: 'You have asked for too many OTPs. Please try again after a few hours.', button: again },
+  BLOCKED: {
+    text: 'The Aadhaar service has blocked your Aadhaar number for now. Please try again later.',
+    button: again,
+  },
   ERROR: { text: 'Your Aadhaar could not be verified.', button: again },
 };
 
 const digilocker: Record<DigilockerStatus, Content> = {
   ...aadhaar,
   INITIATE: { text: 'Log in to DigiLocker and share your Aadhaar with the bank.', button: 'Start' },
-  MISSING_DOCUMENT: { text: 'Your Aadhaar was not in the documents you shared.', button: again },
+  MISSING_DOCUMENT: { text: 'We didn’t find your Aadhaar in the documents you shared.', button: again },
 };
 
 const call: Partial<Record<VkycStatus, Content>> = {
   INITIATE_VKYC: {
-    text: 'A bank agent will check your PAN card and ask a few questions. It takes about five minutes.',
+    text: 'A bank agent will check your PAN card and ask a few questions. The call takes about five minutes.',
     button: 'Start video call',
   },
-  INACTIVE_MODE: { text: 'Verify your Aadhaar first.' },
+  INACTIVE_MODE: { text: 'Please verify your Aadhaar first. Then you can do the video call.' },
   VKYC_DONE_APPROVAL_PENDING: {
-    text: 'Your call is done. The bank needs about 15 minutes to approve it.',
+    text: 'Your video call is done. The bank needs about 15 minutes to check your details.',
     button: 'Check status',
   },
-  VKYC_INCOMPLETE: { text: 'The call ended before the bank could check everything.', button: again },
+  VKYC_INCOMPLETE: { text: 'Your video call ended before the bank could check everything.', button: again },
   VKYC_INCOMPLETE_IN_REAL_TIME: {
-    text: 'The call ended before the bank could check everything.',
+    text: 'Your video call ended before the bank could check everything.',
     button: again,
   },
   NETWORK_DEVICE_ERROR: {
-    text: 'The connection was lost. Please try again where the signal is good.',
+    text: 'Your video call was disconnected. Please try again where your network is good.',
     button: again,
   },
-  APPOINTMENT_EXPIRED: { text: 'Your call time has passed.', button: 'Start video call' },
-  AGENTS_TIMEOUT: { text: 'No agent was available.', button: again },
-  IN_CALL: { text: 'You already have a call open, maybe on another phone.', button: 'Open the call' },
-  DROPPED_AT_PREREQUISITES_PAGE: { text: 'You left before the call started.', button: 'Continue' },
-  SOFT_REJECTED: { text: 'The bank could not approve the call.', button: 'Continue' },
+  APPOINTMENT_EXPIRED: {
+    text: 'You missed your video call. You can still do it now.',
+    button: 'Start video call',
+  },
+  AGENTS_TIMEOUT: { text: 'No agent was free to take your video call.', button: again },
+  IN_CALL: { text: 'You’re already in a video call, maybe on another phone.', button: 'Go to the call' },
+  DROPPED_AT_PREREQUISITES_PAGE: { text: 'You left before your video call started.', button: 'Continue' },
+  SOFT_REJECTED: {
+    text: 'The bank did not approve your last video call. Please do the call again.',
+    button: 'Continue',
+  },
 };
 
 /**
- * Returns the working hours and the next free day: "Our agents take calls from 09:00 AM to 06:00 PM. The next available
- * day is tomorrow."
+ * Returns the working hours and the next free day: "Our agents take video calls from 09:00 AM to 06:00 PM. The next
+ * day for video calls is tomorrow."
  */
 function hoursText({ holiday, nextAvailableDate, ...hours }: KycRecord['workingHours']): string {
   const { startTime, endTime } = checkTheTime(hours);
-  const when = startTime && endTime ? `Our agents take calls from ${startTime} to ${endTime}.` : '';
-  const why = holiday ? 'Today is a holiday.' : when || 'Our agents are not available now.';
+  const when = startTime && endTime ? `Our agents take video calls from ${startTime} to ${endTime}.` : '';
+  const why = holiday ? 'Today is a holiday for our agents.' : when || 'Our agents are not available now.';
   const [, date] = nextAvailableDate.split('on ');
   const day = date && getFormattedDate({ date, dateFormat: 'DD-MM-YYYY', format: 'DD MMM' });
-  return `${why} The next available day is ${day || nextAvailableDate}.`;
+  return `${why} The next day for video calls is ${day || nextAvailableDate}.`;
 }
 
 function callContent(status: string, known: KycRecord): Content {
   const { workingHours, appointment, rejectHeader, rejectReason, kycCardList } = known;
   if (status === 'INACTIVE_MODE' && kycCardList.indexOf('VIDEO_KYC') < 1)
-    return { text: 'The bank needs your Aadhaar first.', button: 'Verify with Aadhaar' };
+    return {
+      text: 'Please verify your Aadhaar first. Then you can do the video call.',
+      button: 'Verify with Aadhaar',
+    };
   if (status === 'OUTSIDE_WORKING_HOURS') return { text: hoursText(workingHours), button: again };
   if (status === 'APPOINTMENT_BOOKED') {
     if (appointment.status === 'after')
       return { text: 'You missed your video call. You can still do it now.', button: 'Start video call' };
     return appointment.status === 'between'
-      ? { text: 'It is time for your call.', button: 'Start video call' }
-      : { text: 'Please open the app when it’s time for your call.' };
+      ? { text: 'It’s time for your video call.', button: 'Start video call' }
+      : { text: 'Please open this app at the time of your video call.' };
   }
   const content = call[status as VkycStatus];
   if (status === 'SOFT_REJECTED' && content)
     return { ...content, heading: rejectHeader, text: rejectReason ?? content.text };
-  return content ?? { text: 'The bank is checking your call.', button: 'Check status' };
+  return content ?? { text: 'The bank is checking your video call.', button: 'Check status' };
 }
 
 export function contentOf(mode: CardMode, status: string, known: KycRecord): Content {

@@ -18,9 +18,9 @@ export default function AadharKycPending() {
     <>
       <ApplicationStoppedPage
         picture={<KycIllustration subject="identity" mark="clock" />}
-        title="Your Aadhaar is being checked"
+        title="We’re checking your Aadhaar"
         paragraphs={[
-          'This usually takes a few minutes, and a day at most.',
+          'This check usually takes a few minutes. It can take up to one day.',
           'You can close the app while you wait.',
         ]}
         link={<UnderlineButton text="Contact us" onPress={() => setIsContactOpen(true)} />}

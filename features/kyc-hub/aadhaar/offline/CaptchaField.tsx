@@ -34,7 +34,7 @@ export const CaptchaField = (props: CaptchaFieldProps) => (
         )}
         {!props.isPictureLoading && !props.picture && (
           <VynText size="xxs" color={THEME.text_gray}>
-            Captcha not available
+            We couldn’t load the captcha
           </VynText>
         )}
       </View>

@@ -17,10 +17,10 @@ export default function StartAadharKyc() {
   return (
     <StartPage
       title="Verify with Aadhaar"
-      subTitle="The bank must verify your identity before it makes your card."
+      subTitle="The bank must check your identity before it gives you a card."
       steps={[
         'Enter your Aadhaar number and the captcha',
-        'Enter the OTP sent to the linked mobile number',
+        'Enter the OTP sent to the mobile number linked to your Aadhaar',
         'Choose a 4-digit share code to protect your details',
       ]}
       isLoading={isBusy}

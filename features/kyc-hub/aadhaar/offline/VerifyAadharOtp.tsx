@@ -19,7 +19,7 @@ const sheets = {
   invalidNumber: { ...aadhaarFaults.invalidNumber, event: 'Action_RetryInvalidAadhar' },
   invalidCaptcha: {
     title: 'Enter a new captcha',
-    text: 'Your earlier captcha can’t be used again.',
+    text: 'You can’t use the same captcha again.',
     event: 'Action_RetryInvalidAadhar',
   },
 };
@@ -96,7 +96,7 @@ export default function VerifyAadharOtp() {
           disabled={isBusy}
           letterSpacing={4}
           isError={wrong === 'shareCode'}
-          errMsg="This share code can’t be used. Please choose another one."
+          errMsg="You can’t use this share code. Please choose another share code."
         />
       </OtpPage>
       <AadhaarSheet

@@ -11,8 +11,8 @@ export default function StartAadharEkyc() {
   return (
     <StartPage
       title="Verify with Aadhaar"
-      subTitle="The bank must verify your identity before it makes your card."
-      steps={['Enter your Aadhaar number', 'Enter the OTP sent to the linked mobile number']}
+      subTitle="The bank must check your identity before it gives you a card."
+      steps={['Enter your Aadhaar number', 'Enter the OTP sent to the mobile number linked to your Aadhaar']}
       onStart={() => navigation.navigate('AadharEkycNumber')}
       onNotLinked={() => {
         analytics.event('Action_AadharNotLinked', customerNumber());
