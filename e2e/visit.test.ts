@@ -12,7 +12,7 @@ journey(
   'jai',
   async (page) => {
     await signInAs(page, 'jai');
-    await press(page, 'Book a visit');
+    await press(page, 'Book agent’s visit');
     await choose(page, /Voter ID/);
     await press(page, 'No');
     await press(page, 'Continue');
@@ -37,12 +37,12 @@ journey(
     await standsOn(page, 'PkycAppointmentSummary');
 
     changeVisit(personNamed('jai'), { progress: 'PAPERS_TAKEN' });
-    await press(page, 'Track your visit');
+    await press(page, 'Track agent’s visit');
     await see(page, 'It may take up to 3 working days to process your KYC request.');
     approveVisit(personNamed('jai'));
     await press(page, 'Back');
     await see(page, 'The bank has accepted your documents');
-    await press(page, 'Track your visit');
+    await press(page, 'Track agent’s visit');
     await press(page, 'Continue');
     await standsOn(page, 'PersonalizedCardScreenOne');
   },

@@ -64,7 +64,7 @@ export default function AppointmentBooked() {
       <ApplicationStoppedPage
         picture={<KycIllustration subject="call" mark="clock" />}
         title="Your video call"
-        paragraphs={['We couldn’t load your call time. Please check your connection.']}
+        paragraphs={['We couldn’t load the time of your video call. Please check your internet.']}
       >
         <VynButton
           text="Try again"
@@ -79,12 +79,12 @@ export default function AppointmentBooked() {
   return (
     <ApplicationStoppedPage
       picture={<KycIllustration subject="call" mark="check" />}
-      title={hasBegun ? 'It is time for your call' : 'Your video call is booked'}
+      title={hasBegun ? 'It’s time for your video call' : 'Your video call is booked'}
       paragraphs={[
         call.text ?? '',
         hasBegun
-          ? 'Have your original PAN card, a pen and paper ready.'
-          : 'Keep your original PAN card, a pen and paper ready. Open the app when it’s time for the call.',
+          ? 'Keep your original PAN card, a pen and paper ready.'
+          : 'Keep your original PAN card, a pen and paper ready. Open this app at the time of your video call.',
       ]}
     >
       <TimerComponent call={call} onTimerEnds={getAppointmentStatus} />

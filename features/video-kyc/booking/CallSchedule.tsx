@@ -64,7 +64,7 @@ export default function CallSchedule() {
           </View>
         )}
         {timeSlots === 'unknown' && (
-          <ListError hasFailed header="We couldn’t load the available times." description="">
+          <ListError hasFailed header="We couldn’t load the times for video calls." description="">
             <UnderlineButton text="Try again" onPress={() => schedule.chooseDate(selectedDate)} />
           </ListError>
         )}

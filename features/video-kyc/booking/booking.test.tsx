@@ -96,7 +96,7 @@ describe('a booking', () => {
       body: { availableSlots: { '09:45-10:00': { slotId: 's-9-45', numberOfSlots: 1 } } },
     });
     await press('Confirm');
-    await told('This slot was just taken. Please choose another one.');
+    await told('Someone else has just booked this time. Please choose another time.');
     await waitFor(() => expect(screen.queryByText('Confirm your appointment')).toBeNull());
     expect(screen.queryByRole('radio', { name: '11:30 - 11:45 AM' })).toBeNull();
     screen.getByRole('radio', { name: '09:45 - 10:00 AM', checked: true });
@@ -108,8 +108,8 @@ describe('a booking', () => {
   test.each<[string[], string | undefined, object]>([
     [[], '11:30', { isLost: true }],
     [[], '11:30', { isRepeated: true, isLost: false }],
-    [[OUTCOME_UNKNOWN, 'Your call is booked'], '11:30', { bookedAfterMs: 100 }],
-    [[OUTCOME_UNKNOWN, 'We couldn’t book your call. Please try again.'], undefined, { status: 0 }],
+    [[OUTCOME_UNKNOWN, 'Your video call is booked'], '11:30', { bookedAfterMs: 100 }],
+    [[OUTCOME_UNKNOWN, 'We couldn’t book your video call. Please try again.'], undefined, { status: 0 }],
   ])('without a response is checked, and then shows %j', async (texts, time, answer) => {
     await signInAs('kedar');
     renderScreen(CallSchedule, undefined, others);

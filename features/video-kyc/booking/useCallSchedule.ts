@@ -109,7 +109,7 @@ export function useCallSchedule(navigation: ScreenNavigation) {
       ? undefined
       : await getTheAvailableTimeSlots(selectedDate).catch(() => undefined);
     if (!free || free.some((slot) => slot.selection === selection)) return tell(error, 'scheduleAppointment');
-    toast.show('This slot was just taken. Please choose another one.', 'long');
+    toast.show('Someone else has just booked this time. Please choose another time.', 'long');
     setTimeSlots(free);
     setSelectedSlot(free[0]);
   }
@@ -123,7 +123,10 @@ export function useCallSchedule(navigation: ScreenNavigation) {
         id: 'video call',
         send: () => scheduleAppointment(selectedDate, selectedSlot),
         find: () => findBooking(selectedDate, selectedSlot),
-        texts: { made: 'Your call is booked', notMade: 'We couldn’t book your call. Please try again.' },
+        texts: {
+          made: 'Your video call is booked',
+          notMade: 'We couldn’t book your video call. Please try again.',
+        },
       });
       if (sent.is === 'refused') await tellRefusal(sent.error, selectedSlot);
       setBooking(null);

@@ -26,11 +26,11 @@ import { VkycAppointmentState } from './VkycAppointmentState';
 const decisions: Record<ReturnType<typeof markOf>, InfoNoteContainerProps | undefined> = {
   warning: {
     header: 'The bank did not accept your documents',
-    text: 'Check this visit’s status. You can book another visit.',
+    text: 'To book another visit, tap “Track agent’s visit”.',
   },
   check: {
     header: 'The bank has accepted your documents',
-    text: 'Track your visit to continue with your card.',
+    text: 'To continue your card application, tap “Track agent’s visit”.',
     logoType: 'logo',
     logoData: { logo: () => <Icon name="check-circle" color={THEME.text_status_good} /> },
     style: { backgroundColor: THEME.bg_good },
@@ -85,7 +85,7 @@ export default function PkycAppointmentSummary() {
       footer={
         summary && (
           <>
-            <VynButton text="Track your visit" onPress={() => navigation.navigate('TrackPKYC')} />
+            <VynButton text="Track agent’s visit" onPress={() => navigation.navigate('TrackPKYC')} />
             {summary.canReschedule && <RescheduleButton {...summary} />}
           </>
         )
@@ -93,7 +93,7 @@ export default function PkycAppointmentSummary() {
     >
       {summary && (
         <>
-          <CommonHeader text="Your visit" showBack={isOpenedByPush} onBackPress={navigation.goBack} />
+          <CommonHeader text="Agent’s visit" showBack={isOpenedByPush} onBackPress={navigation.goBack} />
           <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
             {decision && <InfoNoteContainer {...decision} />}
             <View style={styles.time}>
@@ -102,16 +102,19 @@ export default function PkycAppointmentSummary() {
                 {summary.timeSlot ?? 'The bank will tell you when the agent will visit'}
               </VynText>
               {summary.orderNumber && (
-                <VynText size="xxs" color={THEME.text_gray}>{`Order ${summary.orderNumber}`}</VynText>
+                <VynText
+                  size="xxs"
+                  color={THEME.text_gray}
+                >{`Visit order number: ${summary.orderNumber}`}</VynText>
               )}
             </View>
-            <Subheader text={isOver ? 'Visit address' : 'The agent will visit you at'} />
+            <Subheader text={isOver ? 'Address of the agent’s visit' : 'The agent will visit you at'} />
             <PkycAddressCard {...summary.pickUpAddress} />
-            <Subheader text="This address is on your documents" />
+            <Subheader text="Address on your documents" />
             <PkycAddressCard {...summary.verificationAddress} />
             {!isOver && summary.doclist.length > 0 && (
               <>
-                <Subheader text="Keep the originals ready" />
+                <Subheader text="Keep these original documents ready" />
                 <TextList
                   data={[{ comps: summary.doclist.map((text) => ({ text, ...documentLook })) }]}
                   extraStyles={styles.documents}

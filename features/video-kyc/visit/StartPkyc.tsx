@@ -15,9 +15,9 @@ import { logVisitPage } from './logVisitPage';
 import { VisitPage } from './VisitPage';
 
 const steps = [
-  { icon: 'receipt', text: 'Choose the document you’ll show' },
+  { icon: 'receipt', text: 'Choose the document you’ll show the agent' },
   { icon: 'location-on', text: 'Choose where the agent should visit' },
-  { icon: 'calendar-today', text: 'Pick a day and a time' },
+  { icon: 'calendar-today', text: 'Choose the day and time of the visit' },
 ] as const;
 
 /** Start page of the physical KYC, in which an agent visits the applicant to check the documents. */
@@ -30,10 +30,10 @@ export default function StartPkyc() {
   useFocusEffect(() => logVisitPage('StartPkyc'));
   return (
     <VisitPage
-      title="Home visit"
+      title="An agent visits you"
       // No back button after `StatusScreen`, because `StatusScreen` would open this page again.
       onBack={pageBefore === 'StatusScreen' ? undefined : navigation.goBack}
-      button={{ text: 'Book a visit', onPress: () => navigation.navigate('PkycDocumentSelection') }}
+      button={{ text: 'Book agent’s visit', onPress: () => navigation.navigate('PkycDocumentSelection') }}
       sheet={
         <HelpWebView
           isVisible={showHelpModal}
@@ -47,8 +47,8 @@ export default function StartPkyc() {
         <KycIllustration subject="papers" width={SCREEN_WIDTH * 0.6} />
       </View>
       <VynText color={THEME.text_body_main} style={styles.text}>
-        A bank agent will visit you and check your documents. It takes about 10 minutes. The bank then needs 3
-        to 5 days to approve them.
+        A bank agent will visit you and check your documents. The visit takes about 10 minutes. The bank then
+        needs 3 to 5 days to approve your documents.
       </VynText>
       {steps.map(({ icon, text }) => (
         <View key={text} style={styles.row}>

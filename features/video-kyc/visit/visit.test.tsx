@@ -143,7 +143,7 @@ describe('the address', () => {
     renderScreen(PkycAddLocation, undefined, pages);
     type({ Area: 'A long enough second line', Pincode: '411001' });
     await press('Save and continue');
-    await screen.findByText('Please enter the house or building');
+    await screen.findByText('Please enter your house number or building name');
   });
 
   test('a new address is saved and becomes the address of the visit', async () => {
@@ -282,13 +282,13 @@ describe('the day and time', () => {
 
 test.each([
   ['devika', 'The agent will visit you at', true],
-  ['rehana', 'Visit address', false],
+  ['rehana', 'Address of the agent’s visit', false],
 ])('the summary of %s’s visit shows "%s" and mentions the agent’s OTP: %s', async (name, place, isToCome) => {
   await signInAs(name);
   renderScreen(PkycAppointmentSummary, { pkycBack: false }, pages);
   await screen.findByText(place);
   expect(screen.queryByText(/^Please confirm OTP/) !== null).toBe(isToCome);
-  expect(screen.queryByText('Keep the originals ready') !== null).toBe(isToCome);
+  expect(screen.queryByText('Keep these original documents ready') !== null).toBe(isToCome);
 });
 
 describe('the tracker', () => {
@@ -316,13 +316,13 @@ describe('the tracker', () => {
     await signInAs('devika');
     renderScreen(TrackPKYC, undefined, pages);
     await press('Reschedule');
-    await screen.findByText('Reschedule the visit?');
+    await screen.findByText('Reschedule the agent’s visit?');
     fireEvent.press(screen.getAllByRole('button', { name: 'Reschedule' })[1]);
     await screen.findByText('PkycLocationConfirm');
     expect(GLOBAL_DATA.reschedulePkycAttempt[0]).toBe(true);
     // The backend releases the booked time when another address is set.
     renderScreen(PkycLocationConfirm, { pkycBack: false }, pages);
-    await screen.findByText(/^If you continue, your booked time .* will be cancelled/);
+    await screen.findByText(/^If you continue, the agent’s visit .* will be cancelled/);
     fireEvent.press((await screen.findAllByRole('radio'))[0]);
     await press('Next');
     await screen.findByText('PkycChooseSlot');
@@ -335,7 +335,7 @@ describe('the tracker', () => {
     await signInAs('rehana');
     renderScreen(TrackPKYC, undefined, pages);
     await press('Book another visit');
-    await press('I own it');
+    await press('Yes, I own it');
     await screen.findByText('PkycPermanetAddressDocument');
     expect(GLOBAL_DATA.reappointmentPkyc[0]).toBe(true);
   });

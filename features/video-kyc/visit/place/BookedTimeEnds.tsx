@@ -10,7 +10,7 @@ export function BookedTimeEnds() {
   if (!timeSlot) return null;
   return (
     <InfoNoteContainer
-      text={`If you continue, your booked time (${timeSlot}) will be cancelled. You can then choose a new one.`}
+      text={`If you continue, the agent’s visit (${timeSlot}) will be cancelled. You can then choose a new time.`}
     />
   );
 }

@@ -16,7 +16,7 @@ const fields = [
     type: 'line1',
     label: 'House No, Flat No, Building Name',
     maxLength: 40,
-    errMsg: 'Please enter the house or building',
+    errMsg: 'Please enter your house number or building name',
   },
   { type: 'line2', label: 'Area, Colony, Street', maxLength: 40 },
   { type: 'landmark', label: 'Landmark', maxLength: 40 },
@@ -41,7 +41,7 @@ export default function PkycAddLocation() {
 
   return (
     <VisitPage
-      title="Another address"
+      title="Add another address"
       step={2}
       isLoading={place.isSending}
       hasCards

@@ -39,7 +39,7 @@ export function PlacePage({ place, options, onConfirm, onBack, onNotNow }: Place
       <Subheader text="Confirm the address for KYC agent visit" />
       {onNotNow && <BookedTimeEnds />}
       <RadioRows
-        label="Address of the visit"
+        label="Address of the agent’s visit"
         options={options.map(({ label }) => label)}
         details={options.map(({ address }) => address)}
         chosen={options.findIndex(({ value }) => value === place.chosen)}

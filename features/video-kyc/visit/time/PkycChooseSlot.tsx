@@ -45,7 +45,7 @@ export default function PkycChooseSlot() {
     >
       <Subheader text="Which day should the agent visit?" />
       <SlotButtons label="Day" slots={days} chosen={dateSelected} onChoose={setDateSelected} width="32%" />
-      <Subheader text="What time?" />
+      <Subheader text="At what time should the agent visit?" />
       <SlotButtons
         label="Time"
         slots={timeSlots}

@@ -27,16 +27,18 @@ export function NewVisit() {
           <VynText size="r" fontStyle="bold" accessibilityRole="header">
             Do you own your home?
           </VynText>
-          <VynText color={THEME.text_body_main}>If you rent, keep your rent agreement ready too.</VynText>
+          <VynText color={THEME.text_body_main}>
+            If you live in a rented home, also keep your rent agreement ready.
+          </VynText>
           <View style={styles.buttons}>
             <VynButton
-              text="I rent it"
+              text="No, it’s rented"
               {...tinted}
               width={VynButtonWidthSize.SMALL}
               onPress={book(addressType.RENTAL)}
             />
             <VynButton
-              text="I own it"
+              text="Yes, I own it"
               {...tinted}
               width={VynButtonWidthSize.SMALL}
               onPress={book(addressType.PERMANENT)}

@@ -1,3 +1,5 @@
 import { ListError } from '../../../../ui/placeholders/ListError';
 
-export const NoSteps = () => <ListError header="No updates on your visit yet." description="" />;
+export const NoSteps = () => (
+  <ListError header="There is no update on the agent’s visit yet." description="" />
+);

@@ -8,10 +8,10 @@ interface RescheduleAttemptDrawerProps {
 }
 
 function textFor(count: number | null): string {
-  const choice = 'You’ll choose a new place and time.';
+  const choice = 'You’ll choose a new place and time for the agent’s visit.';
   if (!count) return choice;
   const times = count === 1 ? 'once' : `${count} times`;
-  return `${choice} You have rescheduled this visit ${times}. The bank allows only a few changes.`;
+  return `${choice} You have already rescheduled this visit ${times}. The bank allows only a few changes.`;
 }
 
 /** Asks the applicant to confirm rescheduling, because the bank allows only a few changes. */
@@ -20,10 +20,10 @@ export const RescheduleAttemptDrawer = (props: RescheduleAttemptDrawerProps) => 
     isVisible={props.isVisible}
     closeModal={props.closeModal}
     icon="schedule"
-    title="Reschedule the visit?"
+    title="Reschedule the agent’s visit?"
     text={textFor(props.rescheduleCount)}
     confirm="Reschedule"
     onConfirmPress={props.onConfirmPres}
-    cancel="Keep my visit"
+    cancel="Don’t reschedule"
   />
 );

@@ -48,7 +48,7 @@ export default function TrackPKYC() {
     >
       {steps && (
         <>
-          <CommonHeader text="Your visit" onBackPress={navigation.goBack} />
+          <CommonHeader text="Agent’s visit" onBackPress={navigation.goBack} />
           <ScrollView contentContainerStyle={styles.page}>
             {steps.length === 0 ? (
               <NoSteps />
@@ -71,11 +71,12 @@ export default function TrackPKYC() {
                 </View>
                 {mark === 'warning' && (
                   <VynText color={THEME.text_body_main} style={styles.text}>
-                    The bank did not accept your documents. An agent can visit again to check other documents.
+                    The bank did not accept your documents. An agent can visit you again to check other
+                    documents.
                   </VynText>
                 )}
                 <UnderlineButton
-                  text="See all details"
+                  text="See visit details"
                   onPress={() => navigation.navigate('TrackPKYCDetails')}
                 />
               </>
