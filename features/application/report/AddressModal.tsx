@@ -35,7 +35,7 @@ export function AddressModal({ type, closeModal, ...final }: AddressModalProps) 
       {isNotFound ? (
         <AddressNotFound
           retryHandler={closeModal}
-          contactHandler={() => writeToSupport('Quorvel card: my address was not found')}
+          contactHandler={() => writeToSupport('Quorvel Address Help')}
         />
       ) : (
         <FinalAddress {...final} closeModal={closeModal} />
