@@ -40,12 +40,18 @@ const digilocker: Record<DigilockerStatus, Content> = {
   MISSING_DOCUMENT: { text: 'We didn’t find your Aadhaar in the documents you shared.', button: again },
 };
 
+const aadhaarFirst = 'Please verify your Aadhaar first. Then you can do the video call.';
+const missedCall: Content = {
+  text: 'You missed your video call. You can still do it now.',
+  button: 'Start video call',
+};
+
 const call: Partial<Record<VkycStatus, Content>> = {
   INITIATE_VKYC: {
     text: 'A bank agent will check your PAN card and ask a few questions. The call takes about five minutes.',
     button: 'Start video call',
   },
-  INACTIVE_MODE: { text: 'Please verify your Aadhaar first. Then you can do the video call.' },
+  INACTIVE_MODE: { text: aadhaarFirst },
   VKYC_DONE_APPROVAL_PENDING: {
     text: 'Your video call is done. The bank needs about 15 minutes to check your details.',
     button: 'Check status',
@@ -88,14 +94,10 @@ function hoursText({ holiday, nextAvailableDate, ...hours }: KycRecord['workingH
 function callContent(status: string, known: KycRecord): Content {
   const { workingHours, appointment, rejectHeader, rejectReason, kycCardList } = known;
   if (status === 'INACTIVE_MODE' && kycCardList.indexOf('VIDEO_KYC') < 1)
-    return {
-      text: 'Please verify your Aadhaar first. Then you can do the video call.',
-      button: 'Verify with Aadhaar',
-    };
+    return { text: aadhaarFirst, button: 'Verify with Aadhaar' };
   if (status === 'OUTSIDE_WORKING_HOURS') return { text: hoursText(workingHours), button: again };
   if (status === 'APPOINTMENT_BOOKED') {
-    if (appointment.status === 'after')
-      return { text: 'You missed your video call. You can still do it now.', button: 'Start video call' };
+    if (appointment.status === 'after') return missedCall;
     return appointment.status === 'between'
       ? { text: 'It’s time for your video call.', button: 'Start video call' }
       : { text: 'Please open this app at the time of your video call.' };
