@@ -60,7 +60,7 @@ journey(
   async (page) => {
     await see(page, 'Welcome back');
     await signInAs(page, 'vik');
-    await see(page, 'A fresh start for your credit score');
+    await see(page, 'Improve your credit score');
     await press(page, 'Continue');
     await page.getByRole('radio', { name: /MG Road/ }).click();
     await press(page, 'Confirm Address');
@@ -141,7 +141,7 @@ journey('messages open pages that aren’t part of the usual steps', 'uma', asyn
   await standsOn(page, 'LiteDirectOffer');
   await follow(4);
   await press(page, 'Why FD?');
-  await see(page, 'Why does the card need an FD?');
+  await see(page, 'Why do I need an FD for this card?');
   assert.equal(personNamed('uma').creditLimit, 11_000);
 });
 

@@ -18,18 +18,18 @@ export const topics: readonly Topic[] = [
     icon: 'star',
     title: 'Key Highlights of Quorvel',
     content: [
-      'A credit card without joining or annual fees. You get 5X rewards points on spends in the categories that you use most, and they never expire.',
-      'In the app you can lock your card, set its limits and convert large purchases to EMIs.',
+      'This credit card has no joining fee and no annual fee. You earn 5X reward points in the categories where you spend the most. Your points never expire.',
+      'In the app, you can lock your card, set spending limits and convert large purchases to EMIs.',
     ],
   },
   {
     key: 'Why FD',
     text: 'Why FD?',
     icon: 'help-outline',
-    title: 'Why does the card need an FD?',
+    title: 'Why do I need an FD for this card?',
     content: [
-      'The FD secures your card, so you don’t need a credit score or proof of income. That is why your card is assured.',
-      'Each bill you pay on time builds your score.',
+      'The bank keeps your FD as security for your card. So you don’t need a credit score or proof of income to get the card.',
+      'Pay every card bill on time to improve your credit score.',
     ],
   },
   {
@@ -38,8 +38,8 @@ export const topics: readonly Topic[] = [
     icon: 'insert-chart',
     title: 'FD Details',
     content: [
-      'The bank opens the FD in your name. It earns interest from the first day and renews automatically when it ends.',
-      'You can close the FD at any time. Your card will then be closed too, and your card dues will be taken from the FD first.',
+      'The bank opens the FD in your name. Your FD earns interest from the first day. When it ends, the bank renews it automatically.',
+      'You can close your FD at any time. Your card will then be closed too. The bank will first take your card dues from the FD money.',
     ],
   },
   {
@@ -48,7 +48,7 @@ export const topics: readonly Topic[] = [
     icon: 'account-balance',
     title: 'More about ZOD Izid',
     content: [
-      'ZOD Izid is one of the banks that issue the Quorvel card and hold the FDs. Your offer shows which bank you have.',
+      'ZOD Izid is one of the banks that offer Quorvel cards and FDs. You can see the name of your bank in your offer.',
     ],
   },
   {
@@ -57,7 +57,7 @@ export const topics: readonly Topic[] = [
     icon: 'account-balance',
     title: 'FD payment modes',
     content: [
-      'Pay for the FD by UPI, net banking or bank transfer (IMPS or NEFT). You must pay from an account in your own name.',
+      'You can pay for your FD by UPI, net banking, IMPS or NEFT. Please pay from a bank account in your own name.',
     ],
   },
 ];

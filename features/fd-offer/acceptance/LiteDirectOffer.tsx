@@ -58,7 +58,7 @@ function ApprovedOffer() {
         </View>
         {bankName && (
           <VynText size="xxs" color={THEME.text_body_main} style={styles.bank}>
-            {`Issued by ${bankName}`}
+            {`This card is issued by ${bankName}`}
           </VynText>
         )}
       </ScrollView>

@@ -14,7 +14,7 @@ interface HowToGetQvComponentProps {
   data?: Record<string, unknown>;
 }
 
-const usual = ['Choose your FD amount', 'Accept the offer', 'Pay the FD and build your score'];
+const usual = ['Choose your FD amount', 'Accept the offer', 'Pay for your FD to get your card'];
 
 /** Shows the steps to get the card, and the deposit that the bank proposes. */
 export function HowToGetQvComponent({ isReasonPresent, textObj = usual, data }: HowToGetQvComponentProps) {
@@ -22,7 +22,7 @@ export function HowToGetQvComponent({ isReasonPresent, textObj = usual, data }: 
   const bankName = stringAt('bankName', data);
   return (
     <View style={[styles.block, !isReasonPresent && styles.first]}>
-      <TitleComponent text="How to get your Quorvel" />
+      <TitleComponent text="How to get your Quorvel card" />
       {textObj.map((text, index) => (
         <View key={text} style={styles.step}>
           <View style={styles.number}>
@@ -37,7 +37,7 @@ export function HowToGetQvComponent({ isReasonPresent, textObj = usual, data }: 
       ))}
       {fdAmount && limit ? (
         <VynText size="xs" color={THEME.text_body_main} style={styles.proposal}>
-          {`${bankName ? `${bankName} proposes` : 'Our proposal:'} an FD of ${getMoney(fdAmount, true)} for a limit of ${getMoney(limit, true)}.`}
+          {`${bankName ?? 'The bank'} offers you a credit limit of ${getMoney(limit, true)} for an FD of ${getMoney(fdAmount, true)}.`}
         </VynText>
       ) : null}
     </View>

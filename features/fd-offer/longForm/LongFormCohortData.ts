@@ -16,33 +16,36 @@ export interface Cohort {
 }
 
 const whyFd: Cohort['WhyFd'] = [
-  { icon: 'check-circle', text: 'No credit score and no proof of income needed' },
-  { icon: 'insert-chart', text: 'Your money earns interest while you use the card' },
-  { icon: 'lock-open', text: 'You can close the FD whenever you want' },
+  { icon: 'check-circle', text: 'You don’t need a credit score or proof of income' },
+  { icon: 'insert-chart', text: 'Your FD earns interest while you use your card' },
+  { icon: 'lock-open', text: 'You can close your FD at any time' },
 ];
 
 /** Texts by the first letter of the cohort code. */
 const LongFormCohortData: Readonly<Record<string, Cohort>> = {
   /** Applicants with a bad credit history. */
   B: {
-    header: 'A fresh start for your credit score',
-    subHeader: 'Get the Quorvel card with an FD',
+    header: 'Improve your credit score',
+    subHeader: 'Get a Quorvel card with an FD',
     Reason: { isReasonPresent: false, icon: 'info', ReasonHeader: '', ReasonSubHeader: '' },
-    WhyFd: [{ icon: 'star', text: 'Each bill you pay on time improves your score' }, ...whyFd.slice(1)],
+    WhyFd: [
+      { icon: 'star', text: 'Pay every card bill on time to improve your credit score' },
+      ...whyFd.slice(1),
+    ],
   },
   /** Applicants without a credit history, and all others. */
   C: {
-    header: 'Your Quorvel is almost yours',
-    subHeader: 'Create an FD and get an assured card',
+    header: 'You can get a Quorvel card',
+    subHeader: 'Create an FD to get your card',
     Reason: {
       isReasonPresent: true,
       icon: 'history',
-      ReasonHeader: 'New to credit?',
+      ReasonHeader: 'Your first credit card?',
       ReasonSubHeader:
-        'Banks check your credit history. Yours is still short, so an FD helps you get a card.',
+        'Banks check how you repaid earlier loans. If you had none, an FD helps you get a card.',
     },
     WhyFd: whyFd,
-    HowToGetQV: ['Choose your FD amount', 'Accept the bank’s offer', 'Pay the FD, and the card is ready'],
+    HowToGetQV: ['Choose your FD amount', 'Accept the bank’s offer', 'Pay for your FD to get your card'],
   },
 };
 

@@ -17,8 +17,8 @@ interface Confirmation<Made> {
 }
 
 const texts = {
-  made: 'Your FD amount is confirmed',
-  notMade: 'We couldn’t confirm your FD amount. Please confirm it again.',
+  made: 'We’ve saved your new FD amount',
+  notMade: 'We couldn’t save your new FD amount. Please try again.',
 };
 
 /**

@@ -19,10 +19,10 @@ const featuresOfTheCard = () => [
 ];
 
 const reasonsForAnFd = () => [
-  'With an FD, you don’t need a credit history or proof of income.',
-  'The money stays yours. The bank keeps it in your name and it earns interest.',
-  'Each bill you pay on time builds your credit score.',
-  'Close the FD whenever you want. Your card dues will be taken from it first.',
+  'With an FD, you can get a card without a credit score or proof of income.',
+  'The FD money stays yours. The bank keeps it in your name and pays you interest.',
+  'Pay every card bill on time to improve your credit score.',
+  'You can close your FD at any time. The bank will first take your card dues from it.',
 ];
 
 const contents = {

@@ -48,9 +48,9 @@ test('an empty reason counts as the usual one', async () => {
 
 describe('the long page about the reason for the deposit', () => {
   test.each([
-    [undefined, 'New to credit?', /Join the family$/],
-    ['X', 'New to credit?', /build their credit score\.$/],
-    ['B', 'A fresh start for your credit score', /build their credit score\.$/],
+    [undefined, 'Your first credit card?', /Join the family$/],
+    ['X', 'Your first credit card?', /build their credit score\.$/],
+    ['B', 'Improve your credit score', /build their credit score\.$/],
   ])('shows the texts for cohort %p', async (cohortType, text, note) => {
     await open('vik', SecuredOffer, { reason, cohortType });
     await screen.findByText(text);

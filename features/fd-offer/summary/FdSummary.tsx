@@ -48,7 +48,7 @@ function Summary() {
   );
   const account: SummaryRow = {
     id: 4,
-    label: 'Paid from account',
+    label: 'Bank account for your FD',
     value: accountNumber ? getMaskedNumber(accountNumber) : '',
     isCurreny: false,
     logo: 'receipt',
@@ -60,7 +60,7 @@ function Summary() {
       navigation={navigation}
       onBackPress={toPayment}
       footer={
-        <VynButton text={hasFailed ? 'Try the payment again' : 'Continue to payment'} onPress={toPayment} />
+        <VynButton text={hasFailed ? 'Try payment again' : 'Continue to payment'} onPress={toPayment} />
       }
     >
       <CommonHeader text="Summary of your FD" onBackPress={toPayment} />
@@ -69,7 +69,7 @@ function Summary() {
           <View style={styles.note}>
             <Icon name="info" size={20} color={THEME.state_pending} />
             <VynText size="xs" textAlign="left" style={styles.text}>
-              Your last payment didn’t go through. You still need to pay for your FD.
+              Your last payment was not completed. You still need to pay for your FD.
             </VynText>
           </View>
         )}

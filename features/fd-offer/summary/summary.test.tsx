@@ -65,7 +65,7 @@ test('after a failed payment, the summary says so and returns to the payment', a
   GLOBAL_DATA.fdBankDetails[0] = { accountNumber: 123456789012 };
   GLOBAL_DATA.shortCode = 'MC';
   const { pressBack } = renderScreen(FdSummary, { failed: true }, others);
-  screen.getByText(/^Your last payment didn’t go through/);
+  screen.getByText(/^Your last payment was not completed/);
   screen.getByText('********9012');
   screen.getByText('Metal');
   // The interest rate is unknown, so no amount at maturity is shown.

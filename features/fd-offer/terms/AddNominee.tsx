@@ -60,7 +60,7 @@ function NomineeForm() {
       footer={<MainButton text="Save" isBusy={isBusy} isReady={isComplete} onPress={save} />}
     >
       <CommonHeader
-        text="Add a Nominee"
+        text="Add a nominee"
         onBackPress={navigation.goBack}
         backgroundColor={THEME.bg_primary_background}
       />

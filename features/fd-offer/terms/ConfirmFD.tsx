@@ -84,7 +84,7 @@ function Confirmation() {
     >
       <CommonHeader
         text="Confirm your FD"
-        subText="This amount secures your card"
+        subText="The bank keeps this amount as security for your card"
         showBack={false}
         backgroundColor={THEME.bg_primary_background}
       />
@@ -93,7 +93,7 @@ function Confirmation() {
         <View style={styles.amount}>
           <MoneyComp amount={fdAmount} size="t36" hideSuperScript />
           <VynText size="xxs" color={THEME.text_body_main}>
-            It stays yours and earns interest.
+            This money stays yours and earns interest.
           </VynText>
         </View>
         <View style={styles.facts}>
