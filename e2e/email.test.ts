@@ -12,7 +12,7 @@ journey(
     await see(page, 'Mismatch in Email ID');
     await press(page, 'Switch');
 
-    await press(page, 'Get a link by email');
+    await press(page, 'Get a login link by email');
     await page.getByLabel('Email ID').fill('rohan.deshpande@example.com');
     await press(page, 'Continue');
     await press(page, 'Open the link');

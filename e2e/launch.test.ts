@@ -14,7 +14,7 @@ journey(
   async (page) => {
     await press(page, 'Cancel');
     await see(page, 'Enter your app PIN');
-    await press(page, 'Use biometrics');
+    await press(page, 'Use fingerprint or face');
     await press(page, 'Cancel');
     await enterPin(page);
     await atHome(page);
@@ -33,7 +33,7 @@ journey(
     await see(page, 'Confirm that it’s you');
     await page.waitForTimeout(500);
     deepEqual(await page.getByText('Login with Biometric').count(), 0);
-    await press(page, 'Use biometrics');
+    await press(page, 'Use fingerprint or face');
     await press(page, 'Recognised');
     await atHome(page);
   },

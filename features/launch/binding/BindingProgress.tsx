@@ -25,7 +25,7 @@ export function BindingProgress({ mobile }: { mobile: string }) {
         +91 {mobile}
       </VynText>
       <VynText color={THEME.text_body_main} style={styles.text}>
-        This takes a few seconds. Please keep the app open until it is done.
+        This takes a few seconds. Please keep the app open.
       </VynText>
     </View>
   );

@@ -27,9 +27,9 @@ const pageName = 'Page_PhoneNumber';
 /** Returns why the customer must verify the number again. Undefined if the customer doesn't need an explanation. */
 function reasonOf(params: Routes['MobileNumber']): string | undefined {
   if (params?.isSimHidden)
-    return 'Quorvel can no longer check your SIM card. Please verify your mobile number again.';
+    return 'Quorvel can’t see the SIM card in your phone. Please verify your mobile number again.';
   if (params?.isLoggedOut)
-    return 'You were logged out on this phone. Please verify your mobile number again.';
+    return 'You have been logged out. Please verify your mobile number to log in again.';
 }
 
 /**
@@ -100,7 +100,7 @@ export default function MobileNumber() {
             What’s your mobile number?
           </VynText>
           <VynText size="m" color={THEME.text_body_main} textAlign="left" style={styles.subtitle}>
-            {reasonOf(params) ?? 'Use the number registered with your card, or the one you’re applying with.'}
+            {reasonOf(params) ?? 'Enter the mobile number that you use for your Quorvel card or application.'}
           </VynText>
           <NumberField
             value={state.phoneNumberState}
@@ -112,8 +112,8 @@ export default function MobileNumber() {
           <View style={styles.note}>
             <Icon name="security" size={20} color={THEME.waitlist_blue} />
             <VynText size="xxs" color={THEME.text_body_main} textAlign="left" style={styles.noteText}>
-              This number’s SIM must be in this phone. We’ll send one SMS from it so that no one else can log
-              in as you.
+              The SIM of this number must be in this phone. We’ll send one SMS from your phone to check that
+              the number is yours.
             </VynText>
           </View>
         </ScrollView>

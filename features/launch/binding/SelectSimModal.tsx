@@ -25,7 +25,7 @@ export function SelectSimModal({ isVisible, mobile, sims, onSelect, onClose }: S
           Choose your SIM
         </VynText>
         <VynText color={THEME.text_body_main} textAlign="left" style={styles.subtitle}>
-          Choose the SIM with +91 {mobile}
+          Choose the SIM card with the number +91 {mobile}
         </VynText>
         {sims.map((sim, slot) => {
           const { subscriptionId, displayName = `SIM ${slot + 1}`, carrierName } = sim;

@@ -74,7 +74,7 @@ export class SimBinding {
     } catch (error) {
       logError('getSimBindingDetails', error);
       if (this.hasEnded) return;
-      this.show({ error: 'We could not reach Quorvel. Please try again.' });
+      this.show({ error: 'We couldn’t connect to Quorvel. Please try again.' });
       this.end();
     }
   }

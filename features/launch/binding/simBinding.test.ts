@@ -149,7 +149,7 @@ test.each<[name: string, prepare: () => unknown, expected: Outcome]>([
   [
     'no answer',
     () => mockNextResponse({ key: DETAILS, status: 0 }),
-    { error: 'We could not reach Quorvel. Please try again.', polls: 0 },
+    { error: 'We couldn’t connect to Quorvel. Please try again.', polls: 0 },
   ],
   [
     'a bad line after the SMS has gone',

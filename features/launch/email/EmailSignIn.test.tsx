@@ -147,7 +147,7 @@ describe('the sign-in link by email', () => {
   const arrive = (url: string) => act(() => phone.send('link', { url }));
 
   async function sendTo(email: string) {
-    press('Get a link by email');
+    press('Get a login link by email');
     fireEvent.changeText(screen.getByLabelText('Email ID'), email);
     press('Continue');
     await screen.findByText('Got It');
@@ -165,7 +165,7 @@ describe('the sign-in link by email', () => {
 
   test('an incomplete address can’t be sent', async () => {
     await openAs('kavya');
-    press('Get a link by email');
+    press('Get a login link by email');
     fireEvent.changeText(screen.getByLabelText('Email ID'), 'kavya@example');
     press('Continue');
     expect(requests('sendEmailLink')).toEqual([]);
@@ -174,7 +174,7 @@ describe('the sign-in link by email', () => {
   test('a failed request shows the sign-in options again', async () => {
     await openAs('kavya');
     mockNextResponse({ key: 'sendEmailLink', status: 500 });
-    press('Get a link by email');
+    press('Get a login link by email');
     fireEvent.changeText(screen.getByLabelText('Email ID'), 'kavya.iyer@example.com');
     press('Continue');
     await says('Please try again');

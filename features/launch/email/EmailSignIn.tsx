@@ -91,12 +91,12 @@ export default function EmailSignIn() {
             </Touchable>
           </View>
           <PageTitle size="xxl" fontStyle="bold" textAlign="left">
-            {state.emailAdd ? 'What’s your email?' : 'Confirm your email'}
+            {state.emailAdd ? 'What’s your email ID?' : 'Confirm your email ID'}
           </PageTitle>
           <VynText size="m" color={THEME.text_body_main} textAlign="left" style={styles.lead}>
             {state.emailAdd
-              ? 'Choose the account you use every day. We’ll send your bills and important updates there.'
-              : 'Log in with the email ID registered with us, so that we know it’s you.'}
+              ? 'Choose the email ID that you use every day. We’ll send your bills and important updates to it.'
+              : 'Log in with the email ID that you registered with Quorvel.'}
           </VynText>
           <RegisteredEmail
             email={state.showFetchedEmail ? state.emailFetched : null}

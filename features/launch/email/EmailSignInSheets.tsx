@@ -46,7 +46,7 @@ export function EmailSignInSheets({ signIn, state, navigation }: EmailSignInShee
   };
 
   const sendLink = () => {
-    signIn.change({ showEmailLinkAuthModal: false, showLoader: true, loaderText: 'Sending your link' });
+    signIn.change({ showEmailLinkAuthModal: false, showLoader: true, loaderText: 'Sending your login link' });
     analytics.event('Action_EmailLinkSignIn');
     emailLinkAuthenticationSend(signIn);
   };

@@ -32,7 +32,7 @@ export function WaysToSignIn({ onProvider, onEmailLink }: WaysToSignInProps) {
   }));
   if (onEmailLink) {
     const mark = <Icon name="email" size={22} color={THEME.text_body_main} />;
-    ways.push({ text: 'Get a link by email', mark, onPress: onEmailLink });
+    ways.push({ text: 'Get a login link by email', mark, onPress: onEmailLink });
   }
 
   return (

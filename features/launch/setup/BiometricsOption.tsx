@@ -14,12 +14,12 @@ interface BiometricsOptionProps {
 
 const nameOf = (sensor: BiometricSensor): string => {
   if (os.name === 'ios') return sensor === 'face' ? 'Face ID' : 'Touch ID';
-  return { fingerprint: 'Fingerprint', face: 'Face', iris: 'Iris' }[sensor];
+  return { fingerprint: 'fingerprint', face: 'face', iris: 'iris' }[sensor];
 };
 
 /** Shows a switch to sign in with biometrics instead of the PIN. */
 export function BiometricsOption({ sensor, isOn, onToggle }: BiometricsOptionProps) {
-  const label = `${nameOf(sensor)} login`;
+  const label = `Log in with ${nameOf(sensor)}`;
   return (
     <View style={styles.row}>
       <View style={styles.icon}>
@@ -30,7 +30,7 @@ export function BiometricsOption({ sensor, isOn, onToggle }: BiometricsOptionPro
           {label}
         </VynText>
         <VynText size="xxs" textAlign="left" color={THEME.text_processing}>
-          You can still use your PIN
+          You can still log in with your app PIN
         </VynText>
       </View>
       <VynSwitch value={isOn} onToggle={onToggle} size={24} label={label} />

@@ -97,7 +97,7 @@ export default function OTPScreen() {
               onPress={() => resend('sms')}
             />
             <UnderlineButton
-              text="Get a call"
+              text="Get OTP by call"
               color={enableOtpButton ? undefined : THEME.text_gray}
               fontStyle="medium"
               onPress={() => resend('call')}

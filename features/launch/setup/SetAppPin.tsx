@@ -96,7 +96,7 @@ export default function SetAppPin() {
             Set your app PIN
           </VynText>
           <VynText color={THEME.text_body_main} style={styles.lead}>
-            Use these 4 digits to open Quorvel on this phone.{'\n'}Choose a PIN that is hard to guess.
+            Use this PIN to open the Quorvel app.{'\n'}Choose a PIN that is hard to guess.
           </VynText>
         </View>
 

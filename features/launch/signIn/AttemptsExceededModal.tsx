@@ -36,8 +36,8 @@ export function AttemptsExceededModal({ isVisible, onClose, onVerifyNumber }: At
           Too many attempts
         </VynText>
         <VynText color={THEME.text_body_main} style={styles.text}>
-          To keep your card safe, login is paused on this phone. Try again later, or verify your mobile number
-          to set a new PIN.
+          To keep your card safe, we have blocked login on this phone for some time. Please try again later,
+          or verify your mobile number to set a new PIN.
         </VynText>
         <VynButton
           text="Verify mobile number"

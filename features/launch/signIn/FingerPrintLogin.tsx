@@ -91,7 +91,7 @@ export default function FingerPrintLogin() {
       footer={
         <>
           <VynButton
-            text="Use biometrics"
+            text="Use fingerprint or face"
             type={isBusy ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
             onPress={promptAgain}
           />

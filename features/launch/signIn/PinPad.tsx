@@ -67,7 +67,7 @@ export function PinPad({ onDigit, onDelete, disabled = false, onBiometrics }: Pi
       ))}
       <View style={styles.row}>
         {onBiometrics ? (
-          iconKey(<SensorIcon size={28} />, 'Use biometrics', onBiometrics)
+          iconKey(<SensorIcon size={28} />, 'Use fingerprint or face', onBiometrics)
         ) : (
           <View style={styles.key} />
         )}

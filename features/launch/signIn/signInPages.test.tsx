@@ -114,7 +114,7 @@ describe('the biometrics page', () => {
     phone.fingerChanges++;
     await open(FingerPrintLogin, 'vikram');
     expect(await screen.findByText('AppPinLogin')).toBeTruthy();
-    expect(toasts).toEqual(['Your fingerprints have changed']);
+    expect(toasts).toEqual(['The fingerprints saved on your phone have changed']);
     expect(requests('logIn')).toHaveLength(0);
   });
 
@@ -129,12 +129,12 @@ describe('the biometrics page', () => {
     await open(FingerPrintLogin, 'vikram');
     mockNextResponse({ key: 'logIn', status: 0 });
     await waitFor(() => expect(toasts).toEqual(['Service Unavailable']));
-    await waitFor(() => expect(key('Use biometrics')).toBeEnabled());
-    press('Use biometrics');
+    await waitFor(() => expect(key('Use fingerprint or face')).toBeEnabled());
+    press('Use fingerprint or face');
     expect(await screen.findByText('OpenDashboard')).toBeTruthy();
   });
 
-  test.each(['Use app PIN', 'Use biometrics'])(
+  test.each(['Use app PIN', 'Use fingerprint or face'])(
     '"%s" opens the PIN page if no secret is stored',
     async (name) => {
       renderScreen(FingerPrintLogin, undefined, ['AppPinLogin']);

@@ -10,7 +10,7 @@ import FirstScreen from './FirstScreen';
 afterEach(() => jest.useRealTimers());
 
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
-const isSlow = () => screen.queryByText('This is taking longer than usual.') !== null;
+const isSlow = () => screen.queryByText('Quorvel is taking longer than usual to open.') !== null;
 
 test('slow phone storage shows "Try again" and doesn’t sign the customer out', async () => {
   await fillPhone(phoneOf(personNamed('asha')));

@@ -87,7 +87,7 @@ export default function FirstScreen() {
       </View>
       {isSlow && (
         <View style={styles.slow}>
-          <AnnouncedText color="white">This is taking longer than usual.</AnnouncedText>
+          <AnnouncedText color="white">Quorvel is taking longer than usual to open.</AnnouncedText>
           <VynButton text="Try again" type={VynButtonTypes.ACTIVE} onPress={tryAgain} />
         </View>
       )}

@@ -5,7 +5,7 @@ import type { TokenObject } from './TokenObject';
 const KEY = 'TOKEN_OBJECT';
 
 /** Error text if the phone has no free space for the next token. */
-export const PHONE_IS_FULL = 'We couldn’t save this on your phone. Free up some space and try again.';
+export const PHONE_IS_FULL = 'Your phone’s storage may be full. Please delete some files and try again.';
 
 /** Tokens that the backend expects, but that couldn't be written to the phone yet. */
 let unwritten: TokenObject | null = null;

@@ -41,7 +41,7 @@ test.each([
 
     phone.fingerChanges++;
     for (const _ of ['today', 'tomorrow']) expect(await recognise()).toBe('changed');
-    expect(told).toHaveBeenCalledWith('Your fingerprints have changed', 'long');
+    expect(told).toHaveBeenCalledWith('The fingerprints saved on your phone have changed', 'long');
     expect(countPrompts()).toBe(0);
 
     trustChangedFingers();

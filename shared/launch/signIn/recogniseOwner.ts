@@ -44,7 +44,9 @@ async function seal(prompt: BiometricPrompt): Promise<boolean> {
 async function tellChange(): Promise<BiometricsError> {
   const sensor = await biometrics.sensor().catch(() => null);
   const text =
-    sensor === 'face' ? 'The faces saved on your phone have changed' : 'Your fingerprints have changed';
+    sensor === 'face'
+      ? 'Face unlock on your phone has changed'
+      : 'The fingerprints saved on your phone have changed';
   toast.show(text, 'long');
   return new BiometricsError('changed', text);
 }
@@ -78,7 +80,8 @@ export function stopRecognising(): void {
   ownerSeal.release();
 }
 
-const sealQuietly = () => seal({ description: 'Use biometrics for the next login' }).catch(() => {});
+const sealQuietly = () =>
+  seal({ description: 'Use your fingerprint or face for the next login' }).catch(() => {});
 
 /**
  * Trusts the customer's fingerprints after a sign-up, in the background. Android would show a prompt to create the new

@@ -25,7 +25,7 @@ export function FingerprintAuthView() {
         <>
           <SensorIcon size={56} strokeWidth={1.5} />
           <VynButton
-            text="Use biometrics"
+            text="Use fingerprint or face"
             type={VynButtonTypes.ACTIVE}
             width={VynButtonWidthSize.LARGE}
             onPress={prompt}

@@ -63,7 +63,7 @@ test('after a successful biometric check, the purchase needs no PIN', async () =
 test('the biometric prompt opens first, and the PIN field after a cancel', async () => {
   phone.biometricAnswer = null;
   await openFor('vikram', { expired: true });
-  await see('Use biometrics');
+  await see('Use fingerprint or face');
   await act(() => phone.send('biometrics', 'cancelled'));
   await see('Authenticate using biometric');
 });
@@ -71,7 +71,7 @@ test('the biometric prompt opens first, and the PIN field after a cancel', async
 test('the biometric prompt waits until the app is in the foreground', async () => {
   await act(() => phone.send('appState', 'background'));
   await openFor('vikram', { expired: true });
-  await see('Use biometrics');
+  await see('Use fingerprint or face');
   expect(requests('logIn')).toHaveLength(0);
   await act(() => phone.send('appState', 'active'));
   await see('Swipe to approve');

@@ -144,7 +144,7 @@ export function EmailUsModal({ isVisible, close, heading }: SheetProps & { headi
       picture={<MailIllustration mark="warning" />}
     >
       <VynText color={THEME.text_body_main} style={styles.text}>
-        Email us and we’ll help you. You can also close this and continue with another account.
+        Email us and we’ll help you. You can also close this message and try another email ID.
       </VynText>
       <SheetButton text="Email us" onPress={write} />
     </EmailSheet>
