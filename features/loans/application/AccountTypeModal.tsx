@@ -28,14 +28,14 @@ export function AccountTypeModal({ isVisible, closeModal }: AccountTypeModalProp
         <ActionRow
           icon="person"
           title="UPI ID"
-          text="The quickest way"
+          text="This is the fastest way"
           isInCard
           onPress={open('UpiAccountVerification')}
         />
         <ActionRow
           icon="account-balance"
           title="Bank account"
-          text="By its number and IFSC"
+          text="Enter your account number and IFSC"
           isInCard
           onPress={open('BankAccountVerification')}
         />

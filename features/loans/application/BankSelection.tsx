@@ -73,7 +73,7 @@ export function BankSelection({ application }: { application: LoanApplication })
           <View accessibilityRole="radiogroup" style={styles.rows}>
             {accounts.length === 0 && (
               <VynText color={THEME.text_body_main}>
-                Add your own bank account. We’ll send the loan there.
+                Add a bank account in your name. We’ll send the loan money to it.
               </VynText>
             )}
             {accounts.map((each) => (

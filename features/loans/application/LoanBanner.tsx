@@ -10,9 +10,12 @@ export const LoanBanner = ({ limit }: { limit: number }) => (
   <View style={styles.row}>
     <View style={styles.texts}>
       <VynText size="xs" color="white" textAlign="left">
-        In your account within 48-72 hours, up to
+        You can get a loan of up to
       </VynText>
       <MoneyComp amount={limit} size="xxl" textColor="white" hideSuperScript />
+      <VynText size="xs" color="white" textAlign="left">
+        in your bank account within 48-72 hours
+      </VynText>
     </View>
     {remoteConfigValues.showVynCashLottieBanner && <CashPicture />}
   </View>

@@ -55,7 +55,7 @@ export function LoanConfirmation({ plan, terms, onBack }: LoanConfirmationProps)
       }
     >
       <View style={styles.card}>
-        <VynText color={THEME.text_body_main}>You get</VynText>
+        <VynText color={THEME.text_body_main}>You’ll get</VynText>
         <MoneyComp amount={terms.selectedAmount} size="xxxl" hideSuperScript />
         <Icon name="arrow-downward" size={20} color={THEME.pl_text_green} />
         <VynText color={THEME.text_body_main}>in your account</VynText>
@@ -69,11 +69,11 @@ export function LoanConfirmation({ plan, terms, onBack }: LoanConfirmationProps)
         )}
       </View>
       <VynText size="s" style={styles.text}>
-        {'You pay back '}
+        {'You’ll pay '}
         <VynText size="s" fontStyle="bold">
           {getMoney(terms.installmentAmount, true)}
         </VynText>
-        {` each month for ${tenureInWords(terms.selectedTenure, terms.tenureUnit)}, with your card’s bill.`}
+        {` each month for ${tenureInWords(terms.selectedTenure, terms.tenureUnit)}. Each EMI will be added to your card bill.`}
       </VynText>
       <UnderlineButton text="See all details" onPress={open('details', 'SeeDetails')} />
       {vynCashTnC !== '' && (

@@ -78,7 +78,7 @@ test.each([
   ['abc', null],
 ])('after the customer types "%s", the loan amount is %p', async (typed, amount) => {
   await start();
-  await press(/^Type an amount/);
+  await press(/^Enter an amount/);
   fireEvent.changeText(await screen.findByLabelText('Amount'), typed);
   if (!amount) return void screen.getByText('Min limit is 5000 & max limit is 50000');
   await press('Continue');
@@ -196,7 +196,7 @@ describe('each confirmation creates one loan', () => {
     await goToConfirmation();
     for (const card of person.cards) card.cardStatus = 'SUSPENDED';
     await press('Confirm');
-    const reason = expect.stringMatching(/^Your card is locked\. .* Nothing was charged\.$/);
+    const reason = expect.stringMatching(/^Your card is locked\. .* Your card was not charged\.$/);
     await waitFor(() => expect(toast.show).toHaveBeenCalledWith(reason, 'long'));
     expect(loansOf(person)).toEqual([]);
   });

@@ -12,7 +12,7 @@ import { createLoan } from './createLoan';
 import type { LoanTerms } from './LoanTerms';
 
 const tellRefusal = (reason = 'Something went wrong!') =>
-  toast.show(`${reason} Nothing was charged.`, 'long');
+  toast.show(`${reason} Your card was not charged.`, 'long');
 
 /** Analytics names for the results of the payment page. */
 const pageEnds = { success: 'success', fail: 'failure', cancel: 'cancel', left: 'cancel' };

@@ -30,7 +30,7 @@ export function ForeclosureHelp({ loan, isVisible, closeModal }: ForeclosureHelp
     callBot(navigation, { calledFrom: 'forecloseEMI' });
   };
   return (
-    <Drawer isVisible={isVisible} closeModal={closeModal} label="Help with foreclosing">
+    <Drawer isVisible={isVisible} closeModal={closeModal} label="Help with closing your loan early">
       <DrawerMarker />
       <View style={styles.column}>
         <PurposePicture purpose={loan.instalmentName} size={55} />

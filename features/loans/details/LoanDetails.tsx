@@ -54,7 +54,7 @@ function Details({ loan }: { loan: LoanInstalment }) {
         backgroundColor={EMI_DETAILS_GROUND}
         paddingBottom={false}
         right={isRunning && <Icon name="help-outline" size={22} color="white" />}
-        rightLabel="Help with foreclosing"
+        rightLabel="Help with closing your loan early"
         onRightPress={isRunning ? () => setShowForeclosureDrawer(true) : undefined}
       />
       <ScrollView bounces={false} contentContainerStyle={styles.page}>

@@ -71,7 +71,8 @@ function Details({ loan }: { loan: LoanInstalment }) {
             />
           </View>
           <VynText color={THEME.text_body_main} style={styles.note}>
-            The amount will be added to next month’s statement. You’ll have no more EMIs for this loan.
+            The foreclosure amount will be added to next month’s statement. After that, this loan has no more
+            EMIs.
           </VynText>
         </ScrollView>
       )}

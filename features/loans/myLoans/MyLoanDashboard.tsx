@@ -69,7 +69,7 @@ export default function MyLoanDashboard() {
     {
       title: 'Activity',
       what: 'your applications',
-      none: 'You haven’t applied yet.',
+      none: 'You haven’t applied for a loan yet.',
       hasFailed: applied.hasFailed,
       rows: applications?.map((intent, index) => ({
         key: intent.emiId || `application ${index}`,

@@ -50,7 +50,8 @@ const statuses: Readonly<Record<string, LoanStatus>> = {
     outcome: {
       isGood: null,
       text: 'Refund Initiated Successfully',
-      subText: 'Your bank returned the money. You’ll see it on your card within 48-72 hours.',
+      subText:
+        'The loan didn’t reach your bank account. You’ll see the refund on your card within 48-72 hours.',
     },
   },
   Refunded: {
@@ -59,7 +60,8 @@ const statuses: Readonly<Record<string, LoanStatus>> = {
     outcome: {
       isGood: null,
       text: 'Refunded',
-      subText: 'Your bank returned the money to your card. You have no EMI to pay.',
+      subText:
+        'The loan didn’t reach your bank account. It was refunded to your card, so you have no EMI to pay.',
     },
   },
   // These two statuses have different meanings, although only one letter differs.

@@ -34,7 +34,7 @@ test('a customer who has never applied sees no loading indicator for application
   mockNextResponse({ key: 'getAllInstallemnts', status: 500 });
   renderScreen(MyLoanDashboard, undefined, others);
   await screen.findByText('We couldn’t load your loans.');
-  await screen.findByText('You haven’t applied yet.');
+  await screen.findByText('You haven’t applied for a loan yet.');
 });
 
 test('loans and applications are loaded in parallel', async () => {
@@ -76,7 +76,7 @@ test('an offer that can’t be loaded isn’t shown as a refusal, and a new offe
   await signInAs('asha');
   mockNextResponse({ key: 'plccEligibleData', status: 500 });
   renderScreen(NonEligiblePlScreen, undefined, others);
-  await screen.findByText('We couldn’t check your offer');
+  await screen.findByText('We couldn’t load your loan offer');
   await press('Try again');
   await press('Apply Now');
   await screen.findByText('StartLoanApplication');

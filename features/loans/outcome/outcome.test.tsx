@@ -52,8 +52,8 @@ test.each([
 });
 
 test.each([
-  ['Refund initiated', /^Your bank returned the money. You’ll see it on your card/],
-  ['Refunded', /^Your bank returned the money to your card/],
+  ['Refund initiated', /You’ll see the refund on your card within 48-72 hours/],
+  ['Refunded', /It was refunded to your card/],
 ])('a loan that the bank has sent back shows the refund and no EMIs: %s', async (status, text) => {
   answer(status, 99);
   await open();
@@ -83,7 +83,7 @@ test('a late result opens on the page that waits for this loan, but not on other
 test('a customer who leaves while the status is loading sees the list of loans and stays there', async () => {
   mockNextResponse({ key: 'getPlccIntents', status: 500, delayMs: 100, times: 3 });
   const { pressBack } = await open();
-  await screen.findByText('Checking your transfer …');
+  await screen.findByText('Checking your loan transfer …');
   expect(pressBack()).toBe(true);
   await screen.findByText('MyLoanDashboard');
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));

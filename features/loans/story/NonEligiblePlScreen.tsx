@@ -14,20 +14,22 @@ const pageName = 'NonEligiblePlScreen';
 const messages = {
   unread: {
     isGood: null,
-    title: 'We couldn’t check your offer',
+    title: 'We couldn’t load your loan offer',
     paragraphs: ['Please try again in a moment.'],
   },
   none: {
     isGood: null,
-    title: 'No VynCash for you yet',
+    title: 'No VynCash loan offer yet',
     paragraphs: [
-      'We can’t offer you a loan on your card right now. Pay your bills on time and use your card. Offers change every month.',
+      'We can’t offer you a loan on your card right now. Use your card and pay your bills on time. You may get an offer next month.',
     ],
   },
   offered: {
     isGood: true,
-    title: 'You have an offer now',
-    paragraphs: ['You can get a loan on your card. The money reaches your bank account within 48-72 hours.'],
+    title: 'You have a loan offer now',
+    paragraphs: [
+      'You can take a loan on your card. We’ll send the money to your bank account within 48-72 hours.',
+    ],
   },
 };
 
