@@ -10,25 +10,29 @@ const swipeToPay: readonly StorySlide[] = [
   {
     icon: 'security',
     title: 'Swipe to Pay',
-    text: 'Approve online payments on your phone. No need to wait for an OTP.',
+    text: 'Approve online card payments in this app. You don’t need an OTP.',
   },
-  { icon: 'store', title: 'Shop as always', text: 'Choose your Quorvel card in any online store and pay.' },
+  { icon: 'store', title: 'Shop online', text: 'Pay with your Quorvel card in any online store.' },
   {
     icon: 'notifications',
-    title: 'Your phone asks you',
-    text: 'The payment request appears on your phone automatically.',
+    title: 'Get a payment request',
+    text: 'We’ll ask you on your phone to approve the payment.',
   },
-  { icon: 'receipt', title: 'Take a look', text: 'Is it the right store and the right amount?' },
+  { icon: 'receipt', title: 'Check the payment', text: 'Check the name of the store and the amount.' },
   {
     icon: 'arrow-forward',
-    title: 'Swipe',
-    text: 'One swipe approves the payment. Only your phone can do it.',
+    title: 'Swipe to approve',
+    text: 'Swipe on your phone, and the payment is approved.',
   },
-  { icon: 'cancel', title: 'Not yours?', text: 'Decline it, and nothing is paid.' },
+  {
+    icon: 'cancel',
+    title: 'Not your payment?',
+    text: 'Decline the payment, and your card won’t be charged.',
+  },
   {
     icon: 'check-circle',
-    title: 'That’s it',
-    text: 'You can turn it off in card controls at any time.',
+    title: 'It’s your choice',
+    text: 'You can turn off Swipe to Pay in card controls at any time.',
   },
 ];
 
@@ -37,49 +41,85 @@ const slides: Readonly<Record<string, readonly StorySlide[]>> = {
   onboarding: swipeToPay,
   controls: swipeToPay,
   referral: [
-    { icon: 'person', title: 'Invite a friend', text: 'Know someone who would like this card?' },
-    { icon: 'share', title: 'Share your link', text: 'Share it on WhatsApp, SMS or any other app.' },
-    { icon: 'edit', title: 'They apply', text: 'Your link tells us that you invited them.' },
-    { icon: 'credit-card', title: 'They pay with it', text: 'The first purchase with the new card counts.' },
-    { icon: 'redeem', title: 'You are both rewarded', text: 'See your rewards on the referral page.' },
+    { icon: 'person', title: 'Invite a friend', text: 'Do you know someone who would like a Quorvel card?' },
+    {
+      icon: 'share',
+      title: 'Share your link',
+      text: 'Send your invite link by WhatsApp, SMS or any other app.',
+    },
+    { icon: 'edit', title: 'Your friend applies', text: 'Your friend applies for the card with your link.' },
+    {
+      icon: 'credit-card',
+      title: 'First purchase',
+      text: 'Your friend makes a first purchase with the new card.',
+    },
+    {
+      icon: 'redeem',
+      title: 'You both get a reward',
+      text: 'You can see your rewards on the referral page.',
+    },
   ],
   subscription: [
     {
       icon: 'calendar-today',
-      title: 'All in one place',
-      text: 'See every subscription charged to your card.',
+      title: 'All your subscriptions',
+      text: 'See every subscription that you pay for with your card.',
     },
-    { icon: 'notifications', title: 'Know before you pay', text: 'We tell you before the next payment.' },
-    { icon: 'tune', title: 'You set the limit', text: 'No merchant can charge more than your limit.' },
-    { icon: 'cancel', title: 'Cancel any time', text: 'End a subscription here, in a few seconds.' },
+    {
+      icon: 'notifications',
+      title: 'Get a reminder',
+      text: 'We’ll tell you before the next subscription payment.',
+    },
+    { icon: 'tune', title: 'Set a limit', text: 'Merchants can’t charge your card more than your limit.' },
+    {
+      icon: 'cancel',
+      title: 'Cancel any time',
+      text: 'You can cancel a subscription here in a few seconds.',
+    },
   ],
   vynTrips: [
     {
       icon: 'location-on',
       title: 'Places within your budget',
-      text: 'See where you can go for what you would like to spend.',
+      text: 'Choose your budget and see which places you can visit.',
     },
     {
       icon: 'insert-chart',
-      title: 'Know the costs',
-      text: 'See what others spent on flights, stay and food.',
+      title: 'Cost of your trip',
+      text: 'See what other travellers spent on flights, hotels and food.',
     },
-    { icon: 'language', title: 'Any currency', text: 'See what your money is worth before you pay.' },
+    { icon: 'language', title: 'Convert currencies', text: 'See foreign prices in rupees before you pay.' },
     {
       icon: 'credit-card',
-      title: 'Take your card with you',
-      text: 'Save forex fees and control your card abroad.',
+      title: 'Use your card abroad',
+      text: 'You save forex fees and can control your card in the app.',
     },
   ],
   vorEdov: [
-    { icon: 'star', title: 'One plan, many benefits', text: 'Choose a membership that suits how you live.' },
-    { icon: 'redeem', title: 'Use them every month', text: 'You’ll find your benefits here.' },
+    {
+      icon: 'star',
+      title: 'One plan, many benefits',
+      text: 'Choose the membership plan that is right for you.',
+    },
+    {
+      icon: 'redeem',
+      title: 'Benefits every month',
+      text: 'You can see all your membership benefits here.',
+    },
   ],
   emi: [
-    { icon: 'insert-chart', title: 'Pay with EMIs', text: 'Convert a large purchase to EMIs.' },
-    { icon: 'receipt', title: 'Choose a purchase', text: 'We show you which ones can be converted.' },
-    { icon: 'calendar-today', title: 'Choose the months', text: 'You see each EMI and its cost first.' },
-    { icon: 'check-circle', title: 'Done', text: 'Each EMI is added to your monthly bill.' },
+    { icon: 'insert-chart', title: 'Pay with EMIs', text: 'Pay for a large purchase in monthly EMIs.' },
+    {
+      icon: 'receipt',
+      title: 'Choose a purchase',
+      text: 'We’ll show you which purchases you can convert to EMIs.',
+    },
+    {
+      icon: 'calendar-today',
+      title: 'How many months?',
+      text: 'You’ll see the EMI amount and the cost before you confirm.',
+    },
+    { icon: 'check-circle', title: 'Done', text: 'We’ll add one EMI to your card bill every month.' },
   ],
 };
 
