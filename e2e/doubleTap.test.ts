@@ -215,7 +215,7 @@ tapping('the back button accepts every press of a customer who presses it twice 
 tapping('repeated taps remove only one trip from the wishlist', async (page) => {
   await open(page, 'WishlistScreen');
   planAnswer({ key: 'getTripsData', delayMs: 300 });
-  await tap(page, 'Remove Maldives', 8);
+  await tap(page, 'Remove Maldives from your wishlist', 8);
   await see(page, 'United Kingdom');
   assert.equal(journal('getTripsData').filter(({ method }) => method === 'DELETE').length, 1);
 });

@@ -155,8 +155,8 @@ journey(
     await press(page, 'Create trip');
     await page.getByRole('button', { name: 'Going to*: Nepal' }).waitFor();
     await open(page, 'WishlistScreen');
-    await press(page, 'Remove Nepal');
-    await see(page, 'Nothing here yet');
+    await press(page, 'Remove Nepal from your wishlist');
+    await see(page, 'Your wishlist is empty');
     // The planner's first tab has no other planner pages below it.
     await back(page);
     await back(page);

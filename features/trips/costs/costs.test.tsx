@@ -43,8 +43,8 @@ describe('the page of a destination', () => {
     screen.getByText('/Person, flights included');
     mockNextResponse({ key: 'getBudgetSuggestions', delayMs: 300 });
     press(/^Travellers/);
-    press('Add one');
-    press('Add one');
+    press('Increase by 1');
+    press('Increase by 1');
     press('Confirm');
     await waitFor(() => expect(screen.queryByText('Predicted Trip Expenses')).toBeNull());
     await screen.findByText('Predicted Trip Expenses');

@@ -33,7 +33,7 @@ export const CreateConfirmationModal = ({
       <TripIllustration width={180} />
       <AnnouncedText color={error ? 'error' : 'black'} style={styles.text}>
         {error ??
-          "Trips once created can't be edited. In case you need to edit details, delete this trip first, and then create a new one."}
+          'You can’t edit a trip after you create it. To change it, delete the trip and create a new one.'}
       </AnnouncedText>
       <VynButton
         text="Create Trip"

@@ -90,7 +90,7 @@ export async function createTrip(wanted: NewTrip): Promise<Creation> {
     find: () => findTrip(wanted, before),
     onEnd: refreshTrips,
     texts: {
-      made: `Trip to ${destination.name} created`,
+      made: `Your trip to ${destination.name} has been created`,
       notMade: `We couldn’t create your trip to ${destination.name}`,
     },
   });

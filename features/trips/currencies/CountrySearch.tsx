@@ -45,7 +45,9 @@ export function CountrySearch({ countries, label, wordsOf, renderRow, suggest }:
               keyExtractor={({ listedAs }) => listedAs}
               keyboardShouldPersistTaps="handled"
               renderItem={({ item }) => renderRow(item)}
-              ListEmptyComponent={<ListError header="Nothing found" description="Please try another name." />}
+              ListEmptyComponent={
+                <ListError header="No match found" description="Please search for another name." />
+              }
             />
           ))}
       </QueryContent>

@@ -21,7 +21,7 @@ export function ForexSavedModal({ showForexSaved, setshowForexSaved, forexData }
   const saved = useLastNonNull(forexData);
   const close = () => setshowForexSaved(false);
   return (
-    <Drawer isVisible={showForexSaved && forexData !== null} closeModal={close} label="Your saving">
+    <Drawer isVisible={showForexSaved && forexData !== null} closeModal={close} label="Your savings">
       <DrawerMarker />
       <View style={styles.column}>
         <RoundIcon
@@ -34,8 +34,8 @@ export function ForexSavedModal({ showForexSaved, setshowForexSaved, forexData }
         <MoneyComp amount={saved?.amountSavedUsingQuorvel} size="xxl" textColor={THEME.state_success} />
         <VynText size="s">on forex fees with Quorvel</VynText>
         <VynText color={THEME.text_body_main} style={styles.why}>
-          Most cards add a fee to every payment in another currency. With your Quorvel card, you save that
-          money.
+          Most cards charge a fee when you pay in a foreign currency. With your Quorvel card, you save this
+          fee.
         </VynText>
         <VynButton text="Got It" onPress={close} />
       </View>

@@ -28,7 +28,7 @@ export const CountryCard = ({ data, onPress, removeFromWishlist, isTouchDisabled
     </PlaceCard>
     {removeFromWishlist && (
       <Touchable
-        label={`Remove ${data.destination.name}`}
+        label={`Remove ${data.destination.name} from your wishlist`}
         disabled={isTouchDisabled}
         onPress={removeFromWishlist}
         binds="remove"

@@ -17,10 +17,10 @@ export default function AccessSuccessScreen() {
   return (
     <MessagePage
       picture={<TripIllustration />}
-      title="Plan it with VynTrips"
+      title="Plan your trip with VynTrips"
       paragraphs={[
         ...(place ? [[place, ...dates].join(' · ')] : []),
-        'You’ll see new features here once they are live.',
+        'You’ll see new travel features in the app when they are ready.',
       ]}
       footer={<VynButton text="Got It" onPress={() => navigation.navigate('VynTripsHome')} />}
     />

@@ -47,7 +47,7 @@ export default function EarlyAccessSignup() {
           Where will you go next?
         </VynText>
         <VynText color={THEME.text_body_main} textAlign="left" style={styles.text}>
-          Choose a place and your dates.
+          Choose a country and your travel dates.
         </VynText>
         <TripField
           label="Going to*"

@@ -48,7 +48,7 @@ export default function VynTripNotifyScreen() {
             All set to take the next leap
           </VynText>
           <VynText color="white" style={styles.text}>
-            You’ll see new features on VynTrips once they are live.
+            You’ll see new travel features in the app when they are ready.
           </VynText>
         </View>
       </View>

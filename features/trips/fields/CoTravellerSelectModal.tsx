@@ -13,7 +13,7 @@ export const CoTravellerSelectModal = ({ showModal, ...count }: CountModalProps)
     {...count}
     isVisible={showModal}
     title="Select Travellers"
-    question="How many of you will travel?"
+    question="How many people will travel, including you?"
     most={10}
     tooFew="Add at least 1 traveller"
     tooMany="You can add up to 10 travellers"

@@ -53,11 +53,11 @@ export function CountSheet(props: CountSheetProps) {
           <VynText textAlign="left" style={styles.question}>
             {question}
           </VynText>
-          <Step icon="remove" label="Remove one" onPress={() => choose(shown - 1)} />
+          <Step icon="remove" label="Decrease by 1" onPress={() => choose(shown - 1)} />
           <AnnouncedText size="m" fontStyle="bold" style={styles.count}>
             {shown}
           </AnnouncedText>
-          <Step icon="add" label="Add one" onPress={() => choose(shown + 1)} />
+          <Step icon="add" label="Increase by 1" onPress={() => choose(shown + 1)} />
         </View>
         {presets.length > 0 && (
           <View style={styles.chips}>

@@ -24,7 +24,7 @@ export function VynTripsMerchantOffers() {
   const categories = offers ? categoriesOf(offers) : [];
   return (
     <View style={styles.section}>
-      <SectionTitle title="Offers for your travels" />
+      <SectionTitle title="Travel offers" />
       {categories.length > 1 && (
         <ScrollView
           horizontal

@@ -63,7 +63,10 @@ export default function WishlistScreen() {
             )}
             otherwise={
               <View>
-                <ListError header="Nothing here yet" description="Save places you want to visit.">
+                <ListError
+                  header="Your wishlist is empty"
+                  description="Save the places that you want to visit."
+                >
                   <VynButton
                     text="Explore destinations"
                     onPress={() => navigation.navigate('TopDestinations')}
