@@ -29,7 +29,7 @@ journey(
     await open(page, 'TransactionSearch', { searchText: 'o' });
     await see(page, 'Sahyadri Books');
     await dragRight(page, 'Sahyadri Books', 'Inadequate points.');
-    await see(page, 'This transaction needs 13490 points');
+    await see(page, 'You need 13490 points');
     await press(page, 'Got It');
 
     await open(page, 'TransactionSearch', { searchText: 'cafe' });
@@ -73,7 +73,7 @@ journey('a refund is transferred to a bank account, but only once', 'sudha', asy
   await see(page, 'Transfer Request Received');
   await press(page, 'Continue');
   await open(page, 'TransactionsDetails', refund);
-  await see(page, 'You have nothing left to transfer');
+  await see(page, 'You can’t transfer any more money');
   assert.equal(journal('claimRefund').length, 1);
 });
 

@@ -12,7 +12,7 @@ interface OlderMonthsProps {
 export const OlderMonths = ({ isLoading, hasFailed, onRetry }: OlderMonthsProps) => (
   <View style={styles.footer}>
     <FooterLoader refreshing={isLoading} />
-    {hasFailed && <UnderlineButton text="Couldn’t load older months. Retry" onPress={onRetry} />}
+    {hasFailed && <UnderlineButton text="We couldn’t load older months. Try again" onPress={onRetry} />}
   </View>
 );
 

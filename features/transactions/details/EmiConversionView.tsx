@@ -28,7 +28,7 @@ export function EmiConversionView({ transaction, emi, navigation }: EmiConversio
       <ActionRow
         icon="insert-chart"
         title="Convert to EMI?"
-        text="You can choose this once the transaction is settled."
+        text="EMIs are possible only after the payment is complete."
       />
     );
   const { amount } = transaction;

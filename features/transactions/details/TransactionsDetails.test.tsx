@@ -42,7 +42,7 @@ beforeEach(() => {
 
 test.each([
   ['01', ['Transaction is eligible', 'Settled', 'Kochi, IN']],
-  ['02', ['Pending', 'You can choose this once the transaction is settled.']],
+  ['02', ['Pending', 'EMIs are possible only after the payment is complete.']],
   ['03', ['FOREX', 'Boston, US']],
   ['04', ['DCC', 'SG']],
   ['05', ['Tanvi']],
@@ -185,7 +185,7 @@ test('a refund that is sent late is no longer offered when the customer returns 
   await pressRadio(/HDFC/);
   mockNextResponse({ key: 'claimRefund', bookedAfterMs: 300 });
   await press('Confirm');
-  await screen.findByText('You have nothing left to transfer to your bank account.');
+  await screen.findByText('You can’t transfer any more money from this refund to your bank account.');
   expect(screen.queryByRole('button', { name: 'Transfer to bank' })).toBeNull();
 });
 

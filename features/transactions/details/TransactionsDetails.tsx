@@ -112,8 +112,8 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
               <ActionRow
                 icon="schedule"
                 tone="amber"
-                title="Not settled yet"
-                text="The amount is blocked on your card until the merchant takes the payment."
+                title="This payment is pending"
+                text="The amount is blocked on your card until the merchant collects it."
               />
             )}
             <EmiConversionView transaction={transaction} emi={loaded.emi} navigation={navigation} />

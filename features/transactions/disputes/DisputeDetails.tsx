@@ -35,7 +35,7 @@ export default function DisputeDetails() {
       footer={
         <VynButton
           {...(dispute && tinted)}
-          text="Ask support"
+          text="Contact support"
           onPress={() => callBot(navigation, { calledFrom: 'dispute' })}
         />
       }
@@ -79,7 +79,7 @@ function Details({ dispute }: { dispute: Dispute }) {
           </VynText>
           {disputeCreateDate && (
             <VynText size="xxs" color={THEME.text_gray} textAlign="left">
-              {`Created ${getFormattedDate({ date: disputeCreateDate })}`}
+              {`You reported this on ${getFormattedDate({ date: disputeCreateDate })}`}
             </VynText>
           )}
         </View>

@@ -38,8 +38,8 @@ export default function DisputeList() {
             <>
               {data.length === 0 && (
                 <ListError
-                  header="No disputes"
-                  description="If a transaction is wrong or not yours, open it and tap Support to tell us."
+                  header="You have no disputes"
+                  description="If a payment is wrong or not yours, open that payment and tap Support."
                 />
               )}
               {active.length > 0 && <SectionTitle title="In progress" />}

@@ -38,7 +38,7 @@ export function RefundView({ refund, transfer, isLoading, onTransfer }: RefundVi
             <>
               <View style={styles.line}>
                 <VynText size="xs" color={THEME.text_body_main} textAlign="left" style={styles.text}>
-                  You can transfer to your bank account
+                  Amount you can transfer to your bank account
                 </VynText>
                 <MoneyComp amount={refund.transferAmount} size="xs" />
               </View>
@@ -51,7 +51,7 @@ export function RefundView({ refund, transfer, isLoading, onTransfer }: RefundVi
             </>
           ) : (
             <VynText size="xs" color={THEME.text_body_main} textAlign="left">
-              You have nothing left to transfer to your bank account.
+              You can’t transfer any more money from this refund to your bank account.
             </VynText>
           )}
           <UnderlineButton text="See refund details" fontSize="xxs" onPress={() => setShowsDetails(true)} />
@@ -64,7 +64,7 @@ export function RefundView({ refund, transfer, isLoading, onTransfer }: RefundVi
 
 const TransactionRefundStatusView = ({ utr, date }: RefundTransfer) => {
   const day = date && getFormattedDate({ date });
-  const text = [utr && `UTR ${utr}`, day].filter(Boolean).join('\n');
+  const text = [utr && `Bank reference number (UTR): ${utr}`, day].filter(Boolean).join('\n');
   return (
     <ActionRow
       icon="account-balance"

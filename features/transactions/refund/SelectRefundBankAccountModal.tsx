@@ -53,7 +53,7 @@ export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModal
     return () => {
       // An earlier press may have sent the refund to another account.
       if (made.accountNumber !== target.accountNumber)
-        toast.show(`It was already sent to ${accountName(made)}`, 'long');
+        toast.show(`Your refund was already sent to ${accountName(made)}`, 'long');
       navigation.navigate('RefundSuccess', { amount: transferAmount });
     };
   };
@@ -82,11 +82,11 @@ export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModal
       <DrawerMarker />
       <View style={styles.column}>
         <VynText size="m" fontStyle="bold" accessibilityRole="header">
-          {`Transfer ${getMoney(transferAmount)} to`}
+          {`Where should we send ${getMoney(transferAmount)}?`}
         </VynText>
         <ScrollView style={styles.scroll} contentContainerStyle={styles.accounts}>
           {accounts.length === 0 && (
-            <VynText color={THEME.text_body_main}>You have no bank account here yet.</VynText>
+            <VynText color={THEME.text_body_main}>You haven’t added a bank account yet.</VynText>
           )}
           {accounts.map((each) => (
             <Touchable

@@ -72,7 +72,7 @@ export async function claimRefund({
       onEnd();
     },
     texts: {
-      made: `${what} goes to ${accountName(account)}`,
+      made: `${what} will be sent to ${accountName(account)}`,
       notMade,
     },
   });

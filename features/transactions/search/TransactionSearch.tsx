@@ -67,7 +67,7 @@ export default function TransactionSearch() {
             ListEmptyComponent={
               <ListError
                 header="No transactions found"
-                description="Try another word, such as a store’s name or a part of it."
+                description="Try another word, for example the name of a store."
               />
             }
           />

@@ -61,7 +61,7 @@ function Billing({ summary }: { summary: BillSummary }) {
           <Line label={outstanding.title} amount={outstanding.amount} isBold />
           {coTotal >= 0 && (
             <UnderlineButton
-              text="What is this?"
+              text="About this amount"
               fontSize="xxs"
               btnStyle={styles.start}
               onPress={() => setShowsInfo(true)}
@@ -86,7 +86,7 @@ function Billing({ summary }: { summary: BillSummary }) {
       {bill?.tad !== undefined && (
         <View style={styles.card}>
           <Line label="Total amount due" amount={bill.tad} isBold />
-          <Line label="Minimum of this bill" amount={bill.mad} />
+          <Line label="Minimum amount due" amount={bill.mad} />
           <Line label="Paid so far" amount={bill.repayments} />
           {settledDues ? (
             <Line label="Settlement amount left" amount={settledDues.rest} />

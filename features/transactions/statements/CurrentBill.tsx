@@ -82,7 +82,7 @@ export function CurrentBill({ summary, navigation }: CurrentBillProps) {
           <View style={styles.line}>
             {coTotal >= 0 && (
               <UnderlineButton
-                text="What is this?"
+                text="About this amount"
                 fontSize="xxs"
                 onPress={() => setExplained('outstanding')}
               />
@@ -98,7 +98,7 @@ export function CurrentBill({ summary, navigation }: CurrentBillProps) {
       <InfoModal
         showInfoModal={explained === 'tad'}
         setInfoModal={hide}
-        text="This is the full amount of this bill. Pay it by the due date and you won’t be charged interest."
+        text="This is the full amount of your bill. Pay all of it by the due date to avoid interest and late fees."
       />
       <InfoModal showInfoModal={explained === 'outstanding'} setInfoModal={hide} />
     </>

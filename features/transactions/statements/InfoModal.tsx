@@ -19,7 +19,7 @@ export function InfoModal({
 }: InfoModalProps) {
   const close = () => setInfoModal(false);
   return (
-    <Drawer isVisible={showInfoModal} closeModal={close} label="What this amount is">
+    <Drawer isVisible={showInfoModal} closeModal={close} label="About this amount">
       <DrawerMarker />
       <View style={styles.column}>
         <VynText style={styles.text}>{text}</VynText>

@@ -31,7 +31,7 @@ export default function PreviousStatement() {
         )}
         {billDate && (
           <VynText size="xs" color={THEME.text_gray}>
-            {`Billed on ${writtenDay(billDate)}`}
+            {`Bill date: ${writtenDay(billDate)}`}
           </VynText>
         )}
       </View>

@@ -85,7 +85,7 @@ function Statement() {
       <ActionRow
         icon="credit-card"
         title="Remove saved cards"
-        text="Cards you used to pay earlier bills"
+        text="These are the cards that you saved to pay your bills"
         isLoading={stage !== null}
         onPress={removeSavedCards}
       />

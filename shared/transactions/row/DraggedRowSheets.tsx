@@ -18,7 +18,7 @@ export function DraggedRowSheets() {
         isVisible={sheet === 'inadequate'}
         onClose={closeSheet}
         title="Inadequate points"
-        text={`This transaction needs ${pointsFor(amount)} points. You don’t have that many yet.`}
+        text={`You need ${pointsFor(amount)} points to repay this transaction. You don’t have enough points yet.`}
         button="Got It"
       />
       <RedeemedModal amount={sheet === 'redeemed' ? amount : null} close={closeSheet} />
