@@ -7,5 +7,5 @@ interface LiteConsentProps {
 
 /** Shows the checkbox for the terms of the card and its fixed deposit. */
 export const LiteConsent = (consent: LiteConsentProps) => (
-  <TermsConsent {...consent} before="I agree to take this card against my FD, and to the" />
+  <TermsConsent {...consent} before="I agree to take this card against my FD. I accept the " />
 );
