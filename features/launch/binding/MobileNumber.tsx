@@ -100,7 +100,7 @@ export default function MobileNumber() {
             What’s your mobile number?
           </VynText>
           <VynText size="m" color={THEME.text_body_main} textAlign="left" style={styles.subtitle}>
-            {reasonOf(params) ?? 'Enter the mobile number that you use for your Quorvel card or application.'}
+            {reasonOf(params) ?? 'If you already applied for a Quorvel card, enter the same mobile number.'}
           </VynText>
           <NumberField
             value={state.phoneNumberState}
