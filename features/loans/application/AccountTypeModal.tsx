@@ -28,7 +28,7 @@ export function AccountTypeModal({ isVisible, closeModal }: AccountTypeModalProp
         <ActionRow
           icon="person"
           title="UPI ID"
-          text="This is the fastest way"
+          text="The fastest way to add your account"
           isInCard
           onPress={open('UpiAccountVerification')}
         />
