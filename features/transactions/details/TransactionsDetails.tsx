@@ -97,7 +97,7 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
       <ScrollView contentContainerStyle={styles.page}>
         {!loaded && <Loading />}
         {loaded && !transaction && (
-          <ListError header="There are no details for this transaction yet." description="" />
+          <ListError header="We don’t have the details of this transaction yet." description="" />
         )}
         {loaded && transaction && (
           <>

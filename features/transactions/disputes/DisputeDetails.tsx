@@ -55,7 +55,7 @@ export default function DisputeDetails() {
         </QueryContent>
         {dispute && (
           <VynText size="xxxs" color={THEME.text_gray}>
-            A dispute can take up to 90 days to resolve.
+            It can take up to 90 days to resolve your dispute.
           </VynText>
         )}
       </ScrollView>

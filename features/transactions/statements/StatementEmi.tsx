@@ -37,7 +37,7 @@ export function StatementEmi({
       <ActionRow
         icon="insert-chart"
         title="Convert this bill to EMIs"
-        text="You can’t do this now. Tap to see why."
+        text="EMIs are not available now. Tap to see why."
         onPress={() => setShowsReason(true)}
       />
       <NoBalanceEmiDrawer
