@@ -70,7 +70,7 @@ const slides: Readonly<Record<string, readonly StorySlide[]>> = {
       title: 'Get a reminder',
       text: 'We’ll tell you before the next subscription payment.',
     },
-    { icon: 'tune', title: 'Set a limit', text: 'Merchants can’t charge your card more than your limit.' },
+    { icon: 'tune', title: 'Set a limit', text: 'Set the highest amount that a merchant can charge you.' },
     {
       icon: 'cancel',
       title: 'Cancel any time',
