@@ -58,11 +58,11 @@ journey(
     await press(page, 'Pay via UPI');
     await press(page, 'Pay, known tomorrow');
     await signInAs(page, 'uma');
-    await see(page, 'Your payment is being confirmed');
+    await see(page, 'Your bank is confirming your payment');
     await press(page, 'Check status');
-    await see(page, 'Your bank hasn’t confirmed it yet');
+    await see(page, 'Your bank hasn’t confirmed your payment yet');
     await press(page, 'Choose another way to pay');
-    await see(page, 'Have you already paid?');
+    await see(page, 'Have you already paid for your FD?');
     aDayLater('uma');
     await see(page, 'FD Payment Successfull');
     await press(page, 'Start Kyc');
@@ -76,7 +76,7 @@ journey('a payment is refunded, and the customer pays by bank transfer instead',
   await page.getByRole('checkbox').click();
   await press(page, 'Pay via UPI');
   await press(page, 'Pay, and get it back');
-  await press(page, 'See the refund');
+  await press(page, 'See refund details');
   await see(page, 'Under Process');
   await press(page, 'Got it');
   aDayLater('uma');
@@ -89,7 +89,7 @@ journey('a payment is refunded, and the customer pays by bank transfer instead',
   await signInAs(page, 'uma');
   await standsOn(page, 'FDCreation');
   aDayLater('uma');
-  await press(page, 'Sent a transfer already? Track it');
+  await press(page, 'Track your bank transfer');
   await see(page, '₹5000');
   await press(page, 'Check your FD status');
   await standsOn(page, 'QuorvelReady');
@@ -107,11 +107,11 @@ journey('a pending top-up is shown again instead of starting a new one', 'omar',
   await pressInSheet(page, 'Continue');
   await press(page, 'Pay via UPI');
   await press(page, 'Pay, known tomorrow');
-  await see(page, 'Your payment is being confirmed');
+  await see(page, 'Your bank is confirming your payment');
   await open(page, 'HomeScreen');
   // Messages open the page with the amounts directly, which must still show the pending payment.
   await open(page, 'SelectFDScreen');
-  await see(page, 'Your payment is being confirmed');
+  await see(page, 'Your bank is confirming your payment');
   await money(page, '₹ 10,000');
   await page.getByRole('button', { name: 'Back' }).last().click();
   await standsOn(page, 'Profile');
@@ -130,7 +130,7 @@ for (const [name, presentLimit, newLimit] of [
     await open(page, 'MyFDPage');
     await page.getByRole('button', { name: /^Increase Credit Limit/ }).click();
     await press(page, 'Choose an amount');
-    await see(page, `Today it is ${presentLimit}`);
+    await see(page, `Your credit limit now: ${presentLimit}`);
     await page.getByRole('radio', { name: '₹ 10,000' }).click();
     await money(page, newLimit);
     await page.getByRole('checkbox').click();
@@ -147,7 +147,7 @@ for (const [name, presentLimit, newLimit] of [
     await page.getByRole('button', { name: 'Back' }).last().click();
     await standsOn(page, 'Profile');
     await open(page, 'LimitIncreaseLandingPage');
-    await see(page, 'Your limit has increased');
+    await see(page, 'Your credit limit has increased');
     await money(page, newLimit);
     await press(page, 'See my FDs');
     await money(page, '₹ 10,000');
@@ -160,7 +160,7 @@ journey('a customer moves to another card and can restart the app at each stage'
   await see(page, 'Welcome back');
   await signInAs(page, 'rustom');
   await press(page, 'Know More');
-  await see(page, 'Your new Quorvel, from Bank of Baroda');
+  await see(page, 'Your new Quorvel card from Bank of Baroda');
   await press(page, 'Accept');
   await standsOn(page, 'MigrationPending');
   // The page closes automatically, and the customer can still use the old card.

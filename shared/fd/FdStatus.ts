@@ -45,16 +45,16 @@ const bad = { style: badgeColours(palette.red, palette.redTint), isGood: false }
 
 const living: StatusTexts = {
   header: 'Your fixed deposit',
-  subTitle: 'It secures your card and earns interest',
-  next: 'You don’t need to do anything. You can see it on your card’s page.',
+  subTitle: 'Your FD secures your card and earns interest',
+  next: 'You don’t need to do anything. You can see your FD on the card page.',
   badge: 'Active',
   ...good,
 };
 const unclear: StatusTexts = {
   header: 'Your fixed deposit',
-  subTitle: 'We’re checking the status',
+  subTitle: 'We’re checking the status of your FD',
   next: 'Your money is safe. Please check again later.',
-  badge: 'Being checked',
+  badge: 'Checking status',
   ...open,
 };
 const statuses: Readonly<Record<string, StatusTexts>> = {
@@ -62,28 +62,28 @@ const statuses: Readonly<Record<string, StatusTexts>> = {
   PENDING: {
     header: 'Your fixed deposit is being opened',
     subTitle: 'We’ve received your payment',
-    next: 'This takes 1-2 working days. We’ll tell you when it is done.',
+    next: 'This takes 1-2 working days. We’ll tell you when your FD is ready.',
     badge: 'Pending',
     ...open,
   },
   FAILED: {
     header: 'Your fixed deposit was not opened',
-    subTitle: 'The money will be refunded to your account within 5 working days',
-    next: 'Your card and its limit have not changed.',
+    subTitle: 'You’ll get a refund in your bank account within 5 working days',
+    next: 'Your card and credit limit have not changed.',
     badge: 'Failed',
     ...bad,
   },
   REFUND_IN_PROGRESS: {
     header: 'You’ll get a refund',
-    subTitle: 'We couldn’t open your fixed deposit. Your refund is on its way to your account.',
-    next: 'This takes up to 5 working days. After that you can pay for the FD again.',
+    subTitle: 'We couldn’t open your fixed deposit. Your refund is on its way to your bank account.',
+    next: 'You’ll get the refund within 5 working days. After that, you can pay for the FD again.',
     badge: 'Refund on its way',
     ...open,
   },
   REFUNDED: {
     header: 'Refund completed',
-    subTitle: 'We couldn’t open your fixed deposit. The money has been refunded to your account.',
-    next: 'You can pay for the FD again.',
+    subTitle: 'We couldn’t open your fixed deposit. Your money has been refunded to your bank account.',
+    next: 'You can now pay for the FD again.',
     badge: 'Refunded',
     ...open,
   },

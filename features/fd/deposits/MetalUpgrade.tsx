@@ -55,7 +55,7 @@ function Confirmation({ refData }: { refData: Upgrade }) {
       <ResultPage
         isGood
         title={CONFIRMED}
-        text={`We’ll send it to ${state.deliveryAddress}. You’ll see its new number in the app once it is made.`}
+        text={`We’ll deliver your metal card to ${state.deliveryAddress}. You’ll see its number in the app when the card is ready.`}
         button="Got it"
         onPress={toCard}
         onBackPress={toCard}
@@ -79,7 +79,7 @@ function Confirmation({ refData }: { refData: Upgrade }) {
       isError={state.hasFailed}
       errorConfig={{
         errorTitle: 'We couldn’t load your address',
-        errorDescription: 'Your card has not changed.',
+        errorDescription: 'Please try again.',
         onRetryPress: () => getDeliveryAddress(refData),
       }}
       barStyle="light-content"

@@ -66,7 +66,7 @@ export default function MyFDPage() {
         {!hasFailed && accounts?.length === 0 && (
           <ListError
             header="You have no fixed deposit"
-            description="You’ll see the FD that secures your card here."
+            description="If you open an FD for your card, it will show here."
           />
         )}
         {!hasFailed && accounts?.map((data, index) => <Deposit key={data.accountNo ?? index} data={data} />)}

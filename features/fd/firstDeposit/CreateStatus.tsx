@@ -47,11 +47,11 @@ export function CreateStatus({
         <VynText color={THEME.text_body_main}>Your Fixed Deposit</VynText>
         <MoneyComp amount={amount} hideSuperScript size="t36" />
         <VynText size="xs" color={THEME.text_body_main} style={styles.text}>
-          {`At ${bankName}, with ${fdInterestRate}% interest a year`}
+          {`${bankName} will pay you ${fdInterestRate}% interest a year`}
         </VynText>
         {account && (
           <VynText size="xs" color={THEME.text_body_main} style={styles.text}>
-            {`Please pay from your account ${getMaskedNumber(account)}`}
+            {`Please pay from your bank account ${getMaskedNumber(account)}`}
           </VynText>
         )}
       </View>

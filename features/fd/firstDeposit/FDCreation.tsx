@@ -83,7 +83,7 @@ function Payment() {
           isLoading={!hasFailed && (isBusy || !methods || amount === null)}
           isError={hasFailed}
           errorConfig={{
-            errorTitle: 'We couldn’t load your payment',
+            errorTitle: 'We couldn’t load the payment page',
             errorDescription: 'Any money you have paid is safe. Please try again.',
             onRetryPress: load,
           }}

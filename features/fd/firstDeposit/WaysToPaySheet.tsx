@@ -10,11 +10,19 @@ const title = 'Two ways to pay';
 const ways = [
   {
     name: 'UPI or net banking',
-    points: ['You pay here, in the app', 'Confirmed at once', 'Your bank’s daily limit applies'],
+    points: [
+      'You pay in this app',
+      'We usually confirm your payment immediately',
+      'You can pay up to your bank’s daily limit',
+    ],
   },
   {
     name: 'Bank transfer',
-    points: ['You pay in your bank’s own app', 'Confirmed within 1 working day', 'Also for larger amounts'],
+    points: [
+      'You pay in your bank’s app',
+      'We’ll confirm your payment within 1 working day',
+      'You can also pay large amounts',
+    ],
   },
 ];
 

@@ -47,7 +47,7 @@ test('the amount on the page is charged after the terms are accepted', async () 
   await screen.findByLabelText('₹ 20,000');
   expect(screen.queryByRole('button', { name: UPI })).toBeNull();
   fireEvent.press(screen.getByRole('checkbox'));
-  expect(screen.queryByText('There is no way to pay right now.')).toBeNull();
+  expect(screen.queryByText('You can’t pay for your FD right now.')).toBeNull();
   // Both presses happen before the page has updated.
   act(() => {
     pay('Pay');
@@ -81,11 +81,11 @@ test('while the result of a payment is unknown, paying again asks first', async 
   pay('Pay');
   await screen.findByText('We’re checking your payment');
   fireEvent.press(screen.getByText('Choose another way to pay'));
-  await screen.findByText('Have you already paid?');
+  await screen.findByText('Have you already paid for your FD?');
   // Paying by bank transfer also asks first, because it could charge the customer twice.
   fireEvent.press(screen.getByText('Bank Transfer (IMPS/NEFT)'));
   fireEvent.press(await screen.findByText('Wait'));
-  fireEvent.press(await screen.findByText('Have you already paid?'));
+  fireEvent.press(await screen.findByText('Have you already paid for your FD?'));
   await screen.findByText('We’re checking your payment');
   forgetPlans();
   await screen.findByText('FDCreationSuccess');
@@ -97,7 +97,7 @@ test('an unpaid order doesn’t prevent another payment', async () => {
   pay('Back');
   await waitFor(() => expect(requests('paymentOrderStatus')).not.toEqual([]));
   await screen.findByText(UPI);
-  expect(screen.queryByText('Have you already paid?')).toBeNull();
+  expect(screen.queryByText('Have you already paid for your FD?')).toBeNull();
   pay('Pay');
   await screen.findByText('FDCreationSuccess');
   expect(chargesOf(personNamed('uma'))).toHaveLength(1);
@@ -106,7 +106,7 @@ test('an unpaid order doesn’t prevent another payment', async () => {
 test('a pending payment is only repeated if the customer confirms, and later payments still ask about it', async () => {
   await openPayment();
   pay('Pay, known tomorrow');
-  await screen.findByText('Your payment is being confirmed');
+  await screen.findByText('Your bank is confirming your payment');
   fireEvent.press(screen.getByText('Choose another way to pay'));
   // The check for bank transfers fails, but a customer who doesn't pay again sees no error.
   mockNextResponse({ key: 'fdBankTransferStatus', status: 500 });
@@ -118,12 +118,12 @@ test('a pending payment is only repeated if the customer confirms, and later pay
   phone.sdkChoices = ['Back'];
   fireEvent.press(await screen.findByText('Pay again'));
   await waitFor(() => expect(requests('paymentOrder')).toHaveLength(2));
-  fireEvent.press(await screen.findByText('Have you already paid?'));
+  fireEvent.press(await screen.findByText('Have you already paid for your FD?'));
   await screen.findByText('Transaction ID: fd-uma-1');
   // The bank confirms the payment, and the page updates automatically.
   bankDay(personNamed('uma'));
   await screen.findByText('FDCreationSuccess');
-  expect(told).toEqual(['Your bank hasn’t confirmed it yet']);
+  expect(told).toEqual(['Your bank hasn’t confirmed your payment yet']);
 });
 
 test('a customer whose FD was opened meanwhile continues without a second payment', async () => {
@@ -155,7 +155,7 @@ test('a payment that is confirmed while the app asks about paying again isn’t 
 test('the result of a payment is announced on any page, even after a restart of the app', async () => {
   const { navigation } = await openPayment();
   pay('Pay, known tomorrow');
-  await screen.findByText('Your payment is being confirmed');
+  await screen.findByText('Your bank is confirming your payment');
   act(() => navigation.navigate('BankTransfer'));
   bankDay(personNamed('uma'));
   await waitFor(() => expect(told).toEqual(['Your FD of ₹ 20,000: paid']));
@@ -165,7 +165,7 @@ test('the result of a payment is announced on any page, even after a restart of 
 
   await openPayment('vik');
   pay('Pay, known tomorrow');
-  await screen.findByText('Your payment is being confirmed');
+  await screen.findByText('Your bank is confirming your payment');
   screen.unmount();
   await signInAs('vik');
   renderScreen(FDCreation, { status: 'PENDING' }, others);
@@ -192,7 +192,7 @@ test('paying while a bank transfer is pending asks first', async () => {
   const transfers = [{ status: 'In Progress', amount: 20_000, date: '2024-03-05T16:07:00' }];
   mockNextResponse({ key: 'fdBankTransferStatus', status: 200, body: { transfers }, times: 2 });
   pay('Pay');
-  await screen.findByText('Your transfer of ₹ 20,000');
+  await screen.findByText('Your bank transfer of ₹ 20,000');
   screen.getByText('5th March, 4:07 PM');
   fireEvent.press(screen.getByText('Wait'));
   await screen.findByText(UPI);
@@ -201,7 +201,7 @@ test('paying while a bank transfer is pending asks first', async () => {
 
 test.each([
   ['Fail at the bank', 'Your payment didn’t go through', 'FDSummary'],
-  ['Give up at the bank', 'The payment was stopped', 'FDSummary'],
+  ['Give up at the bank', 'Payment cancelled', 'FDSummary'],
 ])('choosing "%s" shows "%s"', async (choice, title, next) => {
   await openPayment();
   pay(choice);
@@ -237,7 +237,7 @@ test('an amount that has changed is shown before it is charged', async () => {
   const { deposit } = personNamed('uma').application;
   if (deposit) deposit.amount = 30_000;
   pay('Pay');
-  await screen.findByText('Your FD amount is now ₹ 30,000.');
+  await screen.findByText('You now need to pay ₹ 30,000 for your FD.');
   fireEvent.press(screen.getByText('Don’t pay'));
   await screen.findByLabelText('₹ 30,000');
   expect(open).not.toHaveBeenCalled();
@@ -251,7 +251,7 @@ test('if the page can’t be loaded, the customer can try again or leave', async
   mockNextResponse({ key: 'fdPaymentMethods', status: 500, times: 2 });
   renderScreen(FDCreation, { status: 'CREATE' }, others);
   fireEvent.press(await screen.findByText('Retry'));
-  await screen.findByText('We couldn’t load your payment');
+  await screen.findByText('We couldn’t load the payment page');
   fireEvent.press(await screen.findByText('Retry'));
   await screen.findByText(UPI);
   expect(creditOffer.getData()?.fdAmount).toBe(20_000);
@@ -269,10 +269,10 @@ test('an offer without an FD amount shows an error instead of loading forever', 
 test('a customer who returns sees the pending payment, and a push notification doesn’t start a new one', async () => {
   const { navigation } = await openPayment();
   pay('Pay, known tomorrow');
-  await screen.findByText('Your payment is being confirmed');
+  await screen.findByText('Your bank is confirming your payment');
   act(() => navigation.navigate('BankTransfer'));
   act(() => navigation.goBack());
-  await screen.findByText('Your payment is being confirmed');
+  await screen.findByText('Your bank is confirming your payment');
   screen.unmount();
 
   renderScreen(FDCreation, undefined, others);

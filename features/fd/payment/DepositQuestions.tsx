@@ -16,8 +16,8 @@ export function DepositQuestions({ payment: { question, otherAmount } }: Deposit
       <PayAgainDialog question={question} />
       <ConfirmSheet
         isVisible={otherAmount !== null}
-        title="The amount has changed"
-        text={`Your FD amount is now ${price}.`}
+        title="Your FD amount has changed"
+        text={`You now need to pay ${price} for your FD.`}
         confirm={`Pay ${price}`}
         onConfirmPress={() => otherAmount?.answer(true)}
         cancel="Don’t pay"

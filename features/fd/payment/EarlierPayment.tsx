@@ -5,8 +5,8 @@ export const EarlierPayment = ({ onPress }: { onPress: () => void }) => (
   <ActionRow
     icon="schedule"
     tone="amber"
-    title="Have you already paid?"
-    text="Your last payment isn’t confirmed yet. Check its status."
+    title="Have you already paid for your FD?"
+    text="Your bank hasn’t confirmed your last payment yet. Tap to check its status."
     onPress={onPress}
   />
 );

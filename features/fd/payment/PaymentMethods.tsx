@@ -31,7 +31,7 @@ export function PaymentMethods({ methods, onPress, tncAccepted }: PaymentMethods
     <>
       <View style={[styles.list, !tncAccepted && styles.waiting]}>
         {methods.length === 0 && (
-          <ListError header="There is no way to pay right now." description="Please try again later." />
+          <ListError header="You can’t pay for your FD right now." description="Please try again later." />
         )}
         {methods.map((method) => (
           <ActionRow
@@ -48,7 +48,7 @@ export function PaymentMethods({ methods, onPress, tncAccepted }: PaymentMethods
        */}
       {methods.some((method) => isTransfer({ method })) && (
         <UnderlineButton
-          text="Sent a transfer already? Track it"
+          text="Track your bank transfer"
           onPress={() => navigation.navigate('BankTransferTransactionDetails')}
         />
       )}

@@ -15,19 +15,19 @@ const outcomes: Readonly<Record<string, OutcomeTexts>> = {
     word: 'paid',
   },
   PENDING: {
-    title: 'Your payment is being confirmed',
-    text: 'Please don’t pay again. If money has left your account, it is safe: your bank will confirm the payment or refund it.',
+    title: 'Your bank is confirming your payment',
+    text: 'If money was debited, it is safe. Your bank will confirm the payment or refund the money. Please don’t pay again.',
     isGood: null,
   },
   FAILED: {
     title: 'Your payment didn’t go through',
-    text: 'No fixed deposit was opened. If money was debited, it will be refunded to your account within 5 working days.',
+    text: 'Your fixed deposit was not opened. If money was debited, you’ll get a refund within 5 working days.',
     isGood: false,
     word: 'not paid',
   },
   ABORTED: {
-    title: 'The payment was stopped',
-    text: 'No money was debited, and no fixed deposit was opened.',
+    title: 'Payment cancelled',
+    text: 'No money was debited. Your fixed deposit was not opened.',
     isGood: false,
     word: 'not paid',
   },
@@ -41,7 +41,7 @@ const outcomes: Readonly<Record<string, OutcomeTexts>> = {
 
 const unknown: OutcomeTexts = {
   title: 'We’re checking your payment',
-  text: 'We’re still waiting for the result. If money was debited, it is safe.',
+  text: 'We don’t know yet if your payment went through. If money was debited, it is safe.',
   isGood: null,
 };
 

@@ -135,7 +135,7 @@ export function useDepositPayment(options: Options) {
       if (!asked?.txnId) return;
       try {
         const order = await lastWordOn(asked.txnId, navigation.isFocused);
-        if (order.status === 'PENDING') toast.show('Your bank hasn’t confirmed it yet', 'long');
+        if (order.status === 'PENDING') toast.show('Your bank hasn’t confirmed your payment yet', 'long');
         if (order.status === 'CREATED' && open.every(({ id }) => id === asked.txnId))
           toast.show(
             'We can’t see your payment yet. If you have already paid, please don’t pay again.',

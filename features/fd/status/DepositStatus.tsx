@@ -40,7 +40,7 @@ export function DepositStatus({ status, title, onSeeRefund }: DepositStatusProps
       footer={
         <>
           <VynButton text={isApplicant && isGood === null ? 'Check status' : 'Got It'} onPress={leave} />
-          {onSeeRefund && <VynButton text="See the refund" {...tinted} onPress={onSeeRefund} />}
+          {onSeeRefund && <VynButton text="See refund details" {...tinted} onPress={onSeeRefund} />}
         </>
       }
     />

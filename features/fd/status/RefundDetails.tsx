@@ -50,7 +50,7 @@ export default function RefundDetails() {
       isLoading={!refund}
       isError={refund === 'unread'}
       errorConfig={{
-        errorTitle: 'We couldn’t load your refund',
+        errorTitle: 'We couldn’t load your refund details',
         errorDescription: 'Your money is safe. Please check again later.',
         onRetryPress: load,
       }}

@@ -57,5 +57,5 @@ test('pending refunds and unknown statuses aren’t labelled as active', () => {
   const badges = ['REFUND_IN_PROGRESS', 'toString', 'FAILED', null].map(
     (status) => depositTexts(status).badge,
   );
-  expect(badges).toEqual(['Refund on its way', 'Being checked', 'Failed', 'Active']);
+  expect(badges).toEqual(['Refund on its way', 'Checking status', 'Failed', 'Active']);
 });

@@ -19,12 +19,21 @@ const pageName = 'LimitIncreaseLandingPage';
 
 const steps = [
   {
-    title: 'Choose how much to add',
-    subPoints: [{ title: 'You see your new limit before you decide.' }],
+    title: 'Choose how much to add to your FD',
+    subPoints: [{ title: 'You’ll see your new credit limit before you pay.' }],
   },
-  { title: 'Pay it from your bank account', subPoints: [{ title: 'By UPI, net banking or a transfer.' }] },
-  { title: 'Your bank opens the FD', subPoints: [{ title: 'This takes 1-2 working days.' }] },
-  { title: 'Your limit increases', subPoints: [{ title: 'The FD earns interest from its first day.' }] },
+  {
+    title: 'Pay from your bank account',
+    subPoints: [{ title: 'You can use UPI, net banking or a bank transfer.' }],
+  },
+  {
+    title: 'The bank opens your new FD',
+    subPoints: [{ title: 'Your FD will be ready in 1-2 working days.' }],
+  },
+  {
+    title: 'Your credit limit increases',
+    subPoints: [{ title: 'Your FD earns interest from the first day.' }],
+  },
 ];
 
 /** Offers a higher credit limit for a top-up of the FD. If a top-up has already started, opens its next step. */
@@ -37,7 +46,7 @@ export default function LimitIncreaseLandingPage() {
   return (
     <ScreenWithHeader
       navigation={navigation}
-      title="A higher credit limit"
+      title="Increase your credit limit"
       {...state}
       footer={
         isOffered && (
@@ -51,15 +60,15 @@ export default function LimitIncreaseLandingPage() {
             <DepositIllustration width={DIMENSIONS.CONTAINER_WIDTH * 0.7} />
             <View style={styles.card}>
               <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
-                Add to your fixed deposit
+                Add money to your fixed deposit
               </VynText>
               <FDTimeline data={steps} titleTextStyles={styles.step} />
             </View>
           </>
         ) : (
           <ListError
-            header="There is no higher limit for you right now"
-            description="This is only for cards secured by an FD. We’ll tell you when you can add to yours."
+            header="You can’t increase your limit right now"
+            description="Only cards with a fixed deposit (FD) can get a higher limit here. We’ll tell you when you can add money to your FD."
           />
         )}
         <BrandAndBankContainer bankLogoSize={{ width: 90, height: 40 }} />

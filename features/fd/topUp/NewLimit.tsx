@@ -26,7 +26,7 @@ export const NewLimit = ({ newLimit, presentLimit, onRetry }: NewLimitProps) => 
     </View>
     {presentLimit !== null && (
       <VynText size="xs" color={THEME.text_gray}>
-        {`Today it is ${getMoney(presentLimit, true)}`}
+        {`Your credit limit now: ${getMoney(presentLimit, true)}`}
       </VynText>
     )}
   </View>

@@ -89,7 +89,7 @@ export default function PaymentScreen() {
           isLoading={!hasFailed && (isBusy || !methods)}
           isError={hasFailed}
           errorConfig={{
-            errorTitle: 'We couldn’t load your payment',
+            errorTitle: 'We couldn’t load the payment page',
             errorDescription: 'Any money you have paid is safe. Please try again.',
             onRetryPress: getPaymentMethods,
           }}

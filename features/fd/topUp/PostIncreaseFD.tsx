@@ -44,7 +44,10 @@ export default function PostIncreaseFD() {
         <>
           <VynButton text="See my FDs" onPress={() => navigation.replace('MyFDPage')} />
           {mayGoOn && (
-            <UnderlineButton text="Increase it more" onPress={() => navigation.replace('SelectFDScreen')} />
+            <UnderlineButton
+              text="Increase my limit again"
+              onPress={() => navigation.replace('SelectFDScreen')}
+            />
           )}
         </>
       }
@@ -54,7 +57,7 @@ export default function PostIncreaseFD() {
           <StatusMark isGood />
           <View style={styles.card}>
             <AnnouncedText size="m" fontStyle="bold">
-              Your limit has increased
+              Your credit limit has increased
             </AnnouncedText>
             {topUp.newFDLimit && (
               <View style={styles.limit}>

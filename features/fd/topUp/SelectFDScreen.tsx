@@ -77,7 +77,7 @@ function Choice() {
   return (
     <ScreenWithHeader
       navigation={navigation}
-      title="Add to your FD"
+      title="Add money to your FD"
       {...state}
       isLoading={isBusy || state.isLoading}
       footer={
@@ -121,13 +121,13 @@ function Choice() {
           ))}
           {isTyped && <FdAmountSelector amount={selectedAmount} isSelected setSelected={setSelectedAmount} />}
         </View>
-        <UnderlineButton text="Another amount" onPress={() => setIsTyping(true)} />
+        <UnderlineButton text="Enter another amount" onPress={() => setIsTyping(true)} />
       </PageColumn>
       <FdCustomAmountDrawer
         isVisible={isTyping}
         closeModal={() => setIsTyping(false)}
         bounds={topUp}
-        fdText="The more you add, the higher your limit."
+        fdText="The more money you add, the higher your credit limit."
         onContinue={(typed) => {
           setIsTyping(false);
           setSelectedAmount(Number(typed));

@@ -48,7 +48,7 @@ export default function TopUpConfirmScreen() {
   return (
     <ScreenWithHeader
       navigation={navigation}
-      title="Confirm your FD"
+      title="Confirm your FD amount"
       {...state}
       isLoading={isBusy || state.isLoading}
       footer={
@@ -64,7 +64,7 @@ export default function TopUpConfirmScreen() {
     >
       <PageColumn>
         <View style={styles.card}>
-          <VynText color={THEME.text_body_main}>You’re adding to your FD</VynText>
+          <VynText color={THEME.text_body_main}>Amount you’re adding to your FD</VynText>
           <TopUpMoneyComp amount={fdAmount} size="big" />
         </View>
         <NewLimit newLimit={newLimit} presentLimit={presentLimit} onRetry={() => ask(fdAmount)} />

@@ -148,7 +148,7 @@ test.each([
 
 test('a typed amount is kept while the customer uses another app', async () => {
   await openAmounts('omar');
-  fireEvent.press(await screen.findByText('Another amount'));
+  fireEvent.press(await screen.findByText('Enter another amount'));
   typeKeys('Enter FD Amount', '12000');
   await act(comeBack);
   await waitFor(() => expect(requests('fd_cli_status')).toHaveLength(2));
@@ -212,7 +212,7 @@ test('paying again asks first, even if the order had another amount than the cho
   mockNextResponse({ key: 'paymentOrderStatus', status: 200, body: { status: 'PENDING' }, times: 99 });
   fireEvent.press(screen.getByText(UPI));
   fireEvent.press(await screen.findByText('Pay ₹ 10,050.50'));
-  await screen.findByText('Your payment is being confirmed');
+  await screen.findByText('Your bank is confirming your payment');
   screen.unmount();
   forgetPlans();
   mockNextResponse({ key: 'paymentOrderStatus', status: 200, body: { status: 'SUCCESS' }, times: 99 });
@@ -226,7 +226,7 @@ test('after a restart of the app, a pending payment is still known, and paying a
   await signInAs('omar');
   await openPayment();
   pay('Pay, known tomorrow');
-  await screen.findByText('Your payment is being confirmed');
+  await screen.findByText('Your bank is confirming your payment');
   screen.unmount();
 
   const omar = await signInAs('omar');
@@ -234,7 +234,7 @@ test('after a restart of the app, a pending payment is still known, and paying a
   pay('Pay');
   await screen.findByText('Your FD of ₹ 10,000');
   fireEvent.press(screen.getByText('Wait'));
-  await screen.findByText('Have you already paid?');
+  await screen.findByText('Have you already paid for your FD?');
   // The bank confirms the payment, so the next payment starts without a question.
   bankDay(omar);
   await waitFor(() => expect(told).toEqual(['Your FD of ₹ 10,000: paid']));
@@ -257,7 +257,7 @@ test('a refund is announced and doesn’t prevent the next payment', async () =>
   await signInAs('omar');
   await openPayment();
   pay('Pay, known tomorrow');
-  await screen.findByText('Your payment is being confirmed');
+  await screen.findByText('Your bank is confirming your payment');
   screen.unmount();
 
   mockNextResponse({ key: 'paymentOrderStatus', status: 200, body: { status: 'REFUNDED' } });

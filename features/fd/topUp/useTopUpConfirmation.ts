@@ -46,12 +46,12 @@ async function findConfirmed(amount: number): Promise<Confirmation | undefined> 
 async function agreeOn(amount: number): Promise<number | undefined> {
   // The bank FED accepts every amount without a confirmation request.
   if (GLOBAL_DATA.bankCode === PRODUCT_CONSTANTS.banks.FED) return amount;
-  const about = `Your new FD of ${getMoney(amount, true)}`;
+  const newFd = `your new FD of ${getMoney(amount, true)}`;
   const sent = await sendNewest({
     id: 'top-up amount',
     send: () => confirm(amount),
     find: () => findConfirmed(amount),
-    texts: { made: `${about} is ready for payment`, notMade: `${about} was not confirmed` },
+    texts: { made: `You can now pay for ${newFd}`, notMade: `We couldn’t confirm ${newFd}` },
   });
   if (sent.is === 'made' && sent.made.isTaken) return sent.made.newFDAmount;
   if (sent.is === 'unknown' || (sent.is === 'refused' && isSessionExpired(sent.error))) return undefined;

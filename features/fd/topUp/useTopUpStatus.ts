@@ -52,7 +52,7 @@ export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
       isLoading: !topUp && !hasFailed,
       isError: hasFailed && !topUp,
       errorConfig: {
-        errorTitle: 'We couldn’t load your progress',
+        errorTitle: 'We couldn’t load your FD status',
         errorDescription: 'Any money you have paid is safe.',
         onRetryPress: load,
       },

@@ -59,7 +59,7 @@ export default function BankTransfer() {
         ) : (
           <ListError
             hasFailed
-            header="We couldn’t open the account for your transfer"
+            header="We couldn’t load the account details"
             description="Any money you have sent is safe. Please try again."
           >
             <VynButton text="Retry" onPress={getBankTransferDetails} />
@@ -85,9 +85,9 @@ function BankDetails({ account, amount }: Shown) {
   return (
     <View style={styles.card}>
       <VynText color={THEME.text_body_main} textAlign="left" style={styles.text}>
-        {`Send ${amount === undefined ? 'your FD' : getMoney(amount)} from your account ${
+        {`Send ${amount === undefined ? 'your FD amount' : getMoney(amount)} from your bank account ${
           account.pennyDropAccountNumber ?? none
-        } to:`}
+        } to this account:`}
       </VynText>
       {rows.map(([label, value]) => (
         <Detail key={label} label={label} value={value ?? none} canCopy />

@@ -52,13 +52,13 @@ export default function BankTransferTransactionDetails() {
         {transfers === 'unread' && (
           <ListError
             hasFailed
-            header="We couldn’t load your transfers"
+            header="We couldn’t load your bank transfers"
             description="Any money you have sent is safe. Please check again later."
           />
         )}
         {transfers?.length === 0 && (
           <ListError
-            header="No transfer received yet"
+            header="We haven’t received a transfer yet"
             description="You’ll see your transfer here once we receive it."
           />
         )}

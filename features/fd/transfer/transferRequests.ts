@@ -68,7 +68,7 @@ export async function findTransfer(): Promise<PaidElsewhere | undefined> {
   if (!onItsWay) return undefined;
   const { amount, date = '' } = onItsWay;
   return {
-    name: amount ? `Your transfer of ${getMoney(amount, true)}` : 'Your transfer',
+    name: amount ? `Your bank transfer of ${getMoney(amount, true)}` : 'Your bank transfer',
     since: localDay(date).getTime() || undefined,
     isMade: false,
   };

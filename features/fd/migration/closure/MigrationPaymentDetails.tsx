@@ -11,7 +11,7 @@ import { RefundBankList } from './RefundBankList';
 export function MigrationPaymentDetails({ data }: { data: MigrationBalance }) {
   const { outstanding, emiOutstanding, fdAmount, refundAmount, repaymentRequired, isBlocked } = data;
   const [title, result] = repaymentRequired
-    ? ['Pay this first', duesOf(data)]
+    ? ['Amount you need to pay', duesOf(data)]
     : ['Your refund', refundAmount];
   const rows = [
     ['Card dues', outstanding],

@@ -35,7 +35,11 @@ export function RefundBankList() {
     });
   };
   return (
-    <View accessibilityRole="radiogroup" accessibilityLabel="Account for the refund" style={styles.list}>
+    <View
+      accessibilityRole="radiogroup"
+      accessibilityLabel="Bank account for your refund"
+      style={styles.list}
+    >
       <SectionTitle title="Where should we send your refund?" />
       <QueryContent
         what="your bank accounts"

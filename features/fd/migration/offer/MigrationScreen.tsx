@@ -77,8 +77,8 @@ export default function MigrationScreen() {
           <>
             <Offer offer={offer} />
             <SectionTitle
-              title="Steps to your new card"
-              more={{ text: 'My old card?', onPress: () => setShowsNote(true) }}
+              title="How to get your new card"
+              more={{ text: 'About my old card', onPress: () => setShowsNote(true) }}
             />
             <StepList steps={migrationSteps} />
             <BrandAndBankFooterImpl bankCode={offer.bank} />
@@ -86,8 +86,10 @@ export default function MigrationScreen() {
         ) : (
           <ListError
             hasFailed={hasFailed}
-            header={hasFailed ? 'We couldn’t load the offer' : 'You have the right card already'}
-            description="Your card has not changed."
+            header={
+              hasFailed ? 'We couldn’t load your card upgrade' : 'There is no upgrade for your card now'
+            }
+            description={hasFailed ? 'Please try again later.' : 'You don’t need to do anything.'}
           />
         )}
       </PageColumn>
@@ -96,7 +98,7 @@ export default function MigrationScreen() {
         onClose={() => setShowsNote(false)}
         icon="credit-card"
         title="Your old card"
-        text="You can keep using it until you block it. That is the last step, and we’ll ask you first."
+        text="You can use your old card until you block it. Blocking it is the last step. We’ll ask you before that."
         button="Got it"
       />
     </Screen>
@@ -108,7 +110,7 @@ function Offer({ offer: { bank, limit } }: { offer: MigrationOffer }) {
   return (
     <View style={styles.card}>
       <VynText color={THEME.text_body_main}>
-        {`Your new Quorvel${bankNames[bank ?? ''] ? `, from ${bankNames[bank ?? '']}` : ''}`}
+        {`Your new Quorvel card${bankNames[bank ?? ''] ? ` from ${bankNames[bank ?? '']}` : ''}`}
       </VynText>
       {Number(limit) > 0 && (
         <>

@@ -17,7 +17,7 @@ test.each([
     await signInAs('rustom');
     // The page is opened from a push notification, so it has to load the offer.
     renderScreen(MigrationScreen);
-    await screen.findByText('Your new Quorvel, from Bank of Baroda');
+    await screen.findByText('Your new Quorvel card from Bank of Baroda');
     mockNextResponse({ key: 'fetch_credit_offer', ...answer });
     fireEvent.press(screen.getByRole('checkbox'));
     fireEvent.press(screen.getByText('Accept'));
@@ -47,5 +47,5 @@ test('if the backend refuses the acceptance, nothing changes, and a customer wit
 
   await signInAs('asha');
   renderScreen(MigrationScreen);
-  await screen.findByText('You have the right card already');
+  await screen.findByText('There is no upgrade for your card now');
 });

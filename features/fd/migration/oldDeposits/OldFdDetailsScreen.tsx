@@ -35,7 +35,10 @@ export default function OldFdDetailsScreen() {
     >
       <PageColumn isCentred>
         {read === 'noOldCard' && (
-          <ListError header="No old FDs" description="FDs of an earlier card will show here." />
+          <ListError
+            header="You have no old FDs"
+            description="You’ll see the FDs of your previous card here."
+          />
         )}
         {read === 'unread' && (
           <ListError

@@ -36,6 +36,6 @@ test('the FDs of the old card are requested with the tenant id and product code 
 
   await signInAs('asha');
   renderScreen(OldFdDetailsScreen);
-  await screen.findByText('No old FDs');
+  await screen.findByText('You have no old FDs');
   expect(requests('fdDetails')).toHaveLength(1);
 });
