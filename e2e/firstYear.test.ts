@@ -17,7 +17,7 @@ async function expectEverywhere(page: Page, account: { available: string; owed: 
   await amount(page, account.available);
   await amount(page, account.owed);
   await page.getByRole('tab', { name: 'Service' }).click();
-  await (account.due ? see(page, `To pay by ${account.due}`) : see(page, 'You don’t have a bill yet.'));
+  await (account.due ? see(page, `Pay by ${account.due}`) : see(page, 'You don’t have a bill yet.'));
   if (account.due) await amount(page, account.owed);
   await open(page, 'QuorvelStatement');
   await amount(page, account.owed);

@@ -26,7 +26,7 @@ journey('a late bill is paid in parts, and the plan is shown on the next visit',
   await page.getByRole('button', { name: /Pay ₹ 2,400.00 to activate/ }).click();
   await press(page, 'Pay ₹ 2,400.00');
   await press(page, 'Pay');
-  await see(page, 'Your plan will be updated within 24 to 48 hours.');
+  await see(page, 'We’ll update your payment plan within 24 to 48 hours.');
   assert.equal(bodies('repaymentScheduleCalculator').length, 1);
   assert.deepEqual(
     bodies('jusPayProcessPayment').map(({ amount, additionalData }) => [amount, additionalData]),
@@ -35,7 +35,7 @@ journey('a late bill is paid in parts, and the plan is shown on the next visit',
 
   await press(page, 'Done');
   await open(page, 'RepaymentAvail');
-  await see(page, 'Your plan has started');
+  await see(page, 'Your payment plan has started');
   await see(page, '6 Months');
 });
 
@@ -58,9 +58,9 @@ journey(
 
     const payment = billPayments(personNamed('kunal')).get('t-kunal-1');
     Object.assign(payment?.end ?? {}, { knownAt: 0 });
-    await see(page, '₹ 48,000.00 for your card: The payment is successfully credited to your Quorvel');
-    await see(page, 'There is nothing to pay');
-    await press(page, 'Go home');
+    await see(page, 'Your bill payment of ₹ 48,000.00: The payment is successfully credited to your Quorvel');
+    await see(page, 'You have already paid this');
+    await press(page, 'Go to Home');
     await see(page, 'Bill paid');
     assert.equal(bodies('jusPayProcessPayment').length, 1);
   },
@@ -76,14 +76,14 @@ journey('a plan that is reported to the credit bureaus must be confirmed twice',
     0,
   );
   await press(page, 'Accept & Proceed');
-  await see(page, 'Your plan has started');
+  await see(page, 'Your payment plan has started');
 });
 
 journey(
   'a late bill is converted to the selected EMIs after the first payment has arrived',
   'kunal',
   async (page) => {
-    await openOffer(page, 'Convert your bill to EMIs', 'See plans');
+    await openOffer(page, 'Convert your bill to EMIs', 'See EMI plans');
     await page.getByRole('radio', { name: '9 months' }).click();
     await press(page, 'Convert to EMI');
     await agree(page);
@@ -98,7 +98,7 @@ journey(
     planAnswer({ key: 'convertToInstallment', status: 409 });
     await press(page, 'Pay');
     await see(page, 'Your down payment is under process. Please try after 24 hours.');
-    await press(page, 'Convert now');
+    await press(page, 'Convert to EMIs');
     await see(page, 'Your Balance has been converted to EMI');
     assert.deepEqual(
       bodies('convertToInstallment').map(({ tenure }) => tenure),
@@ -112,7 +112,7 @@ journey(
   'a late bill is converted to EMIs even if the first payment completes while another page is open',
   'kunal',
   async (page) => {
-    await openOffer(page, 'Convert your bill to EMIs', 'See plans');
+    await openOffer(page, 'Convert your bill to EMIs', 'See EMI plans');
     await press(page, 'Convert to EMI');
     await agree(page);
     await press(page, 'Pay Down Payment Now');
@@ -128,7 +128,7 @@ journey(
 );
 
 journey('a settlement must be confirmed twice, and can be paid in parts', 'kunal', async (page) => {
-  await openOffer(page, 'Settle your dues', 'Choose');
+  await openOffer(page, 'Settle for a lower amount', 'Choose');
   await page.getByRole('radio', { name: /Settle for/ }).click();
   await press(page, 'Continue');
   await press(page, 'Accept & Proceed');
@@ -136,11 +136,11 @@ journey('a settlement must be confirmed twice, and can be paid in parts', 'kunal
   await see(page, 'Pay ₹ 28,800.00');
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
   await press(page, 'Back');
-  await press(page, 'Pay some now');
+  await press(page, 'Pay a smaller amount');
   await page.getByLabel('Paying Amount').fill('5,000');
   await press(page, 'Pay Now');
   await press(page, 'Pay');
-  await see(page, 'This has been counted towards the amount you agreed to pay.');
+  await see(page, 'You have paid a part of the amount you agreed to pay.');
   await press(page, 'Done');
   await open(page, 'RepaymentAvail');
   await page.getByLabel('₹ 23,800.00').first().waitFor();
@@ -156,7 +156,7 @@ journey(
     await signIn(page);
     await open(page, 'RepaymentAvail');
     await page.getByRole('button', { name: 'Convert your bill to EMIs' }).click();
-    await press(page, 'See plans');
+    await press(page, 'See EMI plans');
     await press(page, 'Convert to EMI');
     await agree(page);
     await press(page, 'Confirm');

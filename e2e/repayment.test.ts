@@ -29,7 +29,7 @@ journey(
     await open(page, 'ConfirmAmount');
     await see(page, 'We’re confirming your payment');
     await see(page, 'The payment is successfully credited to your Quorvel');
-    await see(page, 'There is no bill to pay now');
+    await see(page, 'You have no bill to pay now');
 
     assert.deepEqual(
       journal('jusPayProcessPayment').map(({ body }) => (body as { amount: number }).amount),
@@ -48,7 +48,7 @@ journey('a payment without a confirmed result is shown as neither paid nor faile
   await press(page, 'Pay, known in a minute');
   await see(page, 'We will notify about your payment soon');
   await standsOn(page, 'ConfirmAmount');
-  await page.getByRole('button', { name: /^₹ 625.00 not confirmed yet/ }).waitFor();
+  await page.getByRole('button', { name: /^Your payment of ₹ 625.00/ }).waitFor();
 });
 
 journey(

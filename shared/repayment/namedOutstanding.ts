@@ -3,4 +3,4 @@
  * paid more than they owe.
  */
 export const namedOutstanding = (title: string, amount: number) =>
-  amount < 0 ? { title: 'You have in credit', amount: -amount } : { title, amount };
+  amount < 0 ? { title: 'You have paid extra', amount: -amount } : { title, amount };

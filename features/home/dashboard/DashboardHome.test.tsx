@@ -133,8 +133,8 @@ test('spends after a bill without dues have the right title', async () => {
 
 test.each([
   ['NOT_GENERATED', 0, 'Nothing to pay', '₹ 0.00'],
-  ['NOT_GENERATED', -500, 'You have in credit', '₹ 500.00'],
-  ['FULLY_PAID', -7499.5, 'You have in credit', '₹ 7,499.50'],
+  ['NOT_GENERATED', -500, 'You have paid extra', '₹ 500.00'],
+  ['FULLY_PAID', -7499.5, 'You have paid extra', '₹ 7,499.50'],
 ] as const)(
   'a customer with the bill state %s and an outstanding amount of %d isn’t asked to pay',
   async (...row) => {

@@ -4,7 +4,7 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import QuorvelAccountDetails from './QuorvelAccountDetails';
 
 test.each([
-  ['the card holder', 'asha', /^Send money to this account/],
+  ['the card holder', 'asha', /send money to this account/],
   ['an add-on card member without a bill', 'neel', /^Add-on cards have no separate bill/],
 ])('%s sees where to pay the bill, or why there is none', async (_, name, text) => {
   await signInAs(name);

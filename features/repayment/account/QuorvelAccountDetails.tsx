@@ -75,13 +75,13 @@ function CardAccount() {
       footer={
         <>
           <VynButton text="Copy account number" onPress={copy} />
-          {isWhatsappInstalled && <VynButton {...tinted} text="Send by WhatsApp" onPress={shareToWhatsapp} />}
+          {isWhatsappInstalled && <VynButton {...tinted} text="Send on WhatsApp" onPress={shareToWhatsapp} />}
           <VynButton {...tinted} text="Share" onPress={share} />
         </>
       }
     >
       <VynText color={THEME.text_body_main} textAlign="left" style={styles.text}>
-        Send money to this account from any bank. It pays your card bill.
+        To pay your card bill, send money to this account from any bank.
       </VynText>
       <View style={styles.card}>
         <Line name="Account number" value={account.accountNumber} />

@@ -139,7 +139,7 @@ function MandatePage({ entry, mandate, task: { isBusy, run } }: MandatePageProps
       <ActionRow
         icon="history"
         title="Auto-Pay Transactions"
-        text="Past debits"
+        text="See past Auto-Pay payments"
         onPress={() => navigation.navigate('AutoPayTransactions')}
       />
       <MandateSheet mode={mode} isBusy={isBusy} closeModal={() => setMode(null)} onConfirm={confirm} />

@@ -11,8 +11,8 @@ export default function AutoPayInProgress() {
   return (
     <AutoPayMessage
       status="created"
-      title="We’re checking with your bank"
-      text="Auto-Pay may already be set up. Please check again later before you set it up again."
+      title="We’re checking your Auto-Pay request"
+      text="Auto-Pay may already be active. Please check again later. Don’t set up Auto-Pay again before that."
       onBack={() => navigation.navigate('ConfirmAmount')}
       footer={<MultiButtons navigation={navigation} showDone />}
     />

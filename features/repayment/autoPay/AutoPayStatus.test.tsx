@@ -7,11 +7,11 @@ import AutoPayStatus from './AutoPayStatus';
 beforeEach(resetSandbox);
 
 test.each([
-  ['farida', 'Your request is with the bank'],
+  ['farida', 'Your Auto-Pay request is with your bank'],
   ['suresh', 'Auto-Pay could not be set up'],
   ['mohan', 'Auto-Pay is set up'],
   // The debit comes after the due date, so the customer must know that they don't have to pay this bill.
-  ['mohan', /^On .*, Auto-Pay will pay your bill due on /],
+  ['mohan', /^Your bill is due on .* Auto-Pay will pay this bill on /],
   // A link can also open this page for customers without a mandate, or with a mandate that they can manage.
   ['asha', 'AutoPayDetails'],
   ['anita', 'AutoPayDetails'],
@@ -25,7 +25,7 @@ test('right after the setup, the page doesn’t promise to pay the bill until th
   await signInAs('asha');
   mockNextResponse({ key: 'autoPayStatus', status: 500 });
   renderScreen(AutoPayStatus, { dataStatus: 'SETUP_DONE' });
-  await screen.findByText('Please pay your bill here until Auto-Pay is active.');
+  await screen.findByText('Please pay your bill yourself until Auto-Pay is active.');
 });
 
 test('while a failed debit is tried again, the customer can’t set up another mandate for that bill', async () => {

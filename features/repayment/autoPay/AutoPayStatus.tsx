@@ -22,19 +22,19 @@ const messages = {
   done: {
     status: 'active',
     title: 'Auto-Pay is set up',
-    text: 'Your bills will now be paid automatically.',
+    text: 'Your card bills will now be paid automatically.',
   },
   submitted: {
     status: 'created',
-    title: 'Your request is with the bank',
-    text: 'Please pay your bill here until Auto-Pay is active.',
+    title: 'Your Auto-Pay request is with your bank',
+    text: 'Please pay your bill yourself until Auto-Pay is active.',
   },
   failed: {
     status: 'failed',
     title: 'Auto-Pay could not be set up',
-    text: 'Your bank did not approve it. You can try again or use another account.',
+    text: 'Your bank did not approve Auto-Pay. You can try again or use another bank account.',
   },
-  unpaid: { status: 'failed', title: 'Your bill wasn’t paid', text: '' },
+  unpaid: { status: 'failed', title: 'Auto-Pay couldn’t pay your bill', text: '' },
 };
 
 /**
@@ -55,11 +55,11 @@ const messagesOf: Readonly<Record<string, keyof typeof messages>> = {
 function whatIsPaid(debitType: string | undefined, dueDay: string, date: string): string {
   if (debitType !== 'MAD')
     return date
-      ? `On ${date}, Auto-Pay will pay your bill due on ${dueDay}. It will do the same for every later bill.`
+      ? `Your bill is due on ${dueDay}. Auto-Pay will pay this bill on ${date}, and all later bills too.`
       : messages.done.text;
   return date
-    ? `On ${date}, Auto-Pay will pay only the minimum amount due of your bill due on ${dueDay}. It will do the same for every later bill.`
-    : 'From now on, Auto-Pay will pay only the minimum amount due of each bill.';
+    ? `Your bill is due on ${dueDay}. On ${date}, Auto-Pay will pay only the minimum amount due. Later bills will be paid the same way.`
+    : 'Auto-Pay will pay only the minimum amount due of each bill.';
 }
 
 /** Shows a mandate that was just set up, that is waiting for the bank, or that the bank has refused. */
@@ -117,9 +117,9 @@ export default function AutoPayStatus() {
       <NotiAlertModal
         showNotiAlertModal={showNotiAlertModal}
         setShowNotiAlertModal={setShowNotiAlertModal}
-        heading="Get an alert for every payment"
+        heading="Get alerts when Auto-Pay pays your bill"
         text="Auto-Pay"
-        subtext="Your card bill was paid."
+        subtext="Example: Auto-Pay has paid your card bill."
       />
     </>
   );

@@ -31,7 +31,7 @@ export default function AutoPayTransactions() {
     <RepaymentPage title="Auto-Pay Transactions" onBackKey={() => navigation.navigate('ConfirmAmount')}>
       <QueryContent
         isWholePage
-        what="your past debits"
+        what="your past Auto-Pay payments"
         hasFailed={hasFailed}
         onRetry={autoPayStatus.fetchIfNeeded}
         placeholder={<Skeleton style={styles.loading} />}

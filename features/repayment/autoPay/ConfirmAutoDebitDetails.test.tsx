@@ -27,7 +27,7 @@ test.each([
   ['Approve', 'Auto-Pay is set up'],
   [
     'Approve, the bank takes a day',
-    'Your request is with the bank. Please pay your bill here until Auto-Pay is active.',
+    'Your Auto-Pay request is with your bank. Please pay your bill yourself until Auto-Pay is active.',
   ],
 ])('a customer who has left the page before "%s" sees the result as a toast', async (choice, text) => {
   phone.sdkChoices = [choice];

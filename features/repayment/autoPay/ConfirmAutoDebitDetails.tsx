@@ -22,15 +22,16 @@ import { LimitWarningModal } from './LimitWarningModal';
 import { type Registration, registerMandate } from './registerMandate';
 
 const debitTypeTexts: Readonly<Record<DebitType, { title: string; subTitle: string }>> = {
-  TAD: { title: 'Total Amount Due', subTitle: 'Pays your full bill' },
-  MAD: { title: 'Minimum Amount Due', subTitle: 'You’ll pay interest on the rest' },
+  TAD: { title: 'Total Amount Due', subTitle: 'Auto-Pay pays your full bill' },
+  MAD: { title: 'Minimum Amount Due', subTitle: 'You’ll pay interest on the rest of the bill' },
 };
 
 const endTexts: Readonly<Record<Registration, string>> = {
   registered: 'Auto-Pay is set up',
-  submitted: 'Your request is with the bank. Please pay your bill here until Auto-Pay is active.',
-  open: 'Auto-Pay is being set up. We’re checking with your bank.',
-  refused: 'Your bank has refused Auto-Pay. Please try again.',
+  submitted:
+    'Your Auto-Pay request is with your bank. Please pay your bill yourself until Auto-Pay is active.',
+  open: 'We’re checking with your bank if Auto-Pay is set up.',
+  refused: 'Your bank did not approve Auto-Pay. Please try again.',
   cancelled: 'Auto-Pay was not set up',
 };
 
@@ -97,7 +98,7 @@ export default function ConfirmAutoDebitDetails() {
       >
         {options && choice && (
           <View style={styles.choices}>
-            <SectionTitle title="Pay from" />
+            <SectionTitle title="How do you want to pay?" />
             {options.methods.map((method) => (
               <RadioCard
                 key={method}
@@ -106,7 +107,7 @@ export default function ConfirmAutoDebitDetails() {
                 onPress={() => setChosen({ ...chosen, method })}
               />
             ))}
-            <SectionTitle title="Amount to pay each month" />
+            <SectionTitle title="How much should Auto-Pay pay each month?" />
             {options.debitTypes.map((debitType) => (
               <RadioCard
                 key={debitType}
@@ -115,7 +116,7 @@ export default function ConfirmAutoDebitDetails() {
                 onPress={() => setChosen({ ...chosen, debitType })}
               />
             ))}
-            <SectionTitle title="How many days after the due date?" />
+            <SectionTitle title="How many days after the due date should Auto-Pay pay?" />
             <ButtonsSelector
               options={options.debitDays}
               selectedValue={choice.debitDay}

@@ -41,7 +41,7 @@ const changes = {
   },
   ACTIVE: {
     states: ['active', 'expiring'],
-    texts: { made: 'Auto-Pay has resumed', notMade: 'Auto-Pay is still paused. Please try again.' },
+    texts: { made: 'Auto-Pay is active again', notMade: 'Auto-Pay is still paused. Please try again.' },
   },
 };
 

@@ -10,7 +10,7 @@ const pause: Question = {
   title: 'Do you want to Pause Auto-Pay?',
   button: 'Pause Auto-Pay',
   description:
-    'Your bills won’t be paid automatically until you resume Auto-Pay. Until then, please pay them here.',
+    'Auto-Pay won’t pay your card bills until you resume it. Until then, please pay your bills yourself.',
   next: 'paused',
 };
 
@@ -25,19 +25,19 @@ export const mandateQuestions: Readonly<Record<string, Question>> = {
   resume: {
     title: 'Do you want to Resume Auto-Pay?',
     button: 'Resume Auto-Pay',
-    description: 'Your bills will be paid automatically again.',
+    description: 'Auto-Pay will start paying your card bills again.',
     next: 'active',
   },
   inactive: {
     title: 'Do you want to activate Auto-Pay?',
     button: 'Activate Auto-Pay',
-    description: 'Your bills will now be paid automatically.',
+    description: 'Your card bills will now be paid automatically.',
     next: 'active',
   },
   expiring: {
     title: 'Do you want to renew Auto-Pay?',
     button: 'Renew Auto-Pay',
-    description: 'Your current Auto-Pay will end now. You then need to set up a new one.',
+    description: 'Your current Auto-Pay will end now. Then you need to set up Auto-Pay again.',
     next: 'active',
   },
   expired: {
@@ -49,8 +49,7 @@ export const mandateQuestions: Readonly<Record<string, Question>> = {
   deactivate: {
     title: 'Do you want to deactivate Auto-Pay?',
     button: 'Deactivate Auto-Pay',
-    description:
-      'Your bills will no longer be paid automatically. You can set up Auto-Pay again at any time.',
+    description: 'Auto-Pay will no longer pay your card bills. You can set it up again at any time.',
     next: 'deactivate',
   },
 };

@@ -24,7 +24,7 @@ test.each([
 ])('a customer who %s has no amount selected, but can choose the current outstanding', async (_, name) => {
   await signInAs(name);
   renderScreen(ConfirmAmount);
-  await screen.findByText('There is no bill to pay now.');
+  await screen.findByText('You have no bill to pay now.');
   screen.getByRole('button', { name: 'Pay' });
   expect(screen.queryByRole('button', { name: /^Remind me/ })).toBeNull();
 });
@@ -35,7 +35,7 @@ test('if the bank hasn’t confirmed a payment yet, no amount is selected', asyn
   const body = { currentOutstanding: { coTotal: 12500.5, repayments: [payment] } };
   mockNextResponse({ key: 'customerBillSummary', status: 200, body });
   renderScreen(ConfirmAmount);
-  await screen.findByRole('button', { name: /^₹ 12,500.50 not confirmed yet/ });
+  await screen.findByRole('button', { name: /^Your payment of ₹ 12,500.50/ });
   await screen.findByRole('radio', { name: /^Total/, checked: false });
   screen.getByRole('button', { name: 'Pay' });
 });
@@ -73,7 +73,7 @@ test('a bill that was paid in another app can’t be paid again', async () => {
   await act(() => phone.send('appState', 'background'));
   book(person, billPayment(12500.5));
   await act(() => phone.send('appState', 'active'));
-  await screen.findByText('There is no bill to pay now.');
+  await screen.findByText('You have no bill to pay now.');
   await screen.findByLabelText('₹ 1,50,000.00');
   screen.getByRole('button', { name: 'Pay' });
 });
@@ -84,7 +84,7 @@ test('a bill that was paid on another phone while the page was open can’t be p
   const pay = await screen.findByRole('button', { name: 'Pay ₹ 12,500.50' });
   book(person, billPayment(12500.5));
   fireEvent.press(pay);
-  await screen.findByText('There is no bill to pay now.');
+  await screen.findByText('You have no bill to pay now.');
   expect(requests('jusPayConfirmPayment')).toEqual([]);
 });
 
@@ -95,11 +95,11 @@ test('after a partial payment the customer pays the rest, and isn’t told that 
   renderScreen(ConfirmAmount, undefined, ['RePaymentStatus']);
   fireEvent.press(await screen.findByRole('radio', { name: /^Minimum/ }));
   fireEvent.press(await screen.findByRole('button', { name: 'Pay ₹ 625.00' }));
-  await screen.findByRole('button', { name: /^₹ 625.00 not confirmed yet/ });
+  await screen.findByRole('button', { name: /^Your payment of ₹ 625.00/ });
 
   fireEvent.press(await screen.findByRole('radio', { name: /^Total/ }));
   fireEvent.press(await screen.findByRole('button', { name: 'Pay ₹ 12,500.50' }));
-  await screen.findByText(/^₹ 625.00 for your card/);
+  await screen.findByText(/^Your bill payment of ₹ 625.00/);
   Object.assign(billPayments(person).get('t-asha-1')?.end ?? {}, { knownAt: 0 });
   fireEvent.press(await screen.findByRole('button', { name: 'Pay ₹ 11,875.50' }));
   await screen.findByText('RePaymentStatus');
@@ -125,7 +125,7 @@ test('a customer who owes money on a closed card isn’t offered features that n
   renderScreen(ConfirmAmount);
   await screen.findByText('Current outstanding');
   await screen.findByRole('button', { name: /^Pay by bank transfer/ });
-  for (const text of ['Available limit', 'How is this made up?', /Auto-?Pay/i])
+  for (const text of ['Available limit', 'How do we calculate these amounts?', /Auto-?Pay/i])
     expect(screen.queryByText(text)).toBeNull();
 });
 

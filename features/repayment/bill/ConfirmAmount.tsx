@@ -121,7 +121,7 @@ function BillPayment() {
         {bill && isKnown && (
           <View accessibilityRole="radiogroup" style={styles.amounts}>
             <VynText size="xs" color={THEME.text_body_main} textAlign="left">
-              {owesBill ? dueText(bill.billedSummary ?? {}) : 'There is no bill to pay now.'}
+              {owesBill ? dueText(bill.billedSummary ?? {}) : 'You have no bill to pay now.'}
             </VynText>
             {shown.map((each) => (
               <AmountOption
@@ -135,7 +135,7 @@ function BillPayment() {
             ))}
             {shown.length < amounts.length && (
               <UnderlineButton
-                text="Show the current outstanding"
+                text="Show my current outstanding"
                 onPress={() => {
                   const action = 'PressDropDown';
                   EventLogger.actionEvent({ pageName: 'BillPaymentScreen', action });

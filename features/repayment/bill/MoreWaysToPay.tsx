@@ -24,14 +24,14 @@ export function MoreWaysToPay({ navigation, pageName, bill }: MoreWaysToPayProps
       <ActionRow
         icon="account-balance"
         title="Pay by bank transfer"
-        text="Your card’s own account number"
+        text="Send money from any bank account"
         onPress={() => navigation.navigate('QuorvelAccountDetails')}
       />
       {bill && canBeReminded(bill) && (
         <ActionRow
           icon="calendar-today"
-          title="Remind me"
-          text="Adds the bill to your calendar"
+          title="Remind me to pay"
+          text="Add the due date to your calendar"
           onPress={() => setBillReminder(bill)}
         />
       )}

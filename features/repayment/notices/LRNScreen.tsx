@@ -17,16 +17,14 @@ export default function LRNScreen() {
   return (
     <RepaymentPage title="Legal Documents">
       <QueryContent
-        what="your letters"
+        what="your legal notices"
         hasFailed={hasFailed}
         onRetry={legalNotices.fetchIfNeeded}
         placeholder={<Skeleton style={{ height: 72 }} />}
       >
         {notices && (
           <>
-            {notices.groups.length === 0 && (
-              <ListError header="There are no letters for you." description="" />
-            )}
+            {notices.groups.length === 0 && <ListError header="You have no legal notices." description="" />}
             <NoticeGroups groups={notices.groups} dueId={notices.dueId} />
           </>
         )}

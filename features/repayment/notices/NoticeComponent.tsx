@@ -22,7 +22,7 @@ export function NoticeComponent({
   const open = () =>
     run(async () => {
       if (!elementId) {
-        toast.show('This letter can’t be opened here', 'long');
+        toast.show('You can’t open this legal notice in the app', 'long');
         return;
       }
       try {

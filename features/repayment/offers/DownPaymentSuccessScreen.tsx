@@ -42,7 +42,7 @@ function NextStep({ element, isPart, preConversionData, emiCalculatedData }: Par
       ) : (
         <VynText color={THEME.text_body_main} style={styles.text}>
           {isPart
-            ? 'This has been counted towards the amount you agreed to pay. Please pay the rest too.'
+            ? 'You have paid a part of the amount you agreed to pay. Please pay the rest too.'
             : nextStepAfter(element.additionalData?.repaymentType)}
         </VynText>
       )}
@@ -71,19 +71,19 @@ function EmiConversion({ preConversionData, emiCalculatedData }: ChosenPlan) {
       <VynText fontStyle="bold">EMI Conversion</VynText>
       {plan && (
         <VynText size="xs" color={THEME.text_body_main}>
-          {`Your bill, over ${tenureInWords(plan.tenure, plan.tenureUnit)}`}
+          {`Pay your bill in EMIs over ${tenureInWords(plan.tenure, plan.tenureUnit)}`}
         </VynText>
       )}
       {canConvert && (
         <AnnouncedText size="xs" color={THEME.text_body_main} style={styles.text}>
-          Your bill isn’t converted to EMI yet. If it doesn’t work now, please try again after 24 hours.
+          We haven’t converted your bill to EMIs yet. If it doesn’t work now, please try again after 24 hours.
         </AnnouncedText>
       )}
       {state !== 'over' && (
         <VynButton
           {...tinted}
           type={canConvert ? VynButtonTypes.ACTIVE : VynButtonTypes.LOADING}
-          text="Convert now"
+          text="Convert to EMIs"
           width={VynButtonWidthSize.MEDIUM}
           onPress={convert}
         />

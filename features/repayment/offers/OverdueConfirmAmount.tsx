@@ -41,7 +41,7 @@ import { PayPartModal } from './PayPartModal';
 import { pageAfter } from './paymentPages';
 import { amountsOf, useOfferedAmounts } from './useOfferedAmounts';
 
-const title = 'Pay for your plan';
+const title = 'Pay towards your overdue bill';
 const pageName = 'OverdueConfirmAmount';
 type Params = NonNullable<Routes[typeof pageName]>;
 
@@ -141,13 +141,13 @@ function OfferPayment({ params }: { params: Params }) {
     return (
       <RepaymentPage
         title={title}
-        footer={<VynButton text="Go home" onPress={() => navigation.navigate('HomeScreen')} />}
+        footer={<VynButton text="Go to Home" onPress={() => navigation.navigate('HomeScreen')} />}
       >
         <View style={styles.middle}>
           <Message
             picture={<StatusMark isGood />}
-            title="There is nothing to pay"
-            paragraphs={['This has already been paid. You can see what is due on Home.']}
+            title="You have already paid this"
+            paragraphs={['Please don’t pay this again. To see if anything else is due, go to Home.']}
           />
         </View>
       </RepaymentPage>

@@ -14,13 +14,13 @@ interface PayPartModalProps {
 
 /** Offers customers who leave without paying to pay a part now. */
 export const PayPartModal = ({ isVisible, closeModal, onPayPart, onLeave }: PayPartModalProps) => (
-  <RepaymentSheet title="Can’t pay it all now?" isVisible={isVisible} closeModal={closeModal}>
+  <RepaymentSheet title="Can’t pay the full amount now?" isVisible={isVisible} closeModal={closeModal}>
     <VynText color={THEME.text_body_main} style={styles.text}>
-      You can pay some now and the rest later. Each payment lowers the amount you owe.
+      You can pay a smaller amount now and the rest later. Each payment lowers the amount you owe.
     </VynText>
     <VynButton
       type={VynButtonTypes.ACTIVE}
-      text="Pay some now"
+      text="Pay a smaller amount"
       width={VynButtonWidthSize.LARGE}
       onPress={onPayPart}
     />

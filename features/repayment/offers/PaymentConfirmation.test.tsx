@@ -83,7 +83,7 @@ test('a bill that was paid completely isn’t converted into EMIs, and the page 
   book(sohail, billPayment(22600));
   await act(() => phone.send('appState', 'background'));
   await act(() => phone.send('appState', 'active'));
-  await screen.findByText('This offer has ended');
+  await screen.findByText('This EMI offer has ended');
   screen.getByText('Your bill is paid.');
 });
 
@@ -109,7 +109,7 @@ test('after a refused conversion, the bill can be converted without another paym
   phone.sdkChoices = ['Pay'];
   mockNextResponse({ key: 'convertToInstallment', status: 409 });
   fireEvent.press(screen.getByRole('button', { name: 'Pay Minimum Amount Due' }));
-  fireEvent.press(await screen.findByRole('button', { name: 'Convert now' }, { timeout: 5000 }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Convert to EMIs' }, { timeout: 5000 }));
   await screen.findByText('EmiConvertSuccess', {}, { timeout: 5000 });
   expect(requests('jusPayProcessPayment')).toHaveLength(1);
 });

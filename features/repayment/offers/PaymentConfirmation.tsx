@@ -73,13 +73,13 @@ function AwaitedPayment(information: AwaitedInformation) {
   if (!view || !plan || state === 'billPaid')
     return (
       <RepaymentPage
-        title="Your plan"
-        footer={<VynButton text="Go home" onPress={() => navigation.navigate('HomeScreen')} />}
+        title="Your EMI plan"
+        footer={<VynButton text="Go to Home" onPress={() => navigation.navigate('HomeScreen')} />}
       >
         <View style={styles.middle}>
           <Message
             picture={<EmiIllustration state="active" />}
-            title="This offer has ended"
+            title="This EMI offer has ended"
             paragraphs={[
               state === 'billPaid'
                 ? 'Your bill is paid.'
@@ -95,10 +95,10 @@ function AwaitedPayment(information: AwaitedInformation) {
   const subject = isBill ? 'bill' : 'purchase';
   return (
     <RepaymentPage
-      title="Your plan"
+      title="Your EMI plan"
       footer={
         isRefused ? (
-          <VynButton text="Convert now" onPress={() => convertPaidPlan(plan)} />
+          <VynButton text="Convert to EMIs" onPress={() => convertPaidPlan(plan)} />
         ) : (
           isKnown &&
           view.showButton && (
@@ -130,12 +130,12 @@ function AwaitedPayment(information: AwaitedInformation) {
             )}
             <AnnouncedText color={THEME.text_body_main} style={styles.text}>
               {isOpen && view.showButton
-                ? `Your ${subject} will be converted to EMIs once the payment is processed.`
+                ? `We’ll convert your ${subject} to EMIs after we receive your payment.`
                 : view.subHeader}
             </AnnouncedText>
             {isRefused ? (
               <AnnouncedText color={THEME.text_body_main} style={styles.text}>
-                {`Your ${subject} isn't converted to EMI yet. If it doesn't work now, please try again after 24 hours.`}
+                {`We haven’t converted your ${subject} to EMIs yet. If it doesn’t work now, please try again after 24 hours.`}
               </AnnouncedText>
             ) : (
               view.mainContainer({ tenureAmount, tenureUnit, emiAmount, madAmount: amount, downPaymentType })

@@ -88,7 +88,7 @@ export default function RepaymentAvail() {
       <VynText color={THEME.text_body_main} textAlign="left">
         {view?.kinds.length === 0
           ? 'You have no offers right now. Please pay your bill as usual.'
-          : 'Choose what suits you. You can change your mind until you confirm.'}
+          : 'Choose the option that suits you. You can change it until you confirm.'}
       </VynText>
       {view?.kinds.map((kind) => (
         <OfferContainer

@@ -24,7 +24,7 @@ export function emiOfferOf(offer: unknown): EmiOffer | undefined {
   const unpaid = isTotal ? unpaidTpd : unpaidMad;
   const isPaidFirst = unpaid !== 0;
   return {
-    text: isPaidFirst ? 'Pay first' : 'In EMIs',
+    text: isPaidFirst ? 'Amount to pay first' : 'Amount to pay in EMIs',
     amount: isPaidFirst ? unpaid : txnAmount,
     downPaymentType: isTotal ? 'TPD' : 'MAD',
     isPaidFirst,

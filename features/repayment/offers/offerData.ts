@@ -40,14 +40,14 @@ export const offerData: Readonly<Record<RepaymentOfferKind, OfferLook>> = {
     tile(offer) {
       const first = amountAt('option.downPaymentAmount', offer);
       const hasTenures = objectAt('option.paymentInfo', offer) !== undefined;
-      return first !== undefined && hasTenures ? { text: 'To start', amount: first } : undefined;
+      return first !== undefined && hasTenures ? { text: 'First payment', amount: first } : undefined;
     },
   },
   EMI: {
     icon: 'insert-chart',
     title: 'Convert your bill to EMIs',
-    note: 'You choose for how long.',
-    btnText: 'See plans',
+    note: 'You can choose the number of months for your EMIs.',
+    btnText: 'See EMI plans',
     tile: emiOfferOf,
   },
   OVERDUE_REACTIVATION: {
@@ -55,36 +55,36 @@ export const offerData: Readonly<Record<RepaymentOfferKind, OfferLook>> = {
     title: 'Use your card again',
     descriptionPoints: ['Pay your overdue amount to reactivate your card.'],
     btnText: 'Pay now',
-    tile: payNow('To pay'),
+    tile: payNow('Amount to pay'),
   },
   REPAYMENT_STAB: {
     icon: 'security',
     title: 'Pay your overdue amount',
-    descriptionPoints: ['Bring your account back on track with one payment.'],
+    descriptionPoints: ['You can clear your overdue amount with one payment.'],
     btnText: 'Pay now',
-    tile: payNow('To pay'),
+    tile: payNow('Amount to pay'),
   },
   NOIMPACT_REPAYMENT_PLAN: {
     icon: 'check-circle',
-    title: 'Pay once, keep your score',
-    note: 'Closes your dues and won’t affect your credit report.',
+    title: 'Pay once, keep your credit score',
+    note: 'You can close your dues with one payment. This won’t affect your credit report.',
     btnText: 'Proceed',
     showsOutstanding: true,
-    tile: payNow('You pay'),
+    tile: payNow('Amount to pay'),
   },
   ONESHOT_REPAYMENT_PLAN: {
     icon: 'check-circle',
     title: 'Pay once',
-    note: 'Closes your dues with one payment. This will show in your credit report and may lower your score.',
+    note: 'You can close your dues with one payment. This will show in your credit report and may lower your credit score.',
     btnText: 'Proceed',
     showsOutstanding: true,
-    tile: payNow('You pay'),
+    tile: payNow('Amount to pay'),
   },
   SETTLEMENT: {
     icon: 'receipt',
-    title: 'Settle your dues',
+    title: 'Settle for a lower amount',
     btnText: 'Choose',
-    tile: payNow('You pay'),
+    tile: payNow('Amount to pay'),
   },
 };
 

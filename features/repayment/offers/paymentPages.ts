@@ -1,9 +1,9 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ConfirmedPayment } from '../../../shared/repayment/payment/pendingRepayments';
 
-const CLOSED = 'Your dues will be closed once the payment is processed.';
-const REACTIVATED = 'Your card will be reactivated once the payment is processed.';
-const PLANNED = 'Your plan will be updated within 24 to 48 hours.';
+const CLOSED = 'Your dues will be closed after we process your payment.';
+const REACTIVATED = 'Your card will be reactivated after we process your payment.';
+const PLANNED = 'We’ll update your payment plan within 24 to 48 hours.';
 
 /**
  * Text about the next step after a payment, by repayment type. Empty for payments before an EMI conversion, because the
@@ -16,7 +16,7 @@ const nextSteps: Readonly<Record<string, string>> = {
   MAD_RACT: REACTIVATED,
   TAD_RACT: REACTIVATED,
   STTL: CLOSED,
-  Partial_Paid_Settlement: 'This counts towards your settlement.',
+  Partial_Paid_Settlement: 'We’ve added this payment to your settlement.',
   REP_MULTI_IMPACT: PLANNED,
   REP_MULTI_NOIMPACT: PLANNED,
   REP_NOIMPACT: CLOSED,

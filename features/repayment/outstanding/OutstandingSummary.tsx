@@ -34,7 +34,11 @@ export function OutstandingSummary({ cardHolderStatus }: { cardHolderStatus: str
       </QueryContent>
       {breakDown && (
         <>
-          <UnderlineButton text="How is this made up?" fontSize="xxs" onPress={() => setIsOpen(true)} />
+          <UnderlineButton
+            text="How do we calculate these amounts?"
+            fontSize="xxs"
+            onPress={() => setIsOpen(true)}
+          />
           <BalanceDrawer isVisible={isOpen} closeModal={() => setIsOpen(false)} breakDown={breakDown} />
         </>
       )}

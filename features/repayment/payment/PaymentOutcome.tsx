@@ -7,12 +7,12 @@ import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 const outcomes: Readonly<Record<PaymentState, { title: string; text: string }>> = {
-  success: { title: 'Payment received', text: 'Thank you. We have added it to your card account.' },
+  success: { title: 'Payment received', text: 'Thank you. We’ve added this payment to your card account.' },
   pending: {
     title: 'Payment pending',
-    text: 'Your bank hasn’t confirmed it yet. We will notify you. Please don’t pay again until then.',
+    text: 'Your bank hasn’t confirmed your payment yet. We’ll notify you. Please don’t pay again until then.',
   },
-  aborted: { title: 'Payment cancelled', text: 'Nothing has been paid.' },
+  aborted: { title: 'Payment cancelled', text: 'This payment was not made.' },
   failed: { title: 'Payment failed', text: 'Your bank declined the payment. Your bill has not changed.' },
 };
 
@@ -36,7 +36,7 @@ export function PaymentOutcome({
     >
       {paymentMode && (
         <VynText size="xxs" color={THEME.text_gray}>
-          {`${state === 'success' ? 'Paid by' : 'By'} ${paymentMode}`}
+          {`Payment method: ${paymentMode}`}
         </VynText>
       )}
     </Message>

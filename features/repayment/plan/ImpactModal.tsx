@@ -17,8 +17,8 @@ interface ImpactModalProps {
 }
 
 const bureaus = [
-  'This will be reported to the credit bureaus.',
-  'It shows in your credit report and may lower your score.',
+  'We’ll report this to credit bureaus, such as CIBIL.',
+  'This will show in your credit report and may lower your credit score.',
 ];
 
 /** Asks the customer to confirm an action that can't be undone. */

@@ -51,7 +51,7 @@ function Plan() {
             </VynText>
             <MoneyComp amount={schedule.monthlyAmount} size="xxxl" adjustsFontSizeToFit numberOfLines={1} />
             <VynText size="xs" color={THEME.text_body_main}>
-              {`on day ${dayInIndia().getDate()} of the month`}
+              {`Due on day ${dayInIndia().getDate()} of each month`}
             </VynText>
           </View>
           <View style={styles.card}>
@@ -65,10 +65,10 @@ function Plan() {
           <Costs schedule={schedule} />
           <SettlementInfo
             infotext={[
-              'Each part is due on the same day of the month.',
+              'Each payment is due on the same day of the month.',
               plan.isImpact
-                ? 'This plan shows in your credit report.'
-                : 'This plan doesn’t show in your credit report.',
+                ? 'This plan will show in your credit report.'
+                : 'This plan won’t show in your credit report.',
             ]}
           />
         </>

@@ -30,7 +30,7 @@ export default function RepaymentTempScreen() {
       <View style={styles.middle}>
         <StatusMark isGood />
         <AnnouncedText size="xl" fontStyle="bold">
-          Your plan has started
+          Your payment plan has started
         </AnnouncedText>
       </View>
       <View style={styles.box}>

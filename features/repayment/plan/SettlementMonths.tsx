@@ -25,7 +25,7 @@ export const SettlementMonths = ({ instalments }: { instalments: readonly Instal
     <View style={styles.card}>
       <View style={styles.row}>
         <VynText size="xxs" color={THEME.text_gray} textAlign="left" style={styles.column}>
-          Due
+          Due date
         </VynText>
         <VynText size="xxs" color={THEME.text_gray} textAlign="right" style={styles.column}>
           To pay

@@ -48,19 +48,19 @@ function Choice({ amount }: { amount: number }) {
     });
 
   return (
-    <RepaymentPage title="Settle your dues" footer={<VynButton text="Continue" onPress={proceed} />}>
+    <RepaymentPage title="Close your dues" footer={<VynButton text="Continue" onPress={proceed} />}>
       <VynText color={THEME.text_body_main} textAlign="left">
-        How do you want to close your dues?
+        Do you want to pay the full amount or a lower amount?
       </VynText>
       <RadioCard
         title={`Pay the full amount: ${getMoney(billedOutstanding())}`}
-        subTitle="Won’t affect your credit report"
+        subTitle="This won’t affect your credit report"
         isChosen={chosen === 'WITHOUT_CIBIL_IMPACT'}
         onPress={() => setChosen('WITHOUT_CIBIL_IMPACT')}
       />
       <RadioCard
-        title={`Settle for ${getMoney(amount)}`}
-        subTitle="Will show in your credit report and may lower your score"
+        title={`Settle for a lower amount: ${getMoney(amount)}`}
+        subTitle="This will show in your credit report and may lower your credit score"
         isChosen={chosen === 'WITH_CIBIL_IMPACT'}
         onPress={() => setChosen('WITH_CIBIL_IMPACT')}
       />

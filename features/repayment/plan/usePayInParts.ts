@@ -80,7 +80,7 @@ export function usePayInParts(navigation: ScreenNavigation) {
       term,
       Msg:
         amountAt('option.downPaymentAmount', offer) === 0
-          ? 'Schedule shall be updated in 24-48 hours'
+          ? 'We’ll update your payment plan in 24-48 hours'
           : 'We have received the payment and schedule shall be updated in 24-48 hours',
       redirectType: 'availed',
     });

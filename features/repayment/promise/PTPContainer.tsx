@@ -61,7 +61,7 @@ function PTPnotSelectedContainer({ days }: { days: number }) {
         When can you pay?
       </VynText>
       <VynText size="xxs" color={THEME.text_body_main} textAlign="left" style={styles.text}>
-        Choose the date when you will pay.
+        Choose the date by which you’ll pay your bill.
       </VynText>
       <ButtonsSelector
         options={options}

@@ -190,10 +190,10 @@ test('a customer who has overpaid sees a credit on the statement and in the bill
   const body = { currentOutstanding: { coTotal: -7499.5 } };
   mockNextResponse({ key: 'customerBillSummary', status: 200, body });
   renderScreen(QuorvelStatement, undefined, others);
-  await screen.findByText('You have in credit');
+  await screen.findByText('You have paid extra');
   screen.getByLabelText('₹ 7,499.50');
   renderScreen(BillingDetails, { billSummary: body }, others);
-  await screen.findByText('You have in credit');
+  await screen.findByText('You have paid extra');
   screen.getByLabelText('₹ 7,499.50');
 });
 

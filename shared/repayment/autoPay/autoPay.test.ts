@@ -94,19 +94,19 @@ test.each<[string, Changes, Partial<BilledSummary>, string]>([
     'that ends before',
     { end_date: '2025-06-06' },
     {},
-    'Auto-Pay will end before this bill is paid. Please pay this bill here.',
+    'Auto-Pay will end before it can pay this bill. Please pay this bill yourself.',
   ],
   [
     'with a limit below the bill',
     { max_amount: 1200 },
     {},
-    'Your bill is above Auto-Pay’s limit of ₹ 1,200.00. Please pay it here.',
+    'Your bill is above your Auto-Pay limit of ₹ 1,200.00. Please pay it yourself.',
   ],
   [
     'that has failed because of its limit',
     { max_amount: 1200, due: '2025-06-01', status: 'FAILED' },
     {},
-    'Your bill is above Auto-Pay’s limit of ₹ 1,200.00. Please pay it here.',
+    'Your bill is above your Auto-Pay limit of ₹ 1,200.00. Please pay it yourself.',
   ],
   [
     'for the minimum, which is within the limit',

@@ -16,9 +16,9 @@ const nothing: DueText = { date: '', color: '', billRunDay: '', text: '' };
 const openBills: readonly unknown[] = ['GENERATED', 'PARTIALLY_PAID'];
 /** Mandate statuses with debits. Paused mandates, and mandates that the bank hasn't registered yet, debit nothing. */
 const debiting: readonly unknown[] = ['active', 'expiring'];
-const ENDS_BEFORE = 'Auto-Pay will end before this bill is paid. Please pay this bill here.';
+const ENDS_BEFORE = 'Auto-Pay will end before it can pay this bill. Please pay this bill yourself.';
 const aboveLimit = (limit?: number) =>
-  `Your bill is above Auto-Pay’s limit of ${getMoney(limit)}. Please pay it here.`;
+  `Your bill is above your Auto-Pay limit of ${getMoney(limit)}. Please pay it yourself.`;
 
 /** Returns the text for a bill that Auto-Pay can't pay. */
 const payHere = (text: string): DueText => ({ ...nothing, color: THEME.state_failed, text });

@@ -32,7 +32,7 @@ export function CardDebt({ hadCard = false }: CardDebtProps) {
       <ActionRow
         icon="credit-card"
         title="Your bill"
-        text="We couldn’t check if you have anything left to pay."
+        text="We couldn’t check if you still have to pay a bill."
         onPress={openBill}
       />
     ) : null;

@@ -6,7 +6,10 @@ import { useHasCard } from '../../card/useHasCard';
 import { lastBillWithOutstanding, outstandingOf } from '../lastBill';
 import { RepaymentPage } from '../RepaymentPage';
 
-const nobody = { header: 'No bill yet', description: 'You’ll get a bill once you have a Quorvel card.' };
+const nobody = {
+  header: 'You don’t have a bill yet',
+  description: 'You’ll get a bill once you have a Quorvel card.',
+};
 const member = {
   header: 'Add-on cards have no separate bill.',
   description: 'Your spends are added to the main card holder’s bill.',

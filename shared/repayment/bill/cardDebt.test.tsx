@@ -26,7 +26,7 @@ test('a failed request isn’t shown as a bill without dues', async () => {
 
 test.each([
   ['something is owed on the closed card', 4200, 'the bill'],
-  ['nothing is owed', 0, 'No bill yet'],
+  ['nothing is owed', 0, 'You don’t have a bill yet'],
 ])('a customer without a card sees the right bill page if %s', async (_, outstanding, text) => {
   personNamed('charu').outstanding = outstanding;
   await signInAs('charu');

@@ -1,10 +1,10 @@
 import { formatDateToDayOfMonthAndMonthName } from '../../../core/helpers/dates';
 import type { BilledSummary } from '../lastBill';
 
-/** Returns the text with the bill's due date: "To pay by …" or "Overdue since …". */
+/** Returns the text with the bill's due date: "Pay by …" or "Overdue since …". */
 export function dueText({ statementState, dueDate: day }: BilledSummary): string {
   const date =
     day && formatDateToDayOfMonthAndMonthName(new Date(day.year, day.monthValue - 1, day.dayOfMonth));
   if (statementState === 'OVERDUE') return date ? `Overdue since ${date}` : 'Overdue';
-  return date ? `To pay by ${date}` : 'To pay';
+  return date ? `Pay by ${date}` : 'Amount to pay';
 }

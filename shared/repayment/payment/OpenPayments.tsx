@@ -15,7 +15,7 @@ export const OpenPayments = ({ payments, navigation }: OpenPaymentsProps) =>
       key={item.transactionToken}
       icon="schedule"
       tone="amber"
-      title={`${getMoney(item.amount)} not confirmed yet`}
+      title={`Your payment of ${getMoney(item.amount)}`}
       text="Your bank has not confirmed this payment yet. Please don’t pay again."
       onPress={() => navigation.navigate('RePaymentDetails', { element: { item } })}
     />

@@ -8,5 +8,6 @@ export const outcomeTexts: Readonly<Record<PaymentState, string>> = {
   failed: 'Your payment did not go through',
 };
 
-/** Returns the name of a payment for toasts and questions that appear later: "₹ 625.00 for your card". */
-export const nameOfPayment = (amount: number | undefined): string => `${getMoney(amount)} for your card`;
+/** Returns the name of a payment for toasts and questions that appear later: "Your bill payment of ₹ 625.00". */
+export const nameOfPayment = (amount: number | undefined): string =>
+  `Your bill payment of ${getMoney(amount)}`;

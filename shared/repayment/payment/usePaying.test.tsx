@@ -20,7 +20,7 @@ function PayingPage() {
 
 test.each([
   ['pending', 'We will notify about your payment soon'],
-  ['success', '₹ 625.00 for your card: The payment is successfully credited to your Quorvel'],
+  ['success', 'Your bill payment of ₹ 625.00: The payment is successfully credited to your Quorvel'],
 ])(
   'the home page shows the new bill if the customer has returned there before a payment was "%s"',
   async (state, text) => {
@@ -63,7 +63,8 @@ test.each([
     mockNextResponse({ key: 'jusPayConfirmPayment', ...pending, times: 100 });
     const { navigation } = renderScreen(PayingPage);
     const payment = paying.pay({ amount: 12500.5 });
-    if (delayMs === 0) await waitFor(() => expect(paying.question?.name).toBe('₹ 625.00 for your card'));
+    if (delayMs === 0)
+      await waitFor(() => expect(paying.question?.name).toBe('Your bill payment of ₹ 625.00'));
     act(() => navigation.push('FirstScreen'));
     expect(await act(() => payment)).toBeUndefined();
     expect([paying.question, paying.stage]).toEqual([null, null]);

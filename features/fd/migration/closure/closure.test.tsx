@@ -189,12 +189,15 @@ test('paying again while the bank still confirms a payment asks first', async ()
   const pay = await screen.findByRole('button', { name: 'Pay ₹ 7,750.50' });
   fireEvent.press(pay);
   await countDown(2000);
-  await screen.findByText('₹ 7,750.50 not confirmed yet');
+  await screen.findByText('Your payment of ₹ 7,750.50');
   fireEvent.press(pay);
   fireEvent.press(await screen.findByRole('button', { name: 'Wait' }));
   await countDown(9000);
   await screen.findByRole('button', { name: 'Proceed' });
-  expect(toast.show).toHaveBeenLastCalledWith(expect.stringMatching(/^₹ 7,750.50 for your card/), 'long');
+  expect(toast.show).toHaveBeenLastCalledWith(
+    expect.stringMatching(/^Your bill payment of ₹ 7,750.50/),
+    'long',
+  );
   expect(requests('jusPayProcessPayment')).toHaveLength(1);
 });
 
