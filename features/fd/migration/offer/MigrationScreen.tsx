@@ -87,7 +87,7 @@ export default function MigrationScreen() {
           <ListError
             hasFailed={hasFailed}
             header={
-              hasFailed ? 'We couldn’t load your card upgrade' : 'There is no upgrade for your card now'
+              hasFailed ? 'We couldn’t load your upgrade offer' : 'There is no upgrade for your card now'
             }
             description={hasFailed ? 'Please try again later.' : 'You don’t need to do anything.'}
           />
