@@ -121,12 +121,12 @@ export const remoteDefaults = (): RemoteConfigValues => ({
   reservedScreen: {
     isFlowPaused: false,
     modalText: [
-      'Your metal card is reserved for you.',
+      'We have reserved a metal card for you. Your application is on hold until it’s your turn.',
       'We’ll tell you when you can continue your application. You don’t need to do anything now.',
     ],
     expiredText: [
-      'This offer has ended.',
-      'We check for new offers every month and will tell you when you have one.',
+      'Your card offer has ended.',
+      'We check every month if we can offer you a card. We’ll tell you when we can.',
     ],
   },
   quorvelLite: {},
@@ -137,8 +137,12 @@ export const remoteDefaults = (): RemoteConfigValues => ({
         tabImageActive: '',
         tabImageInActive: '',
         data: [
-          { title: 'Points on every spend', subtitle: 'They never expire', imageUrl: '' },
-          { title: '5X on your top categories', subtitle: 'Chosen for you each month', imageUrl: '' },
+          { title: 'Earn points on every purchase', subtitle: 'Your points never expire', imageUrl: '' },
+          {
+            title: '5X points in your top categories',
+            subtitle: 'Your top categories can change every month',
+            imageUrl: '',
+          },
         ],
       },
       {
@@ -146,8 +150,16 @@ export const remoteDefaults = (): RemoteConfigValues => ({
         tabImageActive: '',
         tabImageInActive: '',
         data: [
-          { title: 'Lock your card at once', subtitle: 'And unlock it just as fast', imageUrl: '' },
-          { title: 'Your own limits', subtitle: 'For stores, online and abroad', imageUrl: '' },
+          {
+            title: 'Lock your card in the app',
+            subtitle: 'You can unlock it again at any time',
+            imageUrl: '',
+          },
+          {
+            title: 'Set your own spending limits',
+            subtitle: 'For payments in stores, online and abroad',
+            imageUrl: '',
+          },
         ],
       },
     ],
@@ -159,21 +171,23 @@ export const remoteDefaults = (): RemoteConfigValues => ({
   myfamily: {
     link: '',
     addonLimit: 3,
-    shareText: 'Hi <addonname>, I have added you to my Quorvel card. Install the app to get your own card.',
+    shareText:
+      'Hi <addonname>, I want to give you a Quorvel add-on card. Please install the Quorvel app to get it.',
     shareTextMetal:
-      'Hi <addonname>, I have added you to my Quorvel metal card. Install the app to get your own card.',
-    shareTextRemindRegular: 'Hi <addonname>, your Quorvel card is waiting. Finish the few steps in the app.',
+      'Hi <addonname>, I want to give you a Quorvel metal add-on card. Please install the Quorvel app to get it.',
+    shareTextRemindRegular:
+      'Hi <addonname>, please complete the steps in the Quorvel app to get your add-on card.',
   },
   cibilNotFoundStatus: ['NSSS', 'NNSS'],
   interestRateChangeData: { show: false, enabledBanks: [], effectiveDate: '', text: '', publishDate: '' },
   showLiteNeedMoreInfoScreen: false,
   userReviewData: [
-    { review: 'The card came within days, and the app shows where every rupee went.', name: 'Ananya' },
-    { review: 'I converted my new fridge to six EMIs right in the store.', name: 'Rohan' },
+    { review: 'I got my card in a few days. The app shows me where I spend my money.', name: 'Ananya' },
+    { review: 'I bought a new fridge with my card. Now I pay for it in 6 EMIs.', name: 'Rohan' },
   ],
   emiDashboardText: {
     convertToEmiText: 'Convert to EMI',
-    emiConvertBannerText: 'More ways to pay in EMIs',
+    emiConvertBannerText: 'Earn a reward',
   },
   store: {
     shareConfig: { title: '<name>', descriptionText: '<tagLine>' },

@@ -168,8 +168,8 @@ test('a pending payment of another amount asks before paying, and a successful o
 });
 
 test.each<[Word, string]>([
-  ['paid', 'Your rent to Ravi may have gone through twice: the earlier one was successful.'],
-  ['refused', 'Your rent to Ravi (the earlier one): refused'],
+  ['paid', 'Your rent to Ravi: you may have paid twice. Your earlier payment was successful.'],
+  ['refused', 'Your rent to Ravi (your earlier payment): refused'],
 ])(
   'a customer who pays again isn’t asked a second time, and learns that the earlier payment was %s',
   async (word, text) => {
@@ -261,7 +261,9 @@ test.each<[string, () => Promise<never>]>([
     const tries = [payAgain(true), pay('r-2')];
     await jest.advanceTimersByTimeAsync(15_000);
     expect(await Promise.all(tries)).toEqual([false, undefined]);
-    expect(toasts()).toEqual(['Your phone took too long. Nothing was paid. Please try again.']);
+    expect(toasts()).toEqual([
+      'We couldn’t start this payment. Nothing was debited for it. Please try again.',
+    ]);
     read.mockRestore();
     jest.useRealTimers();
     signIn('c-1');

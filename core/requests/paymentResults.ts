@@ -59,8 +59,8 @@ export function createResults<Item extends Pending, State>(name?: (item: Item, s
     const time = timeIfOld(item.since);
     if (!item.paidAgain) return `${paid}${time}: ${text}`;
     return isMade
-      ? `${paid} may have gone through twice: the earlier one${time} was successful.`
-      : `${paid}${time} (the earlier one): ${text}`;
+      ? `${paid}: you may have paid twice. Your earlier payment${time} was successful.`
+      : `${paid}${time} (your earlier payment): ${text}`;
   }
 
   const store = (result: Result<Item, State>, wasShown: boolean): void => {

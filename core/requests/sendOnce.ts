@@ -11,7 +11,8 @@ import { isRefusal, wasNeverSent } from './isRefusal';
 import type { Pending } from './pendingItems';
 import { pause, timeSince } from './timing';
 
-export const OUTCOME_UNKNOWN = 'We’re checking if this went through. Please wait before you try again.';
+export const OUTCOME_UNKNOWN =
+  'We’re still checking if your request was successful. Please wait before you try again.';
 
 interface Change<Made> {
   /** Id of the change, such as "chest 12". Only one change with this id can run at a time. */

@@ -187,7 +187,7 @@ async function payAgain(): Promise<string> {
   const second = await gateway();
   settleRent(first, 'paid');
   const text =
-    'Your rent to Ravi Kumar, ₹ 18,212.40 may have gone through twice: the earlier one was successful.';
+    'Your rent to Ravi Kumar, ₹ 18,212.40: you may have paid twice. Your earlier payment was successful.';
   await waitFor(() => expect(told).toEqual([text]));
   return second;
 }
