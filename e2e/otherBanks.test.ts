@@ -54,7 +54,7 @@ journey(
     await press(page, 'Back');
 
     // This bank has another mobile number of the customer.
-    await press(page, 'Link another account');
+    await press(page, 'Link a bank account');
     await logIn(page);
     await standsOn(page, 'AccountAggregatorConsent');
     await press(page, 'Add Bank Account');

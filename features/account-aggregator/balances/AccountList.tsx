@@ -58,7 +58,7 @@ export default function AccountList() {
       navigation={navigation}
       title="Track Balance"
       footer={
-        <VynButton text="Link another account" onPress={() => navigation.navigate('AccountAggregator')} />
+        <VynButton text="Link a bank account" onPress={() => navigation.navigate('AccountAggregator')} />
       }
     >
       {hasFailed && <View style={styles.gap} />}
@@ -100,7 +100,7 @@ export default function AccountList() {
                 <ListLoader noOfLoader={1} loaderHeight={110} />
               ) : (
                 <ListError
-                  header="No accounts yet"
+                  header="No bank accounts linked yet"
                   description="Link an account at another bank to see its balance here."
                 />
               )

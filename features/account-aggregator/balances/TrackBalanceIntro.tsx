@@ -21,8 +21,8 @@ export default function TrackBalanceIntro() {
       <ScrollView contentContainerStyle={styles.page}>
         <Message
           picture={<BalancesIllustration />}
-          title="All your balances in one place"
-          paragraphs={['See balances and transactions of your accounts at other banks.']}
+          title="See all your bank balances here"
+          paragraphs={['Link your accounts at other banks to see their balances and transactions.']}
         />
         <InfoNoteContainer text="Consent based process of sharing banking information. 100% secure process." />
       </ScrollView>

@@ -65,7 +65,10 @@ function Transactions({ account: opened }: { account: TrackedAccount }) {
           keyExtractor={(_, place) => String(place)}
           renderItem={({ item }) => <TransactionDetails transaction={item} />}
           ListEmptyComponent={
-            <ListError header="No transactions yet" description="We got no transactions from your bank." />
+            <ListError
+              header="No transactions yet"
+              description="Your bank hasn’t sent us any transactions for this account."
+            />
           }
           showsVerticalScrollIndicator={false}
           onScroll={isLong ? onScroll : undefined}

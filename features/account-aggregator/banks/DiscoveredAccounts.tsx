@@ -122,7 +122,7 @@ const Discovering = ({ bank }: { bank: Bank }) => (
       <VynText size="r" fontStyle="semiBold" style={styles.loaderText}>
         {`Looking for your accounts at ${bank.fipName}`}
       </VynText>
-      <VynText color={THEME.text_body_main}>This takes a moment</VynText>
+      <VynText color={THEME.text_body_main}>This may take a few seconds</VynText>
     </View>
   </ConsentFlowPage>
 );

@@ -69,6 +69,6 @@ test.each([
 
 test('accounts that are already tracked aren’t offered again', async () => {
   await open([followed]);
-  await screen.findByText('There is no other account to share yet.');
+  await screen.findByText('You have no more accounts to share. Please add a bank account.');
   expect(screen.getByRole('button', { name: 'Accept' })).toBeDisabled();
 });
