@@ -10,7 +10,7 @@ async function openMyEmi(page: Page): Promise<void> {
 }
 
 async function choosePlan(page: Page, merchant: string, tenure: string): Promise<void> {
-  await press(page, `Convert ${merchant}`);
+  await press(page, `Convert your purchase at ${merchant} to EMI`);
   await page.getByRole('radio', { name: tenure }).click();
   await see(page, `for ${tenure}`);
   await press(page, 'Convert to EMI');
@@ -35,7 +35,7 @@ journey(
     );
 
     await press(page, 'Back');
-    await see(page, '0 of 9 billed');
+    await see(page, '0 of 9 EMIs billed');
     await press(page, 'Back');
     await page.getByRole('button', { name: 'Open my EMIs' }).getByText('3', { exact: true }).waitFor();
   },
@@ -72,7 +72,7 @@ journey(
     planAnswer({ key: 'convertToInstallment', delayMs: 1500 });
     await press(page, 'Confirm');
     await press(page, 'Back');
-    await see(page, '0 of 3 billed');
+    await see(page, '0 of 3 EMIs billed');
     await standsOn(page, 'DashboardEmi');
     await press(page, 'Back');
     await atHome(page);

@@ -23,7 +23,7 @@ function transactionOf(record: object): EligibleTransaction[] {
   if (transactionId === undefined || planId === undefined || !(txnAmount > 0)) return [];
   const amount = amountOrNaN('txnDetails.amount', record);
   const transaction: EligibleTransaction = {
-    merchantName: stringAt('txnDetails.merchant.name', record) ?? 'Purchase',
+    merchantName: stringAt('txnDetails.merchant.name', record) ?? 'Store',
     category: stringAt('txnDetails.category', record),
     merchantLogo: stringAt('txnDetails.merchantLogo', record),
     transactionId,

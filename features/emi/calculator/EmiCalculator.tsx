@@ -45,7 +45,7 @@ export default function EmiCalculator() {
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <View style={styles.card}>
-          <VynText color={THEME.text_body_main}>How much do you want to pay each month?</VynText>
+          <VynText color={THEME.text_body_main}>What amount do you want to convert to EMIs?</VynText>
           <TextInput
             aria-label="Amount"
             value={amountEntered ?? ''}

@@ -54,7 +54,7 @@ test.each([
     'the response is lost',
     { isLost: true },
     'DashBoardEmi',
-    'Your EMIs for Malabar Furniture House have been foreclosed',
+    'Your EMIs for Malabar Furniture House have been foreclosed (closed early)',
   ],
   [
     'the request never arrives',

@@ -124,7 +124,10 @@ const Loading = () => (
 );
 
 const NoEmis = () => (
-  <ListError header="You have no EMIs yet." description="You can convert large purchases to EMI." />
+  <ListError
+    header="You have no EMIs yet."
+    description="You can convert large purchases to EMIs and pay monthly."
+  />
 );
 
 function ChargesDrawer({ isVisible, close }: { isVisible: boolean; close: () => void }) {

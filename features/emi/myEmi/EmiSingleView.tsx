@@ -41,7 +41,7 @@ export const EmiSingleView = memo(function EmiSingleView({ singleEmiData }: { si
         <View style={styles.amount}>
           <MoneyComp amount={instalmentAmount} size="s" />
           <VynText size="xxs" color={THEME.text_gray}>
-            {`${postedInstalments} of ${totalInstalments} billed`}
+            {`${postedInstalments} of ${totalInstalments} EMIs billed`}
           </VynText>
         </View>
       </View>

@@ -87,7 +87,7 @@ function Stores({ stores, navigation }: StoresProps) {
     navigation.navigate('EmiStoreList');
   };
   if (stores.length === 0)
-    return <VynText color={THEME.text_body_main}>There are no stores with offers this close to you.</VynText>;
+    return <VynText color={THEME.text_body_main}>There are no stores with offers near you.</VynText>;
   return (
     <FlatList
       horizontal

@@ -17,7 +17,7 @@ export default function OEMSearchScreen() {
   const [city, setCity] = useState('');
 
   return (
-    <ScreenWithHeader navigation={navigation} title="Find a store">
+    <ScreenWithHeader navigation={navigation} title="Find stores by city">
       <SearchField
         label="City"
         value={city}
@@ -45,7 +45,7 @@ export default function OEMSearchScreen() {
           keyExtractor={(store, index) => `${store.STORE_NAME} ${index}`}
           renderItem={({ item }) => <OemStoreRow data={item} />}
           ListEmptyComponent={
-            <ListError header="No stores found" description={`There are no stores in ${selected} yet.`} />
+            <ListError header={`No stores found in ${selected}`} description="Please try another city." />
           }
           contentContainerStyle={styles.list}
         />

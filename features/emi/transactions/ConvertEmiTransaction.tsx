@@ -42,7 +42,7 @@ export const ConvertEmiTransaction = memo(function ConvertEmiTransaction({
       <MoneyComp amount={amount} size="r" />
       <VynButton
         text="Convert"
-        accessibilityLabel={`Convert ${merchantName}`}
+        accessibilityLabel={`Convert your purchase at ${merchantName} to EMI`}
         type={VynButtonTypes.ACTIVE}
         color={THEME.bg_light_blue}
         textColor={THEME.waitlist_blue}

@@ -209,17 +209,17 @@ test('a bill can be converted to EMIs up to the allowed amount', async () => {
   const field = await screen.findByLabelText('Amount');
   expect(field.props.value).toBe('₹ 30,500');
   fireEvent.changeText(field, '₹ 30,5000');
-  await screen.findByText('You can convert up to ₹ 30,500.00');
+  await screen.findByText('Please enter ₹ 30,500.00 or less');
   fireEvent.changeText(field, '₹ 2000');
-  await screen.findByText('You can convert ₹ 2,500.00 or more');
+  await screen.findByText('Please enter ₹ 2,500.00 or more');
   fireEvent.changeText(field, '₹ 12000');
-  await press('Choose a plan');
+  await press('Choose EMI plan');
   await screen.findByText('ConvertToEmi');
 });
 
 test('a customer who has requested EMIs sees the status, also after the first payment', async () => {
   const person = await openHomeAs('sohail');
-  await screen.findByText('We’ll start once we get your first payment');
+  await screen.findByText('We’ll convert your bill after we get your first payment.');
   expect(screen.queryByText('Convert this bill to EMIs')).toBeNull();
   book(person, billPayment(1130));
   await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
@@ -229,7 +229,7 @@ test('a customer who has requested EMIs sees the status, also after the first pa
 
 test('the EMI status disappears if the customer pays the whole bill', async () => {
   const person = await openHomeAs('sohail');
-  await screen.findByText('We’ll start once we get your first payment');
+  await screen.findByText('We’ll convert your bill after we get your first payment.');
   book(person, billPayment(22600));
   await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   await waitFor(() => expect(screen.queryByText('Converting your bill to EMIs')).toBeNull());

@@ -52,7 +52,7 @@ test.each([
     'the response is lost',
     { isLost: true },
     'MyLoanDashboard',
-    [expect.stringMatching(/have been foreclosed$/)],
+    [expect.stringMatching(/have been foreclosed/)],
   ],
   ['the backend fails', { status: 500 }, undefined, [OUTCOME_UNKNOWN, 'Error in Service. Try later!']],
   ['the backend refuses', { status: 409 }, undefined, ['Error in Service. Try later!']],

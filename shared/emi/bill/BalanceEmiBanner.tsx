@@ -23,9 +23,9 @@ interface BalanceEmiBannerProps {
 
 /** Texts for a bill that waits for its first payment, by the payment's status. */
 const awaited: Readonly<Record<number, string>> = {
-  4: 'We’ll start once we get your first payment',
-  8: 'First payment received. We’re converting the rest of your bill.',
-  10: 'Your first payment failed. Please try again.',
+  4: 'We’ll convert your bill after we get your first payment.',
+  8: 'We got your first payment. We’re converting the rest of your bill to EMIs.',
+  10: 'Your first payment for these EMIs failed. Please try again.',
 };
 
 /**
@@ -60,7 +60,7 @@ export function BalanceEmiBanner({
     ? { title: 'Converting your bill to EMIs', text: awaited[intent.status] }
     : {
         title: 'Convert this bill to EMIs',
-        text: `Up to ${getMoney(plan?.maxEligibleAmt ?? 0, true)}`,
+        text: `You can convert up to ${getMoney(plan?.maxEligibleAmt ?? 0, true)}`,
       };
   return <ActionRow icon="insert-chart" {...texts} isLoading={isLoading} onPress={open} />;
 }

@@ -23,8 +23,8 @@ import { useBalanceEmi } from './useBalanceEmi';
  */
 function faultOf(amount: number, least: number | undefined, most: number): string | null {
   if (amount <= 0) return 'Enter the amount that you want to convert to EMIs';
-  if (amount > most) return `You can convert up to ${getMoney(most)}`;
-  return least !== undefined && amount < least ? `You can convert ${getMoney(least)} or more` : null;
+  if (amount > most) return `Please enter ${getMoney(most)} or less`;
+  return least !== undefined && amount < least ? `Please enter ${getMoney(least)} or more` : null;
 }
 
 /**
@@ -71,7 +71,7 @@ export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigatio
         footer={
           <VynButton
             type={fault ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
-            text="Choose a plan"
+            text="Choose EMI plan"
             width={VynButtonWidthSize.LARGE}
             onPress={choosePlan}
           />
@@ -91,7 +91,7 @@ export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigatio
             style={styles.amount}
           />
           <AnnouncedText size="xxs" color={fault ? THEME.text_error : THEME.text_gray}>
-            {fault ?? `Up to ${getMoney(maxEligibleAmt)}`}
+            {fault ?? `You can convert up to ${getMoney(maxEligibleAmt)}`}
           </AnnouncedText>
           {downPaymentAmount ? (
             <MadpayContainer amount={downPaymentAmount} downPaymentType={downPaymentType} />

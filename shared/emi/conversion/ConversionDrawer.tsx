@@ -22,7 +22,7 @@ export function ConversionDrawer({ detail, tenureUnit, isPaidFirst, ...sheet }: 
   return (
     <ConsentDrawer
       {...sheet}
-      title={isPaidFirst ? 'Agree to this plan?' : 'Convert to EMI?'}
+      title={isPaidFirst ? 'Agree to this EMI plan?' : 'Convert to EMI?'}
       consent="I agree to the"
       buttonText={isPaidFirst ? 'Agree and pay' : 'Confirm'}
     >
@@ -38,7 +38,7 @@ export function ConversionDrawer({ detail, tenureUnit, isPaidFirst, ...sheet }: 
       </View>
       {isPaidFirst && (
         <VynText size="xs" color={THEME.text_body_main}>
-          Your bill is overdue. Next, you need to pay the minimum amount due.
+          Your bill is overdue. In the next step, please pay the minimum amount due.
         </VynText>
       )}
     </ConsentDrawer>

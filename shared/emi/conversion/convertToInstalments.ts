@@ -107,7 +107,8 @@ async function whatHolds({ txnId, amount }: ConversionRequest, before: readonly 
 export function nameOf({ txnId }: ConversionRequest): string {
   if (txnId === undefined) return 'Your bill';
   const purchases = eligibleTransactions.getData()?.list;
-  return purchases?.find(({ transactionId }) => transactionId === txnId)?.merchantName ?? 'Your purchase';
+  const merchant = purchases?.find(({ transactionId }) => transactionId === txnId)?.merchantName;
+  return merchant ? `Your purchase at ${merchant}` : 'Your purchase';
 }
 
 /** Converts a purchase or the bill to EMIs. A repeated call doesn't convert it twice. */

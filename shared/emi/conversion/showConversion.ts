@@ -8,8 +8,8 @@ import { toast } from '../../../platform/toast';
 import type { ConversionEnd } from './convertToInstalments';
 
 /**
- * Shows the result of a conversion in a toast, if no page of the conversion is visible. `name` is the merchant, for
- * example "Raga Music".
+ * Shows the result of a conversion in a toast, if no page of the conversion is visible. `name` is the subject of the
+ * toast, for example "Your purchase at Raga Music".
  */
 export function tellConversion(name: string, conversion: ConversionEnd): void {
   // The customer has already seen that the app is still checking, and will see the result later.
@@ -51,14 +51,17 @@ export function showConversion(
     EventLogger.handleRating(skipsRating, 'ConvertToEmi');
     return;
   }
-  toast.show(textOf(conversion), 'long');
+  toast.show(textOf(params?.isBalance ? 'bill' : 'purchase', conversion), 'long');
   navigation.navigate('DashBoardEmi');
 }
 
-function textOf(conversion: Exclude<ConversionEnd, { is: 'open' | 'converted' }>): string {
+function textOf(
+  subject: 'bill' | 'purchase',
+  conversion: Exclude<ConversionEnd, { is: 'open' | 'converted' }>,
+): string {
   if (conversion.is === 'unknown')
-    return 'We’re still checking. You’ll see the EMI here once it is converted.';
-  return `${settledText('This', conversion)} See your EMIs here.`;
+    return `We’re still checking if your ${subject} was converted to EMI. Please look here again later.`;
+  return `${settledText(`Your ${subject}`, conversion)} See your EMIs here.`;
 }
 
 const settledText = (name: string, { runsFor }: Extract<ConversionEnd, { is: 'settled' }>): string =>

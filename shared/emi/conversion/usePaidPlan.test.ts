@@ -19,7 +19,7 @@ beforeEach(async () => {
   jest.spyOn(toast, 'show').mockImplementation((text) => void toasts.push(text));
   await signInAs('ritu');
   const { list } = await eligibleTransactions.fetch();
-  names = list.map(({ merchantName }) => merchantName);
+  names = list.map(({ merchantName }) => `Your purchase at ${merchantName}`);
   plans = list.map((purchase) => requestOf(purchase, { tenure: 3, tenureUnit: 'M' }));
 });
 afterEach(() => jest.restoreAllMocks());

@@ -34,7 +34,7 @@ export function AmountDetails({ emi, onToggle }: AmountDetailsProps) {
           <InstalmentAmountDetailsSingleItem amountDescription="Amount" amountValue={emi.totalPrincipalAmt} />
           <InstalmentAmountDetailsSingleItem
             calculationSymbol="−"
-            amountDescription="Billed, without interest"
+            amountDescription="Billed so far, without interest"
             amountValue={billed}
           />
           <InstalmentAmountDetailsSingleItem

@@ -24,7 +24,7 @@ export function TenureTimeline({ emi }: { emi: Emi }) {
   return (
     <View style={styles.section}>
       <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.timeline}>
-        EMIs on your bills
+        EMIs billed so far
       </VynText>
       {items.map((item, index) => (
         <InstatlmentTimelineSingleItem

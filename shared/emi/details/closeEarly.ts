@@ -9,7 +9,7 @@ interface Closed {
 }
 
 export const closedText = ({ metadata }: Emi): string =>
-  `Your EMIs for ${metadata.merchantName} have been foreclosed`;
+  `Your EMIs for ${metadata.merchantName} have been foreclosed (closed early)`;
 
 /**
  * Forecloses an EMI or a loan. A repeated call doesn't close it twice. `refetch` fetches the list that contains the
