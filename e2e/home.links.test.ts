@@ -62,7 +62,7 @@ journey('an applicant who opens a link stays at the current step', 'gita', async
   await standsOn(page, 'DobAndGender');
   await type(page, 'Date Of Birth', '1408');
   await arrive(page, 'SCREEN', 'Offers');
-  await see(page, 'This is only for card holders');
+  await see(page, 'Only Quorvel card holders can open this page');
   await arrive(page, 'SCREEN', 'NotificationsScreen');
   await standsOn(page, 'NotificationsScreen');
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();

@@ -145,7 +145,7 @@ describe('a message to a customer without a card', () => {
     ['OFFER', ''],
   ])('of type %s with "%s" keeps the current page and shows the reason', (type, value) => {
     expect(tap(type, value)).toEqual([]);
-    expect(show.mock.calls).toEqual([[expect.stringContaining('for card holders'), 'long']]);
+    expect(show.mock.calls).toEqual([[expect.stringContaining('card holders'), 'long']]);
   });
 
   test.each([

@@ -41,11 +41,11 @@ export function openIfAllowed(name: string, open: () => void): void {
     // During an OTP entry, only steps of the card application are blocked, because all other pages open above the OTP
     // page.
     if (isInterruptionBlocked('webSession') || (isStep && isInterruptionBlocked('code')))
-      toast.show('Please finish this step first', 'long');
+      toast.show('Please finish this step before you open another page', 'long');
     else open();
   } else if (isApplicant && waitingPages.includes(service.currentRouteName)) service.navigate('StatusScreen');
   // Opening the home page from a link only means opening the app, so no message is needed.
-  else if (name !== 'HomeScreen') toast.show('This is only for card holders', 'long');
+  else if (name !== 'HomeScreen') toast.show('Only Quorvel card holders can open this page', 'long');
 }
 
 /**
