@@ -26,7 +26,7 @@ journey(
     await press(page, 'Scan again');
     await showCode(page, kitCodeOf(cards[0]));
     await see(page, 'Woohoo! Card is ready');
-    for (const label of ['New PIN', 'Enter it again']) await page.getByLabel(label).fill('4826');
+    for (const label of ['New PIN', 'Enter the PIN again']) await page.getByLabel(label).fill('4826');
     await press(page, 'Continue');
     await page.getByLabel('OTP from the SMS').fill('123456');
     await standsOn(page, 'SetCardPinSuccess');

@@ -150,7 +150,7 @@ journey(
     await enterPin(page);
     await press(page, 'Set PIN');
     await page.getByLabel('New PIN').fill('7391');
-    await page.getByLabel('Enter it again').fill('7391');
+    await page.getByLabel('Enter the PIN again').fill('7391');
     await see(page, 'PIN matched');
     await press(page, 'Continue');
     await see(page, 'Enter the 6-digit OTP');

@@ -14,7 +14,7 @@ export async function bindSim(page: Page, mobile: string, permission = 'Allow'):
 
 export async function setPin(page: Page): Promise<void> {
   await page.getByLabel('New PIN').fill(NEW_PIN);
-  await page.getByLabel('Enter it again').fill(NEW_PIN);
+  await page.getByLabel('Enter the PIN again').fill(NEW_PIN);
   // Switches biometrics off, because the next start wouldn't ask for the PIN otherwise.
   await page.getByRole('switch', { name: /^Log in with/ }).click();
   await press(page, 'Set PIN');

@@ -76,7 +76,7 @@ export function PagedList<Row>({
       ListFooterComponent={
         isCutShort ? (
           <View style={styles.footer}>
-            <VynText color={THEME.text_body_main}>We couldn’t load more</VynText>
+            <VynText color={THEME.text_body_main}>We couldn’t load the rest of this list</VynText>
             <VynButton
               text="Try again"
               {...tinted}

@@ -12,7 +12,9 @@ async function findHint(): Promise<string | null> {
   // that.
   if (os.name === 'ios' && !(await position.isOn()))
     return 'Turn on Location Services in Settings › Privacy & Security';
-  return (await permissions.check('LOCATION')) === 'limited' ? 'Switch on ‘Use precise location’' : null;
+  return (await permissions.check('LOCATION')) === 'limited'
+    ? 'In your phone’s settings, turn on ‘Use precise location’ for Quorvel'
+    : null;
 }
 
 /** Tells customers which setting of the phone keeps the app from reading the exact location. */

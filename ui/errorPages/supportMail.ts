@@ -21,6 +21,9 @@ export async function writeToSupport(subject?: string, body?: string): Promise<v
   try {
     await links.open(`mailto:${settings.supportEmail}${query && `?${query}`}`);
   } catch {
-    toast.show(`No email app found. Write to ${settings.supportEmail}`, 'long');
+    toast.show(
+      `We couldn’t find an email app on this phone. Please email us at ${settings.supportEmail}`,
+      'long',
+    );
   }
 }

@@ -62,12 +62,12 @@ export function PinEntries({ name = 'PIN', typed, onChange, onFulfill }: PinEntr
       </View>
       <View style={styles.entry}>
         <VynText fontStyle="medium" textAlign="left" color={isConfirmEditable ? undefined : THEME.text_gray}>
-          Enter it again
+          Enter the PIN again
         </VynText>
         <View style={!isConfirmEditable && styles.later}>
           <CodeInput
             ref={second}
-            label="Enter it again"
+            label="Enter the PIN again"
             value={confirmation}
             codeLength={PIN_LENGTH}
             onChange={(code) => onChange({ pin, confirmation: code })}
@@ -86,7 +86,7 @@ export const PinPromise = () => (
   <View style={styles.promise}>
     <Icon name="lock" size={14} color={THEME.text_processing} />
     <VynText size="xxs" color={THEME.text_processing}>
-      Never share it. No one from Quorvel will ask for it.
+      Never share your PIN. We’ll never ask for it.
     </VynText>
   </View>
 );

@@ -23,7 +23,7 @@ async function open(params: object) {
 
 async function typePin(pin = '7391') {
   type('New PIN', pin);
-  type('Enter it again', pin);
+  type('Enter the PIN again', pin);
   fireEvent.press(next());
   await screen.findByText(/Enter the 6-digit OTP/);
   layOut();
@@ -36,10 +36,10 @@ test('a first PIN is typed twice, verified by OTP and sent once', async () => {
   GLOBAL_DATA.processId = 'an older one';
   await open({ resetFlowCardPin: false });
   type('New PIN', '7391');
-  type('Enter it again', '7392');
+  type('Enter the PIN again', '7392');
   screen.getByText('PIN did not match');
   expect(next()).toBeDisabled();
-  type('Enter it again', '7391');
+  type('Enter the PIN again', '7391');
   screen.getByText('PIN matched');
   // Changing the first PIN field removes the text "PIN matched".
   type('New PIN', '7390');
@@ -112,7 +112,7 @@ test.each([
   await open({ resetFlowCardPin: true });
   mockNextResponse({ key, ...answer });
   type('New PIN', '7391');
-  type('Enter it again', '7391');
+  type('Enter the PIN again', '7391');
   fireEvent.press(next());
   if (key === 'sendPinChangeOtp') fireEvent.press(await screen.findByRole('button', { name: 'Resend OTP' }));
   await screen.findByText(/Enter the 6-digit OTP/);

@@ -50,7 +50,7 @@ describe('before the bank’s website', () => {
   test('if only the approximate location is allowed, the app explains how to allow the precise location', async () => {
     phone.permissions.LOCATION = 'limited';
     start();
-    await screen.findByText('Switch on ‘Use precise location’');
+    await screen.findByText('In your phone’s settings, turn on ‘Use precise location’ for Quorvel');
     expect(screen.getByRole('button', { name: 'Settings' })).toBeTruthy();
   });
 

@@ -25,26 +25,26 @@ test('two different PINs clear both fields; two equal PINs can be submitted, but
   await open();
   // Android can't focus a disabled field, so the second field stays enabled and ignores input until the first PIN is
   // complete.
-  expect(screen.getByLabelText('Enter it again').props.editable).toBe(true);
-  type('Enter it again', '7');
-  expect(screen.getByLabelText('Enter it again').props.value).toBe('');
+  expect(screen.getByLabelText('Enter the PIN again').props.editable).toBe(true);
+  type('Enter the PIN again', '7');
+  expect(screen.getByLabelText('Enter the PIN again').props.value).toBe('');
   type('New PIN', '7391');
-  type('Enter it again', '7');
-  expect(screen.getByLabelText('Enter it again').props.value).toBe('7');
-  type('Enter it again', '7319');
+  type('Enter the PIN again', '7');
+  expect(screen.getByLabelText('Enter the PIN again').props.value).toBe('7');
+  type('Enter the PIN again', '7319');
   expect(show).toHaveBeenCalledWith('Ensure your Passwords match', 'long');
   expect(screen.getByLabelText('New PIN').props.value).toBe('');
   expect(submit()).toBeDisabled();
 
   type('New PIN', '7391');
-  type('Enter it again', '7391');
+  type('Enter the PIN again', '7391');
   expect(submit()).toBeEnabled();
   // After a change, the PIN must be confirmed again.
   type('New PIN', '739');
   expect(submit()).toBeDisabled();
 
   type('New PIN', '7391');
-  type('Enter it again', '7391');
+  type('Enter the PIN again', '7391');
   fireEvent.press(screen.getByRole('switch'));
   mockNextResponse({ key: 'set_app_pin', status: 500 });
   const button = submit();
@@ -69,7 +69,7 @@ test.each([
   async (name, isDimmed) => {
     os.name = name;
     await open();
-    const isDisabled = () => screen.getByLabelText('Enter it again').props['aria-disabled'];
+    const isDisabled = () => screen.getByLabelText('Enter the PIN again').props['aria-disabled'];
     expect(isDisabled()).toBe(isDimmed);
     type('New PIN', '7391');
     expect(isDisabled()).toBeUndefined();

@@ -47,7 +47,7 @@ test('the list stays when the next page fails to load, and shows a purchase made
   await screen.findAllByText('Running shoes');
   mockNextResponse({ key: 'getOrderList', status: 500 });
   scrollToEnd();
-  await screen.findByText('We couldn’t load more');
+  await screen.findByText('We couldn’t load the rest of this list');
   screen.getAllByText('Running shoes');
   // After a failure, scrolling doesn't load the next page again.
   const before = asked().length;
