@@ -30,7 +30,7 @@ onSdk<{ simNumber?: string }>('bindDevice', ({ upi, mobile }, { simNumber }, [ch
     };
   if (!choice) {
     const text = 'QVUPI 48213 Do not change this text';
-    return { page: { title: 'New message to 9220500001', text, choices: ['Send', 'Cancel'] } };
+    return { page: { title: 'Send this SMS to 9220500001?', text, choices: ['Send', 'Cancel'] } };
   }
   upi.bindings -= 1;
   if (choice !== 'Send')

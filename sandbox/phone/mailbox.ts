@@ -6,7 +6,7 @@ import { ask } from './questions';
 
 const link = (code: string) => `${settings.webUrl}/signIn?mode=signIn&oobCode=${code}`;
 
-const choices = ['Open the link', 'Open an older link', 'Later'] as const;
+const choices = ['Open the link', 'Open an expired link', 'Later'] as const;
 
 async function mailArrives() {
   await sleep(1500);

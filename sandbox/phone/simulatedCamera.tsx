@@ -40,8 +40,8 @@ function Lens({ ref, side, onTaken, onCode, onFailure }: CameraProps) {
       <Image source={{ uri: drawScene(seen()).uri }} resizeMode="cover" style={StyleSheet.absoluteFill} />
       {onCode && (
         <TextInput
-          accessibilityLabel="Code before the camera"
-          placeholder="Code before the camera"
+          accessibilityLabel="Type the code instead of scanning"
+          placeholder="Type the code instead of scanning"
           value={code}
           onChangeText={setCode}
           onSubmitEditing={() => onCode(code)}

@@ -33,7 +33,9 @@ function Conversation({ customer, token, restart, about, bot, ...on }: Conversat
         {[`Bot ${bot.businessId}`, ...told.map(([name, value]) => `${name}: ${value}`)].join('\n')}
         {restart && '\nA new conversation'}
       </Text>
-      {token && <Choice text={`Dispute ${purchase ? 'this' : 'my last'} purchase`} onPress={dispute} />}
+      {token && (
+        <Choice text={`Raise a dispute for ${purchase ? 'this' : 'my last'} purchase`} onPress={dispute} />
+      )}
       {answer && <Text style={styles.message}>{answer}</Text>}
       {pages.map((key) => (
         <Choice key={key} text={key} onPress={() => on.onRedirect(`app/${key}`)} />

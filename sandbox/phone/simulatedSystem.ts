@@ -70,7 +70,10 @@ export const simulatedLinks: Partial<Links> = {
     phone.openedLinks.push('settings:');
     const given = 'Allow all permissions';
     await phone.send('appState', 'background');
-    const choice = await ask({ title: 'Settings of Quorvel', choices: [given, 'Change nothing'] }, given);
+    const choice = await ask(
+      { title: 'Quorvel app settings', choices: [given, 'Don’t change anything'] },
+      given,
+    );
     if (choice === given)
       await keepPermissions(
         Object.fromEntries(Object.keys(phone.permissions).map((name) => [name, 'granted'])),

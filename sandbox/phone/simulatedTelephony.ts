@@ -69,7 +69,7 @@ export const simulatedSms: Sms = {
   async compose(_requestId, to, message) {
     const choices = ['Send', 'Cancel'] as const;
     const usual = phone.composerAnswer === 'sent' ? 'Send' : 'Cancel';
-    const choice = await ask({ title: `New message to ${to}`, text: message, choices }, usual);
+    const choice = await ask({ title: `Send this SMS to ${to}?`, text: message, choices }, usual);
     if (choice === 'Cancel') return phone.composerAnswer === 'sent' ? 'cancelled' : phone.composerAnswer;
     deliver(to, message);
     return 'sent';
