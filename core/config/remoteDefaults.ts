@@ -121,7 +121,7 @@ export const remoteDefaults = (): RemoteConfigValues => ({
   reservedScreen: {
     isFlowPaused: false,
     modalText: [
-      'We have reserved a metal card for you. Your application is on hold until it’s your turn.',
+      'We have reserved a metal card for you, but we can’t process your application yet.',
       'We’ll tell you when you can continue your application. You don’t need to do anything now.',
     ],
     expiredText: [
@@ -139,8 +139,8 @@ export const remoteDefaults = (): RemoteConfigValues => ({
         data: [
           { title: 'Earn points on every purchase', subtitle: 'Your points never expire', imageUrl: '' },
           {
-            title: '5X points in your top categories',
-            subtitle: 'Your top categories can change every month',
+            title: '5X points in your top 2 categories',
+            subtitle: 'Your top 2 categories can change every month',
             imageUrl: '',
           },
         ],
@@ -152,12 +152,12 @@ export const remoteDefaults = (): RemoteConfigValues => ({
         data: [
           {
             title: 'Lock your card in the app',
-            subtitle: 'You can unlock it again at any time',
+            subtitle: 'You can unlock your card again at any time',
             imageUrl: '',
           },
           {
             title: 'Set your own spending limits',
-            subtitle: 'For payments in stores, online and abroad',
+            subtitle: 'Choose limits for stores, online payments and payments abroad',
             imageUrl: '',
           },
         ],
@@ -187,7 +187,7 @@ export const remoteDefaults = (): RemoteConfigValues => ({
   ],
   emiDashboardText: {
     convertToEmiText: 'Convert to EMI',
-    emiConvertBannerText: 'Earn a reward',
+    emiConvertBannerText: 'Earn rewards for inviting friends',
   },
   store: {
     shareConfig: { title: '<name>', descriptionText: '<tagLine>' },

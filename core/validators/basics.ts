@@ -19,5 +19,8 @@ export function radioBasicValidator({ val, type }: Field): FieldResult {
 /** Validates a nickname while the customer types it, so an empty text is valid. */
 export function checkNickName(text: string): ValidationResult {
   const isValid = /^[A-Za-z0-9 ]{0,30}$/.test(text);
-  return { isError: !isValid, errMsg: isValid ? '' : 'Please use only letters and numbers, up to 30' };
+  return {
+    isError: !isValid,
+    errMsg: isValid ? '' : 'Please use only letters and numbers, not more than 30',
+  };
 }
