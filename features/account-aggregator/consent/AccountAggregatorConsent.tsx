@@ -91,7 +91,7 @@ export default function AccountAggregatorConsent() {
           <SelectedBanks banks={groups} isShared={isShared} onToggle={toggle} />
         ) : (
           <VynText textAlign="left" color={THEME.text_body_main}>
-            You have no more accounts to share. Please add a bank account.
+            You have no more accounts to share with us. Please add a bank account.
           </VynText>
         )}
         <AddBankAccountBtn />

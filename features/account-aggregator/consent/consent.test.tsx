@@ -69,6 +69,6 @@ test.each([
 
 test('accounts that are already tracked aren’t offered again', async () => {
   await open([followed]);
-  await screen.findByText('You have no more accounts to share. Please add a bank account.');
+  await screen.findByText('You have no more accounts to share with us. Please add a bank account.');
   expect(screen.getByRole('button', { name: 'Accept' })).toBeDisabled();
 });
