@@ -62,7 +62,7 @@ journey(
     // The purchase is converted into EMIs, so only the monthly instalments are owed.
     await open(page, 'DashboardEmi');
     await press(page, 'Got It');
-    await press(page, 'Convert Kaveri Electronics');
+    await press(page, 'Convert your purchase at Kaveri Electronics to EMI');
     await page.getByRole('radio', { name: '6 months' }).click();
     await press(page, 'Convert to EMI');
     await page.getByRole('checkbox').click();

@@ -30,7 +30,7 @@ export const Emi16PercentOffers = memo(function Emi16PercentOffers({
     <OfferTile data={data} width="47.5%" onPress={open}>
       {from !== undefined && to !== undefined && (
         <VynText size="xxs" fontStyle="semiBold" textAlign="left" color="primary">
-          {from === to ? `${from} months` : `${from} to ${to} months`}
+          {from === to ? `EMIs for ${from} months` : `EMIs for ${from} to ${to} months`}
         </VynText>
       )}
     </OfferTile>

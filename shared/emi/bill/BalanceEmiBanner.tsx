@@ -23,7 +23,7 @@ interface BalanceEmiBannerProps {
 
 /** Texts for a bill that waits for its first payment, by the payment's status. */
 const awaited: Readonly<Record<number, string>> = {
-  4: 'We’ll convert your bill after we get your first payment.',
+  4: 'We’ll convert your bill to EMIs after we get your first payment.',
   8: 'We got your first payment. We’re converting the rest of your bill to EMIs.',
   10: 'Your first payment for these EMIs failed. Please try again.',
 };
@@ -60,7 +60,7 @@ export function BalanceEmiBanner({
     ? { title: 'Converting your bill to EMIs', text: awaited[intent.status] }
     : {
         title: 'Convert this bill to EMIs',
-        text: `You can convert up to ${getMoney(plan?.maxEligibleAmt ?? 0, true)}`,
+        text: `You can pay up to ${getMoney(plan?.maxEligibleAmt ?? 0, true)} in EMIs`,
       };
   return <ActionRow icon="insert-chart" {...texts} isLoading={isLoading} onPress={open} />;
 }

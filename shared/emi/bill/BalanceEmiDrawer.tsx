@@ -91,7 +91,7 @@ export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigatio
             style={styles.amount}
           />
           <AnnouncedText size="xxs" color={fault ? THEME.text_error : THEME.text_gray}>
-            {fault ?? `You can convert up to ${getMoney(maxEligibleAmt)}`}
+            {fault ?? `You can pay up to ${getMoney(maxEligibleAmt)} in EMIs`}
           </AnnouncedText>
           {downPaymentAmount ? (
             <MadpayContainer amount={downPaymentAmount} downPaymentType={downPaymentType} />
