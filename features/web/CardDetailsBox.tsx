@@ -48,7 +48,7 @@ export function CardDetailsBox() {
             <Detail label="CVV" value={isCvvLoading ? '…' : data.cvv || 'XXX'} canCopy={isCvvShown} />
             {showCardDetails && (
               <Control
-                text={showCardNumber ? 'Show CVV' : 'Show card number'}
+                text={showCardNumber ? 'Show CVV' : 'Show number'}
                 onPress={flip}
                 disabled={isCvvLoading}
               />

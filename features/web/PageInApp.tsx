@@ -124,7 +124,7 @@ function PageFailed({ onRetryPress }: { onRetryPress: () => void }) {
       <ListError
         hasFailed
         header="We couldn’t load this page"
-        description="Check your connection and try again."
+        description="Check your internet connection and try again."
       >
         <VynButton text="Try again" onPress={onRetryPress} />
       </ListError>
