@@ -28,7 +28,10 @@ export const contactPicker: ContactPicker = {
   async pick() {
     // On iOS, the app only sees the chosen contact and needs no permission.
     if (os.name === 'android' && (await permissions.request('CONTACTS')) !== 'granted') {
-      toast.show('To choose a contact, allow contacts for Quorvel in your phone’s settings.', 'long');
+      toast.show(
+        'Please allow Quorvel to use your contacts. You can do this in your phone’s settings.',
+        'long',
+      );
       return null;
     }
     const { presentContactPickerAsync } = await import('expo-contacts/legacy');
