@@ -122,7 +122,7 @@ export const send = <Kind extends keyof PhoneEvents>(page: Page, kind: Kind, pay
 
 /** Holds a QR code in front of the camera, after the camera is open. */
 export async function showCode(page: Page, code: string): Promise<void> {
-  await page.getByLabel('Type the code instead of scanning').waitFor();
+  await page.getByLabel('Or type the code here').waitFor();
   await send(page, 'code', code);
 }
 

@@ -40,8 +40,8 @@ function Lens({ ref, side, onTaken, onCode, onFailure }: CameraProps) {
       <Image source={{ uri: drawScene(seen()).uri }} resizeMode="cover" style={StyleSheet.absoluteFill} />
       {onCode && (
         <TextInput
-          accessibilityLabel="Type the code instead of scanning"
-          placeholder="Type the code instead of scanning"
+          accessibilityLabel="Or type the code here"
+          placeholder="Or type the code here"
           value={code}
           onChangeText={setCode}
           onSubmitEditing={() => onCode(code)}

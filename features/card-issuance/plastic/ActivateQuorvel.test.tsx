@@ -15,7 +15,7 @@ async function openScanner() {
   await signInAs('sunil');
   await listedCards.fetch();
   const page = renderScreen(ActivateQuorvel, undefined, ['QuorvelActivated', 'DashBoardHome']);
-  await screen.findByLabelText('Type the code instead of scanning');
+  await screen.findByLabelText('Or type the code here');
   return page;
 }
 
@@ -42,7 +42,7 @@ test('a customer whom a link brings here is asked for the camera, and reads wher
   await signInAs('sunil');
   renderScreen(ActivateQuorvel);
   await screen.findByText('To scan the QR code, allow Quorvel to use the camera in your phone’s settings.');
-  expect(screen.queryByLabelText('Type the code instead of scanning')).toBeNull();
+  expect(screen.queryByLabelText('Or type the code here')).toBeNull();
 });
 
 test('an activation whose response is lost still counts', async () => {
@@ -77,7 +77,7 @@ test('an activation that finishes while another page is open continues when the 
   await scan(CODE);
   act(() => navigation.push('DashBoardHome'));
   await waitFor(() => expect(GLOBAL_DATA.virtual[0]).toBe(false));
-  expect(screen.queryByLabelText('Type the code instead of scanning')).toBeNull();
+  expect(screen.queryByLabelText('Or type the code here')).toBeNull();
   act(() => navigation.goBack());
   await screen.findByText('QuorvelActivated', {}, { timeout: 4000 });
 });
