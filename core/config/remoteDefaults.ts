@@ -140,7 +140,7 @@ export const remoteDefaults = (): RemoteConfigValues => ({
           { title: 'Earn points on every purchase', subtitle: 'Your points never expire', imageUrl: '' },
           {
             title: '5X points in your top 2 categories',
-            subtitle: 'Your top 2 categories can change every month',
+            subtitle: 'Your top 2 spending categories can change every month',
             imageUrl: '',
           },
         ],

@@ -186,7 +186,7 @@ describe('a member without an active card', () => {
     open(member('Vivaan'));
     await press('Share');
     await waitFor(() => expect(phone.shared).toHaveLength(1));
-    expect(phone.shared[0].message).toMatch(/^Hi Vivaan, your Quorvel card is waiting/);
+    expect(phone.shared[0].message).toMatch(/^Hi Vivaan, please complete the steps/);
   });
 
   test.each([[undefined], ['Ravi'], [{}]])(
