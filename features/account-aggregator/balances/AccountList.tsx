@@ -100,7 +100,7 @@ export default function AccountList() {
                 <ListLoader noOfLoader={1} loaderHeight={110} />
               ) : (
                 <ListError
-                  header="No bank accounts linked yet"
+                  header="You haven’t linked a bank account yet"
                   description="Link an account at another bank to see its balance here."
                 />
               )
