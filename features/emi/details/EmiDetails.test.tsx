@@ -60,7 +60,7 @@ test.each([
     'the request never arrives',
     { status: 0 },
     undefined,
-    'We couldn’t foreclose your EMIs for Malabar Furniture House. Please try again.',
+    'We couldn’t close your EMIs for Malabar Furniture House early. Please try again.',
   ],
   ['the backend refuses', { status: 400 }, undefined, 'Error in Service. Try later!'],
 ])('foreclosing an EMI has the right result if %s', async (_, answer, route, text) => {

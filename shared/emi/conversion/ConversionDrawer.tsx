@@ -24,7 +24,7 @@ export function ConversionDrawer({ detail, tenureUnit, isPaidFirst, ...sheet }: 
       {...sheet}
       title={isPaidFirst ? 'Agree to this EMI plan?' : 'Convert to EMI?'}
       consent="I agree to the"
-      buttonText={isPaidFirst ? 'Agree and pay' : 'Confirm'}
+      buttonText={isPaidFirst ? 'Agree and continue' : 'Confirm'}
     >
       <View style={styles.plan}>
         <VynText size="l" fontStyle="bold">

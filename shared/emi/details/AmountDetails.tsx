@@ -34,12 +34,12 @@ export function AmountDetails({ emi, onToggle }: AmountDetailsProps) {
           <InstalmentAmountDetailsSingleItem amountDescription="Amount" amountValue={emi.totalPrincipalAmt} />
           <InstalmentAmountDetailsSingleItem
             calculationSymbol="−"
-            amountDescription="Billed so far, without interest"
+            amountDescription="Amount billed, without interest"
             amountValue={billed}
           />
           <InstalmentAmountDetailsSingleItem
             calculationSymbol="="
-            amountDescription="Not billed yet"
+            amountDescription="Amount not billed yet"
             amountValue={sumRupees([emi.totalPrincipalAmt, -billed])}
             isTitleBold
           />
