@@ -29,7 +29,7 @@ test.each([
 test('without the contacts permission, the page offers to allow access instead of an empty list', async () => {
   await open();
   await press('Deny');
-  await screen.findByText(/without access to them/);
+  await screen.findByText(/Allow Quorvel to see your contacts/);
   phone.contacts = [];
   await press('Retry');
   await press('Grant Permission');

@@ -21,7 +21,7 @@ import { FamilyInviteState } from '../FamilyInviteState';
 /** Messages that explain why no contacts are shown. */
 const reasons = {
   empty: 'It seems you have not synced your contacts. Please sync your contact list and try again later.',
-  refused: 'We can’t show your contacts without access to them. You can also go back and type the number.',
+  refused: 'Allow Quorvel to see your contacts. Or go back and enter the mobile number.',
   failed: 'We couldn’t load your contacts. Please try again.',
 };
 

@@ -131,7 +131,7 @@ const Nobody = () => (
   <View style={styles.nobody}>
     <FamilyPicture />
     <VynText color={THEME.text_body_main} style={styles.text}>
-      No one has an add-on card yet. Share your credit limit with your loved ones.
+      You haven’t given anyone an add-on card yet. Share your credit limit with your loved ones.
     </VynText>
   </View>
 );

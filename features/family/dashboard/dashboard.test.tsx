@@ -100,7 +100,7 @@ test('if the members couldn’t be loaded, the page shows an error instead of an
 
 test('a customer without family members can invite anyone', async () => {
   await open('vikram');
-  await screen.findByText(/^No one has an add-on card yet/);
+  await screen.findByText(/^You haven’t given anyone an add-on card yet/);
   FamilyInviteState.fName = 'Somebody of before';
   await press('Add New Member');
   await waitFor(() => expect(FamilyInviteState.fName).toBeNull());

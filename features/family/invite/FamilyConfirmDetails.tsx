@@ -23,7 +23,7 @@ import { eventDataOf, useFamilyInvite } from './useFamilyInvite';
 const pageName = 'FamilyConfirmDetails';
 const ground = THEME.bg_primary_background;
 
-const unreadFee = 'We couldn’t load the joining fee.';
+const unreadFee = 'We couldn’t load the joining fee of this card.';
 const texts = {
   failed: 'We are unable to proceed with your request. Please Retry',
   unknown: 'We don’t know yet if your invitation was sent. Tap Retry to check.',

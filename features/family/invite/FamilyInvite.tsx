@@ -79,8 +79,8 @@ export default function FamilyInvite() {
     <>
       <InvitePage
         icon="person"
-        title="Who is the card for?"
-        subtitle="Enter the name as on the PAN card."
+        title="Who is this add-on card for?"
+        subtitle="Enter their name as on their PAN card."
         footer={
           <VynButton
             text="Continue"

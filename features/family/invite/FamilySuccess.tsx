@@ -70,9 +70,9 @@ export default function FamilySuccess() {
           title="Invitation sent"
           paragraphs={[
             limit === null
-              ? `${fName} can now get a card on your account.`
-              : `${fName} can now get a card on your account, with up to ${getMoney(limit, true)} a month.`,
-            'Ask them to install the app.',
+              ? `${fName} can now get an add-on card.`
+              : `${fName} can now get an add-on card and spend up to ${getMoney(limit, true)} a month.`,
+            `Ask ${fName} to install the Quorvel app.`,
           ]}
         >
           <ShareChannels onShare={(channel) => shareReferral(channel, text, link, true)} />

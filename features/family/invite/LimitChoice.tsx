@@ -37,7 +37,7 @@ export function LimitChoice({ limit, onChoose, cardLimit }: LimitChoiceProps) {
     <View style={styles.column}>
       <Touchable
         label={
-          limit === null ? 'Enter a monthly limit' : `${getMoney(limit, true)}, change the monthly limit`
+          limit === null ? 'Enter a monthly limit' : `Change the monthly limit of ${getMoney(limit, true)}`
         }
         onPress={() => setIsTyping(true)}
         style={styles.field}

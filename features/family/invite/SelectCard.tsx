@@ -54,8 +54,8 @@ export default function SelectCard() {
   return (
     <InvitePage
       icon="credit-card"
-      title="Choose the card"
-      subtitle="Both cards work the same way."
+      title="Choose the card type"
+      subtitle="Metal and plastic cards work the same way."
       footer={
         <VynButton
           text="Continue"

@@ -34,7 +34,7 @@ export default function SelectRelationShip() {
   return (
     <InvitePage
       icon="group"
-      title={`Who is ${FamilyInviteState.fName || 'this person'} to you?`}
+      title={`How is ${FamilyInviteState.fName || 'this person'} related to you?`}
       footer={
         <VynButton
           text="Continue"

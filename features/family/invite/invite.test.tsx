@@ -128,7 +128,7 @@ describe('sending the invitation', () => {
 test('the limit starts at the customer’s own and can’t exceed it; a new limit resets the card to plastic', async () => {
   Object.assign(FamilyInviteState, { fName: 'Priya', cardType: 'FM' });
   renderScreen(AssignLimit, undefined, pages);
-  await press(/^₹ 1,50,000, change/);
+  await press('Change the monthly limit of ₹ 1,50,000');
   await screen.findByLabelText('Enter Monthly Limit');
   for (const [typed, isFine] of [
     ['1999', false],
@@ -142,7 +142,7 @@ test('the limit starts at the customer’s own and can’t exceed it; a new limi
   }
   // The first "Continue" belongs to the sheet, the second to the page.
   fireEvent.press(screen.getAllByRole('button', { name: 'Continue' })[0]);
-  await screen.findByRole('button', { name: /^₹ 12,345, change/ });
+  await screen.findByRole('button', { name: 'Change the monthly limit of ₹ 12,345' });
   await press('Continue');
   await screen.findByText('FamilyConfirmDetails');
   expect(FamilyInviteState).toMatchObject({ limit: 12345, cardType: 'FP' });

@@ -79,7 +79,7 @@ export default function FamilyOfferScreen() {
       <ScrollView ref={page} contentContainerStyle={styles.page}>
         <Message
           picture={<WelcomeIllustration />}
-          title={`${invitation?.primaryName || 'Your family'} has a card for you`}
+          title={`${invitation?.primaryName || 'Your family'} has invited you to get a card`}
           subject={
             invitation?.limit !== undefined && (
               <View style={styles.limit}>

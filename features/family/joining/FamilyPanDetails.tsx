@@ -68,7 +68,7 @@ export default function FamilyPanDetails() {
       ))}
       {isPanDuplicate && pan === '' && (
         <AnnouncedText size="xxs" fontStyle="medium" color="error">
-          This PAN belongs to another Quorvel customer. Please enter your own.
+          This PAN belongs to another Quorvel customer. Please enter your own PAN.
         </AnnouncedText>
       )}
     </ConfirmComp>

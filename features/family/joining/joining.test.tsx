@@ -26,7 +26,7 @@ afterEach(() => jest.restoreAllMocks());
 
 test('an invitation is accepted once, with its terms, and after a lost response the router decides how to continue', async () => {
   const { pressBack } = renderScreen(FamilyOfferScreen);
-  await screen.findByText('Asha Rao has a card for you');
+  await screen.findByText('Asha Rao has invited you to get a card');
   await press('Accept');
   expect(requests('familyAcceptInvite')).toEqual([]);
   fireEvent.press(screen.getByRole('checkbox'));

@@ -44,7 +44,7 @@ export function MonthlyLimitControl({ value = 0, changeLimit }: MonthlyLimitCont
         isModalVisible={isOpen}
         closeModal={close}
         modalHeader="Set Monthly Spends Limit"
-        fieldLabel={`Now ${getMoney(value, true)}/month`}
+        fieldLabel={`Current limit: ${getMoney(value, true)} a month`}
         modalAmount={typed}
         changeAmount={(text) => setTyped(formatAmountInput(text, typed))}
         error={error}

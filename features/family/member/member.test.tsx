@@ -92,12 +92,12 @@ describe('a member with a card', () => {
     await press('Show');
     await screen.findByLabelText('₹ 20,000.00');
     await press('Change Limit');
-    const field = await screen.findByLabelText(/^Now ₹ 20,000/);
+    const field = await screen.findByLabelText(/^Current limit: ₹ 20,000/);
     fireEvent.changeText(field, '1,50,001');
     await press('Save');
     expect(requests('family_velocity_modify')).toEqual([]);
     screen.getByText('Limit amount cannot be more than ₹ 1,50,000');
-    typeKeys(/^Now ₹ 20,000/, '15000.00');
+    typeKeys(/^Current limit: ₹ 20,000/, '15000.00');
     mockNextResponse({ key: 'family_velocity_modify', isLost: true });
     await press('Save');
     await press('Show');
@@ -105,7 +105,7 @@ describe('a member with a card', () => {
     expect(neel().monthlyLimit).toBe(15000);
     // The field is empty, because new digits would be added after the old amount.
     await press('Change Limit');
-    expect(await screen.findByLabelText(/^Now ₹ 15,000/)).toHaveProp('value', '');
+    expect(await screen.findByLabelText(/^Current limit: ₹ 15,000/)).toHaveProp('value', '');
   });
 
   test('controls that couldn’t be loaded are shown as neither on nor off', async () => {
@@ -154,7 +154,7 @@ describe('a member without an active card', () => {
     );
     await press('Approve');
     await screen.findByText('Transaction Control');
-    expect(say).toHaveBeenLastCalledWith('Kabir’s card is approved', expect.anything());
+    expect(say).toHaveBeenLastCalledWith('You have approved Kabir’s card', expect.anything());
   });
 
   test('can pay abroad only after the main card holder allows it', async () => {

@@ -45,7 +45,7 @@ export async function handleApproveFamilyMember({
 }: FamilyMember): Promise<FamilyMember | null> {
   const isThem = (each: FamilyMember) => each.realId === realId;
   const texts = {
-    made: `${firstName}’s card is approved`,
+    made: `You have approved ${firstName}’s card`,
     notMade: `We couldn’t approve ${firstName}’s card. Please try again.`,
   };
   const sent = await sendOnce({

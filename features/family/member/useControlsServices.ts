@@ -88,7 +88,7 @@ export function useControlsServices(
       isInForce: (now) => required(now.limit, 'limit').value === setValue,
       note: () => query.updateData((now) => ({ ...now, limit: { ...limit, value: setValue } })),
       texts: {
-        made: `${firstName}’s monthly limit is ${getMoney(setValue, true)} now`,
+        made: `${firstName}’s monthly limit is now ${getMoney(setValue, true)}`,
         notMade: `We couldn’t change ${firstName}’s monthly limit. Please try again.`,
       },
     });
