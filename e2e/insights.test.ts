@@ -91,15 +91,15 @@ journey(
     await press(page, 'Family');
     await page.getByRole('button', { name: /^Tanvi/ }).click();
     await press(page, 'See all Transactions');
-    await see(page, 'Only Tanvi');
+    await see(page, 'Card holder: Tanvi');
     // The filter stays when a page opens above the tab.
     await page.getByRole('button', { name: /^Raga Music/ }).click();
     await press(page, 'Back');
-    await see(page, 'Only Tanvi');
+    await see(page, 'Card holder: Tanvi');
     await openTab(page, 'Home');
     await atHome(page);
     await press(page, 'See all');
     await page.getByRole('button', { name: /^Malabar Furniture House/ }).waitFor();
-    assert.equal(await page.getByText('Only Tanvi').count(), 0);
+    assert.equal(await page.getByText('Card holder: Tanvi').count(), 0);
   },
 );

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { journal, planAnswer } from '../sandbox/journal';
 import { journey, open, press, pressInSheet, see, signIn, standsOn, type } from './phone';
 
-const track = (page: Page) => press(page, 'Track the balances of other banks');
+const track = (page: Page) => press(page, 'Track the balance of your other bank accounts');
 const said = (name: string) => journal(`aggregator.${name}`).length;
 
 async function logIn(page: Page, code = '123456') {

@@ -22,15 +22,19 @@ const pageName = 'BudgetBenefits';
 const benefits = [
   {
     icon: 'insert-chart',
-    title: 'One monthly budget',
-    text: 'See how much is left after every purchase',
+    title: 'One budget for each month',
+    text: 'See how much you can still spend after every purchase',
   },
   {
     icon: 'tune',
-    title: 'Limits for each category',
-    text: 'For food, travel or anything else you want to track',
+    title: 'A budget for each category',
+    text: 'Set a budget for food, travel and more',
   },
-  { icon: 'notifications', title: 'No surprises', text: 'We’ll tell you before you reach your limit' },
+  {
+    icon: 'notifications',
+    title: 'Get alerts',
+    text: 'We’ll tell you before you have spent your full budget',
+  },
 ] as const;
 
 /** Explains the benefits of a budget, with a button for creating one. */
@@ -74,7 +78,7 @@ export default function BudgetBenefits() {
           Stay within your budget
         </VynText>
         <VynText color={THEME.text_body_main}>
-          Set your monthly budget. It updates automatically when you use your card.
+          Set your monthly budget. We’ll show you how much of it you have spent with your card.
         </VynText>
         <View style={styles.benefits}>
           {benefits.map((benefit) => (

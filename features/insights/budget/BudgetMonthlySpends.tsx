@@ -55,7 +55,7 @@ export default function BudgetMonthlySpends() {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <BudgetHeaderComponent
           title="Your monthly budget"
-          subTitle="You can change it whenever you like"
+          subTitle="You can change your budget at any time"
           objective={LABEL}
         />
         <RupeeField

@@ -10,7 +10,7 @@ export interface Member {
 const familyMembers = (): readonly Member[] =>
   (familyList.getData()?.activeRelationships ?? []).flatMap(({ realId, status, firstName, mobileNo }) =>
     realId && status === 'ACTIVATED'
-      ? [{ memberName: firstName ?? mobileNo ?? 'Someone in your family', realId }]
+      ? [{ memberName: firstName ?? mobileNo ?? 'Family member', realId }]
       : [],
   );
 

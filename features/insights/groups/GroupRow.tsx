@@ -38,7 +38,11 @@ export const GroupRow = ({ group, icon, badge, category, onPress }: GroupRowProp
           {countOf(group)}
         </VynText>
         {category !== 'Transfers' && group.totalPointsEarned > 0 && (
-          <View style={styles.points} accessible accessibilityLabel={`${group.totalPointsEarned} points`}>
+          <View
+            style={styles.points}
+            accessible
+            accessibilityLabel={`${group.totalPointsEarned} points earned`}
+          >
             <Coin size={12} />
             <VynText size="xxs" fontStyle="bold" color="success">
               {group.totalPointsEarned}

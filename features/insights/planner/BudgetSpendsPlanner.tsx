@@ -99,7 +99,7 @@ export default function BudgetSpendsPlanner() {
         onBackPress={onBackPress}
         isLoading={isBusy}
         right={<Icon name="help-outline" color={THEME.text_white} />}
-        rightLabel="Questions about the planner"
+        rightLabel="Help with your budget"
         onRightPress={() => navigation.navigate('NewCategoryScreen', { id: 1 })}
       >
         <ScrollView contentContainerStyle={styles.page}>

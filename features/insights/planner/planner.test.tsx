@@ -67,7 +67,7 @@ describe('the budget planner', () => {
     await add('Fuel', '100');
     await waitFor(() =>
       expect(show.mock.calls.map(([text]) => text)).toEqual([
-        'Limit with these details already exists',
+        'You already have a budget for this category',
         'Your budget is more than total monthly budget!',
         OUTCOME_UNKNOWN,
         'Your budget for Fuel was not updated',

@@ -111,7 +111,7 @@ test('a purchase since the last visit appears at the next visit', async () => {
 
 test('each time another page passes a family member, only that member’s spends are shown', async () => {
   const { navigation } = await openAs('asha', two(), { memberFilter: tanvi.realId });
-  await screen.findByText('Only Tanvi');
+  await screen.findByText('Card holder: Tanvi');
   screen.getByLabelText('₹ 300.20');
   expect(new Set(asked().map(([, members]) => members))).toEqual(new Set([tanvi.realId]));
 

@@ -93,8 +93,8 @@ export default function DashBoardAnalysis() {
       {hasNoPlan && tabSelected === LIST && (
         <ActionRow
           icon="insert-chart"
-          title="Plan your spends"
-          text="Set a monthly budget and track your card spends"
+          title="Plan your monthly spending"
+          text="Set a budget and see how much you spend with your card"
           onPress={() => openBudgetBenefits(navigation, 'BudgetBanner')}
         />
       )}

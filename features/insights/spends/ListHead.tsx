@@ -40,7 +40,7 @@ export function ListHead({ month, children }: ListHeadProps) {
             onSearch={search}
           />
         </View>
-        <Touchable label={isFiltered ? 'Filter, in use' : 'Filter'} onPress={open} style={styles.filter}>
+        <Touchable label={isFiltered ? 'Filter is on' : 'Filter'} onPress={open} style={styles.filter}>
           <Icon name="filter-list" color={isFiltered ? THEME.text_blue : THEME.text_black} />
           {isFiltered && <View style={styles.dot} />}
         </Touchable>

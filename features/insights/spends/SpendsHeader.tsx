@@ -40,7 +40,7 @@ export const SpendsHeader = ({
       {total === undefined && isLoading && <Skeleton style={styles.loading} />}
       {members.length > 0 && (
         <VynText size="xxs" textAlign="left" numberOfLines={1} color={THEME.text_body_main}>
-          {`Only ${members.join(', ')}`}
+          {`Card holder: ${members.join(', ')}`}
         </VynText>
       )}
     </View>

@@ -39,7 +39,7 @@ export function TrackBalanceBanner() {
             Track Balance
           </VynText>
           <Touchable
-            label="Track the balances of other banks"
+            label="Track the balance of your other bank accounts"
             hitSlop={hitSlopFor(18)}
             onPress={() => trackLeads[btnType]?.(navigation)}
           >

@@ -93,7 +93,7 @@ function NoneFound() {
       header="No transactions found!"
       description={
         isFiltered
-          ? 'No transactions match your filter. Please change it.'
+          ? 'No transactions match your filter. Please change the filter.'
           : 'You do not have any transaction!'
       }
     />
