@@ -59,7 +59,7 @@ journey(
     await standsOn(page, 'AroundYouActivityHistory');
     await see(page, 'Credited');
     await open(page, 'OfferTimer');
-    await see(page, 'This offer isn’t active any more');
+    await see(page, 'This offer is no longer active');
   },
 );
 
@@ -94,7 +94,7 @@ journey(
     });
     await open(page, 'AroundYou');
     await see(page, 'Need Location Access');
-    await press(page, 'Choose a place instead');
+    await press(page, 'Enter a location yourself');
     await page.getByLabel('Search area, street name').fill('indira');
     await pressSeen(page, /^Indiranagar/);
     await see(page, 'Bugle Rock Bikes');

@@ -6,7 +6,7 @@ const refused = 'Allow location access to see offers at stores near you.';
 export const accessTexts: Readonly<Record<PlaceProblem, string>> = {
   denied: refused,
   blocked: refused,
-  unavailable: 'This device can’t share its location.',
+  unavailable: 'We can’t find your location on this device.',
   no_gps: 'Your phone’s location is off. Turn it on to see stores near you.',
-  timeout: 'We couldn’t find your location. Try near a window or outside.',
+  timeout: 'We couldn’t find your location. Please go near a window or outside, and try again.',
 };

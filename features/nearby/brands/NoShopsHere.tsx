@@ -6,7 +6,7 @@ import { VynText } from '../../../ui/VynText';
 
 const NONE_AT_ALL =
   'We are yet to come up with offers at your current location! Try changing your location to explore more';
-const NONE_LIKE_THAT = 'No offers here match your search. Try another name or category.';
+const NONE_LIKE_THAT = 'We found no offers for your search. Try another store name or category.';
 
 /** Shows a message if there are no brands around the location, or none that match the search. */
 export function NoShopsHere() {

@@ -48,7 +48,7 @@ export default function AroundYouActivityHistory() {
         ) : (
           <ListError
             hasFailed
-            header="We couldn’t load your history"
+            header="We couldn’t load your activity history"
             description="Your rewards are safe. Please try again."
           >
             <VynButton text="Retry" onPress={read} />

@@ -37,7 +37,7 @@ export default function AroundYou() {
   return (
     <ScreenWithHeader
       navigation={navigation}
-      title="Offers Around You"
+      title="Offers Near You"
       right={<Icon name="history" color={THEME.text_white} />}
       rightLabel="Activity History"
       onRightPress={() => navigation.navigate('AroundYouActivityHistory')}

@@ -64,7 +64,7 @@ export default function MapviewStore() {
           <StoreSearchBar />
           {coordinates && (
             <View style={styles.filter}>
-              <Chip role="button" title={`Within ${radius} KM`} onPress={() => setIsFiltering(true)} />
+              <Chip role="button" title={`Stores within ${radius} KM`} onPress={() => setIsFiltering(true)} />
             </View>
           )}
         </View>

@@ -21,7 +21,11 @@ interface DeactivationModalProps {
 /** Asks the customer which offer to keep, because only one offer can be active. */
 export const DeactivationModal = ({ isVisible, close, isBusy, proceed }: DeactivationModalProps) => (
   // The sheet stays open during the request, because the request can't be cancelled.
-  <Drawer isVisible={isVisible} closeModal={() => !isBusy && close()} label="Another offer is active">
+  <Drawer
+    isVisible={isVisible}
+    closeModal={() => !isBusy && close()}
+    label="You already have an active offer"
+  >
     <DrawerMarker />
     <View style={styles.column}>
       <Illustration width={SCREEN_WIDTH * 0.45}>

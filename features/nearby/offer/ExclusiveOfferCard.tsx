@@ -36,13 +36,14 @@ export const ExclusiveOfferCard = ({
           textAlign="left"
           style={styles.fill}
         >
-          Only in this store
+          Offer only at this store
         </VynText>
       </View>
     )}
     {state || hasFailed ? (
       <VynText size="m" fontStyle="bold" textAlign="left" style={styles.text}>
-        {description ?? (state ? 'You have no exclusive offer right now.' : 'We couldn’t load this offer.')}
+        {description ??
+          (state ? 'This store has no special offer for you right now.' : 'We couldn’t load this offer.')}
       </VynText>
     ) : (
       <Skeleton style={styles.loading} />
@@ -57,7 +58,7 @@ export const ExclusiveOfferCard = ({
     {canActivate && !notice && (
       <InfoContainer mainStyle={styles.note}>
         <VynText size="xxs" textAlign="left">
-          Activate it at the cash counter, then pay with your Quorvel card before time runs out.
+          Activate this offer at the cash counter. Then pay with your Quorvel card before the offer ends.
         </VynText>
       </InfoContainer>
     )}

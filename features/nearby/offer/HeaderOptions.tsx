@@ -52,7 +52,7 @@ export function HeaderOptions({ shop }: { shop: Shop }) {
         onClose={() => setIsOpen(false)}
         entrance="fromRight"
         backdropColor="transparent"
-        label="Store options"
+        label="More options for this store"
         style={[styles.corner, { paddingTop: top + SCREEN_HEIGHT * 0.1 }]}
       >
         <View style={styles.options}>

@@ -92,7 +92,7 @@ export function StorePage({ shop }: { shop: Shop }) {
         {offers.staticOffers.length > 0 && (
           <View>
             <VynText fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
-              For everyone
+              Offers for everyone
             </VynText>
             <VynCarousel
               cardType="STATIC_OFFER_CARD"

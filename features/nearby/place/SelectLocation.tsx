@@ -85,10 +85,10 @@ export default function SelectLocation() {
           isNothingFound ? (
             <ListError
               header="Sorry, we couldn’t find what you were searching for"
-              description="Try the name of the area or city."
+              description="Please enter the name of an area or city."
             />
           ) : coordinates ? null : (
-            <VynText color={THEME.text_gray}>Enter a place to see the stores near it.</VynText>
+            <VynText color={THEME.text_gray}>Enter an area or city to see the stores there.</VynText>
           )
         }
         keyboardShouldPersistTaps="handled"

@@ -10,10 +10,10 @@ import { VynText } from '../../../ui/VynText';
 export function CurrentLocation() {
   const navigation = useNavigation();
   const { selectedCoordinates, selectedAddress } = useOfferAroundYouStore();
-  const address = selectedAddress || (selectedCoordinates ? 'The chosen place' : 'Choose a place');
+  const address = selectedAddress || (selectedCoordinates ? 'Selected location' : 'Choose a location');
   return (
     <Touchable
-      label={`${address}, choose another place`}
+      label={`Location: ${address}`}
       onPress={() => navigation.navigate('SelectLocation')}
       style={styles.bar}
     >

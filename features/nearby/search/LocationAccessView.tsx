@@ -51,7 +51,10 @@ export function LocationAccessView({
           onPress={retry}
         />
       </View>
-      <UnderlineButton text="Choose a place instead" onPress={() => navigation.navigate('SelectLocation')} />
+      <UnderlineButton
+        text="Enter a location yourself"
+        onPress={() => navigation.navigate('SelectLocation')}
+      />
     </View>
   );
 }

@@ -25,7 +25,7 @@ export default function EmiStoreList() {
       <StoreColumn
         stores={stores}
         empty={
-          <ListError header="No stores to show" description="We show stores near your location.">
+          <ListError header="No stores to show yet" description="Tap Find Stores to see the stores near you.">
             <VynButton text="Find Stores" onPress={() => navigation.replace('SixteenPercentScreen')} />
           </ListError>
         }

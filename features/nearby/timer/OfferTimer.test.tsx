@@ -48,5 +48,5 @@ test('an offer that couldn’t be loaded isn’t reported as missing', async () 
   renderScreen(OfferTimer);
   await screen.findByText('We couldn’t load your offer');
   await pressIt('Retry');
-  await waitFor(() => expect(screen.getByText('No offer is active')).toBeTruthy());
+  await waitFor(() => expect(screen.getByText('You have no active offer')).toBeTruthy());
 });

@@ -33,8 +33,8 @@ function NothingActive() {
     <ScreenWithHeader navigation={navigation} title="Your Offer" isLoading={!data && !hasFailed}>
       {data ? (
         <ListError
-          header="No offer is active"
-          description="Activate one at the cash counter of a store near you, then pay with your card."
+          header="You have no active offer"
+          description="Choose an offer at a store near you. Activate it at the cash counter before you pay."
         >
           <VynButton text="Stores Near You" onPress={() => navigation.replace('AroundYou')} />
         </ListError>
@@ -42,7 +42,7 @@ function NothingActive() {
         <ListError
           hasFailed
           header="We couldn’t load your offer"
-          description="Your offer may still be active."
+          description="Your offer may still be active. Please try again."
         >
           <VynButton text="Retry" onPress={readOffer} />
         </ListError>

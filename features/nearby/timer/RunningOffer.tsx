@@ -117,7 +117,7 @@ const HowItIsUsed = () => (
 );
 
 const endOf = (secondsLeft: number) =>
-  secondsLeft === 0 ? 'This offer has ended' : 'This offer isn’t active any more';
+  secondsLeft === 0 ? 'This offer has ended' : 'This offer is no longer active';
 
 const styles = StyleSheet.create({
   content: {
