@@ -30,9 +30,11 @@ const unconfirmed = [
   'Your bank has not confirmed the payment yet.',
   'If you have already paid, please don’t pay again.',
 ];
-const ifTaken = ['If money was debited, you’ll get a refund. It goes back the way you paid.'];
-const returning = ['Your refund is on its way. It goes back the way you paid.'];
-const stuck = ['We haven’t been able to refund your money yet. Please contact us.'];
+const ifTaken = [
+  'If money was debited, you’ll get a refund. It will go to the card or account you paid from.',
+];
+const returning = ['Your refund is on its way. It will go to the card or account you paid from.'];
+const stuck = ['We couldn’t refund your money yet. Please contact us.'];
 const noPaymentKnown: Words = {
   title: 'Initiated',
   paragraphs: ['We can’t see your payment yet. If you have already paid, please don’t pay again.'],
@@ -43,13 +45,13 @@ const placing: OrderState = {
   tone: 'open',
   waiting: 'Placing your order',
   store: {
-    title: 'Order on its way',
-    paragraphs: ['Your payment has arrived. We are placing your order.', PAID_ONCE],
+    title: 'Placing your order',
+    paragraphs: ['We have received your payment. We are placing your order.', PAID_ONCE],
   },
   bill: {
     title: 'Bill payment pending',
     recharge: 'Recharge pending',
-    paragraphs: ['Your payment has arrived.', PAID_ONCE],
+    paragraphs: ['We have received your payment.', PAID_ONCE],
   },
   rent: {
     title: 'Paid',
@@ -120,7 +122,7 @@ const states = {
     tone: 'good',
     store: {
       title: 'Order failed',
-      paragraphs: ['Your money has been refunded. It went back the way you paid.'],
+      paragraphs: ['Your money has been refunded to the card or account you paid from.'],
     },
     bill: { title: 'Refunded', paragraphs: [] },
     rent: {
@@ -138,7 +140,7 @@ const states = {
     rent: {
       title: 'Refund Failed',
       paragraphs: [
-        'Your landlord was not paid, and the refund has not reached your card yet. Please contact us.',
+        'Your landlord was not paid. Your refund has not reached your card yet. Please contact us.',
       ],
     },
   },

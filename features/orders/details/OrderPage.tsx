@@ -73,7 +73,7 @@ export function OrderPage({
         <View style={styles.middle}>
           <Message
             picture={<StatusMark isGood={null} />}
-            title="Status not available"
+            title="Order status not available"
             paragraphs={['We couldn’t check this order. If you have already paid, please don’t pay again.']}
           />
         </View>

@@ -35,8 +35,8 @@ test('a gift card asks whether it was redeemed until the customer answers', asyn
 });
 
 test.each([
-  ['ORD-0993', 'Your money has been refunded. It went back the way you paid.'],
-  ['ORD-0987', 'The merchant has not sent the code yet. You’ll see it here in My Purchases.'],
+  ['ORD-0993', 'Your money has been refunded to the card or account you paid from.'],
+  ['ORD-0987', 'The merchant has not sent your gift card code yet. Please check My Purchases again later.'],
 ])('the gift card %s has no code and shows the reason', async (orderNo, text) => {
   open({ orderNo });
   await screen.findByText(text);
@@ -172,7 +172,7 @@ test.each([
 ])('an order that can’t be loaded isn’t shown as failed or paid, until %s', async (_, happens) => {
   mockNextResponse({ key: 'getOrderDetails', status: 500 });
   open({ orderNo: 'ORD-0990', kind: 'SUBSCRIPTION' });
-  await screen.findByText('Status not available');
+  await screen.findByText('Order status not available');
   await happens();
   await screen.findByText('Music Box, yearly');
 });
@@ -187,7 +187,7 @@ test('My Purchases and the order page show the same status', async () => {
   await storeOrders.open({});
   mockNextResponse({ key: 'getOrderDetails', status: 500 });
   open({ orderNo: 'ORD-0997' });
-  await screen.findByText('Status not available');
+  await screen.findByText('Order status not available');
   press('Check status');
   await screen.findByText('Download Receipt');
   expect(storeOrders.known()).toMatchObject({

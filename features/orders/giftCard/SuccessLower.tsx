@@ -27,7 +27,7 @@ export const SuccessLower = memo(function SuccessLower({ voucher: order }: { vou
       <CopyTextContainer title="Redemption Pin" secret="pin" code={redemptionPin} />
       {!redemptionCode && !redemptionPin && (
         <VynText color={THEME.text_body_main}>
-          The merchant has not sent the code yet. You’ll see it here in My Purchases.
+          The merchant has not sent your gift card code yet. Please check My Purchases again later.
         </VynText>
       )}
       {redemptionLink && (

@@ -51,7 +51,12 @@ export function BillOrders({ subCategory }: { subCategory?: string }) {
           <ItemSeparator height={16} />
         </>
       }
-      none={<ListError header="No bills yet" description="Bills and recharges you pay will show here." />}
+      none={
+        <ListError
+          header="No bills or recharges found"
+          description="When you pay a bill or recharge, you’ll see it here."
+        />
+      }
     />
   );
 }

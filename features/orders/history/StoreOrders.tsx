@@ -52,7 +52,9 @@ export function StoreOrders() {
           <ListError
             header={isNarrowed ? 'No purchases found' : 'No purchases yet'}
             description={
-              isNarrowed ? 'Try another type or month.' : 'Things you buy in the store will show here.'
+              isNarrowed
+                ? 'Please choose another category or month.'
+                : 'When you buy something in the Quorvel Store, you’ll see it here.'
             }
           />
         }

@@ -42,7 +42,10 @@ export default function FacilitiesOrderHistory() {
           active ? (
             <View />
           ) : (
-            <ListError header="No plans yet" description="Home-service plans you buy will show here." />
+            <ListError
+              header="No plans yet"
+              description="When you buy a home-service plan, you’ll see it here."
+            />
           )
         }
       />

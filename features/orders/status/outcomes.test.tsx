@@ -20,18 +20,28 @@ beforeEach(() => signInAs('asha'));
 
 test.each([
   ['INITIATE', 'PENDING', 'Payment pending', 'If you have already paid, please don’t pay again.'],
-  ['INITIATE', 'SUCCESS', 'Order on its way', 'Please don’t pay again.'],
+  ['INITIATE', 'SUCCESS', 'Placing your order', 'Please don’t pay again.'],
   [
     'INITIATE',
     'FAIL',
     'Payment failed',
-    'If money was debited, you’ll get a refund. It goes back the way you paid.',
+    'If money was debited, you’ll get a refund. It will go to the card or account you paid from.',
   ],
-  ['PURCHASED', 'PENDING', 'Order on its way', 'Please don’t pay again.'],
-  ['PURCHASED', 'FAIL', 'Order failed', 'Your refund is on its way. It goes back the way you paid.'],
-  ['REFUND', 'PENDING', 'Order failed', 'Your refund is on its way. It goes back the way you paid.'],
-  ['REFUND', 'SUCCESS', 'Order failed', 'Your money has been refunded. It went back the way you paid.'],
-  ['REFUND', 'FAIL', 'Order failed', 'We haven’t been able to refund your money yet. Please contact us.'],
+  ['PURCHASED', 'PENDING', 'Placing your order', 'Please don’t pay again.'],
+  [
+    'PURCHASED',
+    'FAIL',
+    'Order failed',
+    'Your refund is on its way. It will go to the card or account you paid from.',
+  ],
+  [
+    'REFUND',
+    'PENDING',
+    'Order failed',
+    'Your refund is on its way. It will go to the card or account you paid from.',
+  ],
+  ['REFUND', 'SUCCESS', 'Order failed', 'Your money has been refunded to the card or account you paid from.'],
+  ['REFUND', 'FAIL', 'Order failed', 'We couldn’t refund your money yet. Please contact us.'],
   ['SOMETHING', 'NEW', 'We are checking your order', 'Please check My Purchases before you pay again.'],
 ])(
   'the stage %s with the status %s shows what happened to the money, and only a failure can be tried again',
