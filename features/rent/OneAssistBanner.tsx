@@ -37,10 +37,10 @@ export function OneAssistBanner({ text = '' }: { text?: string }) {
         <RoundIcon name="security" size={52} color={palette.green} backgroundColor={palette.white} />
         <View style={styles.texts}>
           <VynText size="s" fontStyle="bold" textAlign="left">
-            Your home, looked after
+            Repairs for home appliances
           </VynText>
           <VynText size="xxs" textAlign="left" color={THEME.text_body_main}>
-            One plan for all your appliances
+            One plan covers all your appliances
           </VynText>
         </View>
         <Icon name="chevron-right" color={palette.green} />

@@ -59,8 +59,8 @@ export default function RentHistory() {
           hasFailed ? (
             <ListError
               hasFailed
-              header="We couldn’t load your payments"
-              description="Your earlier payments are safe. Please check again before you pay."
+              header="We couldn’t load your rent payments"
+              description="Please try again before you pay, so that you don’t pay twice."
             >
               <VynButton text="Retry" onPress={refetch} />
             </ListError>

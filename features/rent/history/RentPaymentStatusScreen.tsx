@@ -81,7 +81,7 @@ function Status({ orderId, calledFrom }: NonNullable<Routes['RentPaymentStatusSc
       ) : hasFailed ? (
         <Message
           picture={<StatusMark isGood={null} />}
-          title="Status not available"
+          title="Payment status not available"
           paragraphs={['We couldn’t check this payment. If you have already paid, please don’t pay again.']}
         />
       ) : (

@@ -38,7 +38,7 @@ test('an unreadable history doesn’t suggest paying again', async () => {
   await signInAs('gopal');
   mockNextResponse({ key: 'rentPaymentHistory', status: 500 });
   renderScreen(RentHistory, undefined, ['RentPaymentStatusScreen']);
-  await screen.findByText('We couldn’t load your payments');
+  await screen.findByText('We couldn’t load your rent payments');
   expect(screen.queryByText('Pay Rent')).toBeNull();
   await press('Retry');
   fireEvent.press((await screen.findAllByText('Lakshmi Iyer'))[0]);
@@ -94,7 +94,7 @@ test('an unknown status is neither good nor bad, doesn’t suggest paying again,
   rentsOf(person)[0].way = 'refused';
   mockNextResponse({ key: 'rentPaymentStatus', status: 200, body: {} });
   const { pressBack } = openStatus('R-900', 'RentAmountConfirmation');
-  await screen.findByText('Status not available');
+  await screen.findByText('Payment status not available');
   screen.getByText(/please don’t pay again/);
   await press('Check status');
   await screen.findByText('Failed');

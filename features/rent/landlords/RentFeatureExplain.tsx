@@ -8,9 +8,21 @@ import { logRentPage } from '../logRent';
 import { RentPage } from '../RentPage';
 
 const steps = [
-  { icon: 'home', title: 'Add your landlord', text: 'The rent, the address, and the name, number and PAN.' },
-  { icon: 'account-balance', title: 'Choose where to send the rent', text: 'To a UPI ID or a bank account.' },
-  { icon: 'credit-card', title: 'Pay with your Quorvel', text: 'You see the fee before you pay.' },
+  {
+    icon: 'home',
+    title: 'Add your landlord',
+    text: 'Enter the rent, and your landlord’s name, address, mobile number and PAN.',
+  },
+  {
+    icon: 'account-balance',
+    title: 'Choose where to send the rent',
+    text: 'Enter your landlord’s UPI ID or bank account.',
+  },
+  {
+    icon: 'credit-card',
+    title: 'Pay with your Quorvel card',
+    text: 'We’ll show you the fee before you pay.',
+  },
 ] as const;
 
 /**

@@ -55,7 +55,7 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
   const isAsked = amount > 0 && typed.trim().length >= MIN_DIGITS && !rentFault;
   const { quote, hasFailed, askAgain } = useRentQuote(id, isAsked ? String(amount) : null);
   const isTooMuch = quote !== null && available !== undefined && quote.totalAmount > available;
-  const errorMsg = isTooMuch ? 'Rent and fee are more than your available balance' : rentFault;
+  const errorMsg = isTooMuch ? 'The rent and the fee are more than your available balance' : rentFault;
 
   const hasBounds = minAmount !== undefined && rentLimit !== undefined;
   const canPay =
@@ -85,7 +85,7 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
         errorConfig={{
           ...rentError(retry),
           ...(payment.hasFailed && {
-            errorDescription: 'We couldn’t complete your request. Nothing was charged. Please try again.',
+            errorDescription: 'We couldn’t pay your rent. Your card was not charged. Please try again.',
           }),
         }}
         footer={
@@ -104,7 +104,7 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
               {recipientName || 'Your landlord'}
             </VynText>
             <VynText size="xxs" color={THEME.text_body_main} textAlign="left" numberOfLines={1}>
-              {accountNo ? `Account ${getMaskedNumber(accountNo, { mask: 'xxxx' })}` : vpa}
+              {accountNo ? `Bank account ${getMaskedNumber(accountNo, { mask: 'xxxx' })}` : vpa}
             </VynText>
           </View>
         </View>
@@ -119,7 +119,7 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
         {errorMsg && <ErrorLine text={errorMsg} />}
         {!hasBounds && (
           <QueryContent
-            what="your limits for the rent"
+            what="your rent limits"
             hasFailed={!terms.isLoading && (terms.hasFailed || terms.data !== undefined)}
             onRetry={readBounds}
             placeholder={null}
@@ -128,7 +128,7 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
         {isAsked && <QuoteRows rent={amount} quote={quote} />}
         {!hasConsent && (
           <SquareCheckBoxContainer
-            text="I confirm that this rent is for my landlord, and I agree to the rent payment terms."
+            text="I confirm that I am paying rent to my landlord. I agree to the rent payment terms."
             isChecked={agrees}
             disabled={payment.isBusy}
             onChecked={setAgrees}

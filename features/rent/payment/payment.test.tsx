@@ -326,7 +326,7 @@ test('limits that can’t be loaded show an error, and without a balance the bac
   mockNextResponse({ key: 'rentFeature', status: 500 });
   mockNextResponse({ key: 'balanceDetails', status: 500 });
   renderScreen(RentAmountConfirmation, { id: 'l-1' }, ['RentDashboard']);
-  await screen.findByText('We couldn’t load your limits for the rent.');
+  await screen.findByText('We couldn’t load your rent limits.');
   expect(await payButton('Pay ₹ 18,212.40')).toBeDisabled();
   fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 18,212.40' })).toBeEnabled());
@@ -337,7 +337,7 @@ test('the balance must cover the rent and the fee', async () => {
   const known = { creditLimit: 150_000, totalBalance: 131_900, rewardPointsBalance: 0 };
   mockNextResponse({ key: 'balanceDetails', status: 200, body: { ...known, availableBalance: 18_100 } });
   renderScreen(RentAmountConfirmation, { id: 'l-1' }, ['RentDashboard']);
-  await screen.findByText('Rent and fee are more than your available balance');
+  await screen.findByText('The rent and the fee are more than your available balance');
   expect(screen.getByRole('button', { name: 'Pay ₹ 18,212.40' })).toBeDisabled();
 });
 

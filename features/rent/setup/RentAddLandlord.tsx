@@ -68,7 +68,7 @@ export default function RentAddLandlord() {
       footer={<StepButton text="Next" isBusy={isBusy} isReady={isReady} onPress={goOn} />}
     >
       <VynText size="s" fontStyle="bold" textAlign="left">
-        How much is the rent?
+        How much rent do you pay each month?
       </VynText>
       <RupeeField
         label="Monthly rent"
@@ -79,12 +79,18 @@ export default function RentAddLandlord() {
       />
       {errorMsg && <ErrorLine text={errorMsg} />}
       <VynText size="s" fontStyle="bold" textAlign="left">
-        What is it for?
+        What do you pay rent for?
       </VynText>
-      <RadioRows label="What is it for?" options={kinds} chosen={kind} onChoose={setKind} />
+      <RadioRows label="What do you pay rent for?" options={kinds} chosen={kind} onChoose={setKind} />
       {kind === 2 && (
         // The focus scrolls the field into view on small phones.
-        <InputField label="What the rent is for" value={words} setValue={setWords} maxLength={30} autoFocus />
+        <InputField
+          label="Enter what you pay rent for"
+          value={words}
+          setValue={setWords}
+          maxLength={30}
+          autoFocus
+        />
       )}
       <OneAssistBanner />
       <RenderPlccEligibleModal

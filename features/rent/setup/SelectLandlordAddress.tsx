@@ -63,7 +63,7 @@ function SavedAddress({ id }: LandlordPageProps) {
       }
     >
       <VynText color={THEME.text_body_main} textAlign="left">
-        Does your landlord live at this address? If not, please add theirs.
+        Does your landlord live at this address? If not, please add their address.
       </VynText>
       <RadioRows
         label="Landlord’s Address"

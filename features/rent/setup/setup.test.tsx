@@ -47,7 +47,7 @@ test.each([
   ['abcpk1234f', 'RentPanSuccessful'],
   ['ABCPK1214F', 'RentPanFailed'],
   ['ABCPK1215F', 'RentPanVerifying'],
-  ['ABCPR1234E', 'This is your own PAN. Please enter your landlord’s.'],
+  ['ABCPR1234E', 'This is your own PAN. Please enter your landlord’s PAN.'],
 ])('the landlord’s PAN %s leads to "%s"', async (pan, text) => {
   await enterLandlord(pan);
   await press('Confirm');
@@ -158,7 +158,7 @@ test.each([
   await waitFor(() => expect(requests('rentGetRecepients')).toHaveLength(1));
   type('Monthly rent', '18,000');
   fireEvent.press(screen.getByRole('radio', { name: 'Other' }));
-  type('What the rent is for', 'Garage');
+  type('Enter what you pay rent for', 'Garage');
   mockNextResponse({ key: 'rentGetRecepients', ...answer });
   await press('Next');
   await screen.findByText('SelectLandlordAddress');

@@ -9,7 +9,7 @@ import type { LandlordEntry } from '../pan/landlordPan';
 const isWhole = (text: string) => text.length >= 10;
 
 /** Returns the error for a detail that belongs to the customer. */
-export const ownEntry = (what: string) => `This is your own ${what}. Please enter your landlord’s.`;
+export const ownEntry = (what: string) => `This is your own ${what}. Please enter your landlord’s ${what}.`;
 
 /** Returns the customer's name in lower case, because customers can't pay rent to themselves. */
 const ownName = () =>
