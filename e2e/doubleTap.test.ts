@@ -86,7 +86,7 @@ tapping('a double tap on “Buy Now” shows the price and doesn’t place the o
     .getByRole('button', { name: /Raga Music/ })
     .first()
     .click();
-  await type(page, 'Amount of the gift card', '1,500');
+  await type(page, 'Gift card amount', '1,500');
   await tap(page, 'Buy Now');
   await see(page, 'Pay Full Amount');
   await page.waitForTimeout(500);

@@ -27,7 +27,7 @@ journey('a gift card is found in the store, bought once and shown with its code'
   await page.keyboard.type('raga');
   await see(page, '1 Coupons');
   await pressFirst(page, /Raga Music/);
-  await type(page, 'Amount of the gift card', '1,500');
+  await type(page, 'Gift card amount', '1,500');
   planAnswer({ key: 'storeItem', delayMs: 300 });
   await page.getByRole('button', { name: 'Buy Now', exact: true }).dblclick();
   // A customer who returns from the payment page can still buy the gift card.
@@ -77,7 +77,7 @@ journey(
     await signIn(page);
     await toStore(page);
     await press(page, 'Home Services');
-    await see(page, 'Something broke?');
+    await see(page, 'Home appliance not working?');
     for (const turn of ['Next', 'Next', 'Continue']) {
       await press(page, turn);
       await page.waitForTimeout(500);
@@ -103,7 +103,7 @@ journey(
   async (page) => {
     await signIn(page);
     await open(page, 'VynStoreProduct', { type: 'VOUCHER', itemNo: '101' });
-    await type(page, 'Amount of the gift card', '500');
+    await type(page, 'Gift card amount', '500');
     await press(page, 'Buy Now');
     await pressFirst(page, /^Buy For ₹ 500/);
     await page.frameLocator('iframe').getByRole('link', { name: 'Pay with a UPI app' }).waitFor();

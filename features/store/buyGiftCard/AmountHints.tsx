@@ -68,8 +68,8 @@ function EmiMessageContainer({ itemNo, amount }: Purchase) {
       <Icon name="calendar-today" size={16} color={THEME.waitlist_blue} />
       <VynText size="xxs" fontStyle="semiBold" textAlign="left" style={styles.text}>
         {data.messageState === 'SUCCESS'
-          ? `${instalmentText(data.options[0])} with EMI`
-          : `You can pay in EMIs for ${getMoney(data.maxEligibleAmt, true)} or more`}
+          ? `EMI available: ${instalmentText(data.options[0])}`
+          : `You can pay by EMI if the amount is ${getMoney(data.maxEligibleAmt, true)} or more`}
       </VynText>
     </View>
   );

@@ -54,7 +54,7 @@ export function BuyVoucher({ voucher, typed, onType, isDisable, editable }: BuyV
       ) : (
         <View style={styles.column}>
           <RupeeField
-            label="Amount of the gift card"
+            label="Gift card amount"
             value={typed}
             onChangeText={onType}
             editable={editable}
@@ -66,7 +66,7 @@ export function BuyVoucher({ voucher, typed, onType, isDisable, editable }: BuyV
             <ErrorLine text={error} />
           ) : (
             <VynText size="xxs" textAlign="left" color={THEME.text_body_main} style={styles.range}>
-              {`From ${getMoney(minPrice, true)} to ${getMoney(maxPrice, true)}`}
+              {`Enter an amount from ${getMoney(minPrice, true)} to ${getMoney(maxPrice, true)}`}
             </VynText>
           )}
           <View accessibilityRole="radiogroup" style={styles.chips}>

@@ -45,7 +45,11 @@ export function GiftCardDetails({ gift, disabled }: { gift: GiftForm; disabled: 
       />
       {gift.isGift && (
         <View style={styles.form}>
-          <View accessibilityRole="radiogroup" accessibilityLabel="Send it by" style={styles.modes}>
+          <View
+            accessibilityRole="radiogroup"
+            accessibilityLabel="Send the gift card by"
+            style={styles.modes}
+          >
             {shareModes.map(({ title, icon }) => (
               <Touchable
                 key={title}

@@ -43,7 +43,7 @@ test.each([
 const openCard = async (itemNo = '101') => {
   await signInAs('asha');
   const opened = renderScreen(VynStoreProduct, { type: 'VOUCHER', itemNo }, ['Store', 'OrderHistory']);
-  const field = await screen.findByLabelText('Amount of the gift card');
+  const field = await screen.findByLabelText('Gift card amount');
   return { ...opened, field };
 };
 const press = () => fireEvent.press(screen.getByRole('button', { name: 'Buy Now' }));
@@ -104,7 +104,7 @@ test.each([
     await screen.findByText('Something went wrong');
     fireEvent.press(screen.getByRole('button', { name: text }));
   }
-  expect((await screen.findByLabelText('Amount of the gift card')).props.value).toBe('500');
+  expect((await screen.findByLabelText('Gift card amount')).props.value).toBe('500');
   await buy();
   await screen.findByRole('button', { name: /^Buy For/ });
 });

@@ -82,8 +82,8 @@ function NothingFound({ items, hasFailed, searchAgain }: ReturnType<typeof useGo
     return (
       <ListError
         hasFailed
-        header="We couldn’t search right now"
-        description="Please check your connection and try again."
+        header="Search isn’t working right now"
+        description="Please check your internet connection and try again."
       >
         <VynButton text="Try again" onPress={searchAgain} />
       </ListError>

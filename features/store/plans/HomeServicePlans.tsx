@@ -69,7 +69,7 @@ export function HomeServicePlans({ title, item, askAgain, goBack }: ProductPageP
         // The page already shows that the plan isn't available.
         if (now.isDisable) return;
         if (priceOf(now) !== price)
-          return toast.show('The price has changed. Please check it again.', 'long');
+          return toast.show('The price of this plan has changed. Please check the new price.', 'long');
         return check.open;
       } catch (error) {
         showErrorToast(error, {}, FAILED, 'long');

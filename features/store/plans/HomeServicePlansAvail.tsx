@@ -51,9 +51,9 @@ function Avail({ itemNo, redeemText, goBack }: AvailProps) {
   return (
     <ScreenWithHeader
       navigation={useNavigation()}
-      title="Schedule a Visit"
+      title="Schedule a Service Visit"
       onBackPress={goBack}
-      footer={<VynButton text="Go to the Partner’s Page" onPress={openPartner} />}
+      footer={<VynButton text="Open Partner’s Website" onPress={openPartner} />}
     >
       <ScrollView contentContainerStyle={styles.page}>
         <StoreCard>
@@ -63,7 +63,7 @@ function Avail({ itemNo, redeemText, goBack }: AvailProps) {
           </VynText>
           {text || !data ? (
             <QueryContent
-              what="your plan’s visits"
+              what="the steps to use your plan"
               hasFailed={!text && hasFailed}
               onRetry={query.fetchIfNeeded}
               placeholder={<Skeleton />}
@@ -75,7 +75,7 @@ function Avail({ itemNo, redeemText, goBack }: AvailProps) {
               )}
             </QueryContent>
           ) : (
-            <VynText textAlign="left">See the partner’s page to book a visit.</VynText>
+            <VynText textAlign="left">You can book a visit on our partner’s website.</VynText>
           )}
         </StoreCard>
       </ScrollView>

@@ -77,8 +77,8 @@ export default function VoucherSearchScreen() {
             {search.is === 'loading' && <ListLoader noOfLoader={2} />}
             {search.is === 'failed' && (
               <InfoNoteContainer
-                header="We couldn’t search right now"
-                text="Please check your connection and try again."
+                header="Search isn’t working right now"
+                text="Please check your internet connection and try again."
               >
                 <UnderlineButton text="Try again" onPress={() => look(typed)} />
               </InfoNoteContainer>

@@ -12,8 +12,8 @@ const open = (params?: object) => renderScreen(VynStoreStories, params, others);
 test('a story plays once, and the back button of the next page doesn’t return to it', async () => {
   await signInAs('asha');
   const { navigation } = open({ returnScreen: 'HomeScreen' });
-  await screen.findByText('A gift that always fits');
-  const pages = screen.getByText('A gift that always fits');
+  await screen.findByText('A gift for everyone');
+  const pages = screen.getByText('A gift for everyone');
   fireEvent.scroll(pages, { nativeEvent: { contentOffset: { x: 2 * SCREEN_WIDTH, y: 0 } } });
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   await screen.findByText('VynStoreVouchers');
@@ -24,7 +24,7 @@ test('a story plays once, and the back button of the next page doesn’t return 
   await screen.findByText('VynStoreVouchers');
   screen.unmount();
   open({ ignoreSeen: true });
-  await screen.findByText('A gift that always fits');
+  await screen.findByText('A gift for everyone');
 });
 
 test('the next page is determined while the story plays, and again after a failure', async () => {
