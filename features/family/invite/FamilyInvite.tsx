@@ -80,7 +80,7 @@ export default function FamilyInvite() {
       <InvitePage
         icon="person"
         title="Who is this add-on card for?"
-        subtitle="Enter their name as on their PAN card."
+        subtitle="Enter this person’s name as on their PAN card."
         footer={
           <VynButton
             text="Continue"

@@ -26,7 +26,7 @@ export function AskedLimit({ realId }: { realId: string }) {
 
   return (
     <QueryContent what="the monthly limit" hasFailed={hasFailed} onRetry={read} placeholder={<Skeleton />}>
-      {text && <Detail label="Monthly limit if you approve" value={text} />}
+      {text && <Detail label="Monthly limit if you approve the card" value={text} />}
     </QueryContent>
   );
 }

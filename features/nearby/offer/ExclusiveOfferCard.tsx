@@ -58,7 +58,8 @@ export const ExclusiveOfferCard = ({
     {canActivate && !notice && (
       <InfoContainer mainStyle={styles.note}>
         <VynText size="xxs" textAlign="left">
-          Activate this offer at the cash counter. Then pay with your Quorvel card before the offer ends.
+          Activate this offer when you are at the cash counter. Then pay with your Quorvel card before the
+          offer ends.
         </VynText>
       </InfoContainer>
     )}

@@ -42,7 +42,7 @@ function NothingActive() {
         <ListError
           hasFailed
           header="We couldn’t load your offer"
-          description="Your offer may still be active. Please try again."
+          description="Please try again. Your offer may still be active."
         >
           <VynButton text="Retry" onPress={readOffer} />
         </ListError>

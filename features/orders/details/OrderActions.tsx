@@ -36,7 +36,7 @@ export function OrderActions({ order, service, productType, template }: OrderAct
             btnText: 'Need help with this order?',
             modalData: {
               title: 'Need help with this order?',
-              description: order.getHelp ?? 'Send us an email. Your order details will already be in it.',
+              description: order.getHelp ?? 'Send us an email. We’ll fill in your order details.',
               btn: { text: 'Email Us', handler: () => writeAboutOrder(order, productType, template) },
             },
           },

@@ -43,8 +43,8 @@ export default function FacilitiesOrderHistory() {
             <View />
           ) : (
             <ListError
-              header="No plans yet"
-              description="When you buy a home-service plan, you’ll see it here."
+              header="You have no home-service plan yet"
+              description="When you buy a plan, you’ll see it here."
             />
           )
         }
