@@ -113,7 +113,11 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
                 icon="schedule"
                 tone="amber"
                 title="This payment is pending"
-                text="The amount is blocked on your card until the merchant collects it."
+                text={
+                  transaction.type === 'credit'
+                    ? 'We’ll add the amount to your card account once it is confirmed.'
+                    : 'The amount is blocked on your card until the merchant collects it.'
+                }
               />
             )}
             <EmiConversionView transaction={transaction} emi={loaded.emi} navigation={navigation} />
