@@ -34,7 +34,7 @@ export const IncreaseLimitCard = memo(function IncreaseLimitCard({
         </VynText>
         <VynText color={THEME.text_white} textAlign="left" style={styles.text}>
           {isLower
-            ? 'The bank wants to give you a lower credit limit than now.'
+            ? 'The bank wants to lower your credit limit.'
             : 'Being a valued Quorvel user, we are offering you a higher credit limit at no extra cost.'}
         </VynText>
         <View style={styles.amount}>
