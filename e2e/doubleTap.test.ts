@@ -223,7 +223,7 @@ tapping('repeated taps remove only one trip from the wishlist', async (page) => 
 tapping('repeated taps open only one chest and buy none', async (page) => {
   await open(page, 'StampHistory');
   await page.getByRole('button', { name: 'Treasure hunt' }).click();
-  await tap(page, 'Open the chest', 30);
+  await tap(page, 'Open prize chest', 30);
   await see(page, '4,450 Points');
   assert.deepEqual(
     journal('stampUnlock').map(({ body }) => body),
@@ -231,5 +231,5 @@ tapping('repeated taps open only one chest and buy none', async (page) => {
   );
   // After a pause the customer can buy the next one.
   await read(page);
-  await press(page, 'Open for 500 points');
+  await press(page, 'Use 500 points to open');
 });

@@ -58,14 +58,14 @@ journey(
     await signIn(page);
     await open(page, 'StampHistory');
     await openCampaign(page, 'Treasure hunt');
-    await page.getByRole('button', { name: 'Open the chest' }).waitFor();
-    await hammer(page, /^Open the chest/);
+    await page.getByRole('button', { name: 'Open prize chest' }).waitFor();
+    await hammer(page, /^Open prize chest/);
     await see(page, '4,450 Points');
     assert.deepEqual(opened(), [{ token: 'CH1-1' }]);
 
     // The chest was bought but the response was lost. The app shows the prize anyway.
     await cutAnswer(page);
-    await press(page, 'Open for 500 points');
+    await press(page, 'Use 500 points to open');
     await see(page, 'BOOKS250');
     assert.equal(asha.rewardPoints, 3950);
     await page.mouse.click(10, 10);
@@ -75,20 +75,20 @@ journey(
     // The customer leaves after the request was sent, and sees the prize after coming back.
     planAnswer({ key: 'stampUnlock', delayMs: 2000 });
     await openCampaign(page, 'Treasure hunt');
-    await press(page, 'Open for 500 points');
+    await press(page, 'Use 500 points to open');
     while (opened().length < 3) await page.waitForTimeout(50);
     await back(page);
     await openCampaign(page, 'Treasure hunt');
-    await page.getByRole('button', { name: 'Prize, 1,000 points' }).waitFor();
+    await page.getByRole('button', { name: 'Your prize: 1,000 points' }).waitFor();
     await see(page, '4,450 Points');
 
     // The customer leaves before the request is sent. The chest stays closed, even if a chest of another campaign is
     // opened.
-    await press(page, 'Open for 500 points');
+    await press(page, 'Use 500 points to open');
     await back(page);
     await openCampaign(page, 'Morning chests');
-    await press(page, 'Open the chest');
-    await page.getByRole('button', { name: 'Prize, 40 points' }).waitFor();
+    await press(page, 'Open prize chest');
+    await page.getByRole('button', { name: 'Your prize: 40 points' }).waitFor();
     const [bought, free] = [{ campaignUid: 'CH1' }, { campaignUid: 'CH2' }];
     assert.deepEqual(opened().slice(1), [bought, bought, free]);
 
@@ -102,10 +102,10 @@ journey('a chest whose request reaches the backend late costs its points only on
   await signIn(page);
   await open(page, 'StampHistory');
   await openCampaign(page, 'Treasure hunt');
-  await press(page, 'Open the chest');
+  await press(page, 'Open prize chest');
   await see(page, '4,450 Points');
   await deliverLate(page);
-  await press(page, 'Open for 500 points');
+  await press(page, 'Use 500 points to open');
   await see(page, 'BOOKS250');
   assert.deepEqual(opened().slice(1), [{ campaignUid: 'CH1' }]);
   assert.equal(personNamed('asha').rewardPoints, 3950);
@@ -116,16 +116,16 @@ journey('the slot machine takes one spin for each press and shows the prize', 'a
   await signIn(page);
   await page.getByRole('tab', { name: 'Rewards' }).click();
   await openCampaign(page, 'Spin and win');
-  await page.getByRole('button', { name: 'Spin for 500 points' }).waitFor();
-  await hammer(page, /^Spin for/);
+  await page.getByRole('button', { name: 'Use 500 points to spin' }).waitFor();
+  await hammer(page, /to spin$/);
   await see(page, 'Congratulations!');
   await press(page, 'Done');
   assert.equal(asha.rewardPoints, 4700);
 
   // The connection breaks after the backend has deducted the points.
-  await page.getByRole('button', { name: 'Spin for 500 points', disabled: false }).waitFor();
+  await page.getByRole('button', { name: 'Use 500 points to spin', disabled: false }).waitFor();
   await cutAnswer(page);
-  await press(page, 'Spin for 500 points');
+  await press(page, 'Use 500 points to spin');
   await see(page, 'You have won Travel mug in Spin and win.');
   await press(page, 'Done');
   await see(page, 'You won Travel mug');
@@ -211,7 +211,7 @@ journey(
     const routes = [
       ['CampaignDetails', { entry: { campaign: odd } }, 'Your Stamps'],
       ['StampCampaign', { stamp: { token: 't-3', status: 'NEW', campaignUid: 'X1', terms: [] } }, 'Stamp 2'],
-      ['ChestDetails', { campaign: odd }, 'You have 1 chest to open.'],
+      ['ChestDetails', { campaign: odd }, 'You have 1 prize chest to open.'],
       ['StampHistory', { show: 'STAMPS' }, 'Your Stamps'],
       ['Jackpot', { jackpot: { campaign: odd } }, 'You can’t play this game right now.'],
       ['HighestSpender', undefined, 'Big Winners'],
@@ -224,7 +224,7 @@ journey(
     for (const route of ['CampaignDetails', 'StampCampaign', 'ChestDetails']) {
       await open(page, 'HomeScreen');
       await open(page, route);
-      await see(page, 'Which campaign?');
+      await see(page, 'We couldn’t find this offer');
     }
     assert.deepEqual(opened(), []);
   },

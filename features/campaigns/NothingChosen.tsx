@@ -12,7 +12,7 @@ export function NothingChosen() {
   return (
     <MessagePage
       picture={<EmptyListIllustration size={SCREEN_WIDTH / 2} />}
-      title="Which campaign?"
+      title="We couldn’t find this offer"
       paragraphs={['Look for Quorvel Exclusives to earn Stamps or Coupons']}
       footer={<VynButton text="Quorvel Exclusives" onPress={() => navigation.replace('Offers')} />}
     />

@@ -18,7 +18,10 @@ export default function TermsAndConditions() {
         {terms.length > 0 ? (
           <BulletList texts={terms} />
         ) : (
-          <ListError header="There are no terms" description="This offer has no separate terms." />
+          <ListError
+            header="We couldn’t find the terms and conditions"
+            description="Please open them again from the offer’s page."
+          />
         )}
       </ScrollView>
     </ScreenWithHeader>

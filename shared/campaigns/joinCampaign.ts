@@ -10,7 +10,7 @@ export function joinCampaign(
   address = `${API_URLS.getCampaignResult}/campaign/opt-in`,
 ): Promise<Sent<true>> {
   const isIt = ({ campaignUUId }: { campaignUUId: string }) => campaignUUId === campaign;
-  const name = visibleCampaigns.getData()?.find(isIt)?.name ?? 'the campaign';
+  const name = visibleCampaigns.getData()?.find(isIt)?.name ?? 'this offer';
   return sendNewest({
     id: `joining ${campaign}`,
     async send() {
@@ -34,6 +34,6 @@ export function joinCampaign(
       );
       visibleCampaigns.invalidate();
     },
-    texts: { made: `You’ve joined ${name}`, notMade: `We couldn’t add you to ${name}` },
+    texts: { made: `You’ve joined ${name}`, notMade: `You couldn’t join ${name}. Please try again.` },
   });
 }

@@ -107,7 +107,12 @@ function Chest({ game: given }: { game: Game }) {
         )
       }
     >
-      <QueryContent what="your chests" hasFailed={hasFailed} onRetry={retry} placeholder={<VynLoader />}>
+      <QueryContent
+        what="your prize chests"
+        hasFailed={hasFailed}
+        onRetry={retry}
+        placeholder={<VynLoader />}
+      >
         {winnings && (
           <ScrollView contentContainerStyle={styles.page}>
             {logoUrl && !prize && (
@@ -119,9 +124,9 @@ function Chest({ game: given }: { game: Game }) {
             ) : (
               <AnnouncedText size="m" fontStyle="semiBold" style={styles.text}>
                 {isShaking
-                  ? 'Let’s see what is in it …'
+                  ? 'Opening your prize chest …'
                   : isChecking
-                    ? 'We’re checking if your chest was opened.'
+                    ? 'We’re checking if your prize chest was opened.'
                     : stateText(winnings, game)}
               </AnnouncedText>
             )}
@@ -151,18 +156,19 @@ function Chest({ game: given }: { game: Game }) {
 }
 
 function buttonText(next: ReturnType<typeof nextChest> | undefined, cost: number): string {
-  if (next === 'none') return 'No chest left';
+  if (next === 'none') return 'No prize chests left';
   const isBought = cost > 0 && (next === 'too few points' || (typeof next === 'object' && !next.win));
-  return isBought ? `Open for ${getMoney(cost, true, true)} points` : 'Open the chest';
+  return isBought ? `Use ${getMoney(cost, true, true)} points to open` : 'Open prize chest';
 }
 
 /** Returns a sentence about the number of chests that the customer can still open. */
 function stateText({ winnings }: CampaignWinnings, { maximumWins }: Game): string {
   const waiting = winnings.filter(isUnopened).length;
-  if (waiting > 0) return waiting === 1 ? 'You have 1 chest to open.' : `You have ${waiting} chests to open.`;
+  if (waiting > 0)
+    return waiting === 1 ? 'You have 1 prize chest to open.' : `You have ${waiting} prize chests to open.`;
   const left = maximumWins - winnings.length;
-  if (left <= 0) return 'You have opened all your chests.';
-  return left === 1 ? 'There is one more chest for you.' : `There are ${left} chests for you.`;
+  if (left <= 0) return 'You have opened all your prize chests.';
+  return left === 1 ? 'You can open 1 more prize chest.' : `You can open ${left} more prize chests.`;
 }
 
 const styles = StyleSheet.create({

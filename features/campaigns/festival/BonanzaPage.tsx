@@ -32,7 +32,7 @@ export function BonanzaPage({ title, bonanza, children }: BonanzaPageProps) {
 function NoBonanza() {
   const navigation = useNavigation();
   return (
-    <ListError header="No bonanza right now" description="Please check the other campaigns.">
+    <ListError header="There is no bonanza offer right now" description="Please see our other offers.">
       <VynButton text="Quorvel Exclusives" onPress={() => navigation.navigate('Offers')} />
     </ListError>
   );

@@ -22,7 +22,7 @@ import { useBonanza } from './useBonanza';
 
 const steps = [
   ['credit-card', 'Pay ₹100 or more with your card'],
-  ['redeem', 'Get a Christmas stamp. You can open it at 12 PM the next day'],
+  ['redeem', 'Get a Christmas stamp, and see your prize at 12 PM the next day'],
   ['star', 'Win up to 50,000 bonus points with each stamp'],
 ] as const;
 
@@ -80,7 +80,7 @@ export default function FestRewardIndex() {
           icon="star"
           tone="amber"
           title="Big Winners"
-          text="The highest spend of each day"
+          text="See the biggest purchase of each day"
           onPress={() => navigation.navigate('HighestSpender')}
         />
         <ActionRow icon="info" title="Tips to win the bonanza!" onPress={() => setIsReadingTips(true)} />

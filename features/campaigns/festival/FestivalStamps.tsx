@@ -21,7 +21,7 @@ export function FestivalStamps({ none }: { none: string }) {
         (winnings.winnings.length > 0 ? (
           <StampGridWithModal stamps={winnings.winnings} />
         ) : (
-          <ListError header="No stamps" description={none} />
+          <ListError header="You have no Christmas stamps" description={none} />
         ))}
     </QueryContent>
   );

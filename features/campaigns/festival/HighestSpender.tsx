@@ -70,7 +70,7 @@ function Winners() {
           ) : (
             <ListError
               header="No winners yet"
-              description="We’ll announce the first winner after the first day."
+              description="We’ll announce the first winner after the first day of the bonanza."
             />
           )
         }
@@ -121,8 +121,8 @@ function WinnerCard({ winner, picture }: { winner: BigWinner; picture: IconName 
           <VynText fontStyle="bold" textAlign="left">
             {merchantName}
           </VynText>
-          {amount && <VynText textAlign="left">{`Amount ${amount}`}</VynText>}
-          {location && <VynText textAlign="left">{`Location ${location}`}</VynText>}
+          {amount && <VynText textAlign="left">{`Amount spent: ${amount}`}</VynText>}
+          {location && <VynText textAlign="left">{`Place: ${location}`}</VynText>}
         </View>
       )}
     </View>

@@ -42,8 +42,8 @@ export default function FiveXCategoryScreen() {
         )}
         ListEmptyComponent={
           <ListError
-            header="No purchases yet this month"
-            description="You’ll see each category here after you spend on it."
+            header="You haven’t made any purchases this month"
+            description="Pay with your card, and you’ll see your spending categories here."
           />
         }
         ListFooterComponent={

@@ -14,7 +14,7 @@ export function FiveXUnlocked({ data: { fiveXpoints, processDate5x } }: { data: 
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
       <VynText size="l" fontStyle="bold" accessibilityRole="header">
-        You’ve unlocked 5X this month
+        You’ve unlocked 5X points this month
       </VynText>
       <View style={styles.row}>
         {fiveXpoints.map((item) => (

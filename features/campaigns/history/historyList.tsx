@@ -64,7 +64,9 @@ export const historyList = (
     wins.length === 0 ? null : (
       <View style={styles.footer}>
         <FooterLoader refreshing={running !== undefined} />
-        {hasFailed && <UnderlineButton text="Couldn’t load older ones. Retry" onPress={loadMore} />}
+        {hasFailed && (
+          <UnderlineButton text={`We couldn’t load older ${what.toLowerCase()}. Retry`} onPress={loadMore} />
+        )}
       </View>
     ),
   onEndReached: () => {

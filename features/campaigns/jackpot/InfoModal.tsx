@@ -18,11 +18,15 @@ interface InfoModalProps {
 export function InfoModal({ isVisible, closeModal, data }: InfoModalProps) {
   const terms = useLastNonNull(data)?.terms ?? [];
   return (
-    <Drawer isVisible={isVisible} closeModal={closeModal} label="Details of your prize">
+    <Drawer isVisible={isVisible} closeModal={closeModal} label="Terms of your prize">
       <DrawerMarker />
       <SheetScroll>
         <View style={styles.terms}>
-          {terms.length > 0 ? <BulletList texts={terms} /> : <VynText>This prize has no terms.</VynText>}
+          {terms.length > 0 ? (
+            <BulletList texts={terms} />
+          ) : (
+            <VynText>This prize has no terms and conditions.</VynText>
+          )}
         </View>
       </SheetScroll>
     </Drawer>

@@ -75,7 +75,7 @@ function JackpotGame({ game: given }: { game: Game }) {
   const listed = (list: 'coupons' | 'things') => opened.filter((win) => kindOf(win).gameList === list);
   const freeSpins = winnings.winnings.length - opened.length;
   const isBought = typeof next === 'object' && !next.win && perWinCost > 0;
-  const spinText = isBought ? `Spin for ${getMoney(perWinCost, true, true)} points` : 'Spin';
+  const spinText = isBought ? `Use ${getMoney(perWinCost, true, true)} points to spin` : 'Spin';
   return (
     <ScreenWithHeader
       navigation={navigation}

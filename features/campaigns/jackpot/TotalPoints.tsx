@@ -16,7 +16,7 @@ export const TotalPoints = ({ availablePoints, wonRewards }: TotalPointsProps) =
   <View style={styles.card}>
     <Figure title="Your points" points={availablePoints} />
     <View style={styles.divider} />
-    <Figure title="Won here" points={wonRewards} />
+    <Figure title="Won in this game" points={wonRewards} />
   </View>
 );
 

@@ -75,7 +75,7 @@ test.each([
 ])('a journey %s offers the list of all campaigns', async (_, params) => {
   await signInAs('zarina');
   renderScreen(InsuranceDashboard, params, ['Offers']);
-  await screen.findByText('Which campaign?');
+  await screen.findByText('We couldn’t find this offer');
   await press('Quorvel Exclusives');
   await screen.findByText('Offers');
   expect(requests('getVisibleCampaign')).toEqual([]);

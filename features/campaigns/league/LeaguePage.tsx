@@ -66,7 +66,7 @@ export function LeaguePage({ home, children }: LeaguePageProps) {
       <Screen
         navigation={navigation}
         isError={isAsked && !isElsewhere}
-        errorConfig={hasFailed ? { onRetryPress: ask } : { errorTitle: 'We couldn’t find this league' }}
+        errorConfig={hasFailed ? { onRetryPress: ask } : { errorTitle: 'We couldn’t find this contest' }}
       >
         <CommonHeader text="" backgroundColor="transparent" onBackPress={navigation.goBack} />
         <VynLoader />

@@ -20,7 +20,7 @@ test('a customer in two leagues sees their rank in the opened league, also on th
   renderScreen(CampaignDashboard, { campuid: 'lg-2' });
   await screen.findByText('12,34,567');
   expect(screen.getByText('You are in the first place')).toBeVisible();
-  expect(screen.queryByRole('button', { name: 'Your benefit' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'See your benefits in this contest' })).toBeNull();
 
   renderScreen(LeaderBoardScreen);
   await screen.findByText('You');

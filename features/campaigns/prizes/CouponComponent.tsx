@@ -41,7 +41,7 @@ export const CouponComponent = memo(function CouponComponent({ data, marginRight
           </VynText>
         </Touchable>
       ) : (
-        <Touchable label={`Prize, ${saidOf(content)}`} onPress={press} style={styles.tile}>
+        <Touchable label={`Your prize: ${saidOf(content)}`} onPress={press} style={styles.tile}>
           <PrizePicture url={imageUrl} width="100%" height={130} />
           <PrizePill content={content} size="xxs" />
         </Touchable>

@@ -32,7 +32,7 @@ export function JackpotModal({ isVisible, closeModal, data, showReferral, campai
       fills
       isVisible={isVisible}
       onClose={closeModal}
-      label="You have won"
+      label="You have won a prize"
       entrance="fade"
       backdropColor={`${THEME.bg_black}F2`}
     >

@@ -20,7 +20,7 @@ async function openGame(uid: 'CH1' | 'J1') {
   if (uid === 'CH1')
     renderScreen(ChestDetails, { campaign: (await chestCampaigns.fetch())[0] }, ['StampHistory']);
   else renderScreen(Jackpot, { jackpot: (await festivals.fetch()).find((each) => each.uid === uid)?.entry });
-  const button = await screen.findByRole('button', { name: / for 500 points$/ });
+  const button = await screen.findByRole('button', { name: /^Use 500 points to / });
   await waitFor(() => expect(button).toBeEnabled());
   return { asha, campaign, button };
 }
@@ -31,8 +31,11 @@ test.each(['CH1', 'J1'] as const)(
     const { asha, campaign, button } = await openGame(uid);
     campaign.appData.perWinCost = 1500;
     fireEvent.press(button);
-    const dearer = await screen.findByRole('button', { name: / for 1,500 points$/ });
-    expect(show).toHaveBeenLastCalledWith('This now costs 1,500 points. We didn’t open it.', 'long');
+    const dearer = await screen.findByRole('button', { name: /^Use 1,500 points to / });
+    expect(show).toHaveBeenLastCalledWith(
+      'This prize now costs 1,500 points. We haven’t used your points.',
+      'long',
+    );
     expect([requests('stampUnlock').length, asha.rewardPoints]).toEqual([0, 4200]);
 
     await waitFor(() => expect(dearer).toBeEnabled());
@@ -45,6 +48,6 @@ test('no points are spent if the price can’t be loaded', async () => {
   const { button } = await openGame('CH1');
   mockNextResponse({ key: 'festCampaign', status: 500 });
   fireEvent.press(button);
-  await screen.findByText(/Your points have not been used\.$/);
+  await screen.findByText(/We haven’t used your points\.$/);
   expect(requests('stampUnlock')).toEqual([]);
 });

@@ -51,7 +51,7 @@ test('a bought chest whose response was lost shows its prize later and is paid o
 
   await sleep(300);
   expect(opening()?.result).toMatchObject({ is: 'opened', prize: { couponCode: 'BOOKS250' } });
-  expect(show).toHaveBeenLastCalledWith('Treasure hunt: you opened your prize', 'long');
+  expect(show).toHaveBeenLastCalledWith('You have opened your prize from Treasure hunt', 'long');
   await refreshPrizes('CH1');
   expect([asha.rewardPoints, points()]).toEqual([3700, 3700]);
 
@@ -73,7 +73,7 @@ test.each([
   await sleep(900);
   expect(opening()?.result).toEqual({ is: 'unopened' });
   expect(show).toHaveBeenLastCalledWith(
-    'Treasure hunt: we couldn’t open your prize, and no points were used',
+    'We couldn’t open your prize from Treasure hunt. No points were used.',
     'long',
   );
   await openChest(true);

@@ -99,7 +99,10 @@ async function isAsShown({ uid, readCost }: Campaign, attempt: Attempt): Promise
   try {
     const cost = await readCost();
     if (cost === attempt.cost) return true;
-    toast.show(`This now costs ${getMoney(cost, true, true)} points. We didn’t open it.`, 'long');
+    toast.show(
+      `This prize now costs ${getMoney(cost, true, true)} points. We haven’t used your points.`,
+      'long',
+    );
   } catch (error) {
     if (!isSessionExpired(error)) change(uid, { result: { is: 'unopened' } });
   }
@@ -111,7 +114,7 @@ export async function openPrize(campaign: Campaign, attempt: Attempt): Promise<v
   const { uid, name = '' } = campaign;
   if (useOpenings.getState()[uid]?.isRunning) return;
   useOpenings.setState({ [uid]: { attempt, isRunning: true } });
-  if (await isAsShown(campaign, attempt)) await send(uid, name || 'Your campaign', attempt);
+  if (await isAsShown(campaign, attempt)) await send(uid, name || 'this offer', attempt);
   change(uid, { isRunning: false });
 }
 
@@ -131,8 +134,8 @@ async function send(uid: string, name: string, attempt: Attempt): Promise<void> 
       invalidateHistory();
     },
     texts: {
-      made: `${name}: you opened your prize`,
-      notMade: `${name}: we couldn’t open your prize${attempt.win ? '' : ', and no points were used'}`,
+      made: `You have opened your prize from ${name}`,
+      notMade: `We couldn’t open your prize from ${name}.${attempt.win ? '' : ' No points were used.'}`,
     },
   });
   if (sent.is === 'refused' && !isSessionExpired(sent.error)) {

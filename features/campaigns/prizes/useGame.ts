@@ -30,7 +30,7 @@ export function useGame(given: Game, { choose, useCampaign, read }: GameKind) {
     ...prizes,
     game,
     /** Additional sentence for the error page after a failed attempt. */
-    note: isUnspent ? 'Your points have not been used.' : '',
+    note: isUnspent ? 'We haven’t used your points.' : '',
     /** Customer's reward points. Null if the balance is unknown. */
     points,
     hasFailed: prizes.hasFailed || (balance.hasFailed && !isExpired),

@@ -21,7 +21,7 @@ export function BenefitBanner({ compDetails, campaignUUId }: CampaignElement) {
     navigation.navigate('BenefitDetails');
   };
   return (
-    <Touchable label="Your benefit" onPress={open} style={styles.card}>
+    <Touchable label="See your benefits in this contest" onPress={open} style={styles.card}>
       <VynStoreImage uri={stringAt('', arrayAt('bannerURLs', compDetails)?.[0])} showPlaceholder />
     </Touchable>
   );
