@@ -19,8 +19,8 @@ journey(
   'asha',
   async (page) => {
     await openPoints(page);
-    const bubble = await page.getByRole('button', { name: /^Pay ₹ 50.00/ }).boundingBox();
-    const card = await page.getByText('Your card’s bill').boundingBox();
+    const bubble = await page.getByRole('button', { name: /to pay ₹ 50.00 of your bill$/ }).boundingBox();
+    const card = await page.getByText('Your card bill').boundingBox();
     assert.ok(bubble && card);
     const x = bubble.x + bubble.width / 2;
     const stroke = async () => {
@@ -32,7 +32,7 @@ journey(
     };
     await stroke();
     await stroke();
-    await see(page, 'You paid this part of your bill with 500 points.');
+    await see(page, 'You paid ₹ 50.00 of your bill with 500 points.');
     await press(page, 'Done');
     assert.deepEqual(spending(), [{ points: 500 }]);
     await see(page, '3,700');
@@ -41,11 +41,11 @@ journey(
 
 journey('the points of an add-on card holder can be spent with the keyboard alone', 'asha', async (page) => {
   await openPoints(page);
-  await page.getByRole('button', { name: /choose a family member/ }).press('Enter');
+  await page.getByRole('button', { name: /Choose another family member/ }).press('Enter');
   await page.getByRole('radio', { name: /Ravi/ }).press('Space');
   await page.getByRole('radio', { name: /Ravi/ }).waitFor({ state: 'detached' });
   await see(page, 'Ravi’s points');
-  const entry = page.getByRole('button', { name: /^Pay ₹ 50.00/ });
+  const entry = page.getByRole('button', { name: /to pay ₹ 50.00 of your bill$/ });
   // No points are spent if the customer picks them up and cancels.
   await entry.press('Enter');
   await see(page, 'Drop Now');
@@ -53,7 +53,7 @@ journey('the points of an add-on card holder can be spent with the keyboard alon
   await see(page, 'Long Press');
   await entry.press('Enter');
   await page.getByRole('button', { name: 'Drop Now' }).press('Enter');
-  await see(page, 'You paid this part of your bill with 500 points.');
+  await see(page, 'You paid ₹ 50.00 of your bill with 500 points.');
   assert.equal(spending().length, 1);
   await press(page, 'Done');
   await see(page, '400');

@@ -52,9 +52,7 @@ export default function RewardHighlights() {
       }
     >
       <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
-        {state === 'failed' && (
-          <ListError hasFailed header="We couldn’t load the highlights." description="" />
-        )}
+        {state === 'failed' && <ListError hasFailed header="We couldn’t load this page." description="" />}
         {state !== 'failed' && (
           <View style={styles.picture}>
             {source && (
@@ -62,7 +60,7 @@ export default function RewardHighlights() {
                 source={source}
                 contentFit="contain"
                 contentPosition="top"
-                accessibilityLabel="How the rewards work"
+                accessibilityLabel="How reward points work"
                 onLoad={() => setState('shown')}
                 // If the cached file is broken, loads the picture from its URL.
                 onError={() => (source === address ? setState('failed') : setSource(address))}

@@ -24,7 +24,7 @@ export function BonusStatus() {
           {`${getMoney(bonus.bonusPoints, true, true)} bonus points`}
         </VynText>
         <VynText size="xxs" textAlign="left" color={THEME.text_body_main}>
-          {`For ${monthBack(1).title}`}
+          {`Your bonus for ${monthBack(1).title}`}
         </VynText>
       </View>
       {status && (

@@ -8,17 +8,17 @@ import { VynText } from '../../../ui/VynText';
 const pages = {
   start: [
     {
-      title: 'Every purchase earns points',
-      text: '10 points take ₹1 off your bill.',
+      title: 'You earn points on every purchase',
+      text: 'Use 10 points to pay ₹1 of your bill.',
       button: 'Get Started',
     },
   ],
   howItWorks: [
-    { title: 'Spend', text: 'Pay with your card. You’ll see your points once the payment is settled.' },
-    { title: 'Watch', text: 'See which categories earn you the most each month.' },
+    { title: 'Spend', text: 'Pay with your card. You’ll get your points after the merchant gets the money.' },
+    { title: 'Watch', text: 'See where you earn the most points each month.' },
     {
       title: 'Use',
-      text: 'Drag your points onto a purchase or your bill to pay for it.',
+      text: 'Use your points to pay for a purchase or a part of your bill.',
       button: 'Got It',
     },
   ],

@@ -11,7 +11,7 @@ export function NetworkOffers({ navigation }: { navigation: Pick<AppNavigation, 
   const offers = visaOffers.use((state) => state.data) ?? [];
   if (offers.length === 0) return null;
   return (
-    <OffersSection title="Offers on your card">
+    <OffersSection title="Offers for your card">
       <Strip
         data={offers}
         renderItem={(offer) => (

@@ -113,7 +113,7 @@ export default function NewRewards() {
         {fiveX && <FiveXBanner data={fiveX} navigation={navigation} />}
         <SectionTitle title="Points by category">
           <Touchable
-            label={`${months[selected].title}, choose another month`}
+            label={`Points for ${months[selected].title}. Choose another month`}
             disabled={months.length < 2}
             hitSlop={8}
             onPress={() => setSheet('months')}
@@ -131,7 +131,7 @@ export default function NewRewards() {
         {hasPass && (
           <OffersBanner
             title="VorEdov"
-            text="Your membership pass"
+            text="See your membership pass"
             icon="star"
             ground="green"
             onPress={pass.open}
@@ -142,7 +142,7 @@ export default function NewRewards() {
         {mayInvite && (
           <OffersBanner
             title="Invite your friends"
-            text="Earn points for every friend"
+            text="Earn points when a friend gets the card"
             icon="group"
             ground="blue"
             onPress={() => setSheet('referral')}

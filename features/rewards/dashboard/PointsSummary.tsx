@@ -32,7 +32,9 @@ export function PointsSummary({ summary, hasFailed, onRetry }: PointsSummaryProp
       {summary ? (
         <View style={styles.section}>
           {categories.length === 0 && (
-            <VynText color={THEME.text_body_main}>No points from purchases this month</VynText>
+            <VynText color={THEME.text_body_main}>
+              You haven’t earned points from purchases in this month.
+            </VynText>
           )}
           <View style={styles.tiles}>
             {shown.map((item, place) => (
@@ -41,7 +43,7 @@ export function PointsSummary({ summary, hasFailed, onRetry }: PointsSummaryProp
           </View>
           {categories.length > FEW && (
             <UnderlineButton
-              text={showAllCategories ? 'Show fewer' : 'Show all categories'}
+              text={showAllCategories ? 'Show fewer categories' : 'Show all categories'}
               onPress={() => setShowAllCategories(!showAllCategories)}
             />
           )}

@@ -66,13 +66,13 @@ test('if last month’s data is missing, the page shows an error instead of a mi
   mockNextResponse({ key: 'categoryWiseRewards', status: 200, body: {}, times: 2 });
   await openDashboard('zarina');
   fireEvent.press(await screen.findByRole('tab', { name: 'Last Month' }));
-  expect(screen.getByText('We couldn’t load last month’s points')).toBeVisible();
+  expect(screen.getByText('We couldn’t load your points for last month')).toBeVisible();
   expect(screen.queryByText(/missed/)).toBeNull();
 });
 
 test('the pass is explained until the customer continues, and it also opens if the storage fails', async () => {
   await openDashboard('winston');
-  const open = async () => fireEvent.press(await screen.findByText('Your membership pass'));
+  const open = async () => fireEvent.press(await screen.findByText('See your membership pass'));
   await open();
   await screen.findByText('Your ticket to exclusive deals');
   const store = jest.spyOn(keyValueStore, 'set').mockRejectedValue(new Error('The phone is full'));

@@ -43,7 +43,7 @@ export function ActivationComponent({ reload }: { reload: () => Promise<void> })
             Ready to shop?
           </VynText>
           <VynText color={THEME.text_body_main}>
-            {`Once you activate it, the ${deal?.merchantName ?? 'this merchant'} deal is valid for a limited time.`}
+            {`After you activate it, you can use this ${deal?.merchantName ?? 'merchant'} deal only for a short time.`}
           </VynText>
           <VynButton
             text="Activate"

@@ -46,7 +46,7 @@ export default function ExclusivesScreen() {
       EventLogger.actionEvent({ action: 'VynEngageCampaign_Clicked', pageName });
       openCampaign(navigation, item);
     };
-    return <CampaignTile name={item.name ?? 'Your campaign'} url={item.bannerURL} onPress={open} />;
+    return <CampaignTile name={item.name ?? 'Your offer'} url={item.bannerURL} onPress={open} />;
   };
   return (
     <ScreenWithHeader navigation={navigation} title="Quorvel Exclusives">
@@ -78,7 +78,7 @@ export default function ExclusivesScreen() {
                 )}
                 {active.length > 0 && <Title text="Active Offers" />}
                 {toUnlock.length + active.length === 0 && (
-                  <ListError header="There are no campaigns for you right now" description="" />
+                  <ListError header="There are no offers for you right now" description="" />
                 )}
               </View>
             )}

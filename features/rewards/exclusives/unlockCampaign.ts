@@ -23,7 +23,7 @@ const readCampaign = async (uid: string) =>
  * unlocked, false if it isn't or the result is unknown.
  */
 export async function unlockCampaign(uid: string, name: string, cost: number): Promise<boolean> {
-  const campaign = name || 'Your campaign';
+  const campaign = name || 'this offer';
   let costNow = cost;
   const sent = await sendOnce({
     id: `campaign ${uid}`,
@@ -41,12 +41,15 @@ export async function unlockCampaign(uid: string, name: string, cost: number): P
     },
     onEnd: () => refetchQueries([festivals, ...pointsQueries()]),
     texts: {
-      made: `${campaign} has been unlocked`,
-      notMade: `${campaign} was not unlocked. No points were used.`,
+      made: `You have unlocked ${campaign}`,
+      notMade: `We couldn’t unlock ${campaign}. No points were used.`,
     },
   });
   if (costNow !== cost)
-    toast.show(`This now costs ${getMoney(costNow, true, true)} points. We didn’t unlock it.`, 'long');
+    toast.show(
+      `This offer now costs ${getMoney(costNow, true, true)} points. We haven’t used your points.`,
+      'long',
+    );
   else if (sent.is === 'refused' && !isSessionExpired(sent.error)) {
     sendErrorToFirebase(`Error in unlockCampaign in ExclusiveOffers ${sent.error}`);
     toast.show('Please try after sometime', 'long');

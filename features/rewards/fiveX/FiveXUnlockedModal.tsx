@@ -17,7 +17,11 @@ export const FiveXUnlockedModal = ({
   <FiveXSheet
     {...sheet}
     title="Extra points from your 5X Multiplier"
-    text={processDate5x ? `They will be credited on ${processDate5x}` : 'They will be credited next month'}
+    text={
+      processDate5x
+        ? `You’ll get these extra points on ${processDate5x}`
+        : 'You’ll get these extra points next month'
+    }
     button="Okay"
   >
     <View style={styles.row}>

@@ -14,11 +14,11 @@ interface TabLook {
 
 /** Tabs of the history page, in their order. */
 export const historyTabs: Readonly<Record<HistoryTab, TabLook>> = {
-  Spends: { type: 'Spends', icon: 'credit-card', none: 'No points from purchases yet' },
-  '5X': { type: '5X', icon: 'star', none: 'No 5X bonus yet' },
-  Bonus: { type: 'Bonus', icon: 'redeem', none: 'No bonus points yet' },
-  Archive: { type: 'Deals', icon: 'schedule', none: 'No ticking deals yet' },
-  Referral: { type: 'Referral', icon: 'person', none: 'None of your friends has joined yet' },
+  Spends: { type: 'Spends', icon: 'credit-card', none: 'You haven’t earned points from purchases yet' },
+  '5X': { type: '5X', icon: 'star', none: 'You haven’t earned 5X bonus points yet' },
+  Bonus: { type: 'Bonus', icon: 'redeem', none: 'You haven’t earned bonus points yet' },
+  Archive: { type: 'Deals', icon: 'schedule', none: 'You have no past Ticking Deals' },
+  Referral: { type: 'Referral', icon: 'person', none: 'None of your friends have joined Quorvel yet' },
   Used: { type: 'Used', icon: 'receipt', none: 'No redemptions yet' },
 };
 

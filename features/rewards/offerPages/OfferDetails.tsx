@@ -72,7 +72,7 @@ export function OfferDetails({ offer, pageName, showMoreInfo, toggleMoreInfo }: 
         {redemptionCode && (
           <CodeBox
             code={redemptionCode}
-            label="Copy the code"
+            label="Copy the offer code"
             onPress={() => copyRedemptionCode(pageName, offer, redemptionCode)}
           />
         )}
@@ -87,7 +87,7 @@ export function OfferDetails({ offer, pageName, showMoreInfo, toggleMoreInfo }: 
         ))}
         {redemptionUrl && (
           <VynButton
-            text="Redeem at the merchant"
+            text="Use this offer"
             width={VynButtonWidthSize.LARGE}
             onPress={() => handleRedeemButton(navigation, pageName, offer, redemptionUrl)}
           />

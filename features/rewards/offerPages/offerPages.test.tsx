@@ -43,7 +43,7 @@ test('an offer can be redeemed by code, by button or on the merchant’s page', 
   choose('o-1');
   renderScreen(MerchantOffers, undefined, ['ExternalLink', 'AroundYouCategorySelector']);
   await screen.findByText('Valid till', { exact: false });
-  press('Copy the code READ10');
+  press('Copy the offer code READ10');
   await act(async () => {});
   expect(phone.clipboard).toBe('READ10');
 
@@ -56,8 +56,8 @@ test('an offer can be redeemed by code, by button or on the merchant’s page', 
 test('an offer with only a link opens the link in the app', async () => {
   choose('o-3');
   renderScreen(MerchantOffers, undefined, ['ExternalLink']);
-  await screen.findByText('Redeem at the merchant');
-  press('Redeem at the merchant');
+  await screen.findByText('Use this offer');
+  press('Use this offer');
   expect(WEB_REDIRECTION_DATA.url).toBe('https://stays.example.com/quorvel');
   expect(await screen.findByText('ExternalLink')).toBeTruthy();
 });

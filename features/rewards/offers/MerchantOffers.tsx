@@ -52,7 +52,7 @@ export const MerchantOffers = memo(function MerchantOffers({ data, navigation, t
         </View>
       </Touchable>
       <Touchable
-        label={`Share the offer of ${merchantName ?? 'this merchant'}`}
+        label={`Share this offer from ${merchantName ?? 'the merchant'}`}
         onPress={() => new QuorvelShare().offerShare(data).catch(sendErrorToFirebase)}
         style={styles.share}
       >

@@ -42,7 +42,7 @@ export function CampaignArea({
     // The id is the key, because the position of a campaign can change while it is being unlocked.
     if (!isCampaign(item)) return <ExclusiveOffer key={item.uid} data={item} navigation={navigation} />;
     const joined = hasJoined(item);
-    const { name = joined ? 'Your campaign' : 'this campaign' } = item;
+    const { name = joined ? 'Your offer' : 'this offer' } = item;
     return (
       <CampaignTile
         name={joined ? name : `Join ${name}`}

@@ -14,7 +14,7 @@ interface FilterChipProps {
 
 export const FilterChip = ({ title, isSelected, onPress, isApplied }: FilterChipProps) => (
   <Touchable
-    label={isApplied ? `Remove ${title}` : title}
+    label={isApplied ? `Remove the filter ${title}` : title}
     role={isApplied ? 'button' : 'checkbox'}
     state={isApplied ? undefined : { checked: isSelected }}
     onPress={onPress}

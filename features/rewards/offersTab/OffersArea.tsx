@@ -23,7 +23,11 @@ export function OffersArea({ offers, navigation }: OffersAreaProps) {
         <VynText size="xxs" fontStyle="semiBold">
           EMI
         </VynText>
-        <VynSwitch label="Only offers with EMI" value={more.includes('EMI')} onToggle={handleEMIswitch} />
+        <VynSwitch
+          label="Show only offers with EMI"
+          value={more.includes('EMI')}
+          onToggle={handleEMIswitch}
+        />
       </SectionTitle>
       <TopBrands offers={offers} navigation={navigation} />
       {categories.length > 0 && (

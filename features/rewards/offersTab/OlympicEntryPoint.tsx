@@ -15,7 +15,7 @@ import { mayJoin } from './mayJoin';
 export function OlympicEntryPoint({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const campaign = visibleCampaigns.use((state) => state.data?.[0]);
   if (!campaign) return null;
-  const { campaignUUId, name = 'Your campaign', type, status, customerStatus, record } = campaign;
+  const { campaignUUId, name = 'Your offer', type, status, customerStatus, record } = campaign;
   const entry = 'appMetaData.entryPoints.OFFERS_SCREEN';
   const bannerURL = stringAt(`${entry}.bannerURL`, record);
   const isOpen = mayJoin(campaign);

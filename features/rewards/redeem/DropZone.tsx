@@ -30,7 +30,7 @@ export const DropZone = ({ isOpen, isBusy, onLayout }: DropZoneProps) => (
       )}
       {!isBusy && (
         <VynText size="xxs" fontStyle="semiBold" color="white">
-          {isOpen ? 'Drop it on your card' : 'Your card’s bill'}
+          {isOpen ? 'Drop here to use your points' : 'Your card bill'}
         </VynText>
       )}
     </LinearGradient>

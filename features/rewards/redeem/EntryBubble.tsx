@@ -7,9 +7,9 @@ import type { Entry } from './entries';
 import { CELL, FACE } from './stageSizes';
 
 function nameOf(entry: Entry): string {
-  if (entry.kind === 'locked') return 'You need more points for larger amounts';
-  const what = entry.kind === 'points' ? 'of the bill' : `for ${entry.merchant ?? 'a purchase'}`;
-  return `Pay ${getMoney(entry.amount)} ${what} with ${written(pointsFor(entry.amount))} points`;
+  if (entry.kind === 'locked') return 'You need more points to pay a larger amount';
+  const what = entry.kind === 'points' ? 'of your bill' : `for ${entry.merchant ?? 'a purchase'}`;
+  return `Use ${written(pointsFor(entry.amount))} points to pay ${getMoney(entry.amount)} ${what}`;
 }
 
 interface EntryBubbleProps {

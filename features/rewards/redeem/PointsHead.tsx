@@ -26,7 +26,7 @@ export function PointsHead({ points, name, onSwitch }: PointsHeadProps) {
         </VynText>
       </View>
       <Touchable
-        label={onSwitch && `${whose}, choose a family member`}
+        label={onSwitch && `${whose}. Choose another family member`}
         role={onSwitch ? 'button' : 'text'}
         disabled={!onSwitch}
         onPress={onSwitch}

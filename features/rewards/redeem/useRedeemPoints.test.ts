@@ -137,7 +137,12 @@ test('if the backend didn’t redeem the points, the customer can redeem them ag
   mockNextResponse({ key: 'redeemCustomPointsV3', status: 0 });
   page().pick(points500);
   await page().drop();
-  await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your 500 points have not been used', 'long'));
+  await waitFor(() =>
+    expect(show).toHaveBeenLastCalledWith(
+      'We couldn’t pay with your 500 points. No points were used.',
+      'long',
+    ),
+  );
   page().pick(points500);
   await page().drop();
   expect(page().amountRedeemed).toBe(50);

@@ -14,7 +14,7 @@ test('a friend who joins later is shown at the next visit and in the history', a
       date: '2024-01-05',
     });
   const { navigation } = renderScreen(ReferralProgram);
-  await screen.findByText('Your invitations');
+  await screen.findByText('Friends you have invited');
   joins('Kabir');
   act(() => navigation.goBack());
   act(() => navigation.push('StatusScreen'));

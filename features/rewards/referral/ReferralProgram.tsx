@@ -57,7 +57,7 @@ export default function ReferralProgram() {
       >
         {groups && (
           <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
-            {groups.length > 0 ? 'Your invitations' : 'None of your friends has joined yet'}
+            {groups.length > 0 ? 'Friends you have invited' : 'None of your friends have joined Quorvel yet'}
           </VynText>
         )}
       </QueryContent>
@@ -104,7 +104,7 @@ function ReferralCode() {
     await clipboard.copy(code);
     toast.show('Referral Code Copied', 'long');
   };
-  return <CodeBox code={code} label="Copy your code" onPress={copyReferralCode} />;
+  return <CodeBox code={code} label="Copy your referral code" onPress={copyReferralCode} />;
 }
 
 const Group = ({ group: { title, activities } }: { group: ReferralGroup }) => (

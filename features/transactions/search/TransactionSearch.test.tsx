@@ -57,7 +57,7 @@ test('swiping a row repays the transaction once, after the customer has confirme
   expect(screen.queryByText('Repay now with', below)).toBeNull();
   expect(statementCall).toHaveBeenCalledTimes(1);
   expect(GLOBAL_DATA.outstandingBalance[0]).toBe(12250);
-  screen.getByText(/You paid this part of your bill with .* points/);
+  screen.getByText(/You paid ₹ .* of your bill with .* points/);
 });
 
 test.each([

@@ -70,7 +70,7 @@ export async function spendPoints(spending: Spending): Promise<Spent> {
     },
     texts: {
       made: textOf(amount),
-      notMade: `Your ${pointsText(amount)} have not been used`,
+      notMade: `We couldn’t pay with your ${pointsText(amount)}. No points were used.`,
     },
   });
   if (sent.is !== 'made') return sent;
@@ -81,7 +81,9 @@ export async function spendPoints(spending: Spending): Promise<Spent> {
     showToast(textOf(paid));
     return spendPoints(spending);
   }
-  showToast(`${textOf(paid)} earlier. No points were used this time.`);
+  showToast(
+    `You have already paid ${getMoney(paid)} of your bill with ${pointsText(paid)}. No points were used now.`,
+  );
   return { is: 'unknown' };
 }
 

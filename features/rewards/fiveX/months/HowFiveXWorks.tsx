@@ -9,9 +9,9 @@ import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
 const steps: readonly { icon: IconName; description: string }[] = [
-  { icon: 'store', description: 'Spend in 3 eligible categories within a calendar month.' },
-  { icon: 'lock-open', description: 'A category counts once you have spent the minimum amount in it.' },
-  { icon: 'star', description: 'Your top 2 categories then earn 5X reward points for the whole month.' },
+  { icon: 'store', description: 'Pay with your card in 3 eligible categories in the same month.' },
+  { icon: 'lock-open', description: 'Spend at least the minimum amount in each category.' },
+  { icon: 'star', description: 'You then get 5 times the points in your top 2 categories that month.' },
 ];
 
 interface HowFiveXWorksProps {

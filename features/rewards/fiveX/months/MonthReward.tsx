@@ -32,7 +32,7 @@ function PreviousReward({ previous, onCapPress }: MonthProps) {
     return <RewardCategoryWiseList rewardData={previous} listSize={2} onCapPress={onCapPress} />;
   if (previous.bonusUnlocked === false)
     return <MissedMonth threshold={previous.categoryPointDetails[0]?.minimumThresholdAmount} />;
-  return <VynText color={THEME.text_body_main}>We couldn’t load last month’s points</VynText>;
+  return <VynText color={THEME.text_body_main}>We couldn’t load your points for last month</VynText>;
 }
 
 /** Returns undefined if the result of the previous month is unknown. */
