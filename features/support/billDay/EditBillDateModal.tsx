@@ -21,7 +21,12 @@ const Plain = ({ buttons, children }: FrameProps) => (
 export function EditBillDateModal({ isVisible, onClose }: EditBillDateModalProps) {
   const isBusy = useBillDay((state) => state.isBusy);
   return (
-    <Drawer isVisible={isVisible} closeModal={() => !isBusy && onClose()} propagateSwipe label="Bill day">
+    <Drawer
+      isVisible={isVisible}
+      closeModal={() => !isBusy && onClose()}
+      propagateSwipe
+      label="Change your bill date"
+    >
       <DrawerMarker />
       <View style={styles.content}>
         <BillDayViews Frame={Plain} pageName="DashboardProfileScreen" onClose={onClose} />

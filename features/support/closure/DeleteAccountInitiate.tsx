@@ -122,16 +122,16 @@ function CreditBalance({ credit }: { credit: number }) {
   const creditAccount = useClosure((state) => state.creditAccount);
   return (
     <>
-      <VynText textAlign="left">{`You have a credit balance of ${getMoney(credit)}. This money belongs to you.`}</VynText>
+      <VynText textAlign="left">{`You have paid ${getMoney(credit)} more than you owe. This is your money.`}</VynText>
       {creditAccount && (
         <>
-          <VynText textAlign="left">We’ll refund it to this account.</VynText>
+          <VynText textAlign="left">We’ll refund this money to your bank account:</VynText>
           <BankAccountRow {...creditAccount} mask="xxxxxxxx" />
         </>
       )}
       {creditAccount === null && (
         <>
-          <VynText textAlign="left">Please choose the account for your refund.</VynText>
+          <VynText textAlign="left">Please choose a bank account for your refund.</VynText>
           <VynButton
             {...tinted}
             text="Choose a bank account"

@@ -61,7 +61,10 @@ export default function CategoryScreen() {
         )}
         ItemSeparatorComponent={Rule}
         ListEmptyComponent={
-          <ListError header="No questions here" description="Choose a topic in the help centre." />
+          <ListError
+            header="We have no answers on this topic yet"
+            description="Please choose another topic in Help."
+          />
         }
         refreshControl={<PullToRefresh title="Refreshing" onRefresh={() => void refresh().catch(() => {})} />}
         contentContainerStyle={styles.list}

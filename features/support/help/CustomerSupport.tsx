@@ -74,8 +74,8 @@ export default function CustomerSupport() {
             />
             <ActionRow
               icon="confirmation-number"
-              title="Your tickets"
-              text="Requests we’re working on"
+              title="Your support tickets"
+              text="See your requests and our replies"
               onPress={() => navigation.navigate('OpenClosedTicket')}
             />
           </RowPanel>
@@ -111,7 +111,7 @@ function Topics({ help }: { help: HelpCentre }) {
         </View>
       )}
       <View style={styles.section}>
-        <SectionTitle title="Watch how it works" />
+        <SectionTitle title="Watch how Quorvel works" />
         <TopVideoList topVideoList={topVideos.length > 0 ? topVideos : [introduction]} onPlay={setVideo} />
       </View>
       <MediaModal media={video} onClose={() => setVideo(null)} />

@@ -56,7 +56,7 @@ function Answer({ question, categoryId }: { question: FaqQuestion; categoryId: s
       <FaqAnswer question={question} categoryId={categoryId} />
       <View style={styles.end}>
         <VynText color={THEME.text_body_main} textAlign="left" style={styles.fill}>
-          {isThumbUpPressed ? 'Thank you, good to know!' : 'Did this help?'}
+          {isThumbUpPressed ? 'Thank you for your feedback!' : 'Did this help?'}
         </VynText>
         <Touchable
           label="Yes, this helped"

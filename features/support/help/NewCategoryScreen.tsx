@@ -66,7 +66,7 @@ function Categories({ categories, openedWith }: { categories: readonly FaqCatego
             />
           </View>
         ))}
-        {questions.length === 0 && <AskInChat title="No questions here yet" />}
+        {questions.length === 0 && <AskInChat title="We have no answers on this topic yet" />}
       </ScrollView>
     </>
   );

@@ -55,7 +55,7 @@ export const limitBanners = {
 
 export const referralBanner = (programme: ReferralProgramme): ProfileBanner => ({
   title: 'Invite your friends',
-  body: `Get ${inviteReward(programme)}\nwhen your friend activates their Quorvel.`,
+  body: `Get ${inviteReward(programme)}\nwhen your friend activates their Quorvel card.`,
   icon: 'redeem',
   button: { title: 'Send Invite', redirectTo: 'ReferralProgram' },
   event: { action: 'InviteDBProfile' },

@@ -47,7 +47,7 @@ export function profileSections(facts: ProfileFacts): Section[] {
         ...only(isPlanLoading || dueDays !== undefined, {
           title: 'Payment due',
           icon: 'schedule',
-          text: `${dueDays} days after the bill`,
+          text: `${dueDays} days after your bill date`,
           isLoading: isPlanLoading,
           options: { action: 'none' },
         }),
@@ -62,13 +62,13 @@ export function profileSections(facts: ProfileFacts): Section[] {
         {
           title: 'Charges',
           icon: 'receipt',
-          text: 'What the card costs',
+          text: 'See the fees for your card',
           options: { action: 'redirect', redirectTo: 'QuorvelCharges' },
         },
         {
           title: 'Quick actions',
           icon: 'warning',
-          text: 'Block the card, report fraud',
+          text: 'Block your card or report fraud',
           options: { action: 'redirect', redirectTo: 'QuickActionsScreen' },
         },
       ],
@@ -79,7 +79,7 @@ export function profileSections(facts: ProfileFacts): Section[] {
         ...only(hasAccounts, {
           title: 'Bank accounts',
           icon: 'account-balance',
-          text: 'Bank accounts for refunds',
+          text: 'Your bank accounts for refunds',
           options: { action: 'redirect', redirectTo: 'MultipleBanks' },
         }),
         {

@@ -55,7 +55,7 @@ export default function OpenClosedTickets() {
     <ScreenWithHeader
       navigation={navigation}
       onBackPress={handleBack}
-      title="Your tickets"
+      title="Your support tickets"
       right={<Icon name="chat" color={THEME.text_white} />}
       onRightPress={() => callBot(navigation, { calledFrom: 'default' })}
       rightLabel="Chat with us"
@@ -93,7 +93,7 @@ function Groups({ tickets }: { tickets: readonly Ticket[] }) {
 
   // Hides tickets without a status, because the support hasn't started to work on them.
   const listed = tickets.filter(({ status }) => status !== undefined);
-  if (listed.length === 0) return <AskInChat title="You have no tickets" />;
+  if (listed.length === 0) return <AskInChat title="You have no support tickets" />;
 
   return (Object.keys(stages) as Stage[]).map((stage) => {
     const group = listed.filter((ticket) => stageOf(ticket) === stage);
@@ -145,7 +145,7 @@ function TicketRow({ ticket, isSelected, onPress }: TicketRowProps) {
             </VynText>
           )}
           <VynButton
-            text="See conversation"
+            text="See messages"
             type={VynButtonTypes.ACTIVE}
             width="100%"
             height={44}

@@ -76,7 +76,11 @@ export function ReplyBox({ element, isZeroIndex, showBtn = false, disableBtn, on
           onPress={disableBtn ? () => setIsExplained(true) : onPress}
         />
       )}
-      <Drawer isVisible={isExplained} closeModal={() => setIsExplained(false)} label="Conversation closed">
+      <Drawer
+        isVisible={isExplained}
+        closeModal={() => setIsExplained(false)}
+        label="This conversation is closed"
+      >
         <DrawerMarker />
         <View style={styles.explanation}>
           <VynText style={styles.text}>

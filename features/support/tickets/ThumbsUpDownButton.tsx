@@ -20,7 +20,9 @@ interface ThumbsUpDownButtonProps {
 export const ThumbsUpDownButton = ({ selected, onPress }: ThumbsUpDownButtonProps) => (
   <View style={styles.row}>
     <VynText textAlign="left" style={styles.question}>
-      {selected === 'down' ? 'Reply and we’ll check it again.' : 'Has this solved your issue?'}
+      {selected === 'down'
+        ? 'Please reply, and we’ll check your problem again.'
+        : 'Did we solve your problem?'}
     </VynText>
     {thumbs.map(({ rating, label }) => (
       <Touchable

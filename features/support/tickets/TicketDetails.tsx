@@ -55,7 +55,7 @@ export default function TicketDetails() {
             placeholder={<VynLoader height={80} />}
           >
             {newestFirst?.length === 0 && (
-              <ListError header="No messages yet" description="We’ll answer here as soon as we can." />
+              <ListError header="No messages yet" description="We’ll reply here as soon as we can." />
             )}
             {newestFirst && newestFirst.length > 0 && (
               <FlatList
@@ -85,8 +85,8 @@ export default function TicketDetails() {
         </View>
       ) : (
         <ListError
-          header="No ticket is open"
-          description="Choose one of your tickets to see its conversation."
+          header="Please choose a support ticket"
+          description="You can then see our replies to your request."
         />
       )}
     </ScreenWithHeader>

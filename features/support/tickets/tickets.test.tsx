@@ -49,7 +49,7 @@ describe('list of tickets', () => {
     press(/Late fee/);
     // The group is collapsed, but the selected ticket stays visible.
     expect(screen.getByText('View all')).toBeTruthy();
-    press('See conversation');
+    press('See messages');
     expect(screen.getByText('TicketDetails')).toBeTruthy();
     expect(useTicketDetailsStore.getState().item?.id).toBe('4512');
   });
@@ -69,7 +69,7 @@ describe('list of tickets', () => {
   test('an empty list says that there are no tickets', async () => {
     await signInAs('vikram');
     renderScreen(OpenClosedTickets);
-    await screen.findByText('You have no tickets');
+    await screen.findByText('You have no support tickets');
     expect(show).not.toHaveBeenCalled();
   });
 
@@ -111,7 +111,7 @@ describe('conversation', () => {
     await opened('4512');
     open();
     await screen.findByText('This is done. Have a good day!');
-    expect(screen.queryByText('Has this solved your issue?')).toBeNull();
+    expect(screen.queryByText('Did we solve your problem?')).toBeNull();
     press('Reply to this conversation');
     expect(screen.getByText(/^This conversation is now closed/)).toBeTruthy();
   });
@@ -186,7 +186,7 @@ describe('reply', () => {
     write('It has come back');
     mockNextResponse({ key: 'customerTickets', bookedAfterMs: 200 });
     press('Send');
-    await waitFor(() => expect(show).toHaveBeenLastCalledWith('Reply sent', 'long'));
+    await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your reply has been sent', 'long'));
     press('Send');
     await screen.findByText('home');
     expect(sent()).toHaveLength(1);

@@ -40,7 +40,10 @@ async function reopen(ticket: Ticket): Promise<void> {
     find: async () =>
       (await customerTickets.refetch()).some((each) => each.id === id && stageOf(each) === 'open') ||
       undefined,
-    texts: { made: `Ticket #${id} reopened`, notMade: `We couldn’t reopen ticket #${id}` },
+    texts: {
+      made: `Your support ticket #${id} is open again`,
+      notMade: `We couldn’t reopen your support ticket #${id}`,
+    },
   });
   if (sent.is === 'refused') tell(sent.error);
   if (sent.is !== 'made') return;
@@ -90,7 +93,7 @@ export function useReplyToTicketConversation() {
         const isKept = useTicketDetailsStore.getState().unsentReplies[ticketId]?.trim() === text;
         if (made && isKept) keepReply(ticketId, '');
       },
-      texts: { made: 'Reply sent', notMade: 'We couldn’t send your reply. Please try again.' },
+      texts: { made: 'Your reply has been sent', notMade: 'We couldn’t send your reply. Please try again.' },
     });
   }
 
