@@ -41,9 +41,9 @@ beforeEach(() => jest.spyOn(toast, 'show').mockImplementation(() => {}));
 
 test.each([
   ['asha', ['Total amount due', '₹ 12,500.50', 'Remind me', 'Sahyadri Books']],
-  ['nikhil', [/^Overdue since/, '₹ 45,900.00', 'For your overdue bill', 'FAQs']],
+  ['nikhil', [/^Overdue since/, '₹ 45,900.00', 'See how you can pay your overdue bill', 'FAQs']],
   ['sunita', ['Current Outstanding', '₹ 12,34,567.50', /^Last Updated on/, 'Details']],
-  ['aditya', ['Spent so far', 'Set Quorvel PIN']],
+  ['aditya', ['You’ve spent so far', 'Set Quorvel PIN']],
   ['pooja', ['Nothing to pay', 'Invite a friend', 'Get started with your card']],
   ['neel', ['Your add-on card', 'Sahyadri Books']],
   ['harish', ['Total amount due', 'Your fixed deposit']],
@@ -74,7 +74,7 @@ test('a customer can’t continue a card upgrade while the bank is processing it
   const { move } = await signInAs('rustom');
   if (move) move.stage = 'ACCEPTED';
   await openHomeAs('rustom');
-  await screen.findByText('Your new card is on its way');
+  await screen.findByText('The bank is preparing your new card');
   expect(screen.queryByRole('button', { name: 'Know More' })).toBeNull();
 
   if (move) move.stage = 'CLOSING';
@@ -127,7 +127,7 @@ test('spends after a bill without dues have the right title', async () => {
   const bill = { ...personNamed('pooja').bill, statementState: 'GENERATED_NO_DUES' } as const;
   await openHomeAs('pooja', { bill, outstanding: 12500.5 });
   await screen.findByLabelText('₹ 12,500.50');
-  screen.getByText('Spent so far');
+  screen.getByText('You’ve spent so far');
   expect(screen.queryByText('Nothing to pay')).toBeNull();
 });
 

@@ -43,7 +43,7 @@ export function ActivateQuorvelModal({ isVisible, onClose, navigation }: Activat
             Activate your card
           </VynText>
           <VynText color={THEME.text_body_main} style={styles.text}>
-            Scan the QR code that came with it.
+            Scan the QR code that came with your card.
           </VynText>
         </View>
         <VynButton

@@ -20,10 +20,10 @@ interface UpdateModalProps {
 }
 
 const texts: Record<UpdateModalState, readonly [title: string, text: string]> = {
-  offer: ['A new version is here', 'It downloads while you use the app.'],
+  offer: ['A new app version is available', 'You can use the app while the update downloads.'],
   progress: ['Downloading the update', 'You can keep using the app.'],
-  install: ['The update is ready', 'The app closes for a moment to install it.'],
-  failure: ['Something looks wrong', 'We couldn’t load the update. Please try again later.'],
+  install: ['The update is ready', 'The app will close for a moment to install the update.'],
+  failure: ['We couldn’t update the app', 'Please try again later.'],
 };
 
 /** Shows an app update in a sheet, from the offer to the installation. */

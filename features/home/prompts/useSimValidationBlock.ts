@@ -32,7 +32,7 @@ async function findSim(): Promise<'present' | 'missing' | 'hidden'> {
 }
 
 function askToSeeSim(): Promise<PermissionAnswer> {
-  toast.show('Please allow phone access so that Quorvel can check your SIM.', 'long');
+  toast.show('Please tap “Allow”, so that Quorvel can check your SIM card.', 'long');
   return permissions.request('READ_PHONE_STATE');
 }
 

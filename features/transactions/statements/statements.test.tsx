@@ -46,8 +46,8 @@ test.each([
   ['usha', ['Settlement amount left', '₹ 21,600.00']],
   ['sunita', ['Bill paid']],
   ['harish', [/^Note:/]],
-  ['aditya', ['You’ll get your first bill at the end of your billing month.']],
-  ['pooja', ['No spends last month, so no bill.']],
+  ['aditya', ['You’ll get your first bill on your next bill date.']],
+  ['pooja', ['You spent nothing last month, so you have no bill.']],
   ['neel', [/^Add-on cards have no separate bill/]],
 ])('the statement page shows %s the right bill', async (name, texts) => {
   await signInAs(name);

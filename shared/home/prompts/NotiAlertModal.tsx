@@ -39,7 +39,7 @@ export function NotiAlertModal({
           {heading}
         </VynText>
         <VynText color={THEME.text_body_main}>
-          Your notifications are off. You’ll miss alerts like this:
+          Your notifications are off. You won’t get alerts like this:
         </VynText>
         <View style={styles.sample}>
           <Icon name="credit-card" color={THEME.waitlist_blue} />

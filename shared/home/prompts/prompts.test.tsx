@@ -19,7 +19,7 @@ beforeEach(() => signInAs('asha'));
 test('an update is offered, downloaded and installed, and a closed bottom sheet stays closed', async () => {
   phone.storeUpdate = '2.0.0';
   renderScreen(HomePrompts);
-  await screen.findByText('A new version is here');
+  await screen.findByText('A new app version is available');
   expect(useUpiLock.getState().disableUPIUseState).toBe('UPDATE_REQUIRED');
 
   fireEvent.press(screen.getByRole('button', { name: 'Update' }));
@@ -37,7 +37,7 @@ test('a cancelled download shows an error', async () => {
   await installStatus(3);
   screen.getByText('The update is ready');
   await installStatus(6);
-  screen.getByText('Something looks wrong');
+  screen.getByText('We couldn’t update the app');
 });
 
 test('the hint about battery optimisation is shown once, and its button opens the settings', async () => {

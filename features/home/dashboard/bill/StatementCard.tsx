@@ -126,7 +126,7 @@ function NotGeneratedFullyReferralComp(props: BillCardProps) {
   const owesNothing = amount <= 0;
   return (
     <BillCard
-      {...namedOutstanding(owesNothing ? 'Nothing to pay' : 'Spent so far', amount)}
+      {...namedOutstanding(owesNothing ? 'Nothing to pay' : 'You’ve spent so far', amount)}
       badge={{ text: hasBill ? 'No dues' : 'No bill yet', tone: 'good' }}
       text={withoutBill[state] ?? withoutBill.NOT_GENERATED}
     >

@@ -16,8 +16,8 @@ export function MigrationBanner({ navigation }: { navigation: ScreenNavigation }
     return (
       <ActionRow
         icon="schedule"
-        title="Your new card is on its way"
-        text="The bank is working on it. Keep using this card until we tell you that the new one is ready."
+        title="The bank is preparing your new card"
+        text="Keep using your current card until we tell you that the new card is ready."
       />
     );
 

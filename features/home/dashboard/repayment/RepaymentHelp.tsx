@@ -50,14 +50,14 @@ function configuredHelp() {
 const ownFaqs: readonly Faq[] = [
   {
     ques: 'What if I pay my bill late?',
-    ans: 'You’ll pay late fees and interest until you pay the bill. A late bill may also lower your credit score.',
+    ans: 'You’ll pay late fees, and interest until you pay. Your credit score may also fall.',
   },
   {
-    ques: 'Is the minimum amount enough?',
-    ans: 'Your bill won’t be marked late. But you’ll pay interest on the rest until you pay it in full.',
+    ques: 'Can I pay only the minimum amount due?',
+    ans: 'Yes, if you pay it by the due date. But you’ll pay interest on the remaining amount.',
   },
   {
-    ques: 'When does a payment show in the app?',
-    ans: 'Usually within minutes. A bank transfer can take up to one working day.',
+    ques: 'When will I see my payment in the app?',
+    ans: 'You’ll usually see your payment in a few minutes. A bank transfer can take 1 working day.',
   },
 ];

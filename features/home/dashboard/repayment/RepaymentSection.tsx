@@ -31,7 +31,7 @@ export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigatio
         icon="receipt"
         tone="amber"
         title="Your settlement"
-        text="See what is paid and what comes next"
+        text="See what you have paid and what is left to pay"
         onPress={() => navigation.navigate('RepaymentSettle')}
       />
     );
@@ -41,7 +41,7 @@ export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigatio
       icon="redeem"
       tone="green"
       title="Easier ways to pay"
-      text="For your overdue bill"
+      text="See how you can pay your overdue bill"
       onPress={openOffers}
     />
   );

@@ -6,9 +6,9 @@ import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { HomeSection } from '../HomeSection';
 
 const starts = {
-  CARD: { icon: 'credit-card', title: 'Pay online', text: 'Your card number is in the app, ready to copy' },
-  CONTROLS: { icon: 'tune', title: 'Set your limits', text: 'Choose where your card works and set limits' },
-  OFFERS: { icon: 'redeem', title: 'Find an offer', text: 'Save with your first purchase' },
+  CARD: { icon: 'credit-card', title: 'Pay online', text: 'Copy your card number from the app' },
+  CONTROLS: { icon: 'tune', title: 'Set your card limits', text: 'Choose where and how much you can spend' },
+  OFFERS: { icon: 'redeem', title: 'Find an offer', text: 'Save money on your first purchase' },
 } satisfies Record<string, { icon: IconName; title: string; text: string }>;
 
 const GetStartedTab = ({ type, onPress }: { type: keyof typeof starts; onPress: () => void }) => (

@@ -18,9 +18,9 @@ const captionOf = (status: string | undefined): string =>
     : RekycBanerStatus.PENDING;
 
 function taskOf(status: string | undefined, daysLeft = 0): string {
-  if (status === 'INPROGRESS' || status === 'UNDER_REVIEW') return 'The bank is checking your KYC.';
-  if (daysLeft <= 0) return 'Please confirm your details to keep using your card.';
-  return `Please confirm your details within ${daysLeft === 1 ? 'a day' : `${daysLeft} days`}.`;
+  if (status === 'INPROGRESS' || status === 'UNDER_REVIEW') return 'The bank is checking your KYC details.';
+  if (daysLeft <= 0) return 'Please confirm your KYC details to keep using your card.';
+  return `Please confirm your KYC details within ${daysLeft === 1 ? 'a day' : `${daysLeft} days`}.`;
 }
 
 /** Asks the customer to repeat the KYC, which banks must check every few years. */

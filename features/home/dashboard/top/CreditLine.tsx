@@ -30,7 +30,7 @@ export function CreditLine() {
       {hasFailed && (
         <View style={styles.failed}>
           <AnnouncedText size="xxs" color="white" textAlign="left" style={styles.reason}>
-            {available === null ? 'We couldn’t load your balance.' : 'You may be seeing an old balance.'}
+            {available === null ? 'We couldn’t load your balance.' : 'This balance may not be up to date.'}
           </AnnouncedText>
           <UnderlineButton text="Retry" color="white" fontStyle="bold" onPress={balances.fetchIfNeeded} />
         </View>

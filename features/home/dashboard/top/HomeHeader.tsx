@@ -71,7 +71,7 @@ export function HomeHeader({ navigation }: { navigation: Pick<AppNavigation, 'na
       {hasFamilyCards && <HeaderIcon icon="group" label="Family" onPress={openFamily} />}
       <HeaderIcon
         icon="notifications"
-        label={hasMessages ? 'Notifications, new messages' : 'Notifications'}
+        label={hasMessages ? 'Notifications. You have new messages' : 'Notifications'}
         onPress={openMessages}
         hasDot={hasMessages}
         swings

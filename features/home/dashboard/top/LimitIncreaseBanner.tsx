@@ -14,7 +14,7 @@ export function LimitIncreaseBanner({ navigation }: { navigation: Pick<AppNaviga
   const lastDay = lastDayOf(offer);
   const sentences = useMemo(
     () =>
-      ['Have a look and accept it', lastDay && `Accept it by ${lastDay}`]
+      ['See and accept your new limit', lastDay && `Accept your new limit by ${lastDay}`]
         .filter(Boolean)
         .map((text) => ({ type: 'TEXT', text })),
     [lastDay],
@@ -35,7 +35,7 @@ export function LimitIncreaseBanner({ navigation }: { navigation: Pick<AppNaviga
     <ActionRow
       icon="arrow-upward"
       tone="green"
-      title={`New limit: ${getMoney(newLimit, true)}`}
+      title={`New credit limit: ${getMoney(newLimit, true)}`}
       text={<SentenceTicker sentences={sentences} speed={400} />}
       onPress={open}
     />

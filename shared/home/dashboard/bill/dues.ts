@@ -11,7 +11,7 @@ export function dueBadge({ statementState, dueDate }: BilledSummary): BillBadge 
   if (statementState === 'OVERDUE') return { text: day ? `Overdue since ${day}` : 'Overdue', tone: 'late' };
   if (!date) return;
   const days = daysLeftFromCurrentDate(date);
-  if (days < 0) return { text: `Was due ${day}`, tone: 'soon' };
+  if (days < 0) return { text: `Was due on ${day}`, tone: 'soon' };
   const written = days === 0 ? 'today' : days === 1 ? 'tomorrow' : day;
   return { text: `Due ${written}`, tone: days <= 3 ? 'soon' : 'plain' };
 }
@@ -21,13 +21,13 @@ export function progressText(bill: BilledSummary): string {
   const { repayments = 0, tad } = bill;
   const left = minimumDueOf(bill);
   const minimum = left > 0 ? `Minimum amount due ${getMoney(left)}` : '';
-  const paid = repayments > 0 ? `${getMoney(repayments)} of ${getMoney(tad)} paid` : '';
+  const paid = repayments > 0 ? `You’ve paid ${getMoney(repayments)} of ${getMoney(tad)}` : '';
   return [minimum, paid].filter(Boolean).join('\n');
 }
 
 /** Texts for customers without a bill, by the state of the bill. */
 export const withoutBill: Readonly<Record<string, string>> = {
-  NOT_GENERATED: 'You’ll get your first bill at the end of your billing month.',
-  GENERATED_NO_SPENDS: 'No spends last month, so no bill.',
-  GENERATED_NO_DUES: 'Nothing to pay on your last bill.',
+  NOT_GENERATED: 'You’ll get your first bill on your next bill date.',
+  GENERATED_NO_SPENDS: 'You spent nothing last month, so you have no bill.',
+  GENERATED_NO_DUES: 'You have nothing to pay for your last bill.',
 };
