@@ -142,7 +142,7 @@ export default function NewRewards() {
         {mayInvite && (
           <OffersBanner
             title="Invite your friends"
-            text="Earn points when a friend gets the card"
+            text="Earn points when a friend gets a Quorvel card"
             icon="group"
             ground="blue"
             onPress={() => setSheet('referral')}

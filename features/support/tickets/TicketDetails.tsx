@@ -86,7 +86,7 @@ export default function TicketDetails() {
       ) : (
         <ListError
           header="Please choose a support ticket"
-          description="You can then see our replies to your request."
+          description="You’ll see our replies to your request here."
         />
       )}
     </ScreenWithHeader>

@@ -54,7 +54,7 @@ const ownFaqs: readonly Faq[] = [
   },
   {
     ques: 'Can I pay only the minimum amount due?',
-    ans: 'Yes, if you pay it by the due date. But you’ll pay interest on the remaining amount.',
+    ans: 'Yes, but pay it by the due date. You’ll pay interest on the remaining amount.',
   },
   {
     ques: 'When will I see my payment in the app?',

@@ -14,7 +14,7 @@ export function LimitIncreaseBanner({ navigation }: { navigation: Pick<AppNaviga
   const lastDay = lastDayOf(offer);
   const sentences = useMemo(
     () =>
-      ['See and accept your new limit', lastDay && `Accept your new limit by ${lastDay}`]
+      ['See your new credit limit', lastDay && `Offer ends on ${lastDay}`]
         .filter(Boolean)
         .map((text) => ({ type: 'TEXT', text })),
     [lastDay],
