@@ -9,81 +9,98 @@ import { readAtPress } from './readAtPress';
 import { pause, timeSince } from './timing';
 
 /**
- * State of a pending payment. "made": successful. "not made": failed. "paid": the money has arrived, but the order
- * isn't complete yet. "idle": not paid yet, so the customer may start a new payment, but this one could still be paid.
- * Undefined: unknown.
+ * What a status means for the payment:
+ * - "made": the payment was successful. This result is final.
+ * - "not made": the payment has failed. This result is final.
+ * - "paid": the money has arrived, but the order isn't complete yet.
+ * - "idle": the customer hasn't paid yet, for example because they have closed the payment page. They may start a new
+ *   payment, but this one could still be paid.
+ * - undefined: the result is unknown, for example because the bank hasn't confirmed the payment yet.
  */
 type Verdict = 'made' | 'not made' | 'paid' | 'idle' | undefined;
 
 interface Options<Item extends Pending, State> {
   fetchStatus: (item: Item) => Promise<State>;
-  /**
-   * Converts the status to a `Verdict`. Returns undefined if the result is unknown. `age` is the time since the payment
-   * started, in milliseconds.
-   */
+  /** Converts the status to a `Verdict`. `age` is the time since the payment started, in milliseconds. */
   outcomeOf: (state: State, item: Item, age: number) => Verdict;
   /**
-   * Returns the name of the payment for dialogs and toasts, such as "₹ 400 to Raga Music". Leave `name` out if the text
-   * of `onSettled` already contains it. `state` is undefined if the status couldn't be fetched.
+   * Returns the name of the payment for dialogs and toasts, such as "₹ 400 to Raga Music". `state` is undefined if the
+   * status couldn't be fetched. Leave `name` out if `onSettled` returns complete sentences for the toasts.
    */
   name?: (item: Item, state?: State) => string;
   /**
-   * Called once when the result is final. Invalidates queries and returns the result for the toast, such as "paid".
-   * Returns undefined if no toast is needed.
+   * Called once when the result of a payment is final. Refetches the app's data and returns the result for the toast,
+   * such as "paid", or undefined if no toast is needed.
    */
   onSettled: (state: State, item: Item) => string | undefined;
   /**
-   * Storage key for orders that the customer may pay while the app is closed. Store only the order number, the name,
-   * the amount and the time in these items.
+   * Storage key of the pending payments on the phone, so that their polling continues after the app was closed. Without
+   * a key, the payments are only kept in memory. Stored items may only contain the order number, the name, the amount
+   * and the time.
    */
   keptAs?: (typeof KEPT_PENDING)[number];
 }
 
-/** Earlier payment that the customer is about to repeat. */
+/** Earlier payment for the same thing, about which the customer is asked before paying again. */
 interface Earlier<Item, State> {
   item: Item;
-  /** True if the payment was successful. False if its result is unknown. */
+  /** True if the earlier payment was successful. False if its result is unknown. */
   isMade: boolean;
-  /** Status of the payment. Undefined if it couldn't be fetched. */
+  /** Status of the earlier payment. Undefined if the status couldn't be fetched. */
   state?: State;
-  /** True if a toast has already shown the result. */
+  /** True if a toast has already told the customer that the earlier payment was successful. */
   wasShown: boolean;
 }
 
 /**
- * Returns true if the customer is about to repeat the earlier payment `item`. If `is` is "open", the payment is
- * pending, and for a debt the amount doesn't matter. If `is` is "made", the payment was successful and the amounts must
- * be equal.
+ * Returns true if the customer is about to pay for the same thing as in the earlier payment `item`:
+ * - `is` is "open": the earlier payment is pending. For a debt, such as a card bill, the amounts may differ.
+ * - `is` is "made": the earlier payment was successful. Only return true if the amounts are equal.
  */
 export type IsSame<Item> = (item: Item, is: 'open' | 'made') => boolean;
 
 /** Time after which an unpaid order on a payment gateway's page counts as failed, in milliseconds. */
 export const UNPAID_ENDS_AFTER = 30 * 60 * 1000;
 
-/** Delays between the first requests, in seconds. A page waits for the result during this time. */
+/** Delays before the first status requests, in seconds. `follow` waits for the result during this time. */
 const FIRST_PAUSES = [0, 2, 2, 2, 2, 2, 2, 2];
-/** Delays between the later requests, in seconds. The last delay is repeated. */
+/** Delays before the later status requests, in seconds. The last delay is repeated until the result is final. */
 const LATER_PAUSES = [5, 10, 20, 30, 60, 120, 300];
 const PAUSES = [...FIRST_PAUSES, ...LATER_PAUSES];
 
-/** Page that waits for the result of a payment. */
+/** Call of `follow` by a page that waits for the result of a payment. */
 interface WaitingPage<State> {
-  /** Returns true if the page is visible. The page then shows the result itself, and no toast is needed. */
+  /** Returns true if the page is visible. The page then shows the result itself, so no toast is needed. */
   isInFront: () => boolean;
-  /** Called with each status until the result is final. */
+  /** Receives each status until the result is final. */
   onStatus?: (state: State) => void;
   resolve: (state: State | undefined) => void;
   reject: (error: unknown) => void;
 }
 
 /**
- * Polls pending payments, and other changes whose result is unknown. Each payment is polled until its result is final,
- * even if the customer leaves the page. `mayPay` warns the customer before they pay for something twice.
+ * Polls the status of pending payments until their results are final, even if the customer leaves the page. Also warns
+ * customers before they pay for the same thing twice.
  *
- *     export const rents = createStatusPoller({ fetchStatus, outcomeOf, onSettled, name, keptAs: 'pendingRents' });
- *     if (!(await mayPay(rents, isSame, show))) return;                 // from `shared/payOnce/`
- *     rents.add({ id: orderNo, since: serverTime(), landlord, amount });  // before the customer can pay
- *     const state = await rents.follow(orderNo, navigation.isFocused);  // after the payment page closes
+ * Example: a customer pays their rent on the web page of a payment gateway.
+ *
+ *     const rents = createStatusPoller({ fetchStatus, outcomeOf, onSettled, name, keptAs: 'pendingRents' });
+ *
+ *     if (!(await mayPay(rents, isSame, show))) return;                    // 1
+ *     rents.add({ id: orderNo, since: serverTime(), landlordId, amount }); // 2
+ *     // The customer pays on the gateway's page and returns to the app.
+ *     const status = await rents.follow(orderNo, navigation.isFocused);    // 3
+ *
+ * 1. The customer taps Pay. `mayPay` (in `shared/payOnce/`) looks for earlier payments of the same rent. If there is a
+ *    pending one, or a successful one that the customer may have missed, a dialog asks if they want to pay again.
+ * 2. `add` adds the new payment to the pending payments before the gateway's page opens. If the app is closed while the
+ *    customer pays, the polling continues after the next start.
+ * 3. `follow` fetches the status every two seconds. After about 15 seconds without a final result, `follow` returns the
+ *    last status, and the page can tell the customer that the payment is pending.
+ * 4. The polling continues in the background, with longer and longer delays.
+ * 5. As soon as the result is final, the payment is removed from the pending payments, and `onSettled` refetches the
+ *    app's data. If the page that called `follow` is no longer visible, another visible page can show the result (see
+ *    `useResult`). Otherwise, a toast shows the result.
  */
 export function createStatusPoller<Item extends Pending, State>({
   fetchStatus,
@@ -96,11 +113,13 @@ export function createStatusPoller<Item extends Pending, State>({
   const { getState, setState } = useItems;
   const results = createResults(name);
   /**
-   * Pages that wait for a result, by payment id. Each restart of the polling creates a new array, which stops the
-   * earlier polling.
+   * Pages that wait for the result of a payment, by payment id. If the polling of a payment restarts, the payment gets
+   * a new array, and the earlier polling stops because its array isn't in this map any more.
    */
   const waitingPages = new Map<string, WaitingPage<State>[]>();
-  /** Earlier payments that the customer has agreed to pay again. */
+  /**
+   * Earlier payments that the customer has just agreed to pay again. The next call of `add` marks them as paid again.
+   */
   let agreed: { ids: readonly string[]; isSame: IsSame<Item> } | undefined;
   onSessionEnd(() => {
     waitingPages.clear();
@@ -112,8 +131,8 @@ export function createStatusPoller<Item extends Pending, State>({
   }
 
   /**
-   * Called if the payment `id` wasn't made. If this payment was a repetition, `mayPay` asks about the earlier payments
-   * again.
+   * Called if the payment `id` has failed or wasn't paid. If the customer had started it to repeat an earlier payment,
+   * the earlier payment doesn't count as repeated any more, so `mayPay` asks about it again.
    */
   function unmarkPaidAgain(id: string): void {
     const { items } = getState();
@@ -123,6 +142,7 @@ export function createStatusPoller<Item extends Pending, State>({
     if (items.some(isPaidAgain)) change(items.map(update));
   }
 
+  /** Removes a payment from the pending payments, and returns its status to the pages that wait for the result. */
   function remove(id: string, isMade: boolean, state?: State): void {
     if (!isMade) unmarkPaidAgain(id);
     change(getState().items.filter((item) => item.id !== id));
@@ -132,12 +152,13 @@ export function createStatusPoller<Item extends Pending, State>({
   }
 
   /**
-   * Processes a new status of a payment and returns its verdict. If the result is final, removes the payment and
-   * informs the customer.
+   * Processes a new status of the payment `polled` and returns its verdict. If the result is final, removes the payment
+   * from the pending payments, calls `onSettled` and shows the result, unless a waiting page shows the result itself.
    */
-  function settle(asked: Item, state: State, show = results.show): Verdict {
-    const item = find(asked.id);
-    const verdict = outcomeOf(state, item ?? asked, timeSince(asked.since));
+  function settle(polled: Item, state: State, show = results.show): Verdict {
+    const item = find(polled.id);
+    const verdict = outcomeOf(state, item ?? polled, timeSince(polled.since));
+    // The payment isn't pending any more, because another request has already returned the final result.
     if (!item) return verdict;
     const isMade = verdict === 'made';
     if (!isMade && verdict !== 'not made') {
@@ -158,7 +179,7 @@ export function createStatusPoller<Item extends Pending, State>({
     for (let step = 0; ; step++) {
       await pause(1000 * (PAUSES[step] ?? PAUSES[PAUSES.length - 1]));
       const item = find(id);
-      // Stops if the payment is finished or its polling was restarted.
+      // Stops if the result is already final, or if another call of `startPolling` has replaced this loop.
       if (!item || waitingPages.get(id) !== pages) return;
       let isIdle = false;
       try {
@@ -166,14 +187,18 @@ export function createStatusPoller<Item extends Pending, State>({
         isIdle = settle(item, last) === 'idle';
         if (!isIdle) for (const { onStatus } of pages) onStatus?.(last);
       } catch (error) {
-        // A failed request says nothing about the payment, so the polling continues.
+        // The polling continues after a failed request, because the payment itself may still succeed.
         if (isSessionExpired(error)) throw error;
       }
+      // Pages stop waiting after about 15 seconds, or if the customer hasn't paid yet. The polling continues.
       if (isIdle || step >= FIRST_PAUSES.length - 1) resolvePages(pages, last);
     }
   }
 
-  /** Restarts the polling with short delays. Pages that are already waiting stay in the list. */
+  /**
+   * Polls a payment, beginning with the short delays. If the payment is already being polled, the new polling replaces
+   * the old one and takes over its waiting pages.
+   */
   function startPolling(id: string, page?: WaitingPage<State>): void {
     const pages = waitingPages.get(id)?.splice(0) ?? [];
     if (page) pages.push(page);
@@ -183,15 +208,15 @@ export function createStatusPoller<Item extends Pending, State>({
     });
   }
 
-  /** Polls all pending payments, including those that were stored before the app was closed. */
+  /** Polls all pending payments, including those that were already pending when the app was closed. */
   async function pollAll(): Promise<void> {
     await readKept();
     for (const { id } of getState().items) startPolling(id);
   }
 
   /**
-   * Fetches the status of a payment that the customer is about to repeat. `isPatient` is false if the customer
-   * shouldn't wait for a slow response.
+   * Fetches the status of a pending payment that the customer is about to repeat. If `isPatient` is false, waits for
+   * the response for at most two seconds.
    */
   async function fetchOpen(item: Item, isSame: IsSame<Item>, isPatient: boolean) {
     const request = fetchStatus(item).then((state) => ({ state }));
@@ -201,16 +226,18 @@ export function createStatusPoller<Item extends Pending, State>({
     const verdict =
       response &&
       settle(item, response.state, (result) => {
+        // The customer is already paying again, so they don't need a toast about the failed payment.
         if (!result.isMade) return;
         if (!isSame(item, 'made')) results.show(result);
+        // `mayPay` asks about this payment next, so no toast is needed.
         else if (!results.showOnPage(result)) results.keepForQuestion(result);
       });
     return { item, state: response?.state, verdict };
   }
 
   /**
-   * Returns earlier payments that the customer should know about before paying again. Returns null if a visible page
-   * already shows that one of them was successful.
+   * Returns the earlier payments that `mayPay` must ask about. Returns null if the new payment must not start, because
+   * a visible page has just shown that an earlier payment was successful.
    */
   async function findEarlier(
     isSame: IsSame<Item>,
@@ -231,6 +258,7 @@ export function createStatusPoller<Item extends Pending, State>({
     return [...open, ...missed];
   }
 
+  /** Resolves when the payment isn't pending any more. */
   const untilSettled = (id: string) =>
     new Promise<void>((resolve) => {
       const stop = useItems.subscribe(() => {
@@ -241,7 +269,7 @@ export function createStatusPoller<Item extends Pending, State>({
     });
 
   return {
-    /** Adds a payment. Call `add` before the customer can pay, so that no payment is lost. */
+    /** Adds a pending payment. Call `add` before the customer can pay, because only added payments are polled. */
     add(item: Item): Promise<void> {
       const { items } = getState();
       const again = agreed?.isSame(item, 'open') ? agreed.ids : [];
@@ -254,34 +282,40 @@ export function createStatusPoller<Item extends Pending, State>({
     },
 
     /**
-     * Returns true if the payment is pending or if the customer has paid it again. `mayPay` already handles these
-     * payments, so don't ask about them again if the backend also lists them.
+     * Returns true if the payment is pending, or if the customer has already agreed to pay it again. If the backend
+     * also lists this payment, don't ask the customer about it a second time.
      */
     has: (id: string): boolean => find(id) !== undefined || results.isPaidAgain(id),
 
-    /** Removes a payment that was never made, or whose result the customer has already seen. */
+    /**
+     * Removes a payment that was never made, or whose result the customer has already seen. Pass true as `isMade` if
+     * the payment was successful.
+     */
     drop(id: string, isMade = false): void {
       results.forget((item) => item.id === id);
       remove(id, isMade);
     },
 
     /**
-     * Stores a successful payment whose result was shown on top of another page, so that `mayPay` asks before the
-     * customer pays for it again.
+     * Stores a successful payment, so that `mayPay` asks before the customer repeats it. Use this function if the
+     * result opens above a page that can start the same payment again.
      */
     noteMade: (item: Item, state: State): void => results.keepForQuestion({ item, state, isMade: true }),
 
     /**
-     * Waits for the result of a payment. Resolves with the final status, or with the last known status after about 15
-     * seconds. The polling continues after that. If `isInFront` returns false at the end, a toast shows the result.
-     * `onStatus` receives each status until then.
+     * Polls a payment and returns its final status. If the result isn't final after about 15 seconds, or if the
+     * customer hasn't paid yet, returns the last status and continues to poll in the background. Returns undefined if
+     * the payment isn't pending.
+     *
+     * Pass `isInFront` if your page shows the result: no toast is shown if `isInFront` returns true when the result is
+     * final. `onStatus` receives each earlier status.
      */
     async follow(
       id: string,
       isInFront: () => boolean = () => false,
       onStatus?: (state: State) => void,
     ): Promise<State | undefined> {
-      // The payment's own page shows the result, so `mayPay` doesn't need to mention it.
+      // The visible page shows the result of this payment, so `mayPay` doesn't need to ask about the payment.
       if (isInFront()) results.forget((item) => item.id === id);
       await readKept();
       if (!find(id)) return undefined;
@@ -289,9 +323,12 @@ export function createStatusPoller<Item extends Pending, State>({
     },
 
     /**
-     * Returns true if the customer may pay. If an earlier payment for this was successful or is pending, `ask` asks
-     * the customer first. `isOver` resolves when the earlier payment's result is final. Pages use `mayPay` of
-     * `shared/payOnce/` instead.
+     * Returns true if the new payment may start. Calls `ask` for each earlier payment of the same thing that is
+     * pending, or that was successful without the customer noticing. `ask` returns true if the customer wants to pay
+     * again, and can close its question when `isOver` resolves, because the result of the earlier payment is final
+     * then.
+     *
+     * Pages call `mayPay` of `shared/payOnce/` instead, which shows the questions in a dialog.
      */
     async mayPay(
       isSame: IsSame<Item>,
@@ -302,17 +339,17 @@ export function createStatusPoller<Item extends Pending, State>({
         return false;
       }
       /**
-       * Payments that the customer has agreed to repeat, by id. The value is true if the customer knows that the
-       * payment was successful.
+       * Earlier payments that the customer has agreed to repeat, by id. The value is true if the question said that the
+       * earlier payment was successful, and false if it said that the payment was pending.
        */
-      const known = new Map<string, boolean>();
+      const agreedIds = new Map<string, boolean>();
       const isNew = ({ item: { id }, isMade }: Earlier<Item, State>) =>
-        !known.has(id) || (isMade && !known.get(id));
+        !agreedIds.has(id) || (isMade && !agreedIds.get(id));
       let all = await findEarlier(isSame, true);
       while (all) {
         const earlier = all.findLast(isNew);
         if (!earlier) {
-          agreed = { ids: [...known.keys()], isSame };
+          agreed = { ids: [...agreedIds.keys()], isSame };
           return true;
         }
         const { item, state, isMade } = earlier;
@@ -320,16 +357,17 @@ export function createStatusPoller<Item extends Pending, State>({
         const isOver = isMade ? new Promise<void>(() => {}) : untilSettled(item.id);
         const payAgain = await ask({ ...earlier, name: name?.(item, state) ?? '' }, isOver);
         if (!payAgain) return false;
-        // The customer's answer applies to all successful payments, or to all pending payments.
-        for (const each of all) if (each.isMade === isMade) known.set(each.item.id, isMade);
+        // One answer is enough for all successful payments, and one for all pending payments.
+        for (const each of all) if (each.isMade === isMade) agreedIds.set(each.item.id, isMade);
+        // A pending payment may have succeeded while the question was open. The customer is asked again then.
         all = await findEarlier(isSame, false);
       }
       return false;
     },
 
     /**
-     * Returns the pending payments that could be paid again on this page. Their status is fetched each time the page
-     * gets the focus or the app returns to the foreground.
+     * Returns the pending payments for which `isOwn` returns true, without those that the customer hasn't paid yet.
+     * Polls all pending payments each time the page gets the focus or the app returns to the foreground.
      */
     use(isOwn: (item: Item) => boolean): readonly Item[] {
       useFocusEffect(() => void pollAll());

@@ -7,36 +7,39 @@ import { onSessionEnd } from '../session/endSession';
 import type { Pending } from './pendingItems';
 import { timeSince } from './timing';
 
-/** Final result of a payment that was pending. */
+/** Final result of a payment. */
 interface Result<Item, State> {
   item: Item;
   state: State;
   isMade: boolean;
-  /** Result for the toast, such as "paid". Undefined if no toast is needed. */
+  /** Last words of the toast, such as "paid". Undefined if no toast is needed. */
   text?: string;
 }
 
-/** Successful payment that the customer may not know about, so they could pay twice. */
+/** Successful payment whose result the customer may have missed, so they could pay a second time. */
 interface Unread<Item, State> extends Result<Item, State> {
-  /** Time of the result, by `serverTime`. */
+  /** Time when the app received the result, by `serverTime`. */
   at: number;
-  /** True if a toast has shown the result. */
+  /** True if a toast has shown the result. False if only `mayPay` tells the customer about the payment. */
   wasShown: boolean;
 }
 
 /**
- * Time after a toast, in milliseconds. During this time, the customer is asked before paying again, because they may
- * have missed the toast.
+ * Time after a successful payment during which `mayPay` asks before the customer repeats the payment, in milliseconds.
+ * The customer may have missed the toast.
  */
 const ASK_AGAIN_FOR_MS = 30 * 60 * 1000;
 
 /**
- * Age of a payment from which its toast contains the time, in milliseconds. Without the time, the toast of an old
- * payment could be shown in a shop as proof of a new one.
+ * Age from which the toast about a payment contains the time of the payment, in milliseconds. Without the time, a
+ * customer could show the toast about an old payment in a shop, as if they had just paid there.
  */
 const OLD_AFTER_MS = 10 * 60 * 1000;
 
-/** Returns " at 2:05 PM", or " on 5 March" if that isn't today. Returns "" for a payment of the last ten minutes. */
+/**
+ * Returns the time of a payment for its toast: " at 2:05 PM", or " on 5 March" if the payment wasn't made today.
+ * Returns "" if the payment is less than ten minutes old.
+ */
 function timeIfOld(since: number): string {
   const now = serverTime();
   const [day, today] = [since, now].map(formatDateToDayOfMonthAndMonthName);
@@ -44,7 +47,18 @@ function timeIfOld(since: number): string {
   return now - since > OLD_AFTER_MS ? ` at ${formatDate(new Date(since), 'h:mm A')}` : '';
 }
 
-/** Creates the functions that show the results of payments: on the page that handles them, or in a toast. */
+/**
+ * Creates the functions that tell the customer the final results of payments.
+ *
+ * Example: a customer pays ₹ 400 to Ravi and leaves the page. A minute later, the bank confirms the payment.
+ *
+ * 1. `show` looks for a visible page that shows results of this kind, such as the payment history. Pages register for
+ *    results with `useResult`.
+ * 2. If there is no such page, a toast says "₹ 400 to Ravi: paid", and the payment is stored in `unread`, because the
+ *    customer may have missed the toast.
+ * 3. If the customer is about to pay ₹ 400 to Ravi again within half an hour, `missed` returns the first payment. The
+ *    app then asks if they want to pay a second time.
+ */
 export function createResults<Item extends Pending, State>(name?: (item: Item, state?: State) => string) {
   const pages = new Set<{ takes: (item: Item) => boolean; take: (state: State, item: Item) => void }>();
   let unread: Unread<Item, State>[] = [];
@@ -52,7 +66,7 @@ export function createResults<Item extends Pending, State>(name?: (item: Item, s
     unread = [];
   });
 
-  /** Returns the text of the toast: "₹ 400 to Raga Music at 2:05 PM: paid". */
+  /** Returns the text of the toast, such as "₹ 400 to Raga Music at 2:05 PM: paid". */
   function toastTextOf({ item, state, isMade, text }: Result<Item, State>): string | undefined {
     if (!text || !name) return text;
     const paid = name(item, state);
@@ -67,7 +81,9 @@ export function createResults<Item extends Pending, State>(name?: (item: Item, s
     unread = [...unread, { ...result, at: serverTime(), wasShown }];
   };
 
-  /** Passes the result to a visible page that shows it. Returns false if there is no such page. */
+  /**
+   * Passes the result to the visible page that has registered for it with `useResult`. Returns false if there is none.
+   */
   function showOnPage({ item, state }: Result<Item, State>): boolean {
     const page = [...pages].findLast(({ takes }) => takes(item));
     page?.take(state, item);
@@ -77,6 +93,7 @@ export function createResults<Item extends Pending, State>(name?: (item: Item, s
   return {
     showOnPage,
 
+    /** Shows the result on a visible page, or in a toast if no page shows it. */
     show(result: Result<Item, State>): void {
       const { isMade } = result;
       const text = showOnPage(result) ? undefined : toastTextOf(result);
@@ -85,29 +102,35 @@ export function createResults<Item extends Pending, State>(name?: (item: Item, s
       if (isMade) store(result, true);
     },
 
-    /** Stores a result without a toast, because the customer is about to be asked about it. */
+    /**
+     * Stores a successful payment without showing a toast, because `mayPay` will ask the customer about the payment.
+     */
     keepForQuestion: (result: Result<Item, State>): void => store(result, false),
 
     /**
-     * Returns successful payments that the customer may have missed. Payments that the customer has already repeated
-     * are left out.
+     * Returns the successful payments of the last half hour whose result the customer may have missed. Payments that
+     * the customer has already agreed to repeat are left out.
      */
     missed: (isSame: (item: Item) => boolean): Unread<Item, State>[] =>
       unread.filter(({ item, at }) => !item.paidAgain && isSame(item) && timeSince(at) < ASK_AGAIN_FOR_MS),
 
-    /** Returns true if the customer has repeated the payment before its result was known. */
+    /** Returns true if the customer has agreed to repeat this successful payment. */
     isPaidAgain: (id: string): boolean => unread.some(({ item }) => item.id === id && item.paidAgain),
 
-    /** Updates the stored payments, for example to mark them as paid again. */
+    /** Updates the payments in `unread`, for example to mark them as paid again. */
     update(update: (item: Item) => Item): void {
       unread = unread.map((each) => ({ ...each, item: update(each.item) }));
     },
 
+    /** Removes payments from `unread` whose result the customer has seen. */
     forget(isRead: (item: Item) => boolean): void {
       unread = unread.filter(({ item }) => !isRead(item));
     },
 
-    /** Passes results to this page while it is focused, so that the page shows them instead of a toast. */
+    /**
+     * Registers this page for the results of the payments for which `isOwn` returns true. While the page is focused,
+     * `take` receives these results instead of a toast.
+     */
     useResult(isOwn: (item: Item) => boolean, take: (state: State, item: Item) => void): void {
       const navigation = useNavigation();
       const newest = useRef({ isOwn, take });

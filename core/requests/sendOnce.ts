@@ -14,69 +14,81 @@ import { pause, timeSince } from './timing';
 export const OUTCOME_UNKNOWN =
   'We’re still checking if your request was successful. Please wait before you try again.';
 
+/**
+ * Change that the app sends to the backend, such as a refund request. `Made` is the type that `send` and `find` return.
+ */
 interface Change<Made> {
-  /** Id of the change, such as "chest 12". Only one change with this id can run at a time. */
+  /** Id of the change, such as "refund 4711". Calls with the same id count as the same change. */
   id: string;
   send: () => Promise<Made>;
   /**
-   * Searches the backend's records for this change, after a response got lost. The record must match all fields and
-   * must not have existed before (see `readBeforeSending`). Returns undefined if there is no such record. Without
-   * `find`, a lost response stays unclear.
+   * Called if the response to `send` got lost. Fetches the backend's data and returns the change from it, for example
+   * the new refund in the list of refunds. Returns undefined if the data doesn't contain the change. Make sure that
+   * this function doesn't return an older refund (see `readBeforeSending`).
+   *
+   * Without `find`, the result of a change stays unknown if its response gets lost.
    */
   find?: () => Promise<Made | undefined>;
   /**
-   * Called once with the result, even long after the customer has left the page. `made` is undefined if the change
-   * wasn't made.
+   * Called once when the result is known, even if the customer has left the page long ago. `made` is undefined if the
+   * change wasn't made.
    */
   onEnd?: (made: Made | undefined) => void;
   /**
-   * Toasts for the final result, if the customer was told that the result is unknown. Each text must name the change.
+   * Toasts for a result that arrives after the customer has left the page, or after `sendOnce` has returned "unknown".
+   * Each text must name the change, such as "Your refund was requested".
    */
   texts?: { made: string; notMade: string };
   /**
-   * True if a bank transfers the money. The transfer can arrive at any time, so a missing record never means that it
-   * has failed.
+   * True if the change is a bank transfer. A transfer can still arrive after days, so the app never concludes from a
+   * missing record that the transfer has failed.
    */
   isAtBank?: boolean;
   /**
-   * True if the customer may make this change several times, such as using more points for the bill. The next change
-   * can be sent as soon as the customer knows the result of the earlier one.
+   * True if the customer may make this change several times, such as using more points for the bill. The change can
+   * then be sent again as soon as the customer knows the result of the earlier one.
    */
   isRepeatable?: boolean;
   /**
-   * True if the request is sent again whenever the response got lost and `find` doesn't find the change. Only for
-   * `sendNewest`, and only for changes that do no harm if they are made twice, such as a lock.
+   * True if the request is sent again when its response got lost and `find` returns undefined. Only `sendNewest`
+   * supports this. Only use it for changes that do no harm if they are made twice, such as locking the card.
    */
   isRetried?: boolean;
 }
 
+/** Result of `sendOnce` and `sendNewest`. */
 export type Sent<Made> =
-  /** `isEarlier` is true if an earlier tap made the change and the new request wasn't sent. */
+  /** The change was made. `isEarlier` is true if an earlier tap has made the change, so no new request was sent. */
   | { is: 'made'; made: Made; isEarlier?: boolean }
+  /** The change wasn't made. */
   | { is: 'refused'; error: unknown }
-  /** The customer was told that the result is unknown, and will see the final result. */
+  /** It isn't known yet if the change was made. */
   | { is: 'unknown' };
 
 /**
- * Time until a change appears in the backend's records, in milliseconds. Without a record by then, the change wasn't
- * made.
+ * Time within which a change appears in the backend's data, in milliseconds. If `find` still returns undefined after
+ * this time, the change wasn't made.
  */
 const RECORDED_WITHIN_MS = 60_000;
 /**
- * Like `RECORDED_WITHIN_MS`, after a response of status 500. The time is shorter, because the backend has already finished
- * the request.
+ * Like `RECORDED_WITHIN_MS`, if the response had status 500. This time is shorter, because the backend has already
+ * finished the request.
  */
 const RECORDED_AFTER_FAILURE_MS = 10_000;
-/** Like `RECORDED_WITHIN_MS`, for a request that is sent again. The customer sees the result about a minute after the tap. */
+/**
+ * Like `RECORDED_WITHIN_MS`, for changes with `isRetried`. This time is shorter, so that the customer sees the result
+ * about a minute after the tap.
+ */
 const RECORDED_AFTER_RETRIES_MS = 45_000;
 
 interface PendingChange extends Pending, Pick<Change<unknown>, 'onEnd' | 'texts' | 'isAtBank'> {
   find: () => Promise<unknown>;
   recordedWithin: number;
-  /** Returns true if the backend has refused the request that was sent again. */
+  /** Returns true if the request was sent again and the backend has refused it. */
   isRefused?: () => boolean;
 }
 
+/** Changes whose response got lost. `find` is called repeatedly until their result is known. */
 const pendingChanges = createStatusPoller<PendingChange, unknown>({
   fetchStatus: ({ find }) => find(),
   outcomeOf(made, { isAtBank, recordedWithin, isRefused }, age) {
@@ -90,8 +102,9 @@ const pendingChanges = createStatusPoller<PendingChange, unknown>({
 });
 
 /**
- * Returns true while the result of a change is unknown, so that the page can hide its button. The status is fetched
- * each time the page gets the focus. No toast is shown, because the page itself shows the result.
+ * Returns true while the result of the change `id` is unknown, so that the page can hide its button. Checks the result
+ * again each time the page gets the focus. No toast shows the result while the page is visible, so the page must show
+ * the result itself.
  */
 export function useIsPending(id: string): boolean {
   const isOwn = (item: PendingChange) => item.id === id;
@@ -99,9 +112,9 @@ export function useIsPending(id: string): boolean {
   return pendingChanges.use(isOwn).length > 0;
 }
 
-/** Running changes, by id. */
+/** Running calls of `sendOnce`, by id of the change. */
 const running = new Map<string, Promise<Sent<unknown>>>();
-/** Last tap for each setting, by id. */
+/** Object that identifies the last call of `sendNewest`, by id of the change. */
 const lastTaps = new Map<string, object>();
 onSessionEnd(() => {
   running.clear();
@@ -109,8 +122,9 @@ onSessionEnd(() => {
 });
 
 /**
- * Reads data that is needed before a change is sent, such as the existing records. If that fails, throws an error that
- * `sendOnce` handles as "refused", because nothing was sent.
+ * Fetches data that `send` needs before the actual request, for example the existing refunds, so that `find` can
+ * recognise the new one. If fetching fails, `sendOnce` returns "refused" instead of "unknown", because the change
+ * wasn't sent.
  */
 export async function readBeforeSending<Known>(read: () => Promise<Known>): Promise<Known> {
   try {
@@ -121,12 +135,12 @@ export async function readBeforeSending<Known>(read: () => Promise<Known>): Prom
   }
 }
 
-/** Result of sending a change. `error` is the reason if the result is unknown. */
+/** Result of a single request. If the result is unknown, `error` is the error of the request. */
 type Attempt<Made> = Exclude<Sent<Made>, { is: 'unknown' }> | { is: 'unknown'; error: unknown };
 
 /**
- * Sends the change. If the backend refuses, checks the records, because phones can send a request twice when the
- * connection breaks.
+ * Sends the request for a change. If the backend refuses the request, also calls `find`: when a connection breaks,
+ * phones can send a request twice, and then the backend refuses the second one although the first one was successful.
  */
 async function attempt<Made>({ send, find }: Change<Made>): Promise<Attempt<Made>> {
   try {
@@ -145,19 +159,21 @@ async function attempt<Made>({ send, find }: Change<Made>): Promise<Attempt<Made
 }
 
 /**
- * Delay before the toast for an unknown result, in milliseconds. If the result is known earlier, no toast is needed.
+ * Delay before a toast says that the result of a change is unknown, in milliseconds. If the result is known earlier, no
+ * toast is needed.
  */
 const TOAST_DELAY_MS = 1000;
 
-/** Tells the customer that the result is unknown, unless the records show it within a second. */
+/** Shows a toast that the result of a change is unknown, unless `found` resolves with the change within a second. */
 async function showUnknownResult(found: Promise<unknown>): Promise<void> {
   const isClear = found.then(
     (made) => made !== undefined,
-    () => true, // Shows no toast if the session has expired, because the login dialog is already open.
+    () => true, // The session has expired. The login dialog is already open, so no toast is needed.
   );
   if (!(await Promise.race([isClear, pause(TOAST_DELAY_MS).then(() => false)]))) showToast(OUTCOME_UNKNOWN);
 }
 
+/** Adds a change whose response got lost to `pendingChanges`. `error` is the error of the request. */
 function addPending<Made>(
   { id, find, onEnd, texts, isAtBank, isRetried }: Change<Made>,
   error?: unknown,
@@ -180,7 +196,10 @@ function addPending<Made>(
     });
 }
 
-/** Checks an earlier change with this id. Returns undefined if the new change can be sent. */
+/**
+ * Checks if an earlier change with the same id is still unclear or was made. Returns the result for the new change in
+ * this case, and undefined if the new change can be sent.
+ */
 async function findEarlier<Made>({ id, isRepeatable }: Change<Made>): Promise<Sent<Made> | undefined> {
   let earlier: Sent<Made> | undefined;
   const isClear = await pendingChanges.mayPay(
@@ -190,18 +209,19 @@ async function findEarlier<Made>({ id, isRepeatable }: Change<Made>): Promise<Se
         showToast(OUTCOME_UNKNOWN);
         return false;
       }
-      // Checks the records again, because the customer may have undone the change.
+      // Calls `find` again, because the customer may have undone the earlier change.
       const made = isRepeatable && wasShown ? undefined : await item.find().catch(() => state);
       // This cast is safe, because the change has the same id.
       if (made !== undefined) earlier = { is: 'made', made: made as Made, isEarlier: true };
       return true;
     },
   );
-  // The customer now knows the result, so the earlier change is removed.
+  // The page shows the result of the earlier change now. The next tap can send a new change.
   if (earlier) pendingChanges.drop(id);
   return earlier ?? (isClear ? undefined : { is: 'unknown' });
 }
 
+/** Sends a change, and finds out its result if the response gets lost. These are steps 2 to 5 of `sendOnce`. */
 async function sendAndCheck<Made>(change: Change<Made>): Promise<Sent<Made>> {
   const { id, find, onEnd } = change;
   const { currentRouteKey: page } = new NavigationService();
@@ -228,14 +248,28 @@ async function sendAndCheck<Made>(change: Change<Made>): Promise<Sent<Made>> {
   const made = await end;
   // This cast is safe, because the result comes from its own `find`.
   if (made !== undefined) return { is: 'made', made: made as Made };
-  // If the customer has left the page, a toast has already shown the result.
+  // If the customer has left the page, a toast has already said that the change wasn't made. "refused" would show the
+  // error again.
   return isClear && isInFront() ? { is: 'refused', error: sent.error } : { is: 'unknown' };
 }
 
 /**
- * Sends a change that costs money or points, and makes sure that it happens once. A second tap gets the result of the
- * first. If the response gets lost, checks the backend's records: for about 15 seconds while the page waits, and then
- * in the background.
+ * Sends a change that costs money or points, and makes sure that the change isn't made twice.
+ *
+ * Example: a customer requests a refund, and the phone loses its connection before the response arrives.
+ *
+ *     const sent = await sendOnce({ id: `refund ${transactionId}`, send, find, texts });
+ *     if (sent.is === 'made') showRefund(sent.made);
+ *     if (sent.is === 'refused') showErrorToast(sent.error, {}, 'Please try again');
+ *
+ * 1. If the customer taps the button twice, both calls return the result of one request.
+ * 2. If an earlier refund request with this id is still unclear, no new request is sent. The result is "unknown", or
+ *    "made" if the backend's data now contains the earlier refund.
+ * 3. Otherwise, `send` sends the request. In most cases, the backend responds, and the result is "made" or "refused".
+ * 4. In this example, no response arrives. `find` then searches the backend's data for the refund every two seconds. If
+ *    the refund is found, the result is "made". After one second, a toast says that the result is still being checked.
+ * 5. After about 15 seconds, `sendOnce` returns "unknown". `find` is still called in the background. When the refund is
+ *    found, or after a minute without a refund, `onEnd` is called and a toast shows the final result.
  */
 export function sendOnce<Made>(change: Change<Made>): Promise<Sent<Made>> {
   const { id } = change;
@@ -248,18 +282,21 @@ export function sendOnce<Made>(change: Change<Made>): Promise<Sent<Made>> {
   return sending;
 }
 
-/** Looks for a change whose response got lost. If it wasn't made and `isRetried` is set, sends the request again. */
+/**
+ * Calls `find` after the response to a change got lost. If `find` doesn't find the change and `isRetried` is set, sends
+ * the request again.
+ */
 async function check<Made>(change: Change<Made>, mayRetry: () => boolean): Promise<Attempt<Made>> {
   const made = await change.find?.();
   if (made !== undefined) return { is: 'made', made };
   return change.isRetried && mayRetry() ? attempt(change) : { is: 'unknown', error: undefined };
 }
 
-/** Continues to check a change in the background, and shows the result to the customer. */
+/** Continues to check in the background if a change was made. A toast then shows the result. */
 function checkLater<Made>(change: Change<Made>, isNewest: () => boolean, error: unknown): void {
   const since = serverTime();
-  // Sends the request again only during the first minute. The app may continue hours later, when the customer no longer
-  // expects the change.
+  // Sends the request again only during the first minute. If the phone suspends the app, this code can continue hours
+  // later, when the customer no longer expects the change.
   const mayRetry = () => isNewest() && timeSince(since) < RECORDED_WITHIN_MS;
   let isRefused = false;
   const find = async () => {
@@ -274,13 +311,21 @@ function checkLater<Made>(change: Change<Made>, isNewest: () => boolean, error: 
 }
 
 /**
- * Sends a change that only sets a value, such as a lock or a limit. Doesn't wait for earlier changes. Only the last
- * change reports its result, and earlier calls return "unknown".
+ * Sends a change that sets a value, such as a card limit. Unlike with `sendOnce`, the customer can change the value
+ * again before the result is known, and the last value counts.
+ *
+ * Example: a customer locks their card and unlocks it a second later.
+ *
+ * 1. The first call sends "lock". The second call sends "unlock" without waiting for the first response.
+ * 2. The first call returns "unknown", because its result doesn't matter any more. Only the second call returns a
+ *    result and calls `onEnd`.
+ * 3. If the response to "unlock" gets lost, `find` checks once if the card is unlocked. If `find` returns undefined,
+ *    the call returns "unknown", and the app continues to check in the background.
  */
 export async function sendNewest<Made>(change: Change<Made>): Promise<Sent<Made>> {
   const { id, onEnd } = change;
   const own = {};
-  // Returns false after a newer change, and after the session has ended.
+  // Returns false if `sendNewest` was called again with this id, or if the session has ended.
   const isNewest = () => lastTaps.get(id) === own;
   lastTaps.set(id, own);
   pendingChanges.drop(id);
