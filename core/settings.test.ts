@@ -29,7 +29,7 @@ afterEach(() => {
   Object.assign(process.env, before);
 });
 
-test('the committed settings start the sandbox', () => {
+test('the settings in the repository start the sandbox', () => {
   expect(start({})).toMatchObject({ baseUrl: 'http://localhost:8081' });
 });
 
@@ -59,6 +59,6 @@ test.each([
     'EXPO_PUBLIC_TRUSTED_LINK_HOSTS must be',
   ],
   ['the sandbox with a real backend', { EXPO_PUBLIC_SANDBOX: '1' }, 'EXPO_PUBLIC_SANDBOX must not be 1'],
-])('the app doesn’t start and shows a one-line error: %s', (_, wrong, message) => {
+])('with invalid settings, the app doesn’t start and shows a one-line error: %s', (_, wrong, message) => {
   expect(() => start({ ...release, ...wrong })).toThrow(message);
 });

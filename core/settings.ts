@@ -1,6 +1,6 @@
 import { thirdPartyConfig } from '../platform/thirdPartyConfig';
 
-// Each `process.env.NAME` is written in full, because the bundler replaces this text with the value.
+// Each `process.env.NAME` must be written in full, because the bundler replaces this text with the value.
 
 const isSandbox = process.env.EXPO_PUBLIC_SANDBOX === '1';
 const faults: string[] = [];
@@ -73,7 +73,9 @@ export const settings = {
   },
   /** URL of the product's website, without a "/" at the end. */
   webUrl,
-  /** URL that identity providers and banks redirect to at the end. The app closes their page when this URL opens. */
+  /**
+   * URL that identity providers and banks redirect to when the customer has finished. The app then closes the web page.
+   */
   sessionEndUrl: isSandbox ? `${baseUrl}/sandbox/site` : webUrl,
   /** URL of the bank SBM's website, where customers finish their application. */
   sbmOnboardingUrl: isSandbox
@@ -89,7 +91,7 @@ export const settings = {
     : required('EXPO_PUBLIC_AGGREGATOR_ASSETS_URL', process.env.EXPO_PUBLIC_AGGREGATOR_ASSETS_URL, ORIGIN),
   /** URL of the tax portal, where customers link their Aadhaar to their PAN. */
   taxPortalUrl: required('EXPO_PUBLIC_TAX_PORTAL_URL', process.env.EXPO_PUBLIC_TAX_PORTAL_URL, ORIGIN),
-  /** URL that the income check redirects to at the end. */
+  /** URL that the income check redirects to when the customer has finished. */
   incomeCheckReturnUrl: isSandbox
     ? `${baseUrl}/sandbox/income/end`
     : required(
@@ -119,7 +121,7 @@ export const settings = {
     process.env.EXPO_PUBLIC_APPLE_RELAY_DOMAIN,
     HOST,
   ),
-  /** URL of flag images and of images of places. */
+  /** Base URL of the images of flags and places. */
   assetUrl: isSandbox
     ? `${baseUrl}/sandbox`
     : required('EXPO_PUBLIC_ASSET_URL', process.env.EXPO_PUBLIC_ASSET_URL, ORIGIN),
@@ -128,8 +130,8 @@ export const settings = {
   /** URL of the credit score app's website, without a "/" at the end. The site has its waitlist and images to share. */
   scoreWebUrl: required('EXPO_PUBLIC_SCORE_WEB_URL', process.env.EXPO_PUBLIC_SCORE_WEB_URL, ORIGIN),
   /**
-   * Older UPI service: the device id and IP address that the app sends for every phone, and the number that receives
-   * its SMS.
+   * Settings of the older UPI service: the device id and IP address that the app sends for every phone, and the phone
+   * number that receives its SMS.
    */
   psp: {
     deviceId: required('EXPO_PUBLIC_PSP_DEVICE_ID', process.env.EXPO_PUBLIC_PSP_DEVICE_ID, TEXT),
@@ -148,10 +150,10 @@ export const settings = {
     embedUrl: isSandbox
       ? `${baseUrl}/sandbox/videos/embed`
       : required('EXPO_PUBLIC_VIDEO_EMBED_URL', process.env.EXPO_PUBLIC_VIDEO_EMBED_URL, ADDRESS),
-    /** Id of the video that is shown if the backend sends none. */
+    /** Id of the help video that is shown if the backend sends none. */
     introduction: required('EXPO_PUBLIC_HELP_VIDEO_ID', process.env.EXPO_PUBLIC_HELP_VIDEO_ID, VIDEO_ID),
   },
-  /** URL where customers with a home service plan book a service. */
+  /** URL where customers whose plan includes home services book a service. */
   homeServiceUrl: isSandbox
     ? `${baseUrl}/sandbox/site`
     : required('EXPO_PUBLIC_HOME_SERVICE_URL', process.env.EXPO_PUBLIC_HOME_SERVICE_URL, ADDRESS),
@@ -163,7 +165,7 @@ export const settings = {
   testNumbers:
     optional('EXPO_PUBLIC_TEST_NUMBERS', process.env.EXPO_PUBLIC_TEST_NUMBERS, MOBILE_NUMBERS)?.split(',') ??
     [],
-  /** Product analytics are off if the key is missing. */
+  /** Product analytics is switched off if the key is missing. */
   productAnalyticsKey: optional(
     'EXPO_PUBLIC_PRODUCT_ANALYTICS_KEY',
     process.env.EXPO_PUBLIC_PRODUCT_ANALYTICS_KEY,

@@ -7,10 +7,10 @@ type Field = keyof RemoteConfigValues;
 /** Current remote configuration. Don't store copies of its values, because a later fetch can change them. */
 export const remoteConfigValues: RemoteConfigValues = remoteDefaults();
 
-/** Returns the field's key in the remote config service. */
+/** Returns the key of a setting in the remote config service. Only one setting has a different key there. */
 const keyOf = (field: Field): string => (field === 'vynTripFaqAdded' ? 'vynTripsFaqAdded' : field);
 const fields = Object.keys(remoteConfigValues) as Field[];
-/** Fields without a default value in the remote config service. */
+/** Settings for which the app registers no default value in the remote config service. */
 const withoutDefault: Field[] = ['trackEventsOnPostHog', 'repaymentConfig'];
 
 /**
@@ -20,7 +20,10 @@ const withoutDefault: Field[] = ['trackEventsOnPostHog', 'repaymentConfig'];
 const sentAs = (value: unknown): RemoteValue =>
   typeof value === 'object' ? JSON.stringify(value) : (value as RemoteValue);
 
-/** Converts a remote value to the type of the current value. Returns the current value if that isn't possible. */
+/**
+ * Converts a remote value to the type of the current value. Returns the current value if the remote value has another
+ * type.
+ */
 function readAs<T>(value: RemoteValue | undefined, current: T): T {
   // A numeric setting may have a boolean as its remote value: false means 0, true means 1.
   if (typeof current === 'number' && (value === false || value === 'false')) return 0 as T;

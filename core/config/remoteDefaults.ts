@@ -18,7 +18,7 @@ interface BenefitsTab {
   data: { title: string; subtitle: string; imageUrl: string }[];
 }
 
-/** Shortcut to a feature. Without an `iconUrl`, the app uses its own icon. */
+/** Shortcut to a page or feature. Without an `iconUrl`, the app uses its own icon. */
 export interface PaySectionItem extends Redirect {
   title: string;
   iconUrl?: string;
@@ -35,9 +35,9 @@ export interface PaySection {
 
 /** Settings that the backend can change without a new version of the app. */
 export interface RemoteConfigValues {
-  /** True if people may apply for a card without an offer. */
+  /** True if people who haven't received an offer may also apply for a card. */
   isDirectFlowOpen: boolean;
-  /** Delay until the app checks the application status again, in milliseconds. */
+  /** Delay until the app fetches the status of a card application again, in milliseconds. */
   qvApplicationFetchTime: number;
   trackCardPlastic: boolean;
   liteReasonScreenType: string;
@@ -77,7 +77,7 @@ export interface RemoteConfigValues {
   store: {
     /** Preview of a shared product. Its texts can contain the placeholders "<name>" and "<tagLine>". */
     shareConfig: { title: string; descriptionText: string; imageUrl?: string };
-    /** Replaces all gift themes that are built into the app. */
+    /** Gift themes that replace the ones built into the app. */
     shareThemeData?: { title: string; text: string }[];
     personalNoteEnabled: boolean;
   };
@@ -108,7 +108,7 @@ export interface RemoteConfigValues {
 
   /** True if product analytics records screens and touches. */
   trackEventsOnPostHog: boolean;
-  /** Empty until the card issuer offers UPI AutoPay. */
+  /** UPI AutoPay settings. Empty as long as the card issuer doesn't support UPI AutoPay. */
   repaymentConfig: { autopayMethods?: string[]; upiAutoPayLimit?: number };
 }
 

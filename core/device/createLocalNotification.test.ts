@@ -19,7 +19,8 @@ test.each([
       crashLog: 'Error in a test',
     });
     expect(show.mock.lastCall?.[0]).toBe(text);
-    // Notifications may still be allowed before the reminder is due.
+    // The reminder is also scheduled without the permission, because the customer may still allow notifications before
+    // it is due.
     expect(phone.scheduledNotifications).toHaveLength(1);
   },
 );

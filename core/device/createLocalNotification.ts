@@ -42,7 +42,8 @@ export async function createLocalNotification(request: LocalNotification): Promi
     foregroundPresentationOptions: { alert: true, sound: true },
   };
   try {
-    // Without the permission, the phone accepts the notification but never shows it.
+    // Requests the permission first, because the phone also accepts a notification without the permission, but never
+    // shows it.
     const { authorized } = successMsg ? await notifications.requestPermission() : { authorized: true };
     const notification = { id, title, body, android, ios };
     const shownId = await (timeStamp === undefined

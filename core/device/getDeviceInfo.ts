@@ -8,7 +8,8 @@ export async function getDeviceInfo(): Promise<DeviceRecord | null> {
   try {
     const device: unknown = await deviceInfo.getDeviceInfo();
     if (device === null || device === undefined) return null;
-    if (typeof device === 'object') return device as DeviceRecord; // Only checks that the result is an object, and trusts the native module's type for its fields.
+    // Only checks that the result is an object, and trusts the native module's type for its fields.
+    if (typeof device === 'object') return device as DeviceRecord;
     report(`device info is not an object ${device}`);
   } catch (error) {
     report(error);

@@ -20,7 +20,6 @@ export function required<T>(value: T | undefined, name: string): T {
   return value;
 }
 
-/** Validates that a response is an object. */
 export const recordValidator = (answer: unknown) => required(objectAt('', answer), 'record');
 
 /** Creates a validator for a response that must be an object with at least one of these fields. */
@@ -32,8 +31,8 @@ export const recordWith =
   };
 
 /**
- * Validates a response whose lists may be missing if they are empty. Throws if the response contains only a message
- * instead of data.
+ * Accepts any object, because the backend leaves out empty lists. Only throws if the response contains nothing but a
+ * message, such as {message: "Try later"}.
  */
 export function dataValidator(answer: unknown) {
   const record = recordValidator(answer);

@@ -11,7 +11,7 @@ test('a QuorvelError keeps its name, message and data if it is caught and thrown
 });
 
 test.each([[new TypeError('Network request failed')], ['Network request failed']])(
-  'any other error becomes a QuorvelError whose message contains the function name: %p',
+  '`catchAndThrow` converts %p to a QuorvelError whose message contains the function name',
   (thrown) => {
     const caught = catchAndThrow(thrown, 'getPlans', 'VynEngage');
     expect(caught).toBeInstanceOf(QuorvelError);
@@ -20,7 +20,7 @@ test.each([[new TypeError('Network request failed')], ['Network request failed']
   },
 );
 
-test('only an expired session counts as an expired session', () => {
+test('`isSessionExpired` returns true only for `SessionExpired` errors', () => {
   expect(isSessionExpired(catchAndThrow(createQuorvelError('', 'kyc', 'SessionExpired')))).toBe(true);
   for (const other of [createQuorvelError('x'), { name: 401 }, {}, null, 'SessionExpired'])
     expect(isSessionExpired(other)).toBe(false);

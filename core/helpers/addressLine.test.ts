@@ -10,7 +10,7 @@ test.each<[parts: unknown[], between: string | undefined, line: string]>([
   expect(addressLine(parts, between)).toBe(line);
 });
 
-test('the address parts keep the backend’s order', () => {
+test('`partsAsWritten` returns the parts of an address in the backend’s order', () => {
   expect(partsAsWritten({ pinCode: 411001, id: 7, line1: 'Flat 5B' }, ['line1', 'pinCode'])).toEqual([
     411001,
     'Flat 5B',

@@ -27,7 +27,7 @@ test.each([
   expect(parseDate(text, pattern)).toEqual(date);
 });
 
-test('a year of age is complete on the birthday', () => {
+test('`yearsSince` adds a year on the birthday, not on the day before', () => {
   const birth = new Date(2000, 5, 15);
   expect(yearsSince(birth, new Date(2018, 5, 14))).toBe(17);
   expect(yearsSince(birth, new Date(2018, 5, 15))).toBe(18);
@@ -100,14 +100,14 @@ describe.each([
   ['America/Los_Angeles', '06 Jan, 10:40 AM'],
   ['Asia/Dubai', '06 Jan, 10:40 PM'],
   ['Pacific/Auckland', '07 Jan, 07:40 AM'],
-])('on a phone in %s while it is 00:10 in India', (zone, written) => {
+])('on a phone in %s while it is 00:10 on 7 January in India', (zone, written) => {
   beforeEach(() => {
     travelTo(zone);
     jest.useFakeTimers({ now: Date.parse('2026-01-07T00:10:00+05:30') });
   });
   afterEach(() => jest.useRealTimers());
 
-  test('a bill that is due on the 7th in India is due today', () => {
+  test('a bill that is due on 7 January is due today', () => {
     const noon = '2026-01-07T12:00:00+05:30';
     const dates = ['2026-01-07', '2026-01-07T12:00:00', noon, Date.parse(noon), new Date(2026, 0, 7)];
     expect(dates.map(daysLeftFromCurrentDate)).toEqual([0, 0, 0, 0, 0]);

@@ -66,8 +66,8 @@ export function parseDate(text: string, pattern = 'DD-MM-YYYY'): Date | null {
 }
 
 /**
- * Returns the calendar day in India at the given time, by default now, as local midnight on this phone. Use this
- * function for due dates and opening days, because the phone may be in another time zone.
+ * Returns today's date in India, or the date in India at the time `moment`. The result is midnight of that day in the
+ * phone's time zone. Use this function for due dates and opening days, because the phone may be in another time zone.
  */
 export function dayInIndia(moment = serverTime()): Date {
   const there = new Date(moment + INDIA_OFFSET_MS);
@@ -112,7 +112,7 @@ interface GivenDate {
   format?: string;
 }
 
-/** Formats a date in another pattern. Returns an empty string if the date is invalid. */
+/** Formats a date, by default as "05 Mar 2026". Returns an empty string if the date is invalid. */
 export function getFormattedDate({ date, dateFormat, format = 'DD MMM YYYY' }: GivenDate): string {
   const isWritten = typeof date === 'string' && dateFormat !== undefined && dateFormat !== 'x';
   const day = isWritten ? parseDate(date, dateFormat) : localDay(dateFormat === 'x' ? Number(date) : date);
@@ -177,8 +177,8 @@ export interface Hours {
 const MINUTE_MS = 60_000;
 
 /**
- * Checks if the current time is between two times of today in India, and formats both times. `isBetween` is false
- * during the first and the last minute, and if a time can't be parsed.
+ * Checks if a store or service is open now: the current time is between two times of today in India. Also formats both
+ * times. `isBetween` is false during the first and the last minute, and if a time can't be parsed.
  */
 export function checkTheTime(hours: Hours | null | undefined) {
   const minute = Math.floor(serverTime() / MINUTE_MS) * MINUTE_MS;

@@ -3,7 +3,7 @@ import { flattenObject } from './flattenObject';
 import { getAssignedDataSync } from './getAssignedDataSync';
 import { getCustomText } from './getCustomText';
 
-test('`getAssignedDataSync` renames the picked keys, and `assignData` keeps both names', async () => {
+test('`getAssignedDataSync` returns the picked values under their new keys', async () => {
   const picking = {
     keys: ['limit', 'absent', 'bank'],
     enums: { limit: 'creditLimit' },
@@ -22,10 +22,10 @@ test.each([
   [{ name: 'A' }, { title: 'Hi <name>', more: 'At <bank>' }, { title: 'Hi <name>', more: 'At <bank>' }],
   [undefined, { title: 'Hi <name>' }, { title: 'Hi <name>' }],
   [{ count: 0 }, { title: '<count> left' }, { title: '0 left' }],
-])('the values %p fill the placeholders: %p → %p', (values, texts, filled) => {
+])('with the values %p, the texts %p become %p', (values, texts, filled) => {
   expect(getCustomText(values, texts)).toEqual(filled);
 });
 
-test('flattens a nested object into keys that contain the path', () => {
+test('`flattenObject` joins nested keys with "_"', () => {
   expect(flattenObject({ a: { b: 1, c: [2] }, d: null, empty: {} })).toEqual({ a_b: 1, a_c_0: 2, d: null });
 });

@@ -1,7 +1,7 @@
 import { checkForKey } from './lookups';
 
 export interface Picking {
-  /** Maps old keys to new keys. */
+  /** Maps old keys to new keys: {limit: 'creditLimit'}. */
   enums?: Readonly<Record<string, string>>;
   keys?: readonly string[];
   data?: unknown;

@@ -43,7 +43,7 @@ test.each([
   expect(booleanAt('flag', { flag: value })).toBe(expected);
 });
 
-test('returns the missing keys, and ignores keys that are optional', () => {
+test('the paths that are missing in an object are returned, except optional paths', () => {
   expect(findMissingArgs(['x.y', 'z'], { x: { y: 1 } })).toEqual({
     missingArgs: ['z'],
     isMissing: true,

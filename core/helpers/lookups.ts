@@ -6,7 +6,6 @@
  * The type argument of `checkForKey<string>('status', body)` isn't checked at runtime.
  */
 
-/** Result of a lookup: whether the key exists, and its value. */
 export type Lookup<T = unknown> = [exists: boolean, value: T | undefined];
 
 export const namesOf = (path: string): string[] => path.match(/[^.[\]]+/g) ?? [];
@@ -15,7 +14,7 @@ export const lastNameOf = (path: string): string => path.slice(path.lastIndexOf(
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
-// Inherited keys count too, because responses and errors keep their fields on the prototype.
+// Inherited keys count too, because some fields of responses and errors are on the prototype.
 const holds = (record: object, name: string): boolean =>
   Object.hasOwn(record, name) || (name in record && !(name in Object.prototype));
 
@@ -28,7 +27,7 @@ function lookUp(names: readonly string[], record: unknown): Lookup {
   return names.length > 0 ? [true, value] : [false, undefined];
 }
 
-/** Looks up a key. With `valueOnly`, returns only the value instead of a `Lookup`. */
+/** Looks up a key. Returns whether the key exists and its value, or only the value if `valueOnly` is true. */
 export function checkForKey<T = unknown>(key: string, record: unknown, valueOnly?: false): Lookup<T>;
 export function checkForKey<T = unknown>(key: string, record: unknown, valueOnly: true): T | undefined;
 export function checkForKey(key: string, record: unknown, valueOnly = false): unknown {
@@ -80,7 +79,8 @@ export function objectAt(path: string, record: unknown): Record<string, unknown>
 /** Returns the objects of the array at the path. Items that aren't objects are left out. */
 export function objectsAt(path: string, record: unknown): Record<string, unknown>[] | undefined {
   const isRecord = (item: unknown) => isObject(item) && !Array.isArray(item);
-  return arrayAt(path, record)?.filter(isRecord) as Record<string, unknown>[] | undefined; // This cast is safe, because `isRecord` has checked the items.
+  // This cast is safe, because `isRecord` has checked the items.
+  return arrayAt(path, record)?.filter(isRecord) as Record<string, unknown>[] | undefined;
 }
 
 /** Returns the array at the path. The types of its items aren't checked. */

@@ -1,8 +1,8 @@
 const read = (address: string): URL | null => (URL.canParse(address) ? new URL(address) : null);
 
 /**
- * Returns true if the URL `address` is on the host of `place`, or a subdomain, and below its path. Searching for the
- * text of `place` isn't enough, because another page can contain that URL in its query.
+ * Returns true if the URL `address` begins with the URL `place`, or is on a subdomain of its host. Don't search for
+ * `place` in `address` instead, because another website can contain `place` in its query.
  */
 export function isWithin(place: string, address: string): boolean {
   const page = read(address);

@@ -1,6 +1,5 @@
 import { postHogCapture } from './postHogCapture';
 
-/** Names of the analytics events for customer journeys. */
 export const amplitudeEvents = {
   SCREEN_VIEWED: 'screen_viewed',
   ACTION_TAKEN: 'action_taken',

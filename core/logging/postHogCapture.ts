@@ -20,7 +20,7 @@ interface Customer {
 let posthog: ProductAnalyticsClient | undefined;
 
 async function createClient(): Promise<ProductAnalyticsClient> {
-  await null; // Waits until the other modules of the app's start are loaded.
+  await null; // Lets the app finish loading its modules first.
   const { productAnalyticsKey: key, productAnalyticsUrl } = settings;
   const endpoint = `${productAnalyticsUrl}/prod/posthog${key}`;
   crashReports.start({ key, endpoint }).catch(() => {});

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 
 /**
- * Parameters of every route, by route name. Each area adds its own routes:
- * `declare module './Routes' { interface Routes { … } }`.
+ * Parameters of every route, by route name. Each feature adds its own routes: `declare module './Routes' { interface
+ * Routes { … } }`.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the areas fill it
 export interface Routes {}
@@ -16,24 +16,24 @@ export type ParamsArgument<Name extends RouteName> = undefined extends Routes[Na
 
 export type ScreenLoader = () => Promise<{ default: ComponentType }>;
 
-/** Stack navigator of an area. Its screens can be opened directly by their own names. */
+/** Stack navigator of a feature. Its screens can be opened directly by their own names. */
 export interface FeatureStack<Screens = FeatureRoutes> {
   screens: Screens;
-  /** Animation between its screens. Default: "slide". */
+  /** Animation when a screen of the stack opens or closes. Default: "slide". */
   transition?: 'slide' | 'fade';
   /**
    * True if the first page of the stack is always below the other pages, even if a link opens another page directly.
    */
   hasHome?: true;
   /**
-   * True if a swipe from the left edge goes back on iPhones. The swipe doesn't call `onBackPress`, so every page above
-   * the first one must need nothing but `goBack()` to close.
+   * True if a swipe from the left edge goes back on iPhones. The swipe doesn't call `onBackPress`, so only use this if
+   * `goBack()` is enough to close each page except the first.
    */
   swipesBack?: true;
 }
 
 export interface TopTabsProps {
-  /** Name of the selected tab. */
+  /** Route name of the selected tab. */
   selected: string;
   onSelect: (name: RouteName) => void;
 }
@@ -48,8 +48,8 @@ export interface TopTabsBar {
 }
 
 /**
- * Tab navigator of an area. The area renders its tab bar with `ui/navigation/TopTabs`. The bar's background extends
- * below the status bar, so its screens need `barStyle="light-content"`.
+ * Tab navigator of a feature. The feature renders its tab bar with `ui/navigation/TopTabs`. The bar's background
+ * extends below the status bar, so its screens need `barStyle="light-content"`.
  */
 export interface FeatureTabs<Screens = FeatureRoutes> {
   screens: Screens;

@@ -71,8 +71,8 @@ export interface Dispatcher {
 }
 
 /**
- * Finds the place for a page that opens on top of other pages. If an open stack contains the route, the page opens in
- * that stack. Otherwise, a new stack opens.
+ * Finds the navigator in which a new page opens. If an open stack contains the route, the page opens in that stack.
+ * Otherwise, a new stack opens.
  */
 function placeOf(name: string, params: object | undefined, dispatcher: Dispatcher): Target | undefined {
   const target = targetOf(name, params);

@@ -79,7 +79,7 @@ beforeEach(() => {
   service.setTopLevelNavigator(container);
 });
 
-test('opens a route by its name, and returns to the route if it is already open', () => {
+test('`navigate` opens a route by its name, and returns to the route if it is already open', () => {
   expect(go(['navigate', 'StatusScreen'], ['navigate', 'Store'])).toBe(
     'FirstScreen, StatusScreen, DashBoardHome [Store]',
   );
@@ -155,7 +155,7 @@ test('`popToTop` closes all pages but the first, and another page can open immed
   expect(stack()).toBe('FirstScreen, Trips [TripList, TripPaid]');
 });
 
-test('an area passes its parameters to its first page', () => {
+test('parameters for a stack are passed to its first page', () => {
   const openTrips = (params: object) => act(() => service.navigate('Trips' as RouteName, params as never));
   openTrips({ from: 'a link' });
   expect(container.getCurrentRoute()).toMatchObject({ name: 'TripList', params: { from: 'a link' } });
@@ -168,7 +168,7 @@ test('an area passes its parameters to its first page', () => {
   expect(stack()).toBe('FirstScreen, Trips [TripList, TripPaid]');
 });
 
-test('if a stack has a home page, the home page is below the page that opens first', () => {
+test('if a stack has a home page, a page that opens directly has the home page below it', () => {
   setRoutePaths(paths, ['Trips']);
   expect(go(['navigate', 'TripDetails'])).toBe('FirstScreen, Trips [TripList, TripDetails]');
   expect(go(['navigate', 'TripPaid'], ['navigate', 'TripList'])).toBe('FirstScreen, Trips [TripList]');

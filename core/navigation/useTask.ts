@@ -6,9 +6,10 @@ import { useNavigation } from './useNavigation';
 type Task = () => Promise<(() => void) | void>;
 
 /**
- * Runs one task at a time and ignores other calls meanwhile. `isBusy` stays true while the page closes, and is false
- * again if the customer returns. If another page is open when the task ends, the function that the task returned is
- * called when the customer comes back to this page.
+ * Runs one task at a time and ignores other calls meanwhile. If the customer opens another page before the task ends,
+ * the function that the task returns is only called when the customer comes back.
+ *
+ * `isBusy` stays true while the page closes, and is false again if the customer returns.
  */
 export function useTask() {
   const navigation = useNavigation();
@@ -31,7 +32,7 @@ export function useTask() {
     if (!leave) return;
     navigation.whenFocused(() => {
       leave();
-      // This page is still open after `leave`, so it isn't busy any more.
+      // The page is still visible after `leave`, so the customer can use it again.
       if (navigation.isFocused()) setIsBusy(false);
     });
   };

@@ -1,7 +1,7 @@
 import { wrapperFor } from '../errors/catchAndThrow';
 import { errorNames, QuorvelError, services } from '../errors/QuorvelError';
 
-// Versions of `catchAndThrow`, each for the errors of one area.
+// Versions of `catchAndThrow` that also store the area of the app in the error.
 
 export const catchAndThrowReferral = wrapperFor(services.Referral);
 export const catchAndThrowStore = wrapperFor(services.VynStore);

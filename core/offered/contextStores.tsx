@@ -11,7 +11,7 @@ import { type ScreenNavigation, useNavigation } from '../navigation/useNavigatio
 
 // Stores that use a reducer and React context, for a part of the screen tree.
 
-/** Action types that all reducers of context stores support. */
+/** Action types of the reducers of context stores. */
 export const ACTION_TYPES = {
   SHOW_SESSION_EXPIRED: 'SHOW_SESSION_EXPIRED',
   TOGGLE_ERROR: 'TOGGLE_ERROR',
@@ -41,7 +41,7 @@ type BoundActions<F> = {
   [Name in keyof F]: F[Name] extends (...args: never) => infer Bound ? Bound : never;
 };
 
-/** Creates the actions with the current state. This function is a hook, so call it on every render. */
+/** Passes the current state to the actions. This function is a hook, so call it on every render. */
 export function createBoundActions<
   State,
   Action,

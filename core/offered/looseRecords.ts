@@ -50,11 +50,11 @@ export async function getAssignedData(picking: Picking): Promise<Record<string, 
   return objToAssign;
 }
 
-// Functions for validators
+// Functions to use in the `validator` of a request.
 
 function found<T>([exists, value]: Lookup<T>, name: string): T {
   if (!exists) throw createQuorvelError(`No ${name} found`, services.Default, errorNames.APIFailed);
-  return value as T; // The value exists, but its type isn't checked.
+  return value as T; // The type of the value isn't checked.
 }
 
 /**

@@ -6,6 +6,6 @@ test.each([
   ['Ravi', 'R4o', 'Spouse name cannot contain special characters.'],
   ['A', 'B', 'Spouse full name needs to be more than 2 characters.'],
   ['Ravi', 'Rao', ''],
-])('a spouse named "%s %s" gives the error "%s"', (first, last, errMsg) => {
+])('the spouse’s name "%s %s" gives the error "%s"', (first, last, errMsg) => {
   expect(spouseFullName(first, last).errMsg).toBe(errMsg);
 });

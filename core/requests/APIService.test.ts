@@ -85,7 +85,7 @@ describe('responses', () => {
     expect(useSessionExpiry.getState().isExpired).toBe(false);
   });
 
-  test('with status 401 open the login dialog and reject with `SessionExpired`', async () => {
+  test('with status 401 open the login dialog, and the request rejects with `SessionExpired`', async () => {
     mockNextResponse({ key: KEY, status: 401, body: {}, times: 2 });
     const request = new APIService(url, { service: 'Bill', handleErrorResp: () => 'handled' });
     expect(await failure(request.sendRequest())).toMatchObject({ name: 'SessionExpired', service: 'Bill' });
@@ -95,7 +95,7 @@ describe('responses', () => {
     expect(useSessionExpiry.getState().isExpired).toBe(true);
   });
 
-  test('with any other error status reject, and the error contains the response', async () => {
+  test('with any other error status reject with an error that contains the response', async () => {
     mockNextResponse({ key: KEY, status: 422, body: {} });
     const error = await failure(new APIService(url).sendRequest());
     expect(error).toMatchObject({ name: 'ValidatorFailed', data: { status: 422 } });
@@ -103,7 +103,7 @@ describe('responses', () => {
   });
 });
 
-test('a response never arrives if the session has ended', async () => {
+test('a request stays pending if the session has ended before the response arrives', async () => {
   const settled = jest.fn();
   mockNextResponse({ key: KEY, status: 401, delayMs: 30, times: 2 });
   new APIService(url).sendRequest().then(settled, settled);
@@ -122,7 +122,7 @@ test('a late 401 doesn’t open the login dialog after a new login', async () =>
   const early = ask();
   authSession.sessionId = sessionId;
   const expired = ask();
-  // The customer has logged in again during a purchase, without leaving the page.
+  // The customer has logged in again since, for example during a purchase.
   authSession.sessionId = 'the next one';
   expect(await Promise.all([...early, ...expired])).toMatchObject(
     ['SessionExpired', 'SessionExpired', 'APIFailed', 'APIFailed'].map((name) => ({ name })),
@@ -135,7 +135,7 @@ test('a request without a network rejects with a `QuorvelError`', async () => {
   expect(await failure(new APIService(url).sendRequest())).toMatchObject({ name: 'Catch' });
 });
 
-test('an incomplete response rejects', async () => {
+test('a request rejects if the connection breaks during the response', async () => {
   const half = new ReadableStream({ start: (body) => body.error(new TypeError('Connection lost')) });
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(half, { status: 200 }));
   expect(await failure(new APIService(url).sendRequest())).toMatchObject({ name: 'Catch' });

@@ -58,7 +58,7 @@ const headersOf = (values: CustomHeaders, isSent: (value: unknown) => boolean): 
   );
 
 /**
- * Sends one request to the backend.
+ * Request to the backend.
  *
  *     const offer = await new APIService(API_URLS.getLatestCreditOffer, { validator: toOffer }).sendRequest();
  */
@@ -172,7 +172,7 @@ export class APIService<Valid = unknown, Result = Valid> {
     return {
       ...headers,
       'authorization-info': authSession.sessionId ?? '',
-      // Requests of the main card holder contain no relationship level, because `isSet` leaves out 0.
+      // The relationship level of the main card holder is 0. `isSet` leaves it out.
       ...headersOf(
         { 'product-code': product, 'tenant-id': tenantId, 'relationship-level': relationshipLevel },
         isSet,
@@ -181,7 +181,7 @@ export class APIService<Valid = unknown, Result = Valid> {
     };
   }
 
-  // Offered: no page uses these methods yet.
+  // No page uses the methods below yet.
 
   addValidator(validator?: Validator<Valid>): this {
     this.validator = validator ?? defaultValidator;

@@ -12,7 +12,7 @@ const poll = (options: RetryOptions<Status, Status>) =>
 
 beforeEach(() => signInAs('asha'));
 
-test('repeats the request while `checkCanRetry` returns true, and listeners get every response except the last', async () => {
+test('a request is repeated while `checkCanRetry` returns true, and listeners get every response except the last', async () => {
   answer('PENDING', 'PENDING', 'SUCCESS', 'never asked for');
   const seen = jest.fn();
   const request = poll({ checkCanRetry: ({ status }) => status === 'PENDING' });
@@ -26,7 +26,7 @@ test('repeats the request while `checkCanRetry` returns true, and listeners get 
   expect(request.listeners).toEqual({});
 });
 
-test('stops after four requests', async () => {
+test('polling stops after four requests', async () => {
   answer('1', '2', '3', '4', '5');
   const checkCanRetry = jest.fn(() => true);
   expect(await poll({ checkCanRetry }).sendRequest()).toEqual({ status: '4' });
@@ -41,7 +41,7 @@ test('a cancelled poll stops after the next response', async () => {
   expect(requests(KEY)).toHaveLength(2);
 });
 
-test('`requestMiddleWare` loads the next page and keeps the other parameters', async () => {
+test('`requestMiddleWare` changes the page number and keeps the other parameters', async () => {
   answer('', '', '');
   await poll({
     method: 'POST',

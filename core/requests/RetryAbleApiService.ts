@@ -110,7 +110,7 @@ export class RetryAbleApiService<Valid = unknown, Result = Valid> extends APISer
     return this.isOpen ? wait : dropAfterSignOut(wait);
   }
 
-  // Offered: no page uses these methods yet.
+  // No page uses the methods below yet.
 
   static readonly listenerTypes = Object.freeze({ STATE_CHANGE: 'STATE_CHANGE' });
 

@@ -13,7 +13,7 @@ test.each([
   expect(new UrlHelper(base, options).createUrl()).toBe(expected);
 });
 
-test('reads query parameters of URLs with any scheme', () => {
+test('query parameters are read from URLs with any scheme', () => {
   const address = new UrlHelper('upi://pay?pa=shop%40bank&am=10&am=12#top');
   expect(address.getQueryParams()).toEqual({ pa: 'shop@bank', am: '12' });
   expect(address.getCustomQueries(['pa', 'pn'])).toEqual({

@@ -66,7 +66,7 @@ export class UrlHelper {
     return this.addQueryParams(this.url.split('?', 1)[0]);
   }
 
-  // Offered: no page uses these methods yet.
+  // No page uses the methods below yet.
 
   get URL(): URL {
     return new URL(this.url);

@@ -4,38 +4,47 @@ import { sendNewest } from './sendOnce';
 
 /**
  * Result of changing a setting. `isInForce` is true if the change is active, and false if the backend has refused it.
- * `isInForce` is undefined if the customer has changed the setting again, or if the result is unknown. A toast has
- * already told the customer about an unknown result.
+ *
+ * `isInForce` is undefined if the customer has changed the setting again meanwhile, or if the result isn't known yet.
+ * The page doesn't need to show an error then.
  */
 export interface SettingOutcome {
   isInForce?: boolean;
-  /** Error of the request if the backend refused the change. */
+  /** Error of the request if the backend has refused the change. */
   error?: unknown;
-  /** Text that tells the customer about the refusal if they have left the page. */
+  /** Toast text about the refused change, for customers who have left the page. */
   refusal?: string;
 }
 
 interface Setting<Now> {
   /** Id of the setting. If the customer changes a setting several times, the last change counts. */
   id: string;
-  /** Returns the backend's response, which may be a refusal in spite of status 200. */
+  /**
+   * Sends the change and returns the backend's response. The backend can also refuse a change in a response with status
+   * 200.
+   */
   send: () => Promise<unknown>;
-  /** Query that contains the setting. Pages that use this query also show changes that are confirmed late. */
+  /**
+   * Query that contains the setting. The query is refetched if the response to `send` gets lost, to find out if the
+   * change was made.
+   */
   query: { refetch: () => Promise<Now>; invalidate: () => void };
   /** Returns true if the fetched data contains the change. Throws if the data doesn't contain the setting. */
   isInForce: (now: Now) => boolean;
   /**
-   * Updates the app's data after a successful change. By default, invalidates `query`. Not called for the late result
-   * of an older change.
+   * Updates the app's data after a successful change. By default, invalidates `query`. Not called if the customer has
+   * changed the setting again meanwhile.
    */
   note?: () => void;
-  /** True if a request whose response got lost is sent again. */
+  /** True if the request is sent again when its response got lost. */
   isRetried?: boolean;
   /** Toasts for customers who have left the page before the result is known. */
   texts: { made: string; notMade: string };
 }
 
-/** Changes a setting. Doesn't wait for earlier changes that are still pending. */
+/**
+ * Changes a setting. The customer can change the setting again before the result is known. The last change counts then.
+ */
 export async function changeSetting<Now>({
   id,
   send,

@@ -27,7 +27,7 @@ function openList() {
 }
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
-test('loads each page once, and leaves out rows that were already loaded', async () => {
+test('a paginated list loads each page once, and leaves out rows that were already loaded', async () => {
   const { list, asked, questions } = openList();
   list.open('all');
   list.fetchNextPage();
@@ -45,7 +45,7 @@ test('loads each page once, and leaves out rows that were already loaded', async
   expect(list.known().rows).toEqual(['a', 'b', 'c']);
 });
 
-test('keeps the rows if a page fails, and `fetchNextPage` loads that page again', async () => {
+test('a list keeps its rows if a page fails, and `fetchNextPage` loads that page again', async () => {
   const { list, asked, questions } = openList();
   list.open('all');
   asked[0].come(['a']);
@@ -61,7 +61,7 @@ test('keeps the rows if a page fails, and `fetchNextPage` loads that page again'
   expect(list.known()).toMatchObject({ rows: ['a', 'b'], hasFailed: false });
 });
 
-test('ignores the response if the customer has chosen another filter meanwhile', async () => {
+test('a list ignores the response for a filter that the customer has changed meanwhile', async () => {
   const { list, asked } = openList();
   list.open('books');
   list.open('toys');

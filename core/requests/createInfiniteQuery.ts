@@ -19,7 +19,7 @@ interface Options<Row, Question> {
 }
 
 interface State<Row, Question> {
-  /** What the customer wants to see, such as a filter or a search text. Undefined until the list is opened. */
+  /** Filter or search text that the customer has chosen. Undefined until the list is opened. */
   question: Question | undefined;
   /** Undefined until the first page is loaded. */
   rows: readonly Row[] | undefined;
@@ -75,7 +75,7 @@ export function createInfiniteQuery<Row, Question>({ request, idOf }: Options<Ro
   }
 
   /**
-   * Fetches the list from the first page. If the question hasn't changed, the old rows stay until the first page is
+   * Fetches the list from the first page. If the filter hasn't changed, the old rows stay until the first page is
    * loaded.
    */
   async function open(question: Question): Promise<void> {
@@ -91,7 +91,7 @@ export function createInfiniteQuery<Row, Question>({ request, idOf }: Options<Ro
 
     /**
      * Opens the list when the component mounts. If the list is invalidated later, it is fetched again with the current
-     * question as soon as the screen is focused.
+     * filter as soon as the screen is focused.
      */
     useOpen(initialQuestion: Question): void {
       const isOld = useList((state) => state.isOld);
@@ -111,10 +111,10 @@ export function createInfiniteQuery<Row, Question>({ request, idOf }: Options<Ro
 
     invalidate: () => setState({ isOld: true }),
 
-    /** Updates all rows without a request. Use this function if the app already knows the result of a change. */
+    /** Updates all rows without a request, for example after a change whose result the app already knows. */
     updateRows: (update: (row: Row) => Row) => setState(({ rows }) => ({ rows: rows?.map(update) })),
 
-    /** Returns the current state outside of components. */
+    /** Returns the current state. For code outside of components. */
     known: getState,
 
     use: <Shown = List>(select: (state: List) => Shown = (state) => state as Shown): Shown => useList(select),

@@ -20,7 +20,7 @@ function setUp() {
   return { company, kept, query };
 }
 
-test('callers share a running request, and later calls return the cached data', async () => {
+test('callers share a running request, and later calls return the cached data without a request', async () => {
   const { company, kept, query } = setUp();
   expect(await Promise.all([query.ensureData(), query.fetch(), query.ensureData()])).toEqual([100, 100, 100]);
   expect(await query.ensureData()).toBe(100);
@@ -62,7 +62,7 @@ test('a failed request keeps the old data, and the next call fetches again', asy
   expect(await query.ensureData()).toBe(30);
 });
 
-test('the data is cleared when the session ends', async () => {
+test('the cached data is cleared when the session ends', async () => {
   const { query } = setUp();
   await query.fetch();
   endSession();

@@ -5,7 +5,7 @@ import { createSessionStore } from '../stores/createSessionStore';
 const MINUTE_MS = 60_000;
 
 interface State<Data> {
-  /** Last data from the backend. The data stays during a new request, and if that request fails. */
+  /** Last data from the backend. The old data stays while a new request is running, and also if that request fails. */
   data: Data | undefined;
   isLoading: boolean;
   /**
@@ -18,7 +18,10 @@ interface State<Data> {
 interface Asking<Data> {
   /** True if the data was invalidated and must be fetched again. */
   isOld: boolean;
-  /** True if the running request only checks for changes. If that request fails, the old data stays valid. */
+  /**
+   * True if the running request only checks if the data has changed. If that request fails, the cached data counts as
+   * up to date.
+   */
   isCheck: boolean;
   askedAt: number;
   running?: Promise<Data>;
@@ -26,7 +29,7 @@ interface Asking<Data> {
 
 interface Options<Data> {
   request: () => Promise<Data>;
-  /** Called with each new data. Use it for side effects, and read the data itself from the query. */
+  /** Called each time new data is loaded. Use it for side effects, and read the data itself from the query. */
   onData?: (data: Data) => void;
 }
 
@@ -58,7 +61,7 @@ export function createQuery<Data>({ request, onData }: Options<Data>) {
 
   function needsFetch(): boolean {
     const { data, isLoading, isOld } = getState();
-    // During a request, the cached data may be outdated.
+    // The cached data may be outdated while a request is running.
     return data === undefined || isLoading || isOld;
   }
 
@@ -137,7 +140,7 @@ export function createQuery<Data>({ request, onData }: Options<Data>) {
     /** Marks the data as outdated, so that the next call fetches it again. A running request is repeated. */
     invalidate,
 
-    /** Returns true if `ensureData` would have to wait for the backend. */
+    /** Returns true if the data is missing or outdated, so that `ensureData` has to fetch it. */
     needsFetch,
 
     /** Removes the cached data, so that no component shows it until new data is loaded. */
@@ -150,14 +153,14 @@ export function createQuery<Data>({ request, onData }: Options<Data>) {
     use: <Shown = State<Data>>(select: (state: State<Data>) => Shown = (state) => state as Shown): Shown =>
       useQueryStore(select),
 
-    /** Returns the cached data outside of components. */
+    /** Returns the cached data. For code outside of components. */
     getData: (): Data | undefined => getState().data,
 
     /** Returns true if the last request failed. */
     hasFailed: (): boolean => getState().hasFailed,
 
     /**
-     * Updates the cached data without a request. Use this function if the app already knows the result of a change. A
+     * Updates the cached data without a request, for example after a change whose result the app already knows. A
      * running request is repeated.
      */
     updateData(update: (data: Data) => Data): void {

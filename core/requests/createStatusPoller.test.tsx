@@ -62,8 +62,8 @@ beforeEach(() => {
 });
 
 test.each([
-  ['who waits for it shows it', true, []],
-  ['who has gone elsewhere reads it there', false, ['Your rent to Ravi: paid']],
+  ['the visible page shows the result', true, []],
+  ['a toast shows the result on another page', false, ['Your rent to Ravi: paid']],
 ])('a payment is polled until its result is final: %s', async (_, isInFront, told) => {
   await pay();
   words = ['wait', null, 'paid'];
@@ -72,11 +72,11 @@ test.each([
   ).toEqual(['paid', 'paid']);
   expect(ended).toEqual(['r-1']);
   expect(toasts()).toEqual(told);
-  // A page that has just been left starts polling too, and shows nothing.
+  // A page that the customer has just left also calls `follow`. The payment isn't pending any more, so nothing happens.
   await rents.follow('r-1');
-  // A customer who could have missed the toast is asked once before paying again.
+  // The customer may have missed the toast, so they are asked once before paying again.
   expect(await payAgain(true)).toBe(true);
-  // In the first run the second payment fails, in the second run it succeeds.
+  // First the second payment fails, then it succeeds.
   for (const isMade of [false, true]) {
     await pay('r-2');
     rents.drop('r-2', isMade);
@@ -122,7 +122,7 @@ test('a page stops waiting after a while, and the result shows in a toast later'
   expect(toasts()).toEqual(['Your rent to Ravi: paid']);
 });
 
-test('a payment that has been open for hours is polled every few minutes', async () => {
+test('a payment that has been pending for hours is polled every few minutes', async () => {
   jest.useFakeTimers();
   const anHour = (60 * 60 * 1000) / timeScale.speed;
   await pay();
@@ -134,7 +134,7 @@ test('a payment that has been open for hours is polled every few minutes', async
   jest.useRealTimers();
 });
 
-test('opening a page polls the payment immediately, also for pages that are already waiting', async () => {
+test('calling `follow` again polls the payment immediately, also for pages that are already waiting', async () => {
   await pay();
   await rents.follow('r-1');
   // The delays between the requests are minutes by now.
@@ -149,16 +149,19 @@ test.each<[Word | null, string[]]>([
   [null, ['Your rent to Ravi: open']],
   ['refused', []],
   ['nobody paid', []],
-])('before the customer pays again, a payment with the status "%s" is checked', async (word, asked) => {
-  await pay();
-  words = [word];
-  expect(await payAgain(false, ({ to }) => to === 'Ravi')).toBe(asked.length === 0);
-  expect(questions).toEqual(asked);
-  expect(toasts()).toEqual([]);
-  expect(await payAgain(false, ({ to }) => to === 'Meera')).toBe(true);
-});
+])(
+  'before the customer pays again, the status of the earlier payment is fetched: "%s"',
+  async (word, asked) => {
+    await pay();
+    words = [word];
+    expect(await payAgain(false, ({ to }) => to === 'Ravi')).toBe(asked.length === 0);
+    expect(questions).toEqual(asked);
+    expect(toasts()).toEqual([]);
+    expect(await payAgain(false, ({ to }) => to === 'Meera')).toBe(true);
+  },
+);
 
-test('a pending payment of another amount asks before paying, and a successful one only shows a toast', async () => {
+test('a pending payment of another amount needs a confirmation before paying, and a successful one only shows a toast', async () => {
   await pay();
   const isSame = (_: unknown, is: 'open' | 'made') => is === 'open';
   expect(await payAgain(false, isSame)).toBe(false);
@@ -188,8 +191,8 @@ test.each<[Word, string]>([
 
 test.each<[string, () => Promise<unknown>]>([
   ['was never made', async () => {}],
-  ['is given up', async () => rents.drop('r-2')],
-  ['nobody has paid', () => rents.follow('r-2')],
+  ['is removed', async () => rents.drop('r-2')],
+  ['isn’t paid', () => rents.follow('r-2')],
 ])('if the second payment %s, the customer is asked about the first one again', async (_, happens) => {
   await pay();
   await payAgain(true);
@@ -201,7 +204,7 @@ test.each<[string, () => Promise<unknown>]>([
   expect(questions).toHaveLength(2);
 });
 
-test('a payment that succeeds while the dialog is open is shown before the customer pays again', async () => {
+test('if an earlier payment succeeds while the dialog is open, the customer is asked again before paying', async () => {
   await pay();
   expect(
     await rents.mayPay(all, async ({ isMade }) => {
@@ -213,7 +216,7 @@ test('a payment that succeeds while the dialog is open is shown before the custo
   expect(questions).toEqual(['open', 'made']);
 });
 
-test('the dialog closes when the payment’s result is final', async () => {
+test('the question about a pending payment closes when the payment’s result is final', async () => {
   await pay();
   const answer = rents.mayPay(all, (_, isOver) => isOver.then(() => false));
   await sleep(20);
@@ -239,8 +242,8 @@ test('pending payments are restored after a restart, only for the customer who p
 });
 
 test.each<[string, (rent: object) => unknown, string[]]>([
-  ['a list with other things', (rent) => [{ number: 7 }, null, rent], ['Your rent to Ravi: open']],
-  ['no list', (rent) => ({ 'r-1': rent }), []],
+  ['a list with invalid items', (rent) => [{ number: 7 }, null, rent], ['Your rent to Ravi: open']],
+  ['an object instead of a list', (rent) => ({ 'r-1': rent }), []],
 ])('stored data of another app version doesn’t block payments: %s', async (_, itemsWith, asked) => {
   const rent = { id: 'r-1', since: Date.now(), to: 'Ravi' };
   await SecuredStore.set('pendingRents', { customerNo: 'c-1', items: itemsWith(rent) });
@@ -249,28 +252,23 @@ test.each<[string, (rent: object) => unknown, string[]]>([
 });
 
 test.each<[string, () => Promise<never>]>([
-  ['refuses to say', () => Promise.reject(new Error('locked'))],
-  ['never says', () => new Promise<never>(() => {})],
-])(
-  'if the phone %s which payments are stored, the customer can’t pay and no payment is lost',
-  async (_, answer) => {
-    await pay();
-    signIn('c-1');
-    jest.useFakeTimers();
-    const read = jest.spyOn(secureStore, 'exists').mockImplementation(answer);
-    const tries = [payAgain(true), pay('r-2')];
-    await jest.advanceTimersByTimeAsync(15_000);
-    expect(await Promise.all(tries)).toEqual([false, undefined]);
-    expect(toasts()).toEqual([
-      'We couldn’t start this payment. Nothing was debited for it. Please try again.',
-    ]);
-    read.mockRestore();
-    jest.useRealTimers();
-    signIn('c-1');
-    expect(await payAgain()).toBe(false);
-    expect(questions).toEqual(['Your rent to Ravi: open']);
-  },
-);
+  ['can’t be read', () => Promise.reject(new Error('locked'))],
+  ['doesn’t respond', () => new Promise<never>(() => {})],
+])('if the phone’s storage %s, the customer can’t pay and no pending payment is lost', async (_, answer) => {
+  await pay();
+  signIn('c-1');
+  jest.useFakeTimers();
+  const read = jest.spyOn(secureStore, 'exists').mockImplementation(answer);
+  const tries = [payAgain(true), pay('r-2')];
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(await Promise.all(tries)).toEqual([false, undefined]);
+  expect(toasts()).toEqual(['We couldn’t start this payment. Nothing was debited for it. Please try again.']);
+  read.mockRestore();
+  jest.useRealTimers();
+  signIn('c-1');
+  expect(await payAgain()).toBe(false);
+  expect(questions).toEqual(['Your rent to Ravi: open']);
+});
 
 test('a focused page receives the result and shows it instead of a toast', async () => {
   await pay();

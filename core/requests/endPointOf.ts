@@ -1,6 +1,6 @@
 import { endpoints } from './endpoints';
 
-// Longest paths first, because a path can be the start of another path.
+// Sorts the longest paths first, because a path can be the start of another path.
 const paths = Object.values(endpoints).sort((a, b) => b.length - a.length);
 
 /**

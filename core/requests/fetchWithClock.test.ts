@@ -21,18 +21,18 @@ async function ask(ahead: number | null, took = 0, method = 'POST', url = settin
 }
 
 test.each([
-  ['a fast phone', -3 * MINUTE_MS, 100, 'POST', -3 * MINUTE_MS],
-  ['a slow phone', 20 * MINUTE_MS, 100, 'PUT', 20 * MINUTE_MS],
-  ['a clock that is nearly right', 1800, 100, 'POST', 0],
-  ['an answer that takes long', 0, 12_000, 'POST', 0],
-  ['an answer that was kept since yesterday', -24 * 60 * MINUTE_MS, 100, 'GET', 0],
-])('`serverTime` returns the backend’s time on %s', async (_, ahead, took, method, known) => {
+  ['the phone’s clock is fast', -3 * MINUTE_MS, 100, 'POST', -3 * MINUTE_MS],
+  ['the phone’s clock is slow', 20 * MINUTE_MS, 100, 'PUT', 20 * MINUTE_MS],
+  ['the phone’s clock is nearly right', 1800, 100, 'POST', 0],
+  ['the response takes long', 0, 12_000, 'POST', 0],
+  ['a response from yesterday’s cache is ignored', -24 * 60 * MINUTE_MS, 100, 'GET', 0],
+])('`serverTime` returns the backend’s time: %s', async (_, ahead, took, method, known) => {
   await ask(0);
   await ask(ahead, took, method);
   expect(Math.abs(serverTime() - Date.now() - known)).toBeLessThan(1000);
 });
 
-test('responses of other servers don’t change the time', async () => {
+test('responses of other servers don’t change `serverTime`', async () => {
   await ask(0);
   await ask(-3 * MINUTE_MS, 100, 'POST', 'https://shop.example');
   expect(serverTime()).toBe(Date.now());

@@ -43,14 +43,14 @@ describe('while the phone is online', () => {
     ['a lost answer is asked for again', { status: 0 }, 2, true],
     ['so is a second one', { status: 0, times: 2 }, 3, true],
     ['but not a third one', { status: 0, times: 3 }, 3, false],
-    ['the backend’s own refusal counts at once', { status: 500 }, 1, false],
-  ])('a request is repeated twice at most: %s', async (_, answer, asked, isRead) => {
+    ['an error response isn’t repeated', { status: 500 }, 1, false],
+  ])('a request is sent three times at most: %s', async (_, answer, asked, isRead) => {
     mockNextResponse({ key: KEY, ...answer });
     expect(await ask().then(Boolean, () => false)).toBe(isRead);
     expect(requests(KEY)).toHaveLength(asked);
   });
 
-  test('a Wi-Fi login page doesn’t count as a response', async () => {
+  test('a Wi-Fi login page doesn’t count as a response, so the request is repeated', async () => {
     jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(wifiPage));
     expect(await ask()).toHaveProperty('cardDetailsList');
   });

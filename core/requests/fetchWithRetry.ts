@@ -4,15 +4,16 @@ import { isUnanswered } from '../errors/isUnanswered';
 import { pause } from './timing';
 
 /**
- * Returns the pause after a try, in milliseconds. From the second try on, the pause is longer and random, so that the
- * phones don't all ask an overloaded backend again at the same moment.
+ * Returns the delay before the next request, in milliseconds. After the second request, the delay is longer and random,
+ * so that the phones don't all send requests to an overloaded backend at the same moment.
  */
 const pauseAfter = (tries: number): number => (tries === 1 ? 1000 : 2000 + Math.random() * 2000);
-/** Time after the first try in which another try may start, in milliseconds. */
+/** Time after the first request during which the request may be repeated, in milliseconds. */
 const LAST_TRY_AFTER_MS = 30_000;
 
 /**
- * Waits until the phone is online. Returns false immediately if the phone is already online or its state is unknown.
+ * If the phone is offline, waits until it is online and returns true. Returns false immediately if the phone is online
+ * or if its state is unknown.
  */
 async function hasWaitedForNetwork(): Promise<boolean> {
   const state = await network.now().catch(() => undefined);
@@ -28,9 +29,9 @@ async function hasWaitedForNetwork(): Promise<boolean> {
 }
 
 /**
- * Fetches data that a page needs. If the phone is offline, waits for the network, because the app already shows an
- * offline page. If a response got lost, repeats the request up to `mostTries` times. Only use this function to read
- * data, because a repeated change could happen twice.
+ * Fetches data that a page needs, and repeats the request if its response gets lost, up to `mostTries` requests in
+ * total. If the phone is offline, waits for the network, because the app already shows an offline page. Only use this
+ * function to read data, because a repeated change could happen twice.
  */
 export async function fetchWithRetry<Answer>(read: () => Promise<Answer>, mostTries = 3): Promise<Answer> {
   const last = Date.now() + LAST_TRY_AFTER_MS;

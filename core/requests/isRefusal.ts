@@ -20,17 +20,20 @@ export const wasNeverSent = (error: unknown): boolean =>
  */
 export function isRefusal(error: unknown): boolean {
   if (wasNeverSent(error)) return true;
-  // The backend declined an order in a response of status 200.
+  // The backend has refused an order in a response with status 200.
   if (error instanceof QuorvelError && error.name === errorNames.VelocityDeclined) return true;
   const status = httpStatusOf(error);
   return status !== undefined && status >= 300 && status < 500;
 }
 
-/** Creates the error for a request that the backend has refused in a response of status 200. */
+/** Creates the error for a change that the backend has refused in a response with status 200. */
 export const createRefusal = (service?: Service): QuorvelError =>
   createQuorvelError('Refused', service, errorNames.ValidatorFailed, { status: 409 });
 
-/** Throws a refusal if `status` or `success` of a successful response is false. */
+/**
+ * Throws an error if the backend has refused a change in a response with status 200: its `status` or `success` is
+ * false.
+ */
 export function throwIfRefused(response: unknown): void {
   if ([booleanAt('status', response), booleanAt('success', response)].includes(false)) throw createRefusal();
 }

@@ -8,11 +8,11 @@ import { createSessionStore } from '../stores/createSessionStore';
 
 /** Payment or other change whose result is unknown. */
 export interface Pending {
-  /** Unique id, such as the order number. */
+  /** Unique id of the payment, such as the order number. */
   id: string;
-  /** Start time, by `serverTime`. */
+  /** Time when the payment started, by `serverTime`. */
   since: number;
-  /** Id and time of the second payment, if the customer has knowingly paid for this again. */
+  /** Id and start time of the second payment, if the customer has agreed to pay for the same thing again. */
   paidAgain?: { by: string; at: number };
 }
 
@@ -34,8 +34,8 @@ const isPending = (kept: unknown): boolean =>
   stringAt('id', kept) !== undefined && numberAt('since', kept) !== undefined;
 
 /**
- * Creates a list of the customer's pending payments. With `keptAs`, the list is stored on the phone and restored after
- * a restart.
+ * Creates a list of the customer's pending payments. With `keptAs`, the list is also stored on the phone and restored
+ * after a restart.
  */
 export function createItems<Item extends Pending>(keptAs?: (typeof KEPT_PENDING)[number]) {
   const useItems = createSessionStore<{ items: readonly Item[]; idle: readonly string[] }>(() => ({
@@ -69,11 +69,11 @@ export function createItems<Item extends Pending>(keptAs?: (typeof KEPT_PENDING)
   }
 
   /**
-   * Restores the stored payments. Returns false if the storage can't be read. Don't start a new payment or overwrite
-   * the storage then.
+   * Adds the payments that are stored on the phone to the list. Returns false if the storage can't be read. Don't start
+   * a new payment then, because an earlier one could still be pending.
    */
   async function readKept(): Promise<boolean> {
-    // After the session ends, there is no customer whose payments could be read.
+    // Without a logged-in customer, there are no payments to read.
     if (!GLOBAL_DATA.customerNo[0]) return true;
     reading ??= addKept();
     const asked = reading;
@@ -85,7 +85,7 @@ export function createItems<Item extends Pending>(keptAs?: (typeof KEPT_PENDING)
   async function change(items: readonly Item[]): Promise<void> {
     setState(({ idle }) => ({ items, idle: idle.filter((id) => items.some((item) => item.id === id)) }));
     if (!record || !(await dropAfterSignOut(readKept()))) return;
-    // Doesn't overwrite the stored payments after the session has ended, because the list is empty then.
+    // After the session ends, the list in memory is empty and must not overwrite the stored payments.
     if (!GLOBAL_DATA.customerNo[0]) return;
     const { items: all } = getState();
     await (all.length > 0 ? record.write({ items: all }) : record.remove());

@@ -4,8 +4,8 @@ import { pause } from './timing';
 const TIMEOUT_MS = 2000;
 
 /**
- * Waits at most two seconds for a status request, right before the customer pays. Resolves with undefined if the
- * response takes longer or the request fails.
+ * Waits at most two seconds for a status request, because the customer has just tapped Pay. Resolves with undefined if
+ * the response takes longer or the request fails.
  */
 export function readAtPress<Answer>(request: Promise<Answer>): Promise<Answer | undefined> {
   const answer = request.catch((error): undefined => {

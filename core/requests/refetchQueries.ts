@@ -10,14 +10,15 @@ export type AnyQuery = Pick<
  * are fetched when a page needs them.
  */
 export function refetchQueries(queries: readonly AnyQuery[]): void {
-  // Invalidates all queries before the first request, because a query can use the data of another query.
+  // Invalidates all queries first, because a query can use the data of another query.
   for (const query of queries) query.invalidate();
   for (const query of queries) if (query.getData() !== undefined) query.fetchIfNeeded();
 }
 
 /**
- * Refreshes data that can change outside the app, if the data is older than a minute. Fetches the queries of `first`,
- * and the others only if something in `first` has changed or if they were invalidated, for example by a push message.
+ * Refreshes data that can change outside the app, if the data is older than a minute. Begins with the queries in
+ * `first`. The other queries are only fetched if the data of `first` has changed, or if they were invalidated, for
+ * example by a push notification.
  */
 export async function refetchStaleQueries(
   queries: readonly AnyQuery[],

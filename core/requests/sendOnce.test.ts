@@ -8,7 +8,7 @@ import { OUTCOME_UNKNOWN, readBeforeSending, sendNewest, sendOnce } from './send
 import { timeScale } from './timing';
 
 const KEY = 'updateCreditLimit';
-/** Changes that the backend has recorded. */
+/** Changes that the backend's data contains. */
 let booked: string[] = [];
 const ended: (string | undefined)[] = [];
 const change = {
@@ -36,30 +36,33 @@ beforeEach(async () => {
 });
 
 test.each<[string, number, string[], object, string[]]>([
-  ['an answer', 202, [], { is: 'made', made: 'by answer' }, []],
+  ['a successful response', 202, [], { is: 'made', made: 'by answer' }, []],
   ['a refusal', 409, [], { is: 'refused' }, []],
-  ['a refusal of what the phone sent twice', 409, ['booked'], { is: 'made', made: 'booked' }, []],
+  ['a refusal of a request that the phone sent twice', 409, ['booked'], { is: 'made', made: 'booked' }, []],
   ['an expired session', 401, [], { is: 'refused' }, []],
-  ['a fault after it was booked', 502, ['booked'], { is: 'made', made: 'booked' }, []],
-  ['no answer, though it was booked', 0, ['booked'], { is: 'made', made: 'booked' }, []],
-  ['a failure that the backend names, and nothing was booked', 500, [], { is: 'refused' }, [OUTCOME_UNKNOWN]],
-])('sends the change once and returns the result after %s', async (_, status, records, expected, told) => {
-  answer(status);
-  booked = records;
-  // Responses can take longer than usual on a busy machine, so the app's clock runs slower here.
-  const { speed } = timeScale;
-  timeScale.speed = speed / 10;
-  // Both taps of a double tap get one result.
-  const both = await Promise.all([sendOnce(change), sendOnce(change)]);
-  timeScale.speed = speed;
-  expect(both[0]).toMatchObject(expected);
-  expect(both[1]).toBe(both[0]);
-  expect(requests(KEY)).toHaveLength(1);
-  expect(ended).toEqual([(expected as { made?: string }).made]);
-  expect(toasts()).toEqual(told);
-});
+  ['a server error after the change was made', 502, ['booked'], { is: 'made', made: 'booked' }, []],
+  ['a lost response, although the change was made', 0, ['booked'], { is: 'made', made: 'booked' }, []],
+  ['a server error, and the change wasn’t made', 500, [], { is: 'refused' }, [OUTCOME_UNKNOWN]],
+])(
+  '`sendOnce` sends one request for a double tap and returns its result after %s',
+  async (_, status, records, expected, told) => {
+    answer(status);
+    booked = records;
+    // Responses can take longer than usual on a busy machine, so the app's clock runs slower here.
+    const { speed } = timeScale;
+    timeScale.speed = speed / 10;
+    // Both taps of a double tap get one result.
+    const both = await Promise.all([sendOnce(change), sendOnce(change)]);
+    timeScale.speed = speed;
+    expect(both[0]).toMatchObject(expected);
+    expect(both[1]).toBe(both[0]);
+    expect(requests(KEY)).toHaveLength(1);
+    expect(ended).toEqual([(expected as { made?: string }).made]);
+    expect(toasts()).toEqual(told);
+  },
+);
 
-test('a customer who has left the page sees in a toast that the change was made', async () => {
+test('a customer who has left the page sees a toast that the change was made', async () => {
   const page = jest.spyOn(NavigationService.prototype, 'currentRouteKey', 'get').mockReturnValue('limit-1');
   mockNextResponse({ key: KEY, status: 0, delayMs: 20 });
   booked = ['booked'];
@@ -81,7 +84,7 @@ test('if `readBeforeSending` fails, nothing is sent and the customer can try aga
   expect(await sendOnce(change)).toMatchObject({ is: 'made' });
 });
 
-test('a change with an unknown result is only sent again after it is clear that it wasn’t made', async () => {
+test('a change with an unknown result is only sent again when it is clear that it wasn’t made', async () => {
   answer(0);
   expect(await sendOnce(change)).toEqual({ is: 'unknown' });
   expect(await sendOnce(change)).toEqual({ is: 'unknown' });
@@ -95,7 +98,7 @@ test('a change with an unknown result is only sent again after it is clear that 
   expect(requests(KEY)).toHaveLength(2);
 });
 
-test('a change that is recorded late is reported, and the next tap returns it instead of paying again', async () => {
+test('if a change was made but its response got lost, the next tap returns that change instead of sending a new one', async () => {
   answer(0);
   expect(await sendOnce(change)).toEqual({ is: 'unknown' });
   booked = ['late'];
@@ -104,7 +107,7 @@ test('a change that is recorded late is reported, and the next tap returns it in
   expect(ended).toEqual(['late']);
 });
 
-test('a repeatable change is sent again if the customer knows the result of the earlier one', async () => {
+test('a repeatable change can be sent again when the customer knows the result of the earlier one', async () => {
   const more = { ...change, isRepeatable: true };
   answer(0);
   expect(await sendOnce(more)).toEqual({ is: 'unknown' });
@@ -132,7 +135,7 @@ test('a change that was made late and then undone can be made again', async () =
   expect(requests(KEY)).toHaveLength(2);
 });
 
-test('with `sendNewest`, the last tap counts and doesn’t wait for earlier ones', async () => {
+test('`sendNewest` sends each tap immediately, and only the last tap returns a result', async () => {
   mockNextResponse({ key: KEY, status: 202, body: {}, delayMs: 50 });
   answer(202);
   expect(await Promise.all([sendNewest(change), sendNewest(change)])).toEqual([
@@ -143,7 +146,7 @@ test('with `sendNewest`, the last tap counts and doesn’t wait for earlier ones
   expect(requests(KEY)).toHaveLength(2);
 });
 
-test('the late result of an older press isn’t shown after a newer press has succeeded', async () => {
+test('the late result of an earlier tap isn’t shown after a later tap has succeeded', async () => {
   answer(0);
   expect(await sendNewest(change)).toEqual({ is: 'unknown' });
   answer(202);

@@ -2,9 +2,7 @@ import { serverTime } from '../helpers/serverTime';
 import { sleep } from '../helpers/sleep';
 import { dropAfterSignOut } from '../session/dropAfterSignOut';
 
-/**
- * Factor by which the app's delays are shortened. Tests in the sandbox use it, because they would otherwise take hours.
- */
+/** Factor by which the app's delays are shortened. Above 1 only in tests, which would otherwise take hours. */
 export const timeScale = { speed: 1 };
 
 /** Waits for `ms` milliseconds. The promise stays pending if the session ends. */

@@ -52,7 +52,7 @@ export interface SessionRecord {
   embosserNameLine1: string;
   embosserNameLine2: string;
   cardLimit: Cell<number | null>;
-  /** True if the physical card isn't activated yet. */
+  /** True until the customer activates the physical card. */
   virtual: Cell<boolean | null>;
   /** "PINSET" if the card has a PIN. */
   cardState: Cell<string | null>;
@@ -80,7 +80,7 @@ export interface SessionRecord {
   // Application, offers and KYC
   hasLockedOffer: boolean;
   preLockedBank: string | null;
-  /** Number of offers that were last shown, to detect if the list has changed. */
+  /** Number of card offers that the customer saw last, to detect new offers. */
   offerListLength: number;
   isInFlow: boolean;
   checkRevisedLimit: boolean;
@@ -101,7 +101,7 @@ export interface SessionRecord {
   // Home page, notifications and links
   /** Navigation object of the home tab, while the tab is mounted. */
   navigation: AppNavigation | null;
-  /** State of the home page. 3 means that the customer has a card. */
+  /** State of the home page from the backend. 3 means that the customer has a card. */
   appDashboardState: number | null;
   /** Notification that opens when the home tab is ready. */
   pendingNotification: NotificationEvent | null;

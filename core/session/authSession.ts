@@ -2,7 +2,8 @@ import { settings } from '../settings';
 
 interface AuthSession {
   /**
-   * Token for requests of the logged-in customer. Null if no customer is logged in. Only `endSession` resets the token.
+   * Token for requests of the logged-in customer. Null if no customer is logged in. Call `endSession` to log out,
+   * because it resets the customer's other data too.
    */
   sessionId: string | null;
   /** Id of this installation, which each login request sends. */

@@ -40,7 +40,7 @@ test('the next customer can’t see data of the previous customer', () => {
   expect(FEATURES_CONFIG_DATA.featuresConfig).toEqual([null]);
 });
 
-test('if a reset function throws, the others still run', () => {
+test('if one `onSessionEnd` function throws, the others still run', () => {
   const record = jest.spyOn(crashReports, 'record').mockImplementation(() => {});
   const last = jest.fn();
   onSessionEnd(() => {

@@ -1,7 +1,7 @@
 import { endSession } from '../session/endSession';
 import { DataStore } from './DataStore';
 
-test('keeps its values until the session ends', () => {
+test('`DataStore` keeps its values until the session ends', () => {
   const store = new DataStore();
   expect(store.getData(['token'])).toEqual({ isMissing: true, data: {} });
 

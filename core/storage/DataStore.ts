@@ -37,7 +37,7 @@ export class DataStore<Held extends Values = Values> {
     return keyValueStore.set(key, text);
   }
 
-  // Offered: no page uses this method yet.
+  // No page uses the method below yet.
 
   deleteData(key: keyof Held): void {
     delete this.held[key];

@@ -3,13 +3,13 @@ import { SecuredStore } from './SecuredStore';
 
 beforeEach(() => SecuredStore.clear());
 
-test('stores any JSON value', async () => {
+test('`SecuredStore` stores any JSON value', async () => {
   await SecuredStore.set('TOKEN_OBJECT', { authToken: 'a', fingerPrintPin: null });
   expect(await SecuredStore.get('TOKEN_OBJECT')).toEqual({ authToken: 'a', fingerPrintPin: null });
   expect(await SecuredStore.get('APP_PIN_SET')).toBeNull();
 });
 
-test('moves a value from the old storage when it is first read', async () => {
+test('a value in the old storage is moved to the new one when it is first read', async () => {
   await olderSecureStore.setString('APP_PIN_SET', '"2"');
   expect(await SecuredStore.exists('APP_PIN_SET')).toBe(false);
   expect(await SecuredStore.get('APP_PIN_SET')).toBe('2');
@@ -25,7 +25,7 @@ test.each([['remove'], ['clear']] as const)(
   },
 );
 
-test('invalid JSON rejects, and no value is moved', async () => {
+test('reading invalid JSON rejects, and the stored value isn’t moved', async () => {
   await secureStore.setString('TOKEN_OBJECT', '{"authTo');
   await expect(SecuredStore.get('TOKEN_OBJECT')).rejects.toThrow();
 });

@@ -10,14 +10,14 @@ export const SecuredStore = {
     if (await secureStore.exists(key)) return parse(await secureStore.getString(key));
     if (!(await olderSecureStore.exists(key))) return null;
     const value = parse<T>(await olderSecureStore.getString(key));
-    // Doesn't wait until the value is moved, because the old storage keeps the value until then.
+    // Doesn't wait until the value is stored in the new storage, because the old storage still has it.
     SecuredStore.set(key, value).catch(() => {});
     return value;
   },
 
   set: (key: string, value: unknown): Promise<void> => secureStore.setString(key, JSON.stringify(value)),
 
-  /** Checks only the new storage. `get` also reads the old one. */
+  /** Returns true if the new storage has a value. Values in the old storage don't count until `get` has moved them. */
   exists: (key: string): Promise<boolean> => secureStore.exists(key),
 
   // Deletes the value from both storages, because `get` would otherwise return the old copy.

@@ -21,8 +21,8 @@ export const customersRecord = <Value extends object>(
   valueIn: (kept: unknown) => Value | undefined,
 ) => ({
   /**
-   * Returns null if nothing is stored for this customer. Rejects if the storage can't be read. Don't overwrite the
-   * value then, because there may be one.
+   * Returns the stored value, or null if nothing is stored for this customer. Rejects if the storage can't be read.
+   * Don't store a new value then, because it could overwrite an existing one.
    */
   async read(): Promise<Value | null> {
     const customerNo = GLOBAL_DATA.customerNo[0];

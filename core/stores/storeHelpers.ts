@@ -1,6 +1,6 @@
 import { multiChangeState, type StateAdditions, Types } from './changeState';
 
-/** Functions that read and change a store. Actions receive them when they are created. */
+/** Functions to read and change a store. Each action is created with these functions. */
 export interface StoreAccess<State> {
   /** Merges the returned fields into the state. */
   set: (change: (state: State) => Partial<State>) => void;
@@ -21,7 +21,7 @@ export function createMethods<State, F extends Factories<State>>(
   return Object.fromEntries(methods);
 }
 
-/** Returns the changes with copies of their arrays and objects. */
+/** Returns copies of the changed arrays and objects. */
 function copied<Changes extends object>(changes: Changes): Changes {
   const copies = Object.entries(changes).map(([key, value]) => [key, Types.mergeValue(value, undefined)]);
   return Object.fromEntries(copies) as Changes;
@@ -29,14 +29,14 @@ function copied<Changes extends object>(changes: Changes): Changes {
 
 /**
  * Replaces fields of the state. Set `changedInPlace` if you have mutated arrays or objects of the state. The store then
- * saves copies of them, so that components render again.
+ * saves copies of them, because components only render again for new objects.
  */
 export const stateChangeOf =
   <State extends object>({ set }: Pick<StoreAccess<State>, 'set'>) =>
   (changes: Partial<State>, changedInPlace = false): void =>
     set(() => (changedInPlace ? copied(changes) : changes));
 
-/** Appends to arrays, merges objects and replaces all other values of the state. */
+/** Changes the state: appends to arrays, merges objects and replaces all other values. */
 export const multiStateChange =
   <State extends object>({ set }: Pick<StoreAccess<State>, 'set'>) =>
   (changes: StateAdditions<State>): void =>

@@ -4,7 +4,7 @@ export interface ValidationResult {
   errMsg: string | null;
   /** Key of the form's error flag. The key of the error message is `errType` followed by "Msg". */
   errType?: string;
-  /** Formatted text for the field, if the validator also formats the input. */
+  /** Formatted text for the field, if the validator also formats the text. */
   value?: string;
 }
 

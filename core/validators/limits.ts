@@ -30,7 +30,7 @@ export function familyLimitValidator(limits: Limits): FieldResult {
   return resultOf('familyLimitError', rangeError('Family monthy limit', limits));
 }
 
-/** Validates the maximum amount of a single subscription payment. */
+/** Validates the highest amount that a merchant may debit for a subscription. */
 export function subscriptionMaxLimit(amount: string): ValidationResult {
   const isAmount = parseAmount(amount) > 0;
   return { isError: !isAmount, errMsg: isAmount ? '' : 'Please enter an amount above 0' };

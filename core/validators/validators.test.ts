@@ -158,7 +158,7 @@ test.each<Case>([
     null,
     'familyLimitError',
   ],
-])('form field is validated: %s', (_name, result, errMsg, errType) => {
+])('the form field %s is validated', (_name, result, errMsg, errType) => {
   expect(result()).toEqual({ isError: Boolean(errMsg), errMsg, errType });
 });
 
@@ -170,7 +170,7 @@ test.each([
   ['98765000', 'Please do not enter same last 3 digits'],
   ['12345678', 'Please do not enter digits in ascending or descending order'],
   ['987654321', 'Please do not enter digits in ascending or descending order'],
-])('validates the UPI number %s', (number, errMsg) => {
+])('the UPI number %s gives the right error', (number, errMsg) => {
   expect(upiNumberValidator(number)).toEqual({ isError: errMsg !== null, errMsg, value: number });
 });
 
@@ -181,7 +181,7 @@ test.each([
   ['.', true],
   ['0', true],
   ['', true],
-])('validates the subscription limit "%s"', (amount, isError) => {
+])('the subscription limit "%s" gives the right error', (amount, isError) => {
   expect(subscriptionMaxLimit(amount).isError).toBe(isError);
 });
 
@@ -194,7 +194,7 @@ test.each([
   ['expiry, still whole', expiryValidator('12 / 25'), '12 / 25'],
   ['expiry, deleted back', expiryValidator('12 / '), '12'],
   ['Aadhaar', aadhaarValidator('1234 56789012'), '1234 5678 9012'],
-])('form field is formatted: %s', (_name, result, value) => {
+])('a form field is formatted while the customer types: %s', (_name, result, value) => {
   expect(result).toMatchObject({ isError: false, value });
 });
 
@@ -215,7 +215,7 @@ test('a long invalid email is rejected quickly', () => {
   expect(process.cpuUsage(start).user).toBeLessThan(500_000);
 });
 
-test('real addresses get a good score, and filler text doesn’t', () => {
+test('real addresses get a high score, and meaningless text gets a low one', () => {
   expect(addressScoreStrength('', '', '')).toBe(0);
   expect(addressScoreStrength('Flat 2', 'Sea View', 'Juhu')).toBeGreaterThanOrEqual(60);
   expect(addressScoreStrength('No 5', 'Kot', 'Post Ara')).toBe(60);
