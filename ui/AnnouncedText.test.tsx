@@ -9,7 +9,7 @@ import { said } from './testing/said';
 
 beforeEach(said);
 
-describe.each(['android', 'ios'] as const)('announcements of texts on %s', (name) => {
+describe.each(['android', 'ios'] as const)('`AnnouncedText` on %s', (name) => {
   beforeEach(() => {
     os.name = name;
   });
@@ -29,7 +29,7 @@ describe.each(['android', 'ios'] as const)('announcements of texts on %s', (name
     expect(said()).toEqual(['We couldn’t load your purchases', 'Nothing is lost.']);
   });
 
-  test('announces a text that changes behind another page when its page is focused again', async () => {
+  test('announces a text that has changed while another page was open, when its own page is visible again', async () => {
     let show = (_: string) => {};
     const { navigation } = renderScreen(
       () => {
@@ -48,7 +48,7 @@ describe.each(['android', 'ios'] as const)('announcements of texts on %s', (name
     await waitFor(() => expect(said()).toEqual(['Payment failed']));
   });
 
-  test('announces only the newest text when the customer returns from another app', async () => {
+  test('announces only the last text when the customer returns from another app', async () => {
     const { rerender } = render(<AnnouncedText>Approve it in your UPI app</AnnouncedText>);
     said();
     await act(() => phone.send('appState', 'background'));

@@ -12,8 +12,8 @@ import { VynText, type VynTextProps } from './VynText';
 const onAppState = (onChange: () => void) => shell.onAppState(onChange);
 
 /**
- * Lets screen readers announce a text once its page is visible. Each new text is announced once. Leave countdowns out
- * of `text`, because every second would be announced.
+ * Makes screen readers announce a text as soon as its page is visible. Each new text is announced once. Leave
+ * countdowns out of `text`, because every second would be announced.
  */
 export function useAnnouncement(text: string | false | undefined): void {
   const isPageInFront = useIsInFront('page');
@@ -23,8 +23,8 @@ export function useAnnouncement(text: string | false | undefined): void {
   const layerName = use(LayerName);
   const said = useRef('');
   useEffect(() => {
-    // Changes that sound the same aren't announced: capital letters, and a single space that only keeps the height of
-    // an empty line.
+    // Texts that sound the same aren't announced again, for example if only the capital letters differ. A single space
+    // counts as no text, because it only keeps the height of an empty line.
     const sound = (text || '').trim().toLowerCase();
     if (!isSeen || sound === said.current) return;
     return speak(() => {
@@ -38,7 +38,7 @@ interface AnnouncedTextProps extends VynTextProps {
   children: string | number | false | null | undefined;
 }
 
-/** Shows a text and lets screen readers announce it immediately, for example an error or the result of a payment. */
+/** Shows a text that screen readers announce immediately, for example an error or the result of a payment. */
 export function AnnouncedText(props: AnnouncedTextProps) {
   const { children } = props;
   useAnnouncement(typeof children === 'number' ? String(children) : (children ?? false));

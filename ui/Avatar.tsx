@@ -5,7 +5,6 @@ import { THEME } from './theme/THEME';
 import { VynText } from './VynText';
 
 interface AvatarProps {
-  /** Image URL. */
   img?: string;
   /** Initials of the person, shown if `img` is missing. */
   placeholder?: string;

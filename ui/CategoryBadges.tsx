@@ -21,7 +21,7 @@ export function CategoryBadges<Category extends { code: string }>({
 }: CategoryBadgesProps<Category>) {
   const row = useRef<ScrollView>(null);
   const middles = useRef<Record<string, number>>({});
-  // Scrolls to the selected category, because it may be outside the visible part of the row when the page opens.
+  // Scrolls to the selected category, because it may be outside the visible part of the row.
   const bringIntoSight = (chosen: string) => {
     const middle = middles.current[chosen];
     if (middle !== undefined)

@@ -6,9 +6,9 @@ export const DashedLine = ({ style }: { style?: StyleProp<ViewStyle> }) => (
 );
 
 const styles = StyleSheet.create({
-  // Browsers don't draw a dashed border on a single side of an element without height. iPhones draw a solid line if the
-  // element is only as high as its border. The element is therefore twice as high, and negative margins compensate for
-  // that.
+  // Makes the line look the same on all platforms: browsers draw no dashed border on an element without height, and
+  // iPhones draw a solid line if the element is only as high as its border. The element is therefore twice as high as
+  // the border, and negative margins compensate for that.
   line: {
     height: 2,
     marginVertical: -0.5,

@@ -21,8 +21,8 @@ interface FDTimelineProps {
   data: readonly TimelinePoint[];
   hideTimeLineDashes?: boolean;
   /**
-   * Element that replaces the dot of all points. `singlePointCustomBullet` replaces it for one point, but only if this
-   * prop is set.
+   * Element that replaces the dots of all points. To replace the dot of a single point, set this prop and the point's
+   * `singlePointCustomBullet`.
    */
   customBullets?: ReactNode;
   titleTextStyles?: StyleProp<TextStyle>;

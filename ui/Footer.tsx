@@ -5,18 +5,17 @@ import { DIMENSIONS, PAGE_MARGIN } from './theme/THEME';
 import { useInsets } from './useInsets';
 
 interface FooterProps {
-  /** Background colour of the page, such as "#FFFFFF". The page's content fades out into it above the footer. */
+  /**
+   * Background colour of the page, such as "#FFFFFF". The page's content fades out into this colour above the footer.
+   */
   ground?: string;
   children: ReactNode;
 }
 
-/** Shows the main action of a page below the scrolling content. Several buttons are stacked. */
+/** Shows the main button of a page below the scrolling content. Several buttons are stacked. */
 export const Footer = ({ ground = '', children }: FooterProps) => (
   <View style={[styles.footer, { paddingBottom: DIMENSIONS.SPACING.r + useInsets().bottom }]}>
-    {/*
-     * The transparent end of the gradient is the colour plus "00", which only works for colours with six hexadecimal
-     * digits.
-     */}
+    {/* "00" makes the colour transparent. This only works for colours with six hexadecimal digits. */}
     {ground.length === 7 && <LinearGradient colors={[`${ground}00`, ground]} style={styles.fade} />}
     {children}
   </View>

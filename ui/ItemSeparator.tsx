@@ -3,7 +3,7 @@ import { DIMENSIONS } from './theme/THEME';
 
 interface ItemSeparatorProps {
   height?: number;
-  /** True if the gap is between items of a row. `height` is the width of the gap then. */
+  /** True for a gap between the items of a row. `height` is then the width of the gap. */
   horizontal?: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;
 }

@@ -7,7 +7,7 @@ interface LegalLinkProps extends Pick<VynTextProps, 'size'> {
   children: string;
 }
 
-/** Shows a link within a sentence. The link opens the legal document that applies to the customer's bank. */
+/** Shows a link within a sentence. The link opens a legal document of the bank that issues the customer's card. */
 export const LegalLink = ({ document, size, children }: LegalLinkProps) => (
   <VynText
     size={size}

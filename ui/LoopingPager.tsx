@@ -15,15 +15,18 @@ interface LoopingPagerProps<Item> {
 /** Delay between the last scroll event and the update of the current page, in milliseconds. */
 const STILL = 120;
 
-/** Shows pages as wide as the screen, with dots for the current page. The first page follows after the last one. */
+/**
+ * Shows pages as wide as the screen, with dots for the current page. If the customer swipes past the last page, the
+ * first page follows.
+ */
 export function LoopingPager<Item>({ data, renderItem, ref }: LoopingPagerProps<Item>) {
   const list = useRef<ScrollView>(null);
   const [index, setIndex] = useState(0);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
   const count = data.length;
   const isEndless = count > 1;
-  // A copy of the last page comes before the first page, and a copy of the first page after the last page. When the
-  // pager stops at a copy, it jumps to the original page.
+  // Adds a copy of the last page before the first page, and a copy of the first page after the last page. If the
+  // customer stops at a copy, the pager jumps to the original page.
   const places = isEndless ? [count - 1, ...data.keys(), 0] : [...data.keys()];
 
   const jumpTo = (page: number) =>

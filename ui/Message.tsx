@@ -13,7 +13,7 @@ export interface MessageProps {
   children?: ReactNode;
 }
 
-/** Shows a message such as "done", "please wait" or "not possible": a picture above a short text. */
+/** Shows the result of an action or a short explanation: a picture above a title and a text. */
 export const Message = ({ picture, title, subject, paragraphs = [], children }: MessageProps) => (
   <View style={styles.column}>
     {picture}

@@ -9,7 +9,7 @@ import { DIMENSIONS } from './theme/THEME';
 export interface MessagePageProps
   extends MessageProps,
     Pick<ScreenProps, 'isLoading' | 'onBackPress' | 'footer'> {
-  /** Back arrow at the top of the page, for customers who may not find another way out. */
+  /** Back arrow at the top of the page. Only needed if the footer has no button that leaves the page. */
   back?: ReactNode;
 }
 

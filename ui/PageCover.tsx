@@ -11,8 +11,8 @@ const IsOnCover = createContext(false);
 const usePageKey = () => use(NavigationRouteContext)?.key ?? '';
 
 /**
- * Covers the whole page in which it is rendered, for example with a checkout. Screen readers then only find the content
- * of the cover.
+ * Covers the whole page in which it is rendered, for example with a checkout. Screen readers then skip the covered
+ * content.
  */
 export function PageCover({ children }: { children: ReactNode }) {
   const page = usePageKey();
@@ -29,7 +29,10 @@ export function PageCover({ children }: { children: ReactNode }) {
   );
 }
 
-/** Returns true if a `PageCover` covers the component that calls this hook. */
+/**
+ * Returns true if a `PageCover` covers the component that calls this hook. Returns false for components on the cover
+ * itself.
+ */
 export function useIsCovered(): boolean {
   const page = usePageKey();
   const isPageCovered = useCoveredPages(({ keys }) => keys.includes(page));

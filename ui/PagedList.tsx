@@ -11,7 +11,7 @@ import { VynList } from './VynList';
 import { VynText } from './VynText';
 
 interface PagedListProps<Row> {
-  /** State of the list, as returned by `createInfiniteQuery`. */
+  /** State of the list, which the `use` function of `createInfiniteQuery` returns. */
   pages: { rows: readonly Row[] | undefined; isLoading: boolean; hasFailed: boolean; nextPage: number };
   /** Fetches the next page, or retries the page that couldn't be loaded. */
   fetchNextPage: () => void;
@@ -45,8 +45,8 @@ export function PagedList<Row>({
       showsVerticalScrollIndicator={false}
       // Loads the next page three screens before the end of the list, so that the customer doesn't have to wait.
       onEndReachedThreshold={3}
-      // A failed page isn't refetched automatically, because it could fail again and again. The customer can press "Try
-      // again".
+      // If a page couldn't be loaded, it isn't fetched again automatically, because it could fail again and again. The
+      // customer can tap "Try again".
       onEndReached={() => !hasFailed && fetchNextPage()}
       ListHeaderComponent={
         <>

@@ -8,8 +8,8 @@ import { DIMENSIONS } from './theme/THEME';
 import { VynText, type VynTextProps } from './VynText';
 
 async function findHint(): Promise<string | null> {
-  // If Location Services are off, iOS reports the app's permission as denied, and the app's own settings can't change
-  // that.
+  // If Location Services are off, iOS reports that the app has no permission. The app's own settings can't change that,
+  // so the customer needs this hint.
   if (os.name === 'ios' && !(await position.isOn()))
     return 'Turn on Location Services in Settings › Privacy & Security';
   return (await permissions.check('LOCATION')) === 'limited'
@@ -17,7 +17,7 @@ async function findHint(): Promise<string | null> {
     : null;
 }
 
-/** Tells customers which setting of the phone keeps the app from reading the exact location. */
+/** Tells customers which phone setting they must change so that the app can read their exact location. */
 export function PreciseLocationNote({ textAlign }: Pick<VynTextProps, 'textAlign'>) {
   const [hint, setHint] = useState<string | null>(null);
   const look = () => void findHint().then(setHint, () => {});

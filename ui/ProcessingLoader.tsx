@@ -3,7 +3,9 @@ import { THEME } from './theme/THEME';
 import { LoaderAnimation } from './VynLoader';
 import { VynText } from './VynText';
 
-/** Shows the loading animation. `showText` adds a note that the application is being processed. */
+/**
+ * Shows the loading animation. `showText` adds a text for applicants that their card application is being processed.
+ */
 export const ProcessingLoader = ({ showText = false }: { showText?: boolean }) => (
   <>
     <LoaderAnimation />

@@ -7,7 +7,7 @@ import { Redirect } from './Redirect';
 import { renderScreen } from './testing/renderScreen';
 import { VynText } from './VynText';
 
-test('a page that loses its data doesn’t close the page above it', () => {
+test('a redirect on a page that has lost its data doesn’t close the page above it', () => {
   let lose = () => {};
   function Form() {
     const [hasBill, setHasBill] = useState(true);
@@ -23,9 +23,9 @@ test('a page that loses its data doesn’t close the page above it', () => {
   expect(screen.getByText('BBPSEntry')).toBeTruthy();
 });
 
-test('the back button of a page opened by a link returns to the earlier page of the same route', () => {
+test('if a link opens a second page of the same route, its back button returns to the first page', () => {
   function GiftCard() {
-    // The route name only sets the type of the params, because the test renders its page under another name.
+    // The route name only sets the type of the parameters, because the test renders the page under another name.
     const { itemNo } = useParams('VynStoreProduct') ?? {};
     const goBack = useReturnToScreen('StatusScreen');
     return (

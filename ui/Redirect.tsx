@@ -3,7 +3,7 @@ import { useFocusEffect } from '../core/navigation/useFocusEffect';
 import { useNavigation } from '../core/navigation/useNavigation';
 import { VynLoader } from './VynLoader';
 
-/** Routes that open without params. */
+/** Routes that need no parameters. */
 type OpenPage = { [Name in RouteName]: undefined extends Routes[Name] ? Name : never }[RouteName];
 
 export interface RedirectProps {
@@ -14,8 +14,8 @@ export interface RedirectProps {
 }
 
 /**
- * Leaves a page that was opened without its data, or whose data is gone. If another page is open above, the redirect
- * waits until its own page is focused, so that it doesn't close what the customer has opened.
+ * Leaves a page that was opened without its data, or whose data has been cleared. If the customer has opened another
+ * page above, the redirect waits until they come back.
  */
 export function Redirect({ to, backTo }: RedirectProps) {
   const navigation = useNavigation();

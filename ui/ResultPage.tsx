@@ -13,7 +13,7 @@ interface ResultPageProps extends Pick<MessagePageProps, 'title' | 'isLoading' |
   onPress: () => void;
 }
 
-/** Shows whether a request of the customer has succeeded or failed. */
+/** Shows if a request of the customer was successful. */
 export const ResultPage = ({ isGood, text, note, button, onPress, ...page }: ResultPageProps) => (
   <MessagePage
     {...page}

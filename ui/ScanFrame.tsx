@@ -4,7 +4,9 @@ import Svg, { Path } from 'react-native-svg';
 import { displayInfo } from '../platform/displayInfo';
 import { THEME } from './theme/THEME';
 
-/** Shows where to place the QR code in the camera image: four corners, and a line that moves between them. */
+/**
+ * Shows the customer where to hold the QR code in the camera image: four corners, and a line that moves between them.
+ */
 export function ScanFrame({ size }: { size: number }) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {

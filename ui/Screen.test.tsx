@@ -34,7 +34,7 @@ describe('Screen', () => {
     expect(shown.join(', ')).toBe(expected);
   });
 
-  test('shows no error behind the session expired dialog', () => {
+  test('shows no error view behind the session expired dialog', () => {
     openScreen({ errorConfig, isError: true });
     act(showSessionExpired);
     expect(screen.queryByText('Oh no!')).toBeNull();
@@ -113,9 +113,9 @@ describe('Screen', () => {
 
 test.each([
   ['the last rows', {}, true],
-  // `Footer` adds the height of the system bar itself.
+  // Without padding, because `Footer` adds the height of the system's navigation bar itself.
   ['the buttons of the footer', { footer: <VynText>main action</VynText> }, false],
-])('ScreenWithHeader keeps %s above the keyboard and the system bar', (_, props, isPadded) => {
+])('`ScreenWithHeader` keeps %s above the keyboard and the system’s navigation bar', (_, props, isPadded) => {
   const onKeyboard = jest.spyOn(shell, 'onKeyboard');
   renderScreen(() => (
     <ScreenWithHeader navigation={useNavigation()} title="Rent" {...props}>
@@ -133,7 +133,7 @@ test('the back key doesn’t close a full-screen loader', () => {
   expect(screen.getByText('Processing Your Application')).toBeTruthy();
 });
 
-test('a loading page with a header only shows the loader and the back button', () => {
+test('a loading `ScreenWithHeader` only shows the loader and the back button', () => {
   renderScreen(() => (
     <ScreenWithHeader
       navigation={useNavigation()}

@@ -16,20 +16,20 @@ export interface ScreenProps extends BasicScreenProps {
   navigation: Pick<AppNavigation, 'navigate' | 'goBack'>;
   isLoading?: boolean;
   /**
-   * Called when the customer presses the back arrow of the loading page. Without this function, the loading page has no
-   * arrow. Android's back key calls `onBackPress` instead.
+   * Called when the customer taps the back arrow of the loading page. Without this function, the loading page has no
+   * back arrow. Android's back key calls `onBackPress` instead.
    */
   onLoadingBack?: () => void;
   isError?: boolean;
   errorConfig?: Omit<ScreenErrorViewProps, 'handleErrorBackPress'>;
-  /** Route that Back opens from the error view, or "pop" for the previous page. */
+  /** Route that opens if the customer goes back from the error view, or "pop" for the previous page. */
   onErrorBackScreen?: 'pop' | RouteName;
-  /** Replaces the default action of Back on the error view, which leaves the page. */
+  /** Called if the customer goes back from the error view. By default, `onErrorBackScreen` opens. */
   onErrorBackPress?: () => void;
   hasSafeArea?: boolean;
   /**
-   * Main action of the page, below the scrolling content and above the keyboard. If the action appears later, pass
-   * false until then instead of undefined, so that the content isn't remounted.
+   * Main button of the page, below the scrolling content and above the keyboard. If the button appears later, pass
+   * false until then instead of undefined, because undefined would remount the content.
    */
   footer?: ReactNode;
 }
@@ -50,7 +50,7 @@ export function Screen({
   statusBgColor,
   ...frame
 }: ScreenProps) {
-  // Keeps the initial route, because the page may pass another route once it has an error.
+  // Uses the route of the first render, because the page may pass another route after an error.
   const [errorBackScreen] = useState(onErrorBackScreen);
   const leaveError = () => {
     if (onErrorBackPress) onErrorBackPress();
@@ -59,7 +59,7 @@ export function Screen({
     return true;
   };
 
-  // The error view is hidden while the session expired dialog is open, because the dialog already explains the error.
+  // Hides the error view while the session expired dialog is open, because the dialog already explains the error.
   const isSignInDue = useSessionExpiry((state) => state.isExpired);
   const content = isError ? (
     !isSignInDue && <ScreenErrorView {...errorConfig} handleErrorBackPress={leaveError} />
@@ -81,8 +81,8 @@ export function Screen({
     >
       {isLoading && (onLoadingBack ? <LoaderWithBack onBack={onLoadingBack} /> : <VynLoader />)}
       {!isLoading && hasSafeArea && (
-        // `StatusStrip` reserves the top of the safe area. `Footer` adds the bottom itself, and the error view extends
-        // to the bottom edge.
+        // The top edge is left out, because `StatusStrip` already fills it. The bottom edge is left out if there is a
+        // footer, which adds the space itself, and on the error view, which fills the screen to the bottom.
         <SafeAreaView
           edges={footer || isError ? ['left', 'right'] : ['bottom', 'left', 'right']}
           style={styles.fill}

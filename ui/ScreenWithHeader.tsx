@@ -10,7 +10,7 @@ type Header = Pick<
 
 export interface ScreenWithHeaderProps extends Omit<ScreenProps, 'barStyle' | 'statusBgColor'>, Header {
   title: string;
-  /** Called when the back arrow is pressed. By default, the arrow does the same as Android's back key. */
+  /** Called when the customer taps the back arrow. By default, the arrow does the same as Android's back key. */
   onArrowPress?: () => void;
 }
 

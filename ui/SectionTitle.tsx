@@ -7,8 +7,8 @@ import { VynText } from './VynText';
 export interface SectionTitleProps {
   title: string;
   /**
-   * Button at the end of the row. `label` is the button's accessibility label, for a `text` that is unclear without its
-   * surroundings.
+   * Button at the end of the row, such as "View all". Add a `label` for screen readers if the text alone doesn't say
+   * what the button opens.
    */
   more?: { text: string; label?: string; onPress: () => void };
   /** Element at the end of the row, instead of `more`. */

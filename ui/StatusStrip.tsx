@@ -11,8 +11,8 @@ interface StatusStripProps {
 }
 
 /**
- * Draws the background of the status bar, because pages extend under it. The focused page sets the style of the status
- * bar.
+ * Draws the background of the status bar, because pages extend under the status bar. Only the focused page sets the
+ * colour of the icons in the status bar.
  */
 export function StatusStrip({ barStyle, color, hidden, hasHeight = true }: StatusStripProps) {
   const isFocused = useIsFocused();

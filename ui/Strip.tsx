@@ -18,14 +18,13 @@ interface StripProps<Item> {
   renderItem: (item: Item, index: number) => ReactElement | null;
   isHorizontal?: boolean;
   gap?: number;
-  /** Minimum number of items for which a scroll indicator is shown below the strip. */
+  /** Number of items from which a scroll indicator is shown below the strip. */
   indicatorFrom?: number;
   /** Width of the scroll indicator's thumb. */
   thumb?: number;
-  /** Ref for scrolling the strip from the parent component. */
   listRef?: Ref<FlatList>;
   contentStyle?: StyleProp<ViewStyle>;
-  /** Called with the index of the visible item when scrolling has stopped. Only works for items without a gap. */
+  /** Called with the index of the visible item when scrolling has stopped. Only works if `gap` is 0. */
   onPage?: (index: number) => void;
 }
 
@@ -70,7 +69,7 @@ export function Strip<Item>({
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item, index }) => renderItem(item, index)}
         horizontal={isHorizontal}
-        // Items without a gap are pages: each swipe moves the strip by one page.
+        // If there is no gap, each item counts as a page, and each swipe moves the strip by one page.
         pagingEnabled={isHorizontal && gap === 0}
         bounces={false}
         overScrollMode="never"
@@ -94,7 +93,7 @@ export function Strip<Item>({
 
 interface ScrollIndicatorProps {
   offset: Animated.Value;
-  /** Width of the content outside the visible area. 0 or less if all items fit. */
+  /** Width of the part of the content that is scrolled out of view. 0 or less if all items fit. */
   hiddenWidth: number;
   thumb: number;
 }
@@ -113,7 +112,7 @@ function ScrollIndicator({ offset, hiddenWidth, thumb }: ScrollIndicatorProps) {
 }
 
 const TRACK = 75;
-/** Padding for the shadows of the items, because a list cuts off everything outside its bounds. */
+/** Space above and below the items for their shadows, because a list cuts off everything outside its bounds. */
 const SHADOW_ROOM = 10;
 const styles = StyleSheet.create({
   list: { flexGrow: 0, marginVertical: -SHADOW_ROOM },

@@ -31,16 +31,16 @@ test.each([
   ['ios', '500,00', '500.00'],
   ['ios', '12500,5', '12,500.5'],
   ['ios', ',5', '.5'],
-  // These commas group the digits.
+  // Here, the commas group the digits.
   ['ios', '20,000', '20000'],
   ['ios', '1,00,000', '1,00,000'],
   ['ios', '1,00,00,000,50', '1,00,00,000.50'],
   ['ios', '20.000', '20.000'],
-  // Android's keypad has a decimal point beside the comma.
+  // Android's keypad has a decimal point beside the comma, so commas never become decimal points.
   ['android', '1,00,000', '1,00,000'],
   ['android', '१२५०.५', '1,250.5'],
   ['ios', '٥٠٠٫٥٠', '500.50'],
-] as const)('on %s, typing %s shows %s', (name, keys, shown) => {
+] as const)('in an amount field on %s, typing %s shows %s', (name, keys, shown) => {
   os.name = name;
   render(<Amount keyboardType="numeric" />);
   typeIn(keys);
@@ -63,7 +63,7 @@ test('commas that group digits don’t become decimal points while the amount is
   expect(field().props.value).toBe('12');
 });
 
-test('digits and commas in words stay unchanged', () => {
+test('a text field for words keeps typed digits and commas unchanged', () => {
   os.name = 'ios';
   const hear = jest.fn();
   render(<TextInput accessibilityLabel="Amount" value="२ किलो" onChangeText={hear} />);

@@ -16,7 +16,6 @@ export interface TextInputProps extends PlatformTextInputProps {
   /** Style that is added to `style` while the field has the focus. */
   focusedStyle?: StyleProp<TextStyle>;
 }
-/** Type of a ref to a text field, with `focus`, `blur` and `clear`. */
 export type TextInputHandle = PlatformTextInput;
 
 const digitsAndPoint = (text: string) => text.replace(/[^\d.]/g, '');
@@ -47,17 +46,17 @@ export function TextInput({
     if (isFocused && field.current) return keepInSight(field.current);
   }, [isFocused]);
 
-  /** Digits and point of the last amount whose decimal point was typed as a comma. */
+  /** Digits and decimal point of the last amount in which the customer typed a comma as the decimal point. */
   const commaAmount = useRef<string>(undefined);
   const change = (typed: string) => {
     const before = rest.value ?? '';
     const hasCommaPoint = before.includes('.') && digitsAndPoint(before) === commaAmount.current;
     const point = before.indexOf('.');
-    // If the customer types fast, the next key may arrive before the field shows the point instead of the comma.
+    // If the customer types fast, the next digit can arrive before the field has replaced the comma with a point.
     const isBehind = hasCommaPoint && typed[point] === ',';
     const shown = isBehind ? `${typed.slice(0, point)}.${typed.slice(point + 1)}` : typed;
     const text = typedFigures(shown, before, rest.keyboardType);
-    // A third decimal or another comma shows that the commas group the digits: "20,000", "1,00,000".
+    // If a third decimal or another comma follows, the commas group the digits: "20,000", "1,00,000".
     if (hasCommaPoint && /\.(\d{3}|\d*\.$)/.test(text)) return onChangeText?.(text.replaceAll('.', ''));
     if (hasCommaPoint || (typed.endsWith(',') && text.endsWith('.')))
       commaAmount.current = digitsAndPoint(text);

@@ -4,14 +4,14 @@ import { SCREEN_WIDTH } from './theme/THEME';
 
 interface TimedProgressBarProps {
   totalDuration?: number;
-  /** Filled part of `totalDuration`. Changes are animated. */
+  /** Part of `totalDuration` that is filled. Changes are animated. */
   remainingDuration?: number;
   barColor?: string;
   width?: number;
   height?: number;
 }
 
-/** Shows the remaining or the elapsed part of a duration as a bar. */
+/** Shows a duration as a bar, for example the remaining time of an offer. */
 export function TimedProgressBar({
   totalDuration = 0,
   remainingDuration = 0,

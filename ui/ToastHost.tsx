@@ -8,10 +8,10 @@ import { useInsets } from './useInsets';
 import { VynText } from './VynText';
 
 const DURATION_MS = { short: 2000, long: 3500 };
-/** Height of a page's header with the title and the back button. */
+/** Height of a page's header. Toasts appear below it. */
 const HEADER = 84;
 
-/** Shows toasts on platforms that have no toasts of their own. A new toast replaces the current one. */
+/** Shows toasts on platforms that have no system toasts. A new toast replaces the current one. */
 export function ToastHost() {
   const [shown, setShown] = useState<{ text: string; ms: number } | null>(null);
   const { top } = useInsets();
@@ -45,8 +45,8 @@ export function ToastHost() {
 }
 
 const styles = StyleSheet.create({
-  // Toasts are in the upper half of the screen, away from the keyboard and the page's main button. Taps pass through
-  // them.
+  // Shows toasts in the upper half of the screen, because the keyboard and the page's main button are at the bottom.
+  // Taps go through the toast.
   place: { flex: 1, alignItems: 'center', pointerEvents: 'none' },
   toast: {
     width: SCREEN_WIDTH - 2 * DIMENSIONS.SPACING.s,
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     paddingVertical: DIMENSIONS.SPACING.sm,
     paddingHorizontal: DIMENSIONS.SPACING.m,
     borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
-    // Separates the toast from headers that are nearly as dark.
+    // Separates the toast from dark headers.
     borderWidth: 1,
     borderColor: `${THEME.bg_white}33`,
     backgroundColor: THEME.bg_black,

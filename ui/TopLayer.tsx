@@ -5,7 +5,7 @@ import { WindowOverlay } from './WindowOverlay';
 
 /** Renders its children above everything else, including open sheets. */
 export function TopLayer({ children }: { children: ReactNode }) {
-  // The window overlay only exists on iOS. On Android, the newest modal is on top.
+  // `WindowOverlay` only works on iOS. On Android, the modal that opened last is on top.
   if (os.name === 'android') {
     return (
       <Modal transparent statusBarTranslucent navigationBarTranslucent>

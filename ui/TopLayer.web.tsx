@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { createPortal } from 'react-dom';
 
-/** Renders its children above everything else. Sheets are at the end of the document's body with a `zIndex` of 9999. */
+/** Renders its children above everything else. The `zIndex` is higher than that of sheets, which is 9999. */
 export function TopLayer({ children }: { children: ReactNode }) {
   return createPortal(
     <div style={{ position: 'fixed', inset: 0, zIndex: 10000, display: 'flex', pointerEvents: 'none' }}>

@@ -7,7 +7,7 @@ interface VynSnapCarouselProps<Item> {
   renderItem: (item: Item) => ReactElement;
   /** Index of the card to show first. */
   initialIndex?: number;
-  /** Index of the visible card. The parent component stores the index. */
+  /** Index of the visible card. The parent component stores the index and updates it in `setDotIndex`. */
   dotIndex: number;
   setDotIndex: (index: number) => void;
 }
@@ -17,8 +17,7 @@ const GAP = SCREEN_WIDTH * 0.05;
 const STEP = CARD_WIDTH + GAP;
 
 /**
- * Delay before the carousel scrolls to `initialIndex`, in milliseconds, because the page's opening animation must end
- * first.
+ * Delay before the carousel scrolls to `initialIndex`, in milliseconds. The page's opening animation must end first.
  */
 const UNTIL_FIRST = 500;
 

@@ -7,21 +7,18 @@ import { THEME } from './theme/THEME';
 
 interface VynStoreImageProps {
   uri?: string | null;
-  /** Description of the image for screen readers, if no text beside the image describes it. */
+  /** Accessibility label. Only needed if no text beside the image describes it. */
   label?: string;
   /** Width of the image. The height follows from the image's aspect ratio. */
   width?: DimensionValue;
-  /** Style of the box around the image. If it has a fixed width and height, the image fits into that box. */
+  /** Style of the container. If it has a fixed width and height, the image is fitted into the container. */
   containerStyle?: StyleProp<ViewStyle>;
   /** How the image fits into a box of fixed size: "cover" fills the box, "contain" shows the whole image. */
   contentFit?: 'cover' | 'contain';
   showPlaceholder?: boolean;
 }
 
-/**
- * Aspect ratios of loaded images. They are cached so that rows don't change their height when the customer scrolls
- * back.
- */
+/** Aspect ratios of loaded images by URL. With these values, rows keep their height when the customer scrolls back. */
 const proportions = new Map<string, number>();
 const UNTIL_KNOWN = 2;
 

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { VynSwitch } from './VynSwitch';
 
-test('a switch calls onToggle when pressed, but keeps showing its value', () => {
+test('a switch calls `onToggle` when pressed, but doesn’t change by itself', () => {
   const toggle = jest.fn();
   render(<VynSwitch label="Online payments" onToggle={toggle} />);
   const control = screen.getByRole('switch', { name: 'Online payments' });

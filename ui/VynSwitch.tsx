@@ -14,7 +14,7 @@ interface VynSwitchProps {
   disabled?: boolean;
   /** Height of the track. */
   size?: number;
-  /** Accessibility label: the name of the setting. */
+  /** Accessibility label, such as "Online payments". */
   label: string;
 }
 
@@ -45,8 +45,7 @@ export const VynSwitch = memo(function VynSwitch({
   const between = (off: string, on: string) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [off, on] });
   const colour = between(THEME.bg_less_prone, THEME.waitlist_blue);
-  // Colour of the ring around the knob. The ring is needed because the pale track of an "off" switch is hardly visible
-  // on a pale page.
+  // Colour of the ring around the knob. Without the ring, a switch that is off would be hardly visible on a light page.
   const ringColour = between(THEME.switch_disabled, THEME.waitlist_blue);
   const offset = progress.interpolate({ inputRange: [0, 1], outputRange: [0, width - size] });
 

@@ -19,7 +19,7 @@ export const fontSizeObj = {
 };
 export type FontSize = keyof typeof fontSizeObj;
 
-/** Returns the letter spacing for a font size. Letters are closer together from size 20. */
+/** Returns the letter spacing for a font size. From size 20, the letters are closer together. */
 export const trackingOf = (fontSize: number): number => (fontSize < 20 ? 0 : fontSize * -0.02);
 
 const faces = {
@@ -90,7 +90,7 @@ export function HeaderText({ size = 's', ...rest }: Omit<VynTextProps, 'fontStyl
   return <VynText {...rest} size={size} fontStyle="bold" />;
 }
 
-/** Shows bold words within a text. */
+/** Shows bold words within a `VynText`. */
 export const Strong = ({ children }: { children: string }) => <VynText fontStyle="bold">{children}</VynText>;
 
 export const AnimatedVynText = Animated.createAnimatedComponent(VynText);

@@ -10,23 +10,21 @@ interface WindowOverlayProps {
   children: ReactNode;
 }
 
-/** Returns true while the customer sees another app, the app switcher or a system dialog. */
+/** Returns true while another app, the app switcher or a system dialog is in front of the app. */
 const isAppLeft = () => shell.appState() !== 'active';
 
-/** Renders its children above everything else on iOS, including overlays that opened earlier. */
+/** Renders its children above everything else on iOS, including overlays that are already open. */
 export function WindowOverlay({ isModal = true, children }: WindowOverlayProps) {
   const isLeft = useSyncExternalStore(shell.onAppState, isAppLeft);
   return (
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isModal}>
       {/*
-       * The overlay only keeps the order of its views if they have one common parent. `collapsable={false}` stops React
-       * Native from removing this parent, which only positions its children.
+       * The overlay only keeps its children in the right order if they have one common parent. `collapsable={false}`
+       * keeps React Native from removing this parent view.
        */}
       <View collapsable={false} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
         {children}
-        {/*
-         * Covers the screen in the app switcher, because iOS only blurs the pages there, not the overlays above them.
-         */}
+        {/* Hides the content in the app switcher. iOS blurs only the pages there, not the overlays above them. */}
         {isLeft && <View testID="cover" style={styles.cover} />}
       </View>
     </FullWindowOverlay>

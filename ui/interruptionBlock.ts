@@ -1,19 +1,19 @@
 import { useFocusEffect } from '../core/navigation/useFocusEffect';
 
 /**
- * Task that links and push notifications must not interrupt. "webSession": the customer uses a web page of a bank or
- * the government. "code": the customer waits for an OTP.
+ * Task that deep links and push notifications must not interrupt. "webSession": the customer uses a web page of a bank
+ * or the government. "code": the customer is waiting for an OTP.
  */
 type Task = 'webSession' | 'code';
 const inFront: Record<Task, number> = { webSession: 0, code: 0 };
 
 /**
- * Returns true while the customer is in the middle of a task. If a link opened another page now, the customer would
- * have to start the task again.
+ * Returns true while a page with this task is visible. Don't open another page then, because the customer would have to
+ * start the task again.
  */
 export const isInterruptionBlocked = (task: Task): boolean => inFront[task] > 0;
 
-/** Protects a task from links and push notifications while the page that contains the component is focused. */
+/** Prevents deep links and push notifications from opening another page while the page with this hook is visible. */
 export function useInterruptionBlock(task: Task): void {
   useFocusEffect(() => {
     inFront[task] += 1;

@@ -10,7 +10,7 @@ declare module '../core/navigation/Routes' {
 }
 
 /**
- * The code of both pages is loaded when the app starts, because these pages must open even if nothing else can be
+ * The code of these two pages is loaded when the app starts, because they must open even if no other code can be
  * loaded.
  */
 export const uiRoutes = {

@@ -41,12 +41,12 @@ const afterMoving = () => act(() => new Promise((resolve) => setTimeout(resolve,
 beforeEach(said);
 
 test.each(['android', 'ios'] as const)(
-  'the title of a page is announced first when the page opens, on %s',
+  'on %s, screen readers announce the title of a page first',
   async (name) => {
     os.name = name;
     const { navigation } = renderScreen(RentPage, {}, ['OrderHistory']);
     await waitFor(() => expect(said()).toEqual(['Pay rent', 'Payment failed']));
-    // Nothing is announced again when the customer returns to the page.
+    // When the customer returns to the page, nothing is announced again.
     act(() => navigation.navigate('OrderHistory'));
     act(() => navigation.goBack());
     await afterMoving();
@@ -67,7 +67,7 @@ test('a text that disappears while the page opens isn’t announced', async () =
   await waitFor(() => expect(said()).toEqual(['Checkout', 'Pay ₹ 500']));
 });
 
-test('a title below a checkout is announced after the checkout has closed', async () => {
+test('a page title below a checkout is announced when the checkout has closed', async () => {
   let show = (_: { isPaying: boolean; title?: string }) => {};
   renderScreen(() => {
     const [{ isPaying, title }, change] = useState<Parameters<typeof show>[0]>({ isPaying: true });
@@ -92,14 +92,14 @@ test('a title below a checkout is announced after the checkout has closed', asyn
   await waitFor(() => expect(said()).toEqual(['Gift card']));
 });
 
-test('each step announces its own title, not the title of the whole page', async () => {
+test('each step of a page announces its own title, not the title of the whole page', async () => {
   renderScreen(Loan);
   await waitFor(() => expect(said()).toEqual(['Select amount']));
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   await waitFor(() => expect(said()).toEqual(['Select tenure']));
 });
 
-test('a text field with an open keyboard keeps the focus', async () => {
+test('a text field with an open keyboard keeps the focus when the page’s title appears', async () => {
   const field = jest.spyOn(PlatformTextInput.State, 'currentlyFocusedInput');
   renderScreen(RentPage);
   field.mockReturnValue(screen.root as never);

@@ -1,17 +1,17 @@
 import { screenReader } from '../platform/screenReader';
 
-/** Delay after which the opening or closing animation of a page has certainly ended, in milliseconds. */
+/** Time until the opening or closing animation of a page has certainly ended, in milliseconds. */
 const MOVES = 600;
 
 /**
- * Announcements that wait until a page has opened, because a screen reader interrupts earlier announcements to read the
- * new page.
+ * Functions that announce the titles of pages that are just opening. They wait for the end of the animation, because
+ * screen readers interrupt an announcement when a new page opens.
  */
 const titles = new Set<() => void>();
 const texts = new Set<() => void>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Calls `readTitle` as soon as the opening animation of a page has ended. */
+/** Calls `readTitle` when the opening animation of the page has ended. */
 export function waitForPage(readTitle: () => void): void {
   titles.add(readTitle);
   clearTimeout(timer);
@@ -25,8 +25,8 @@ export function waitForPage(readTitle: () => void): void {
 }
 
 /**
- * Calls `tell` immediately, or after the title if a page is just opening. The returned function cancels a call that is
- * still waiting.
+ * Calls `tell`, which announces a text. If a page is just opening, `tell` is called after the page's title. The
+ * returned function cancels a call that is still waiting.
  */
 export function speak(tell: () => void): () => void {
   if (timer === undefined) tell();
@@ -34,5 +34,5 @@ export function speak(tell: () => void): () => void {
   return () => void texts.delete(tell);
 }
 
-/** Lets screen readers announce a text. */
+/** Makes screen readers announce a text. */
 export const say = (text: string) => void speak(() => screenReader.say(text));

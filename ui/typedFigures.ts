@@ -1,7 +1,9 @@
 import type { KeyboardTypeOptions } from 'react-native';
 import { os } from '../platform/os';
 
-/** Character codes of the digit 0 in Indian scripts, Arabic and Urdu. The digits 1 to 9 follow each of these codes. */
+/**
+ * Character codes of the digit 0 in Indian scripts, Arabic and Urdu. The codes of the digits 1 to 9 follow directly.
+ */
 const ZEROS = Array.from('०০੦૦୦௦౦೦൦٠۰', (zero) => zero.charCodeAt(0));
 
 function plain(sign: string): string {
@@ -12,9 +14,10 @@ function plain(sign: string): string {
 }
 
 /**
- * Converts the text of a numeric field to the digits 0 to 9 and a decimal point. The decimal key of an iPhone types a
- * comma in many regions, so a comma at the end becomes a point. A comma that is only at the end because the customer
- * has deleted digits stays a comma.
+ * Converts the text of a numeric field to the digits 0 to 9 and a decimal point.
+ *
+ * In many regions, the decimal key of an iPhone types a comma, so a comma at the end becomes a point. If a comma is
+ * only at the end because the customer has deleted the digits after it, it stays a comma.
  */
 export function typedFigures(typed: string, before: string, keypad: KeyboardTypeOptions | undefined): string {
   const hasDecimals = keypad === 'numeric' || keypad === 'decimal-pad';

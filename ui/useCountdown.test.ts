@@ -14,10 +14,10 @@ const start = (seconds: number, last?: number) => {
   };
 };
 
-/** Simulates a customer who reads an SMS in another app. The system delays the timers of this app meanwhile. */
+/** Simulates a customer who reads an SMS in another app. The timers of this app don't run meanwhile. */
 const readSms = (seconds: number) => jest.setSystemTime(Date.now() + seconds * 1000);
 
-test('the countdown continues while the customer uses another app', () => {
+test('a countdown continues while the customer uses another app', () => {
   const { now, wait, restart } = start(40);
   wait(5);
   readSms(20);
@@ -33,7 +33,7 @@ test('the countdown continues while the customer uses another app', () => {
   expect(now()).toEqual([0, true, 2]);
 });
 
-test('the countdown never ends early', () => {
+test('a countdown never ends early', () => {
   const { now, wait } = start(3);
   readSms(1.6);
   wait(1);
@@ -42,7 +42,7 @@ test('the countdown never ends early', () => {
   expect(now()).toEqual([0, true, 1]);
 });
 
-test('the countdown doesn’t get longer if the phone’s clock is set back', () => {
+test('a countdown doesn’t get longer if the phone’s clock is set back', () => {
   const { now, wait } = start(40);
   wait(5);
   readSms(-3600);

@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react';
 import { useStableCallback } from './forms/useStableCallback';
 
 interface Options {
-  /** Number at which the countdown ends. If it is -1, the 0 is visible for one second. */
+  /** Number at which the countdown ends, by default 0. With -1, the 0 stays visible for one second. */
   last?: number;
-  /** Called once at the end of each countdown, or immediately if there is nothing to count. */
+  /** Called once when the countdown ends, or immediately if `seconds` is 0. */
   onEnd?: () => void;
 }
 
 /**
- * Counts down seconds by the phone's clock, because the system delays timers while another app is open. Changes of
- * `seconds` only have an effect after a call of `restart`.
+ * Counts down seconds. Uses the phone's clock instead of counting timer calls, because timers are delayed while another
+ * app is open. If `seconds` changes, the countdown only uses the new value after a call of `restart`.
  */
 export function useCountdown(seconds: number, { last = 0, onEnd }: Options = {}) {
   const [end, setEnd] = useState(() => Date.now() + seconds * 1000);
@@ -21,7 +21,7 @@ export function useCountdown(seconds: number, { last = 0, onEnd }: Options = {})
     let next: ReturnType<typeof setTimeout>;
     let [until, before] = [end, Number.POSITIVE_INFINITY];
     const tick = () => {
-      // The remaining time never grows, even if the phone's clock is set back.
+      // Uses the shorter time, because the remaining time would grow if the phone's clock is set back.
       const time = Math.min(until - Date.now(), before);
       [until, before] = [Date.now() + time, time];
       const now = Math.max(Math.ceil(time / 1000), last);

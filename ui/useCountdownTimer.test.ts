@@ -8,7 +8,7 @@ const seconds = (count: number) => {
   for (let second = 0; second < count; second++) act(() => jest.advanceTimersByTime(1000));
 };
 
-test('the timer counts down, calls onEnd once at 0 and can be reset', () => {
+test('`useCountdownTimer` counts down, calls `onEnd` once at 0 and can be reset', () => {
   const end = jest.fn();
   const { result, unmount } = renderHook(() => useCountdownTimer(3, end));
   seconds(2);
@@ -24,7 +24,7 @@ test('the timer counts down, calls onEnd once at 0 and can be reset', () => {
   expect(end).toHaveBeenCalledTimes(1);
 });
 
-test('the timer calls onEnd immediately if it starts at 0', () => {
+test('`useCountdownTimer` calls `onEnd` immediately if it starts at 0', () => {
   const end = jest.fn();
   renderHook(() => useCountdownTimer(0, end));
   expect(end).toHaveBeenCalledTimes(1);

@@ -14,7 +14,7 @@ test.each([
   ['a slider', <HorizontalSlider key="" label="Amount" max={10} onChangeValue={() => {}} />, 'adjustable'],
   ['a slider for months', <EmiTenureSlider key="" options={[3, 6]} selectedValue={3} />, 'radiogroup'],
   ['a swipe button', <Swiper key="" text="Pay" width={300} size={52} onSwipeComplete={() => {}} />, 'button'],
-])('on iOS the list around %s doesn’t scroll while the customer drags it', (_, slider, role) => {
+])('on iOS, the page doesn’t scroll while the customer drags %s', (_, slider, role) => {
   const setNativeProps = jest.fn();
   const list = { parentElement: null, scrollTo: () => {}, setNativeProps };
   const event = { touchHistory, nativeEvent: {}, currentTarget: { parentElement: list } };

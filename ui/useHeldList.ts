@@ -3,8 +3,8 @@ import type { GestureResponderEvent } from 'react-native';
 import { holdList } from '../platform/lists';
 
 /**
- * Returns `hold` and `release` for a component that the customer drags: the list around the component doesn't scroll in
- * between. The list is also released if the component unmounts under the finger.
+ * Keeps the page from scrolling while the customer drags a component, such as a slider. Call `hold` when the drag
+ * starts and `release` when it ends. If the component unmounts during the drag, the page can scroll again.
  */
 export function useHeldList() {
   const [held] = useState(() => {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { displayInfo } from '../platform/displayInfo';
 
-/** Returns a style that shakes an element each time `times` changes. */
+/** Returns a style that shakes an element each time `times` changes, for example after a wrong PIN. */
 export function useShake(times: number) {
   const [shake] = useState(() => new Animated.Value(0));
 

@@ -12,15 +12,15 @@ import { InRowPanel } from './RowPanel';
 interface ActionRowProps {
   icon: IconName;
   title: string;
-  /** Text below the title, or an element in its place. */
+  /** Text below the title, or another element. */
   text?: ReactNode;
-  /** Accessibility label, for rows that show a placeholder instead of the text while they load. */
+  /** Accessibility label. Needed for rows that show a placeholder instead of the text while they load. */
   label?: string;
   tone?: keyof typeof tones;
   isLoading?: boolean;
-  /** True if the row is part of a card, instead of being a card itself. True by default inside a `RowPanel`. */
+  /** True if the row is part of a card. By default, a row is a card itself, except inside a `RowPanel`. */
   isInCard?: boolean;
-  /** Called when the row is pressed. Without this function, the row isn't a button. */
+  /** Called when the customer taps the row. Without this function, the row isn't a button. */
   onPress?: () => void;
   /** Element at the end of the row, instead of the arrow. */
   end?: ReactNode;
@@ -43,7 +43,7 @@ export function ActionRow(props: ActionRowProps) {
       onPress={onPress}
       disabled={isLoading || !onPress}
       role={onPress ? 'button' : 'none'}
-      // Rows without a loading state need no label, because screen readers read their texts.
+      // Only rows that can be loading need a label, because screen readers read the texts of all other rows.
       {...(isLoading === undefined ? { label: props.label } : { label, state: { busy: isLoading } })}
       style={[styles.row, isInPanel && styles.inPanel, !isInCard && styles.card]}
     >

@@ -8,10 +8,10 @@ const raised: ViewStyle = { borderRadius: 5, boxShadow: '0px 2px 3.84px rgba(0, 
 interface CardProps {
   width: DimensionValue;
   backgroundColor?: string;
-  /** Replaces the whole default style, including shadow and rounded corners. */
+  /** Replaces the default style of the card, including its shadow and rounded corners. */
   customStyles?: StyleProp<ViewStyle>;
   onPress?: () => void;
-  /** Accessibility label, if no text inside the card explains what a press does. */
+  /** Accessibility label. Needed if no text inside the card explains what a tap does. */
   label?: string;
   children?: ReactNode;
 }

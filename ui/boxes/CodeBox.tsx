@@ -6,15 +6,15 @@ import { VynText } from '../VynText';
 
 interface CodeBoxProps {
   code: string;
-  /** Accessibility label, such as "Copy your code". The code is added at the end. */
+  /** Accessibility label, such as "Copy your code". Screen readers then read the code itself. */
   label: string;
   /** Called when the box is pressed. Undefined while there is nothing to copy. */
   onPress?: () => void;
 }
 
 /**
- * Shows a code that is copied with a press. Long codes wrap instead of being cut off, because people also read them out
- * in stores.
+ * Shows a code, such as a gift card code, which the customer copies with a tap. Long codes wrap instead of being cut
+ * off, because people also read them out in stores.
  */
 export const CodeBox = ({ code, label, onPress }: CodeBoxProps) => (
   <Touchable label={`${label} ${code}`} onPress={onPress} disabled={!onPress} style={styles.box}>

@@ -7,7 +7,7 @@ import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 interface InfoContainerProps {
   children: ReactNode;
   mainStyle?: StyleProp<ViewStyle>;
-  /** Size and colour of the icon. If this prop is set, a plain icon replaces the badge. */
+  /** Size and colour of a plain info icon. Without this prop, the icon is white on a blue badge. */
   iconStyles?: { size?: number; color?: string };
 }
 

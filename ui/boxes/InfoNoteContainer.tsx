@@ -12,7 +12,7 @@ export interface InfoNoteContainerProps {
   textSize?: FontSize;
   textPadding?: number;
   logoType?: keyof typeof LOGO_TYPES;
-  /** Renders the logo if `logoType` is `LOGO_TYPES.logo`. */
+  /** Function that renders a custom logo. Only used if `logoType` is `LOGO_TYPES.logo`. */
   logoData?: { logo?: () => ReactNode };
   style?: {
     backgroundColor?: string;

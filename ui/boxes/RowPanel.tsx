@@ -2,7 +2,7 @@ import { createContext, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DIMENSIONS, PANEL_STYLE } from '../theme/THEME';
 
-/** True for the rows inside a `RowPanel`. */
+/** True inside a `RowPanel`. */
 export const InRowPanel = createContext(false);
 
 /** Shows `ActionRow`s that belong together in one panel, with a line between them. */
@@ -16,6 +16,6 @@ export const RowPanel = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   panel: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', overflow: 'hidden', ...PANEL_STYLE },
-  // The panel cuts off the line above the first row, because each row draws its line at its own top.
+  // Moves the rows up by one point, so that the line above the first row is cut off.
   rows: { marginTop: -1 },
 });

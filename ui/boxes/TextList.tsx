@@ -12,7 +12,7 @@ interface TextListGroup {
 
 interface Props {
   data?: TextListGroup[];
-  /** Style that overrides the style of each group. */
+  /** Additional style for each group of notes. */
   extraStyles?: StyleProp<ViewStyle>;
 }
 

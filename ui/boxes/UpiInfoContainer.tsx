@@ -5,7 +5,7 @@ import { DIMENSIONS, THEME } from '../theme/THEME';
 interface UpiInfoContainerProps {
   children?: ReactNode;
   color?: string;
-  /** Visible width of the block behind the box, on the right and at the bottom. */
+  /** Width of the shadow on the right and at the bottom. */
   shadowDepth?: number;
   containerWidth?: number;
 }

@@ -4,7 +4,7 @@ import { palette } from '../theme/palette';
 import { THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 
-/** Initials and colours of banks by bank code, which is the first four letters of an IFSC. */
+/** Initials and colours of banks, by the first four letters of their IFSC. */
 const banks: Readonly<Record<string, { letters: string; color: string }>> = {
   utib: { letters: 'AX', color: '#8E1B4B' },
   barb: { letters: 'BB', color: '#C2410C' },
@@ -16,7 +16,7 @@ const banks: Readonly<Record<string, { letters: string; color: string }>> = {
   ubin: { letters: 'UB', color: '#9F1239' },
 };
 
-/** Shows the logo of the bank to which an IFSC belongs, or a general bank icon if the bank is unknown. */
+/** Shows the initials of the bank to which an IFSC belongs, or a general bank icon if the bank is unknown. */
 export function BankLogo({ ifscCode = '', size = 40 }: { ifscCode?: string; size?: number }) {
   const key = ifscCode.slice(0, 4).toLowerCase();
   const bank = Object.hasOwn(banks, key) ? banks[key] : undefined;

@@ -7,13 +7,13 @@ import { QuorvelLogo } from './QuorvelLogo';
 import type { LogoColour, LogoSize } from './WordMark';
 
 interface BrandAndBankContainerProps {
-  /** Colour of the captions and the logos. */
+  /** Colour of the logos and of the texts above them. */
   logoColor?: LogoColour;
   brandLogoSize?: LogoSize;
   bankLogoSize?: LogoSize;
   fontSize?: number;
   showBankLogo?: boolean;
-  /** False to hide the caption "Issued By". This only works for the bank "SBM". */
+  /** Only for the bank "SBM": false hides the text "Issued By". */
   showIssuedBy?: boolean;
 }
 

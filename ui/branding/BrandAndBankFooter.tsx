@@ -9,7 +9,7 @@ import { getQuorvelLogoAR, QuorvelLogo } from './QuorvelLogo';
 import { FULL_SIZE, type LogoColour } from './WordMark';
 
 interface BrandAndBankFooterProps {
-  /** Bank to show. By default, the bank of the logged-in customer. */
+  /** Bank whose logo is shown. By default, the bank of the logged-in customer. */
   bankCode?: string | null;
   showIssuedBy?: boolean;
   color?: LogoColour;

@@ -3,9 +3,10 @@ import { Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 import { palette } from '../theme/palette';
 import { wordMarks } from './wordMarks';
 
-/** Draws the front of the metal card, 244 × 154 units, as part of a larger SVG. */
+/** Draws the front of the metal card inside a larger SVG. The card is 244 units wide and 154 units high. */
 export function MetalCard({ x = 0, y = 0 }: { x?: number; y?: number }) {
-  // The gradient needs a unique id, because browsers search the whole document for the id, including covered pages.
+  // The id of the gradient must be unique, because browsers look it up in the whole document, including the pages
+  // below.
   const id = useId().replace(/\W/g, '');
   return (
     <G transform={`translate(${x} ${y})`}>

@@ -16,7 +16,7 @@ interface WordMarkProps {
   /** Accessibility label. */
   name: string;
   aspectRatio: number;
-  /** Colour of the logo. "plate" is a dark logo on a white background, for light and dark pages. */
+  /** Colour of the logo. "plate" is a dark logo on a white background, which is readable on any page. */
   colour: LogoColour | 'plate';
   size: LogoSize;
 }

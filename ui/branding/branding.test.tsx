@@ -5,7 +5,7 @@ import { BrandAndBankContainer } from './BrandAndBankContainer';
 import { getBankLogo, getBankLogoAspect } from './getBankLogo';
 import { getNetworkLogo } from './getNetworkLogo';
 
-test('an unknown bank code renders an empty box and is reported', () => {
+test('`getBankLogo` returns an empty box for an unknown bank code and reports the error', () => {
   const record = jest.spyOn(crashReports, 'record');
   render(getBankLogo('toString', 'black', { width: 80, height: 20 }));
   expect(screen.root).toHaveStyle({ width: 80, height: 20 });
@@ -14,7 +14,7 @@ test('an unknown bank code renders an empty box and is reported', () => {
   expect(getBankLogoAspect('toString')).toBe(1);
 });
 
-test('some banks have one logo for all colours, and an unknown colour returns the default logo', () => {
+test('an unknown colour returns the default logo, and some banks have one logo for all colours', () => {
   expect(getBankLogo('SIB', 'WHITE')).toEqual(getBankLogo('SIB', 'black'));
   expect(getBankLogo('SBM', 'WHITE')).not.toEqual(getBankLogo('SBM', 'black'));
   expect(getBankLogo('FED', 'purple')).toEqual(getBankLogo('ZARA', 'black'));
@@ -30,7 +30,7 @@ test.each([
   expect(screen.getByText('Managed By')).toBeOnTheScreen();
 });
 
-test('shows the logo of the given network, otherwise of the card’s network, otherwise of Visa', () => {
+test('the logo of the given network is shown, otherwise that of the card’s network, otherwise Visa', () => {
   const nameOf = (network?: string) => {
     render(getNetworkLogo(undefined, network, 20));
     const name = screen.getByRole('img').props['aria-label'];

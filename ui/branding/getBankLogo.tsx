@@ -5,7 +5,7 @@ import { FULL_SIZE, type LogoSize, WordMark } from './WordMark';
 
 interface BankLogo {
   aspectRatio: number;
-  /** True if the bank has only one logo, for light and dark pages. */
+  /** True if the bank has the same logo for light and dark pages. */
   single?: true;
 }
 

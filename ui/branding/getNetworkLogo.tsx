@@ -32,7 +32,7 @@ function SessionNetworkLogo({ size, network, height, colour }: SessionNetworkLog
   );
 }
 
-/** Returns the logo of a card network. Without `network`, it is the network of the customer's card. */
+/** Returns the logo of a card network. Without `network`, returns the logo for the customer's own card. */
 export const getNetworkLogo = (
   size: LogoSize = FULL_SIZE,
   network?: string | null,

@@ -20,9 +20,7 @@ const faces = {
 export interface ButtonProps {
   text?: string;
   onPress?: () => void;
-  /**
-   * Width of the button. By default, the button has the width of the page's content. "auto" fits the width to the text.
-   */
+  /** Width of the button. "auto" makes the button as wide as its text. */
   width?: DimensionValue;
   minWidth?: number;
   fullWidth?: boolean;
@@ -54,7 +52,7 @@ export interface ButtonProps {
   testID?: string;
 }
 
-/** Filled button with a short text, centred in its column. */
+/** Filled button. Most pages use `VynButton`, which has preset styles. */
 export function Button({
   text = '',
   onPress,
@@ -161,7 +159,7 @@ const styles = StyleSheet.create({
   edge: { paddingHorizontal: DIMENSIONS.SPACING.s },
   label: { flexShrink: 1, textAlign: 'center' },
   icons: { gap: DIMENSIONS.SPACING.s },
-  // The label has its own margin towards the icon, so only the outer sides need padding.
+  // The text already has a margin beside the icon, so only the outer sides need padding.
   iconsAuto: { paddingHorizontal: DIMENSIONS.SPACING.s },
   sideSpace: { marginHorizontal: 10 },
   afterSpinner: { marginLeft: DIMENSIONS.SPACING.s },

@@ -5,8 +5,7 @@ import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { useInsets } from '../useInsets';
 
 /**
- * Bottom padding for scrollable content below a floating button, so that the button doesn't cover the end of the
- * content.
+ * Bottom padding for the page's scrollable content, so that the floating button doesn't cover the end of the content.
  */
 export const floatingBtnHeight = 88;
 

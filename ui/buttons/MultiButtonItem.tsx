@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { displayInfo } from '../../platform/displayInfo';
 import { DIMENSIONS } from '../theme/THEME';
 
-/** Shows a button at the bottom of a result page. The button flips into view when it mounts. */
+/** Shows a button at the bottom of a result page. The button rotates into view when it mounts. */
 export function MultiButtonItem({ children }: { children: ReactNode }) {
   const [flip] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0));
   useEffect(() => {
@@ -17,8 +17,7 @@ export function MultiButtonItem({ children }: { children: ReactNode }) {
   }, [flip]);
   const rotateX = flip.interpolate({ inputRange: [0, 1], outputRange: ['90deg', '0deg'] });
   return (
-    // Without this native view, iPhones would hide a part of the button behind the page's background while the button
-    // rotates.
+    // Without this view, iPhones would hide a part of the button behind the page's background while the button rotates.
     <View collapsable={false} style={styles.item}>
       <Animated.View style={{ opacity: flip, transform: [{ perspective: 400 }, { rotateX }] }}>
         {children}

@@ -9,25 +9,25 @@ import { AnimatedVynText } from '../VynText';
 interface SwiperProps {
   text: string;
   onSwipeComplete: () => void;
-  /** Called when the customer touches the knob. `onFail` is called if they release it too early. */
+  /** Called when the customer touches the knob. If they release the knob too early, `onFail` is called. */
   onStart?: () => void;
   onFail?: () => void;
   towards?: 'right' | 'left';
   width: number;
   /** Height of the slider and width of its knob. */
   size: number;
-  /** True if the slider only accepts one swipe. */
+  /** True if the customer can swipe only once. */
   canDisabled?: boolean;
 }
 
 const EDGE = 4;
 /**
- * Part of the track that the knob must have passed when the customer releases it. Dragging the knob back cancels the
- * swipe.
+ * Part of the track over which the customer must drag the knob before they release it: 0.9 is 90 %. Dragging the knob
+ * back cancels the swipe.
  */
 const MIN_SWIPE = 0.9;
 
-/** Slider that confirms an action, such as a payment. A tap or a short swipe doesn't trigger it. */
+/** Slider that confirms an action, such as a payment. A tap or a short swipe doesn't confirm the action. */
 export function Swiper({
   text,
   onSwipeComplete,
@@ -112,8 +112,8 @@ export function Swiper({
         accessibilityActions={[{ name: 'activate' }]}
         onAccessibilityAction={confirm}
         onAccessibilityTap={confirm}
-        // Makes the knob focusable in browsers. Otherwise, the press would move the focus or select text, and that
-        // would end the swipe.
+        // Makes the knob focusable in browsers. Otherwise, touching the knob would move the focus or select text, and
+        // the browser would cancel the swipe.
         focusable
         {...keys}
         {...responder.panHandlers}

@@ -12,12 +12,12 @@ import { spaceKey } from '../../platform/spaceKey';
 import { isRepeated, RUN_PAUSE, useMeantPress } from './taps';
 
 export interface TouchableProps {
-  /** Label for screen readers. Not needed if the content contains a text that explains the action. */
+  /** Accessibility label. Not needed if the content contains a text that explains the action. */
   label?: string;
   onPress?: () => void;
   /**
    * Consequence of a press, such as "Pay ₹ 500". Set this prop for payments and other actions that must not happen by
-   * accident: the button then ignores taps that were probably meant for something else (see `taps.ts`).
+   * accident. The button then ignores taps that were probably meant for another button (see `taps.ts`).
    */
   binds?: string;
   onLongPress?: () => void;
@@ -32,7 +32,10 @@ export interface TouchableProps {
   children?: ReactNode;
 }
 
-/** Props with a `busy` state. They need a label, because Android would otherwise keep announcing the button as busy. */
+/**
+ * Props of a control that can be busy. It needs a label, because Android would otherwise announce the control as busy
+ * even after the request has finished.
+ */
 interface PerhapsBusy extends Omit<TouchableProps, 'state'> {
   label: string;
   state: AccessibilityState;
@@ -45,8 +48,8 @@ export const MIN_TOUCH_SIZE = 44;
 export const hitSlopFor = (height: number) => Math.max(0, (MIN_TOUCH_SIZE - height) / 2);
 
 /**
- * Removes the event argument, so that a handler with optional parameters doesn't receive the event as its first
- * parameter.
+ * Calls the handler without the press event, because a handler with optional parameters would use the event as its
+ * first parameter.
  */
 const withoutEvent = (handler: (() => void) | undefined) => handler && (() => handler());
 
@@ -71,7 +74,7 @@ export function Touchable({
   const press =
     pressMeant &&
     (() => {
-      // Ignores a quick second tap on a selected radio button, because the tap would clear the selection.
+      // Ignores a quick second tap on a selected radio button, because the second tap would clear the selection.
       if (!isChosen || !isRepeated(RUN_PAUSE)) pressMeant();
     });
   return (

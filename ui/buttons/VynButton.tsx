@@ -27,7 +27,7 @@ const presets: Record<VynButtonTypes, ButtonProps> = {
 /** Colours of the secondary button beside a main button. Don't use grey, because a grey button looks disabled. */
 export const tinted = { color: THEME.bg_blue_tint, textColor: THEME.waitlist_blue };
 
-/** Style of a button on a card that opens another page, on pages that also have a main button. */
+/** Style of a button on a card. Use this style if the page also has a main button. */
 export const outlined = {
   color: THEME.bg_white,
   textColor: THEME.waitlist_blue,
@@ -39,7 +39,7 @@ export interface VynButtonProps extends Omit<ButtonProps, 'font' | 'fontSize' | 
   type?: VynButtonTypes;
 }
 
-/** `Button` with the preset style of its `type`. Other props override the preset. */
+/** `Button` with preset styles for its `type`. Other props override the preset. */
 export function VynButton({ type, ...rest }: VynButtonProps) {
   return (
     <Button {...(type && presets[type])} {...rest} font="bold" fontSize={THEME.text_size_xs} shadow={false} />

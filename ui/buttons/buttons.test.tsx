@@ -10,14 +10,14 @@ test.each<[string, VynButtonProps, number]>([
   ['inactive, but enabled by its caller', { type: VynButtonTypes.INACTIVE, disabled: false }, 1],
   ['loading', { type: VynButtonTypes.LOADING }, 0],
   ['only showing the spinner', { loading: true }, 1],
-])('presses on a button that is %s', (_, props, presses) => {
+])('one press on a button that is %s calls `onPress` %i times', (_, props, presses) => {
   const onPress = jest.fn();
   render(<VynButton text="Pay" {...props} onPress={onPress} />);
   fireEvent.press(screen.getByRole('button', { name: 'Pay' }));
   expect(onPress).toHaveBeenCalledTimes(presses);
 });
 
-test('the press handler receives no event', () => {
+test('`onPress` of a button receives no event', () => {
   const onPress = jest.fn();
   render(<VynButton text="Pay" onPress={onPress} />);
   fireEvent.press(screen.getByRole('button', { name: 'Pay' }), { nativeEvent: {} });

@@ -9,11 +9,11 @@ import { heard } from './taps';
 
 beforeEach(async () => {
   timeScale.speed = 1;
-  // Waits, so that the first tap doesn't count as a quick repetition of the previous test's last tap.
+  // Waits, so that the first tap of a test doesn't count as a double tap with the last tap of the previous test.
   await sleep(1000);
 });
 
-/** Simulates a tap of 60 ms. The press goes to the control that is rendered when the finger is lifted. */
+/** Simulates a tap that takes 60 ms. The tap presses the control that is rendered when the finger is lifted. */
 async function tap(role: 'button' | 'checkbox' | 'radio' | 'link' = 'button', pageX = 100) {
   const app = screen.getByTestId('app');
   fireEvent(app, 'touchStart', { nativeEvent: { pageX, pageY: 700 } });
@@ -22,7 +22,7 @@ async function tap(role: 'button' | 'checkbox' | 'radio' | 'link' = 'button', pa
   fireEvent(app, 'touchEnd');
 }
 
-/** Page on which a press on "Buy" replaces the button with "Pay" at the same place. */
+/** Page on which "Buy" is replaced by a "Pay" button at the same place. */
 function Shop({ onPay, binds = true }: { onPay: () => void; binds?: boolean }) {
   const [isBuying, setIsBuying] = useState(false);
   return (
@@ -44,9 +44,9 @@ async function openShop(binds?: boolean) {
 
 test.each([
   ['quick taps never pay', 100, 40, 0],
-  ['a few calm taps don’t pay', 400, 4, 0],
-  ['a few slow taps don’t pay', 700, 2, 0],
-  ['a customer who goes on tapping calmly pays', 400, 6, 1],
+  ['a few taps with short pauses don’t pay', 400, 4, 0],
+  ['two taps with longer pauses don’t pay', 700, 2, 0],
+  ['a customer who keeps tapping with short pauses pays in the end', 400, 6, 1],
   ['a customer who has paused pays', 800, 1, 1],
 ])('%s with a button that appeared under the finger', async (_, pause, taps, payments) => {
   const onPay = await openShop();
@@ -57,7 +57,7 @@ test.each([
   expect(onPay).toHaveBeenCalledTimes(payments);
 });
 
-test('a tap at another place pays once the button could be read', async () => {
+test('a tap beside the first one only pays after the customer could read the button', async () => {
   const onPay = await openShop();
   await act(() => sleep(100));
   await tap('button', 200);
@@ -85,14 +85,14 @@ test.each([
   expect(onAgree).toHaveBeenCalledTimes(presses);
 });
 
-test('a press without a touch always counts, as from a key or a screen reader', async () => {
+test('presses of a key or a screen reader are never ignored', async () => {
   const onPay = jest.fn();
   render(<Shop onPay={onPay} />);
   for (const name of ['Buy', 'Pay']) fireEvent.press(screen.getByRole('button', { name }));
   expect(onPay).toHaveBeenCalledTimes(1);
 });
 
-test('a price that changes under the finger isn’t paid', async () => {
+test('if the price changes just before the tap, nothing is paid', async () => {
   const onPay = jest.fn();
   const page = (price: number) => (
     <View testID="app" {...heard}>
@@ -107,7 +107,7 @@ test('a price that changes under the finger isn’t paid', async () => {
     await act(() => sleep(400));
     await tap();
   }
-  // Taps on the button with the old price don't count for the new price.
+  // Taps while the button had the old price don't count for the new price.
   screen.rerender(page(900));
   await act(() => sleep(400));
   await tap();
@@ -130,7 +130,7 @@ test.each([
   },
 );
 
-test('a double tap on the button of a sheet opens nothing on the page below', async () => {
+test('a double tap on the button of a sheet doesn’t press anything on the page below', async () => {
   const open = jest.fn();
   function Page() {
     const [hasSheet, setHasSheet] = useState(true);
@@ -152,7 +152,7 @@ test('a double tap on the button of a sheet opens nothing on the page below', as
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test('a double tap leaves a radio button chosen, and a later tap clears it', async () => {
+test('a double tap selects a radio button, and a later tap clears the selection', async () => {
   function Choice() {
     const [isChosen, setIsChosen] = useState(false);
     return (

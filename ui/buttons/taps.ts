@@ -2,29 +2,34 @@ import { useLayoutEffect, useRef } from 'react';
 import { timeScale } from '../../core/requests/timing';
 import { touchProps } from '../../platform/touches';
 
-// This module ignores accidental taps. People tap twice, or keep tapping while a response is late, and the next tap
-// must not press a button that has just appeared under the finger. Quick taps at the same place are called a run. All
-// times are in milliseconds.
+// This module ignores accidental taps. For example, a customer taps "Buy" twice, and after the first tap a "Pay" button
+// appears at the same place. The second tap must not pay.
+//
+// Quick taps at the same place are called a run. All times are in milliseconds.
 
 /** Maximum distance between two taps of a run, in points. */
 const RUN_DISTANCE = 64;
-/** Minimum distance between two taps that are meant for two neighbouring controls, in points. */
+/** Minimum distance between two taps that are meant for two controls beside each other, in points. */
 const NEIGHBOUR_DISTANCE = 24;
 /** Maximum pause between two taps of a run. */
 export const RUN_PAUSE = 750;
 /** Maximum pause between the two taps of a double tap. */
 const DOUBLE_TAP = 250;
 /**
- * Time for which a button must be visible before a tap on it can trigger a payment or a similar action. A tap is called
- * calm if the pause before it is at least this long.
+ * Time for which a button must be visible before a tap on it can pay or confirm something, because the customer must be
+ * able to read the button first.
  */
 const READING = 350;
 /**
- * Time after which a button accepts calm taps that it has refused so far, because the customer must mean this button.
+ * If the customer keeps tapping slowly on a button that ignores the taps, the button accepts the taps after this time,
+ * because the customer must mean this button.
  */
 const PATIENCE = 2000;
 
-/** Pressable component. If its `binds` changes, the component counts as a new control. */
+/**
+ * Pressable component. If its `binds` changes, for example because of a new price, the component counts as a new
+ * control.
+ */
 interface Control {
   binds?: string;
   shownAt: number;
@@ -35,7 +40,7 @@ interface Control {
 /** Series of quick taps at the same place. */
 interface Run {
   startedAt: number;
-  /** Control that the first tap hit. */
+  /** Control that received the first tap. */
   firstHit?: Control;
   firstX: number;
   firstY: number;
@@ -50,7 +55,7 @@ interface Run {
   previousAt: number;
   /** Pause before the latest tap. Infinity for the first tap. */
   pause: number;
-  /** Time of the first refused tap. 0 if none was refused, or if the customer has tapped quickly since. */
+  /** Time of the first ignored tap, or 0 if no tap was ignored. Also 0 if the customer has tapped quickly since. */
   refusedAt: number;
 }
 
@@ -58,7 +63,7 @@ let run: Run | undefined;
 
 const now = () => Date.now() * timeScale.speed;
 
-/** Props for the view that contains all pages and sheets: it reports every touch to this module. */
+/** Props for the view that contains all pages and sheets. They report each touch to this module. */
 export const heard = touchProps({
   onStart(x, y) {
     const at = now();
@@ -85,7 +90,7 @@ export const heard = touchProps({
 });
 
 /**
- * Returns the run to which the current press belongs. Returns undefined if the press comes from a key or a screen
+ * Returns the run to which the current press belongs. Returns undefined if the press comes from a keyboard or a screen
  * reader.
  */
 const pressingRun = () => (run && now() - (run.endedAt ?? now()) <= RUN_PAUSE ? run : undefined);
@@ -98,23 +103,23 @@ function isMeant(control: Control): boolean {
   if (!taps) return true;
   if (taps.pause === Infinity) taps.firstHit = control;
   if (control.binds === undefined) {
-    // The first tap may have closed a sheet that covered this control.
+    // True if the first tap has closed a sheet, and this control was below the sheet.
     const isUncovered = taps.previousAt === taps.startedAt && taps.firstHit?.isGone;
     return taps.pause >= DOUBLE_TAP || (control.shownAt <= taps.previousAt && !isUncovered);
   }
-  // A quick tap on a neighbour of the first control is accepted, for example on a button below a checkbox. It isn't
-  // accepted if the first control has disappeared, or if this control has moved to the place of the first tap.
+  // Accepts a quick tap on another control beside the first one, for example on a button below a checkbox. Ignores the
+  // tap if the first control has disappeared, or if this control has moved to the place of the first tap.
   const isAimed = Math.hypot(taps.x - taps.firstX, taps.y - taps.firstY) >= NEIGHBOUR_DISTANCE;
   const hasReplaced = taps.firstHit && taps.firstHit !== control && (taps.firstHit.isGone || !isAimed);
   if (!hasReplaced && taps.startedAt - control.shownAt >= READING) return true;
-  // Refused taps from before the control appeared don't count.
+  // Ignored taps from before the control appeared don't count.
   if (taps.refusedAt < control.shownAt) taps.refusedAt = now();
   return now() - taps.refusedAt >= PATIENCE;
 }
 
 /**
- * Wraps the press handler of a control, so that accidental taps are ignored. `binds` says what a press commits the
- * customer to, such as "Pay ₹ 500". If `binds` changes, the control counts as new.
+ * Returns a press handler that ignores accidental taps. `binds` is the consequence of a press, such as "Pay ₹ 500". If
+ * `binds` changes, the control counts as new.
  */
 export function useMeantPress(onPress: (() => void) | undefined, binds?: string) {
   const control = useRef<Control>({ binds, shownAt: Infinity });

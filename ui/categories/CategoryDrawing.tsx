@@ -7,7 +7,7 @@ interface CategoryDrawingProps {
   size: number;
 }
 
-/** Draws the icon of a spend category. `categoryLook` returns the `glyph` and `colour` of a category. */
+/** Draws the icon of a spend category. Get `glyph` and `colour` from `categoryLook`. */
 export const CategoryDrawing = ({ glyph, colour, size }: CategoryDrawingProps) => (
   <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
     <Path

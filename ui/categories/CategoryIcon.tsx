@@ -6,23 +6,23 @@ import { CategoryDrawing } from './CategoryDrawing';
 import { categoryLook } from './categoryLook';
 
 interface CategoryIconProps {
-  /** Spend category, as the backend names it. */
+  /** Name of the spend category in the backend, such as "Food & Dining". */
   category?: string | null;
   merchantLogo?: string | null;
   imageSizeType?: 'big';
   /** True for a rounded square instead of a circle. */
   isSquare?: boolean;
   borderWidth?: number;
-  /** True if the merchant's logo replaces the category icon inside the badge. By default, the logo covers the badge. */
+  /**
+   * True if the merchant's logo is shown inside the badge instead of the category icon. By default, the logo covers the
+   * whole badge.
+   */
   removeMerchantAbsoultePositioning?: boolean;
 }
 
 const SIZE = 55;
 
-/**
- * Shows the badge of a transaction: the icon of its spend category, or the merchant's logo as soon as the logo has
- * loaded.
- */
+/** Shows the icon of a transaction: the icon of its spend category, or the merchant's logo when the logo has loaded. */
 export function CategoryIcon({
   category,
   merchantLogo,

@@ -16,8 +16,8 @@ const red = (glyph: CategoryGlyph) => look(glyph, palette.red, palette.redTint);
 const other = look('other', palette.body, palette.line);
 
 /**
- * Icons and colours by category name, in lower case and without spaces or signs. A category can have several names:
- * transactions use "Food & Dining", plans and older records "food".
+ * Icons and colours by category name. The names are in lower case, without spaces and punctuation. A category can have
+ * several names: transactions use "Food & Dining", budget plans and older data use "food".
  */
 const looks: Record<string, CategoryLook> = {
   fooddining: amber('food'),

@@ -8,7 +8,7 @@ import { NoNetworkIllustration } from '../illustrations/NoNetworkIllustration';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 
-/** Shows that there is no internet connection, and calls `onConnected` when the connection is back. */
+/** Tells the customer that there is no internet connection, and calls `onConnected` when the phone is online again. */
 export function AwaitNetwork({ onConnected }: { onConnected: () => void }) {
   const newest = useRef(onConnected);
   useEffect(() => {

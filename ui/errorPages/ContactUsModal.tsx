@@ -10,7 +10,7 @@ import { SupportDialog } from './SupportDialog';
 interface ContactUsModalProps {
   isVisible: boolean;
   onClose: () => void;
-  /** Subject of the customer's email. */
+  /** Subject of the email that the customer can send to customer support. */
   subject: string;
 }
 
@@ -22,7 +22,7 @@ async function callSupport(): Promise<void> {
   }
 }
 
-/** Shows the phone number, opening hours and email address of customer support. */
+/** Shows how to reach customer support: phone number, opening hours and email ID. */
 export const ContactUsModal = ({ isVisible, onClose, subject }: ContactUsModalProps) => (
   <SupportDialog
     isVisible={isVisible}

@@ -20,8 +20,8 @@ import { ErrorStatusModal } from './ErrorStatusModal';
 const PAGE = '#F4F4F4';
 
 /**
- * Shows an error after which the app can't continue. The customer can only restart the app, which then determines the
- * customer's product again.
+ * Shows an error after which the customer can only restart the app. The app's start page then determines the customer's
+ * product again.
  */
 export default function ErrorScreen() {
   const navigation = useNavigation();

@@ -2,7 +2,7 @@ import { useNavigation } from '../../core/navigation/useNavigation';
 import { HandleBack } from '../HandleBack';
 import { AwaitNetwork } from './AwaitNetwork';
 
-/** Waits for an internet connection while the app starts, and then restarts the app. */
+/** Page that opens if the phone is offline when the app starts. The start continues when the phone is online. */
 export default function NoNetwork() {
   const navigation = useNavigation();
   return (

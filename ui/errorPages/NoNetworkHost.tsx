@@ -5,14 +5,14 @@ import { LayerWindow } from '../sheets/LayerWindow';
 import { AwaitNetwork } from './AwaitNetwork';
 
 /**
- * Delay before the message about a missing connection appears, in milliseconds. Shorter interruptions are normal,
- * because phones often switch between networks.
+ * Delay before the offline message appears, in milliseconds. Shorter interruptions are normal, because phones often
+ * switch between networks.
  */
 const PATIENCE = 3000;
 
 /**
- * Shows a message over all pages and sheets while there is no connection. The pages below stay mounted, so that a
- * half-filled form, SIM binding or a video call can continue. Render this component only once.
+ * Shows an offline message over all pages and sheets. The pages below stay mounted, so that a half-filled form or a
+ * video call can continue. Render this component only once.
  */
 export function NoNetworkHost() {
   const [isOffline, setIsOffline] = useState(false);
@@ -28,7 +28,7 @@ export function NoNetworkHost() {
   useEffect(() => {
     if (!isOffline) return;
     const timer = setTimeout(() => {
-      // While the app starts, the page `NoNetwork` already shows the message.
+      // While the app starts, the page `NoNetwork` already shows the offline message.
       if (new NavigationService().currentRouteName !== 'NoNetwork') setIsShown(true);
     }, PATIENCE);
     return () => clearTimeout(timer);

@@ -14,7 +14,7 @@ export interface ScreenErrorViewProps {
   errorDescription?: string;
   retryBtnText?: string;
   onRetryPress?: () => void;
-  /** Route that the button opens. If it is set, `onRetryPress` isn't called. */
+  /** Route that the button opens. If `redirectTo` is set, `onRetryPress` isn't called. */
   redirectTo?: RouteName;
   redirectMethod?: 'pop' | 'navigate' | 'replace' | 'push';
   handleErrorBackPress?: () => void;

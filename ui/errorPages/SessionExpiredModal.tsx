@@ -15,8 +15,8 @@ interface SessionExpiredModalProps {
 }
 
 /**
- * Shows that the session has expired. The customer can only press "Ok", which opens the login. `SessionExpiryHost`
- * renders this dialog.
+ * Shows that the session has expired. The customer can only tap "Ok", which opens the login. Don't render this dialog
+ * yourself, because `SessionExpiryHost` renders it for the whole app.
  */
 export function SessionExpiredModal({ navigation, showModal }: SessionExpiredModalProps) {
   const { bottom } = useInsets();
@@ -54,6 +54,6 @@ export function SessionExpiredModal({ navigation, showModal }: SessionExpiredMod
 }
 
 const styles = StyleSheet.create({
-  // The shadow makes the edge of the sheet visible, because the backdrop isn't dark.
+  // The shadow makes the edge of the sheet visible, because the page behind the sheet isn't darkened.
   sheet: { paddingTop: DIMENSIONS.SPACING.xl, boxShadow: '0px -8px 40px rgba(15, 27, 51, 0.22)' },
 });

@@ -3,7 +3,7 @@ import { useSessionExpiry } from '../../core/session/sessionExpiry';
 import { SessionExpiredModal } from './SessionExpiredModal';
 
 /**
- * Shows the session expired dialog above all pages and sheets after a call of `showSessionExpired`. Render this
+ * Shows the session expired dialog above all pages and sheets when `showSessionExpired` is called. Render this
  * component only once.
  */
 export function SessionExpiryHost() {

@@ -12,9 +12,9 @@ interface SupportDialogProps
   extends Pick<ModalLayerProps, 'isVisible' | 'onClose' | 'label' | 'entrance' | 'swipe'> {
   /** Description of the problem. */
   children: ReactNode;
-  /** Text before the email address of customer support. */
+  /** Text before the email ID of customer support. */
   mailLabel?: string;
-  /** Subject of the customer's email. */
+  /** Subject of the email that the customer can send. */
   subject?: string;
   onWrite?: () => void;
   doneText?: string;
@@ -57,7 +57,7 @@ export function SupportDialog({
 const styles = StyleSheet.create({
   middle: { justifyContent: 'center', alignItems: 'center' },
   card: {
-    // Wider than the cards of a page, which would be visible on both sides otherwise.
+    // The card is wider than the cards of a page. Otherwise, those would be visible on both sides.
     width: SCREEN_WIDTH * 0.9,
     minHeight: 280,
     alignItems: 'center',

@@ -43,7 +43,7 @@ describe('ErrorScreen', () => {
   });
 });
 
-test('a start without a connection waits, and restarts when the connection is back', async () => {
+test('if the phone is offline when the app starts, the app waits and restarts when the phone is online', async () => {
   const show = jest.spyOn(toast, 'show');
   phone.send('network', 'offline');
   const { pressBack } = renderScreen(NoNetwork);

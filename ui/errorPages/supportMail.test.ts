@@ -14,7 +14,7 @@ test.each([
   ['', '', unknown, 'E42', 'E42'],
   ['', '', unknown, 'No offer&body=Call me #1', 'No offer&body=Call me #1'],
 ])(
-  'name %s %s, number %s, reason %s: the subject is "%s"',
+  'for the name "%s %s", the number %s and the reason %s, the subject of the support email is "%s"',
   async (firstName, lastName, mobileNumber, errorCode, subject) => {
     Object.assign(GLOBAL_DATA, { firstName, lastName, mobileNumber });
     await writeToSupport(subjectFor(errorCode));
@@ -24,7 +24,7 @@ test.each([
   },
 );
 
-test('without a mail app, a toast shows the email address', async () => {
+test('on a phone without an email app, a toast shows the email ID of customer support', async () => {
   jest.spyOn(links, 'open').mockRejectedValueOnce(new Error('No app opens this'));
   const show = jest.spyOn(toast, 'show');
   await writeToSupport();

@@ -4,8 +4,7 @@ import { links } from '../../platform/links';
 import { toast } from '../../platform/toast';
 
 /**
- * Returns the subject of an email to customer support: name, mobile number and reason, as far as they are known.
- * Example: "Asha Rao-9876543210-E42".
+ * Returns the subject of an email to customer support, such as "Asha Rao-9876543210-E42". Unknown parts are left out.
  */
 export function subjectFor(reason: string): string {
   const { firstName, lastName, mobileNumber } = GLOBAL_DATA;
@@ -14,7 +13,7 @@ export function subjectFor(reason: string): string {
   return [name, number, reason].filter(Boolean).join('-');
 }
 
-/** Opens a new email to customer support in the phone's mail app. */
+/** Opens a new email to customer support in the phone's email app. */
 export async function writeToSupport(subject?: string, body?: string): Promise<void> {
   const given = Object.entries({ subject, body }).filter(([, text]) => text);
   const query = given.map(([name, text = '']) => `${name}=${encodeURIComponent(text)}`).join('&');

@@ -24,11 +24,11 @@ interface BasicDobSelectorProps {
 
 const WRITTEN = 'YYYY-MM-DD';
 const earliest = new Date(1900, 0, 1);
-/** Default of `latest`, for people who apply for a card. */
+/** Default of `latest`, for applicants. */
 const usualLatest = new Date(2020, 1, 28);
 const usualStart = new Date(1992, 0, 1);
 
-/** Shows a date of birth, which the customer chooses in a date picker. */
+/** Shows a date of birth. A tap opens a date picker. */
 export function BasicDobSelector({
   dob,
   setValue,

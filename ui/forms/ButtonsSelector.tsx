@@ -12,10 +12,10 @@ interface ButtonsSelectorProps {
   onSelectValue?: (value: number, index: number) => void;
 }
 
-/** Maximum number of options for which each button has a mark. Longer rows only have room for the texts. */
+/** Maximum number of buttons that have a radio mark. If there are more buttons, there is only room for their texts. */
 const MOST_MARKED = 3;
 
-/** Shows a row of buttons for choosing one of a few tenures or days. */
+/** Shows a row of buttons for choosing one of a few numbers, such as the months of an EMI. */
 export const ButtonsSelector = ({
   options,
   selectedValue,

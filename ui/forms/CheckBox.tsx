@@ -4,7 +4,7 @@ import { Icon } from '../icons/Icon';
 import { THEME } from '../theme/THEME';
 
 export const CHECK_TYPES = { CIRCLE: 'CIRCLE', CHECK: 'CHECK' } as const;
-/** Width and height of the checkbox. Rows without a checkbox leave a gap of this width. */
+/** Width and height of the checkbox. */
 export const CHECKBOX_SIZE = 24;
 
 interface CheckBoxProps {
@@ -13,7 +13,7 @@ interface CheckBoxProps {
   hasBorder?: boolean;
 }
 
-/** Draws a round checkbox. The row that contains the checkbox must handle the press. */
+/** Draws a round checkbox that can't be pressed itself. The row that contains the checkbox must handle the press. */
 export function CheckBox({
   isChecked = false,
   checkType = CHECK_TYPES.CIRCLE,

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { VynText } from '../VynText';
 import { CheckBoxContainer } from './CheckBoxContainer';
 
-test('the label of the checkbox is its whole text, including links', () => {
+test('screen readers read the whole text of a checkbox, including links', () => {
   const check = jest.fn();
   const text = (
     <>

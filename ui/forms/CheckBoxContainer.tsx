@@ -7,7 +7,7 @@ import { SquareCheckBox } from './SquareCheckBox';
 const CHECK_POSITIONS = { LEFT: 'left', RIGHT: 'right' } as const;
 
 interface CheckBoxCompProps {
-  /** Called with the new state when the customer presses the checkbox. The parent component must update `isChecked`. */
+  /** Called with the new state when the customer taps the checkbox. The parent component must update `isChecked`. */
   onChecked?: (isChecked: boolean) => void;
   isChecked?: boolean;
   disabled?: boolean;
@@ -29,7 +29,7 @@ function CheckBoxComp({ onChecked, boxType = 'square', ...rest }: CheckBoxCompPr
 
 interface CheckBoxContainerProps extends Omit<CheckBoxCompProps, 'label' | 'boxType'> {
   text?: ReactNode;
-  /** Side on which the checkbox is shown. For any other value, only the texts are shown. */
+  /** Side on which the checkbox is shown. Any other value hides the checkbox, so that only the texts are visible. */
   position?: 'left' | 'right' | (string & {});
   width?: DimensionValue;
   textProps?: VynTextProps;
@@ -37,13 +37,13 @@ interface CheckBoxContainerProps extends Omit<CheckBoxCompProps, 'label' | 'boxT
   subTextProps?: VynTextProps;
 }
 
-/** Returns the text of an element and its children, because a consent text may contain links. */
+/** Returns the text of an element and its children. Consent texts can contain links, which are elements themselves. */
 const wordsOf = (node: ReactNode): string =>
   Children.toArray(node)
     .map((part) => (isValidElement<{ children?: ReactNode }>(part) ? wordsOf(part.props.children) : part))
     .join('');
 
-/** Shows a checkbox beside its text, for example for a consent. */
+/** Shows a checkbox beside its text, such as a consent. */
 export const CheckBoxContainer = memo(function CheckBoxContainer({
   text = '',
   position = CHECK_POSITIONS.LEFT,

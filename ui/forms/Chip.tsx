@@ -7,8 +7,8 @@ interface ChipProps {
   title: string;
   isSelected?: boolean;
   /**
-   * Accessibility role: "checkbox" if several chips can be selected, "radio" if only one can, "button" if a press opens
-   * something.
+   * Accessibility role: "checkbox" if the customer can select several chips, "radio" if they can select only one,
+   * "button" if a tap opens something.
    */
   role?: 'checkbox' | 'radio' | 'button';
   onPress: () => void;

@@ -7,7 +7,7 @@ function Pin() {
   return <CodeInput label="PIN" value={pin} codeLength={4} onChange={setPin} isMasked />;
 }
 
-test('a masked code only shows its newest digit, and only for a moment', () => {
+test('a masked PIN only shows the digit that was typed last, and only for a moment', () => {
   jest.useFakeTimers();
   render(<Pin />);
   fireEvent(screen.getByTestId('codeCells'), 'layout', { nativeEvent: { layout: { width: 300 } } });
@@ -26,7 +26,7 @@ test('a masked code only shows its newest digit, and only for a moment', () => {
   jest.useRealTimers();
 });
 
-test('an iPhone keeps the digits after “Hide PIN”, because its field stays a password field', () => {
+test('on an iPhone, hiding the PIN doesn’t delete the typed digits', () => {
   const pin = (isMasked: boolean) => (
     <CodeInput label="PIN" value="12" codeLength={4} onChange={() => {}} isMasked={isMasked} />
   );

@@ -12,28 +12,32 @@ interface CodeInputProps {
   codeLength: number;
   /** Called with the new code. The code only contains digits and is never longer than `codeLength`. */
   onChange: (code: string) => void;
-  /** Called with the code when the last cell has been filled. */
+  /** Called with the code when the last digit has been typed. */
   onFulfill?: (code: string) => void;
   disabled?: boolean;
   /**
-   * True if the field ignores touches and digits, but can take the focus. Use `isLocked` instead of `disabled` if the
-   * field gets the focus as soon as it can be used, because Android sets the focus before it enables a disabled field.
+   * True if the field ignores taps and typed digits, but can have the focus. Use `isLocked` instead of `disabled` if
+   * the field gets the focus at the moment when it is enabled, because Android can't focus a field that is still
+   * disabled.
    */
   isLocked?: boolean;
   autoFocus?: boolean;
-  /** True to show dots instead of the digits. The newest digit is readable for a moment. */
+  /** True to show dots instead of the digits. The digit that was typed last is visible for a moment. */
   isMasked?: boolean;
-  /** Colour of the cells. By default, they look like other text fields. */
+  /**
+   * Colour of the cells: their border, and in a lighter tone their background. By default, the cells look like other
+   * text fields.
+   */
   colour?: string;
   ref?: Ref<TextInputHandle>;
   textContentType?: TextInputProps['textContentType'];
 }
 
 const CELL_HEIGHT = 50;
-/** Time for which the newest digit of a masked code is readable, in milliseconds. */
+/** Time for which the last digit of a masked code is visible, in milliseconds. */
 const READABLE = 400;
 
-/** Returns the index of the digit that was typed last, or undefined if it isn't readable any more. */
+/** Returns the index of the digit that was typed last, or undefined if the digit is already hidden. */
 function useNewestDigit(value: string): number | undefined {
   const [settled, setSettled] = useState(value);
   useEffect(() => {
@@ -44,7 +48,7 @@ function useNewestDigit(value: string): number | undefined {
 }
 
 /**
- * Shows a numeric code in a row of cells. A single transparent text field lies over the cells, so that pasting,
+ * Shows a numeric code, such as an OTP, in a row of cells. An invisible text field covers the cells, so that pasting,
  * autofill, the keyboard and screen readers work as in any other text field.
  */
 export function CodeInput({
@@ -63,10 +67,11 @@ export function CodeInput({
 }: CodeInputProps) {
   const [rowWidth, setRowWidth] = useState(0);
   const [isFocused, setIsFocused] = useState(false);
-  // Keeps the initial value, because iPhones delete all digits at the next key if `secureTextEntry` changes. The cells
-  // hide or show the digits instead.
+  // Never changes `secureTextEntry`, because iPhones would then delete all digits when the customer types the next one.
+  // The cells hide or show the digits instead.
   const [isSecure] = useState(isMasked);
-  // Autofill can report the same code twice before the parent component has updated `value`.
+  // Last code that was passed to `onChange`. Autofill can report the same code twice before the parent component has
+  // updated `value`.
   const reported = useRef(value);
   useLayoutEffect(() => {
     reported.current = value;

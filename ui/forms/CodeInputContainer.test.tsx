@@ -60,14 +60,14 @@ test('an OTP field calls onFulfill once if autofill reports the code twice befor
   expect(fulfill).toHaveBeenCalledTimes(1);
 });
 
-test('a code pasted after a complete code replaces it', () => {
+test('a pasted code replaces a complete code', () => {
   open();
   enter('111111');
   enter('111111987654');
   expect(fulfill).toHaveBeenLastCalledWith('987654');
 });
 
-test('the OTP can be resent once after the countdown, which then stays at 00:00', () => {
+test('after the countdown, the OTP can be resent once', () => {
   open({ timer: 40 });
   expect(screen.getByText('00:40')).toBeOnTheScreen();
   seconds(40);

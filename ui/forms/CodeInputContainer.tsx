@@ -17,7 +17,7 @@ interface CodeInputContainerProps {
   label: string;
   value: string;
   disabled?: boolean;
-  /** Seconds until the OTP can be resent. */
+  /** Time until the OTP can be resent, in seconds. */
   timer?: number;
   autoFocus?: boolean;
   /** Called with the complete code. Only works if `codeInputType` is "Code". */
@@ -25,7 +25,7 @@ interface CodeInputContainerProps {
   codeLength?: number;
   onResend?: () => void;
   resendAvailable?: boolean;
-  /** "Code" shows a cell for each digit, "Text" shows a plain numeric text field. */
+  /** "Code" shows a cell for each digit. "Text" shows a normal text field. */
   codeInputType?: 'Code' | 'Text';
   textContentType?: TextInputProps['textContentType'];
 }

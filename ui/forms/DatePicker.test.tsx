@@ -15,15 +15,18 @@ const question = {
 test.each([
   ['a day', new Date(1994, 7, 14)],
   ['nothing', null],
-])('the customer chooses %s in the system’s dialog', async (_, date) => {
-  phone.chosenDate = date;
-  const [onChoose, onCancel] = [jest.fn(), jest.fn()];
-  render(<DatePicker {...question} isVisible onChoose={onChoose} onCancel={onCancel} />);
-  await waitFor(() => expect(onChoose.mock.calls.length + onCancel.mock.calls.length).toBe(1));
-  expect(onChoose.mock.calls).toEqual(date ? [[date]] : []);
-});
+])(
+  'if the customer chooses %s in the system’s date dialog, the right callback is called',
+  async (_, date) => {
+    phone.chosenDate = date;
+    const [onChoose, onCancel] = [jest.fn(), jest.fn()];
+    render(<DatePicker {...question} isVisible onChoose={onChoose} onCancel={onCancel} />);
+    await waitFor(() => expect(onChoose.mock.calls.length + onCancel.mock.calls.length).toBe(1));
+    expect(onChoose.mock.calls).toEqual(date ? [[date]] : []);
+  },
+);
 
-test('without a system dialog, the customer confirms the date in a sheet', () => {
+test('on platforms without a date dialog, the customer confirms the date in a sheet', () => {
   jest.spyOn(datePicker, 'hasDialog').mockReturnValue(false);
   const wheel = jest.spyOn(datePicker as { Wheel: FunctionComponent<DateWheelProps> }, 'Wheel');
   wheel.mockImplementation(({ onChange }) => (

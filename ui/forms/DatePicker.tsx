@@ -15,7 +15,7 @@ interface DatePickerProps extends DateRange {
   onCancel: () => void;
 }
 
-/** Lets the customer choose a date in the system's dialog, or in a sheet on platforms without such a dialog. */
+/** Lets the customer choose a date in the system's date dialog, or in a sheet on platforms without this dialog. */
 export function DatePicker(props: DatePickerProps) {
   return datePicker.hasDialog() ? <DateDialog {...props} /> : <DateSheet {...props} />;
 }

@@ -21,8 +21,9 @@ const withDashes = (text: string): string => {
 };
 
 /**
- * Shows a text field for a date of birth, because typing is quicker than scrolling through decades. `setValue` is
- * called with a complete date, or with an empty text if the customer changes a complete date.
+ * Text field for a date of birth. Typing the date is quicker than scrolling through decades.
+ *
+ * `setValue` receives only complete dates, or an empty string if the customer changes a complete date.
  */
 export function DobSelector({ value = '', setValue, ...rest }: DobSelectorProps) {
   const [typed, setTyped] = useState(value);

@@ -23,7 +23,7 @@ interface DropSelectorProps {
   disabled?: boolean;
 }
 
-/** Shows a field that opens a sheet with options to choose from. */
+/** Shows a field that opens a sheet with options, like a dropdown. */
 export function DropSelector({
   type,
   label,

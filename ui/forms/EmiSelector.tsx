@@ -7,7 +7,6 @@ import { DIMENSIONS, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 import { CheckBox } from './CheckBox';
 
-/** State of an option card. */
 export const optionListState = {
   LOCKED: 'LOCKED',
   SELECTED: 'SELECTED',
@@ -25,7 +24,7 @@ interface EmiSelectorProps {
   children?: ReactNode;
 }
 
-/** Shows one option of a list, such as a payment method. */
+/** Shows one option of a list, such as a payment method. Selecting the option expands `children`. */
 export const EmiSelector = memo(function EmiSelector({
   header = '',
   subHeader = '',
@@ -79,7 +78,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_less_prone,
   },
   selected: { backgroundColor: `${THEME.waitlist_blue}33` },
-  // The padding belongs to the row instead of the card, so that the customer can press the whole card.
+  // The padding is in the row instead of the card, so that taps near the edge of the card also select the option.
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -9,22 +9,25 @@ import { VynText } from '../VynText';
 
 interface EmiTenureSliderProps {
   options: readonly number[];
-  /** Selected option. The knob also moves to it if the option changes without a touch. */
+  /** Selected option. If the parent component changes the option, the knob moves too. */
   selectedValue: number;
   /** Returns the accessibility label of an option, such as "6 months". */
   nameOf?: (value: number) => string;
   width?: number;
   height?: number;
-  /** Called when the customer has dragged the knob to another option, or has pressed an option. */
+  /** Called when the customer has dragged the knob to another option, or has tapped an option. */
   onValueSelectedFinish?: (value: number, index: number) => void;
   vibrateOnFocus?: boolean;
-  /** False to hide the numbers. With more than a few options, the numbers would overlap. */
+  /** False to hide the numbers. Use this if there are many options, because their numbers would overlap. */
   showNumbers?: boolean;
 }
 
 const KNOB = 24;
 
-/** Shows a slider for choosing one of a few numbers. The customer drags the knob or presses a number. */
+/**
+ * Shows a slider for choosing one of a few numbers, such as the months of an EMI. The customer drags the knob or taps a
+ * number.
+ */
 export function EmiTenureSlider({
   options,
   selectedValue,
@@ -51,7 +54,7 @@ export function EmiTenureSlider({
     return () => moving.stop();
   }, [offset, selected, step, held]);
 
-  // Touch areas are 44 wide, or narrower if there isn't enough room.
+  // The touch area of an option is 44 points wide, or narrower if the options are closer together.
   const optionWidth = showNumbers ? 44 : Math.min(44, step);
   const choose = (index: number) => onValueSelectedFinish(options[index], index);
   const drawn = { selected, step, last: options.length - 1, held, vibrateOnFocus, choose };

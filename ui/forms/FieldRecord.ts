@@ -5,25 +5,25 @@ export type SetValue<Value = unknown> = (value: Value, type: string) => void;
 
 export interface ChoiceItem {
   label: string;
-  /** Index of the item in its list. */
+  /** Index of the item in the list of options. */
   value?: number;
-  /** Code that the form stores and sends. */
+  /** Code of the item, which the form sends to the backend. */
   enum?: string;
 }
 
 type UiType = 'input' | 'dropSelector' | 'radioSelector' | 'dob';
 
-/** Properties of a form field, which are passed to the field as props. */
+/** Description of a form field. Its properties are passed to the field as props. */
 export interface FieldRecord {
   id: string | number;
-  /** Name of the field. */
+  /** Name of the field, such as "pinCode". */
   type: string;
   label: string;
-  /** Kind of the field. Nothing is rendered for an unknown kind. */
+  /** Component that renders the field. Fields of an unknown type aren't rendered. */
   uiType: UiType | (string & {});
   isError?: boolean;
   errMsg?: string | null;
-  /** Text, or the selected item of a `dropSelector`. */
+  /** Text in the field, or the selected item of a `dropSelector`. */
   value?: unknown;
   autoCapitalize?: TextInputProps['autoCapitalize'] | '';
   keyboardType?: TextInputProps['keyboardType'];

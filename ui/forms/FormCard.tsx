@@ -16,14 +16,20 @@ export function FormCard({ noShadow, paddingTop = '4%', style, children }: FormC
   return <View style={[styles.card, !noShadow && SHADOW.level_1, { paddingTop }, style]}>{children}</View>;
 }
 
-/** Background and outline of a field. The outline shows where to tap, on any screen and in any light. */
+/**
+ * Background and border of a field. The border shows where to tap, because the background is hardly visible on some
+ * screens.
+ */
 export const fieldGround: ViewStyle = {
   backgroundColor: THEME.bg_grey_bottom,
   borderWidth: 1,
   borderColor: `${THEME.text_gray}BF`,
 };
 
-/** Shows the error message of a field. Inside a `FormScroll`, the form scrolls to the first error message. */
+/**
+ * Shows the error message of a field. If a form inside a `FormScroll` has errors, the form scrolls to the first
+ * message.
+ */
 export function ErrorLine({ text }: { text: string }) {
   const line = useRef<View>(null);
   const addFault = useContext(FaultsContext);

@@ -14,7 +14,10 @@ interface FormHeaderProps {
   showBack?: boolean;
 }
 
-/** Shows the header of a form with a picture beside the title. The header ignores later changes of its texts. */
+/**
+ * Shows the header of a form with a picture beside the title. The texts of the first render stay, even if the props
+ * change.
+ */
 export function FormHeader({ onBackPress, ...rest }: FormHeaderProps) {
   return <Head {...rest} onBackPress={useStableCallback(onBackPress)} />;
 }

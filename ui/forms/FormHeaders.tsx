@@ -63,7 +63,7 @@ function NewTitle({
   );
 }
 
-/** Simple headers for onboarding pages. */
+/** Headers for the pages of a card application. */
 export const FormHeaders = {
   HeaderTop: HeaderSet.HeaderTop,
   HeaderSmall: HeaderSet.HeaderSmall,
@@ -73,7 +73,7 @@ export const FormHeaders = {
 
 const styles = StyleSheet.create({
   centred: { alignSelf: 'center', alignItems: 'center', width: '85%', gap: THEME.SPACING.s },
-  // Aligns the arrow with the first line of the title.
+  // The arrow is beside the first line of the title, even if the title has several lines.
   title: { flexDirection: 'row', alignItems: 'flex-start', alignSelf: 'center', width: '85%' },
   texts: { flex: 1, gap: THEME.SPACING.xs, paddingTop: THEME.SPACING.s },
 });

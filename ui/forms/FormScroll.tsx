@@ -2,13 +2,16 @@ import { createContext, type Ref, useCallback, useImperativeHandle, useRef, useS
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { displayInfo } from '../../platform/displayInfo';
 
-/** Registers an error message with the `FormScroll` around it. Returns a function that removes the message. */
+/**
+ * Registers an error message, so that the `FormScroll` around it can scroll to the message. Returns a function that
+ * removes the message.
+ */
 export const FaultsContext = createContext<((line: View) => () => void) | undefined>(undefined);
 
 export interface FormScrollHandle {
   /**
-   * Scrolls to the first error message. Call this function if the customer submits a form with the same errors again,
-   * because the message may be out of sight by then.
+   * Scrolls to the first error message. Call this function when the customer submits a form with errors, because the
+   * message may be outside the visible area.
    */
   showFault: () => void;
 }
@@ -17,7 +20,9 @@ interface FormScrollProps extends Omit<ScrollViewProps, 'ref'> {
   ref?: Ref<FormScrollHandle>;
 }
 
-/** Approximate height of a field and its label, which are above the error message. */
+/**
+ * Approximate height of a field with its label, in points. Both must be visible together with the error message below.
+ */
 const FIELD = 120;
 
 const topOf = (view: View): Promise<{ top: number; height: number }> =>
@@ -25,7 +30,7 @@ const topOf = (view: View): Promise<{ top: number; height: number }> =>
     view.measureInWindow((_x, top, _width, height) => resolve({ top, height }));
   });
 
-/** Scrolls the fields of a form. The first field with an error automatically scrolls into view. */
+/** Scrolls the fields of a form. If an error message appears, its field automatically scrolls into view. */
 export function FormScroll({ ref, ...props }: FormScrollProps) {
   const window = useRef<View>(null);
   const list = useRef<ScrollView>(null);
@@ -33,7 +38,7 @@ export function FormScroll({ ref, ...props }: FormScrollProps) {
   const [faults] = useState(() => new Set<View>());
 
   const showFault = useCallback(() => {
-    // Waits for the next frame, because errors found by the current press aren't rendered yet.
+    // Waits for the next frame, because the errors that the current tap has caused aren't rendered yet.
     requestAnimationFrame(async () => {
       if (!window.current || faults.size === 0) return;
       const [seen, ...lines] = await Promise.all([window.current, ...faults].map(topOf));

@@ -9,7 +9,7 @@ import { StepDashes } from './StepDashes';
 interface HorizontalSliderProps {
   /** Accessibility label. */
   label: string;
-  /** Returns the text that screen readers read for a value. */
+  /** Returns the text that screen readers read for a value, such as "₹ 5,000". */
   textOf?: (value: number) => string;
   min?: number;
   max: number;
@@ -21,7 +21,7 @@ interface HorizontalSliderProps {
   onValuesChangeStart?: () => void;
   onValuesChangeFinish?: (value: number) => void;
   showStepDashes?: boolean;
-  /** True if the first dash is short instead of long. */
+  /** Long and short dashes alternate. True if the first dash is short. */
   invertDashes?: boolean;
   customMarker?: ComponentType;
   trackStyle?: StyleProp<ViewStyle>;
@@ -96,7 +96,7 @@ export function HorizontalSlider({
     });
   });
 
-  // Each step with the keyboard also calls `onValuesChangeFinish`, because there is no finger that leaves the slider.
+  // Also calls `onValuesChangeFinish`, because a step with the keyboard is a complete change.
   const move = (steps: number) => {
     change(value + steps * step);
     onValuesChangeFinish?.(nearest(value + steps * step));

@@ -19,7 +19,7 @@ export interface Branch {
 
 interface IfscSearchProps {
   banks: readonly string[];
-  /** Fetches the branches of a bank. Resolves to undefined if the branches couldn't be loaded. */
+  /** Fetches the branches of a bank. Resolves with undefined if the branches couldn't be loaded. */
   readBranches: (bank: string) => Promise<readonly Branch[] | undefined>;
   onChoose: (branch: Branch) => void;
   onClose: () => void;
@@ -36,8 +36,7 @@ const LEAST = 3;
 const ROW = 56;
 
 /**
- * Returns the items whose names contain the search text. The result is empty if the search text has less than three
- * characters.
+ * Returns the items whose names contain the search text, or no items if the search text has less than three characters.
  */
 export function matching<Item>(
   items: readonly Item[],
@@ -59,7 +58,7 @@ export function IfscSearch({ banks, readBranches, onChoose, onClose }: IfscSearc
   /** Branches of the selected bank. Null while they are loading, undefined if they couldn't be loaded. */
   const [branches, setBranches] = useState<readonly Branch[] | null | undefined>(null);
   const [chosen, setChosen] = useState<Branch | null>(null);
-  /** Bank that was opened last. Branches of other banks are ignored if they arrive late. */
+  /** Bank that the customer has selected last. If the branches of an earlier bank arrive late, they are ignored. */
   const newest = useRef<string | null>(null);
 
   const openBank = async (name: string) => {
@@ -123,7 +122,7 @@ export function IfscSearch({ banks, readBranches, onChoose, onClose }: IfscSearc
         ) : (
           <>
             <SearchField
-              // A new key gives each step its own text field.
+              // The new key empties the text field for the next step.
               key={isLoading ? 'loading' : (bank ?? 'banks')}
               label={bank ? 'Bank Branch' : 'Bank Name'}
               value={query}

@@ -3,7 +3,8 @@ import { type InputContainerProps, InputField } from './InputField';
 import { useStableCallback } from './useStableCallback';
 
 /**
- * Re-renders a field only if its own value or state has changed, because long forms re-render with every typed letter.
+ * Renders a field again only if its own value or state has changed. Otherwise, each typed letter would render all
+ * fields of a long form.
  */
 const Field = memo(
   InputField,
@@ -15,7 +16,7 @@ const Field = memo(
     before.loading === now.loading,
 );
 
-/** Shows a text field for a single line. */
+/** Text field for a single line. See `InputField` for its props. */
 export function InputContainer({ id = 0, setValue, ...rest }: InputContainerProps) {
   return <Field key={`InputContainer_${id}`} {...rest} setValue={useStableCallback(setValue)} />;
 }

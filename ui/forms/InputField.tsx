@@ -18,7 +18,7 @@ export interface InputContainerProps {
   labelColor?: string;
   /** True while the value of the field is loading. */
   loading?: boolean;
-  /** Text inside the empty field. By default, a field without `showLabel` shows its label there. */
+  /** Text inside the empty field. By default, this is the label if `showLabel` is false. */
   placeholder?: string;
   errMsg?: string | null;
   isError?: boolean;
@@ -39,7 +39,7 @@ export interface InputContainerProps {
   letterSpacing?: number;
 }
 
-/** Shows a text field on a card. The form stores and validates the value. */
+/** Shows a text field on a card. The parent component stores and validates the value. */
 export function InputField({
   type = 'input',
   setValue,
@@ -85,7 +85,7 @@ export function InputField({
         accessibilityLabel={label}
         aria-invalid={isError}
         value={value}
-        // Removes the space that keyboards add to a suggested email ID.
+        // Removes the space that keyboards add after a suggested email ID.
         onChangeText={(text) => setValue?.(keyboardType === 'email-address' ? text.trim() : text, type)}
         placeholder={placeholder ?? (showLabel ? undefined : label)}
         autoCapitalize={autoCapitalize || undefined}
@@ -95,11 +95,11 @@ export function InputField({
         keyboardType={keyboardType}
         maxLength={maxLength}
         editable={!disabled && !loading}
-        // Digits are always typed behind the mask "XXXX", also after a tap on the mask.
+        // Keeps the cursor behind the masked digits "XXXX", even if the customer taps on them.
         selection={type === 'cardNumber' ? { start: value.length, end: value.length } : undefined}
         autoFocus={autoFocus}
         multiline={multiline}
-        // Needed for browsers, where a multiline field doesn't grow automatically.
+        // In browsers, a multiline field doesn't grow with its text automatically.
         onContentSizeChange={
           multiline ? ({ nativeEvent }) => setTextHeight(nativeEvent.contentSize.height) : undefined
         }
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   margin: { marginVertical: '2%' },
   endsWithLine: { paddingBottom: 0 },
   label: { marginBottom: DIMENSIONS.SPACING.s },
-  // Covers the empty field, so that the layout doesn't change when the value has loaded.
+  // Covers the empty field with a placeholder, so that the layout doesn't change when the value has loaded.
   loading: { height: 16, width: '50%', marginTop: -33, marginBottom: 17, marginLeft: '3%' },
   field: { height: 50, borderRadius: 10, color: THEME.text_black },
   labelledField: {

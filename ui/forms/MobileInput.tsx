@@ -9,11 +9,13 @@ interface MobileInputProps extends Omit<TextInputProps, 'style' | 'maxLength' | 
   /** Accessibility label. */
   label: string;
   isWrong: boolean;
-  /** Called with the ten digits of a complete mobile number, or with the text as typed if the number is incomplete. */
+  /**
+   * Called with the ten digits of a complete mobile number. If the number is incomplete, called with the typed text.
+   */
   onChangeText: (text: string) => void;
 }
 
-/** Shows a text field for an Indian mobile number, without a card around it. */
+/** Shows a text field for an Indian mobile number. For a field on a card, use `MobileInputContainer`. */
 export const MobileInput = ({ label, isWrong, onChangeText, ...input }: MobileInputProps) => (
   <View style={styles.row}>
     <View style={styles.prefix}>

@@ -18,7 +18,7 @@ test.each([
   ['nothing', () => {}, true],
   ['another digit', () => fireEvent.changeText(field(), '98765432101'), false],
   ['another field', () => fireEvent(field(), 'blur'), false],
-])('after the tenth digit and then %s, the keypad closes: %p', (_, followUp, closes) => {
+])('after the tenth digit of a mobile number and then %s, the keypad closes: %p', (_, followUp, closes) => {
   jest.useFakeTimers();
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   render(<Recipient />);

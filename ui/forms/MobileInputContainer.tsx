@@ -30,12 +30,12 @@ interface MobileInputContainerProps
   noMargin?: boolean;
   canPickFromContacts?: boolean;
   /**
-   * Called instead of `setValue` when the customer picks a contact. The number has the format of the phone's contacts.
+   * Called instead of `setValue` when the customer picks a contact. The number may contain spaces and a country code.
    */
   onContactSelect?: (contact: ChosenContact) => void;
 }
 
-/** Shows a form field for an Indian mobile number. */
+/** Shows a text field for an Indian mobile number on a card. The customer can also pick a contact. */
 export function MobileInputContainer({
   id = 0,
   type = 'mobileNumber',
@@ -55,12 +55,13 @@ export function MobileInputContainer({
   autoCapitalize,
   contextMenuHidden = true,
 }: MobileInputContainerProps) {
-  // The keypad closes with a delay, because the customer may type an eleventh digit. Ignoring that digit would result
-  // in another person's number.
+  // Waits before the keypad closes, because the customer may type an eleventh digit. If the keypad closed too early,
+  // that digit would be lost, and the remaining ten digits could be another person's number.
   const closing = useDebouncedCallback(500, Keyboard.dismiss);
   const change = (text: string) => {
     setValue(text, type);
-    // The number may continue if it starts with 91, because 91 is also the country code.
+    // Keeps the keypad open if the number starts with 91, because 91 can be the country code and more digits may
+    // follow.
     if (parseMobileNumber(text) && !text.startsWith('91')) closing.wait();
     else closing.cancel();
   };
@@ -72,7 +73,7 @@ export function MobileInputContainer({
       if (onContactSelect) onContactSelect(contact);
       else setValue(parseMobileNumber(contact.number) ?? contact.number, type);
     } catch (error) {
-      // The customer can still type the number.
+      // Shows no error, because the customer can still type the number.
       sendErrorToFirebase(`Error in picking a contact, ${error}`);
     }
   }

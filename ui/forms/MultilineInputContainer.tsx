@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type InputContainerProps, InputField } from './InputField';
 
-/** Shows a text field for several lines, which grows with its text. */
+/** Text field for several lines, which grows with its text. See `InputField` for its props. */
 export const MultilineInputContainer = memo(function MultilineInputContainer({
   id = 0,
   ...rest

@@ -15,17 +15,17 @@ interface TypedPin {
 }
 export const noPin: TypedPin = { pin: '', confirmation: '' };
 
-/** Returns true if the PIN is complete and was entered twice. */
+/** Returns true if the PIN is complete and the customer has typed the same PIN twice. */
 export const isConfirmed = ({ pin, confirmation }: TypedPin) =>
   pin.length === PIN_LENGTH && confirmation === pin;
 
 interface PinEntriesProps {
-  /** Word for the PIN in the link that shows the digits, such as "Show PIN". */
+  /** Name of the PIN in the texts of the fields, such as "Show PIN". */
   name?: 'PIN' | 'Password';
   typed: TypedPin;
-  /** Called with both entries. If the first entry changes, the second is empty, because it confirmed the old PIN. */
+  /** Called with both typed PINs. If the customer changes the first PIN, the second one is cleared. */
   onChange: (typed: TypedPin) => void;
-  /** Called when the second entry is complete. */
+  /** Called with the second PIN when it is complete. */
   onFulfill?: (confirmation: string) => void;
 }
 
@@ -81,7 +81,7 @@ export function PinEntries({ name = 'PIN', typed, onChange, onFulfill }: PinEntr
   );
 }
 
-/** Shows that Quorvel never asks for the PIN. Render this note below the button that sets the PIN. */
+/** Tells the customer never to share the PIN. Render this text below the button that sets the PIN. */
 export const PinPromise = () => (
   <View style={styles.promise}>
     <Icon name="lock" size={14} color={THEME.text_processing} />

@@ -4,11 +4,11 @@ import { THEME } from '../theme/THEME';
 interface RadioMarkProps {
   isChosen: boolean;
   size?: number;
-  /** Colour of the mark. By default, a selected mark is blue and any other mark is grey. */
+  /** Colour of the mark. By default, the mark is blue if it is selected, and otherwise grey. */
   color?: string;
 }
 
-/** Draws the round mark of a radio button. The mark is filled if it is selected. */
+/** Draws the round mark of a radio button. */
 export function RadioMark({ isChosen, size = 22, color }: RadioMarkProps) {
   const borderColor = color ?? (isChosen ? THEME.waitlist_blue : THEME.text_gray);
   const dot = size - 10;

@@ -15,7 +15,7 @@ interface RadioRowsProps {
   onChoose: (index: number) => void;
 }
 
-/** Shows a few radio buttons, each in its own row. */
+/** Shows radio buttons with texts, one below the other. */
 export const RadioRows = ({ label, options, details, chosen, onChoose }: RadioRowsProps) => (
   <View accessibilityRole="radiogroup" accessibilityLabel={label} style={styles.group}>
     {options.map((option, index) => (
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_white,
   },
   chosenRow: { borderColor: THEME.waitlist_blue, backgroundColor: THEME.bg_selected },
-  // `minWidth: 0` keeps long words inside the row in a browser.
+  // In browsers, `minWidth: 0` keeps long words inside the row.
   text: { flex: 1, minWidth: 0 },
   detail: { marginTop: DIMENSIONS.SPACING.xs, lineHeight: 20 },
 });

@@ -20,7 +20,10 @@ interface RadioSelectorProps {
   labelTextStyle?: StyleProp<TextStyle>;
 }
 
-/** Shows a few radio buttons in a form. The component stores the selection itself, and nothing is selected at first. */
+/**
+ * Shows radio buttons in a form. Nothing is selected at first. The component stores the selection itself, so the parent
+ * component can't change it.
+ */
 export function RadioSelector({ id, setValue, ...rest }: RadioSelectorProps) {
   return <Group key={`RadioSelector_${id}`} {...rest} setValue={useStableCallback(setValue)} />;
 }

@@ -15,21 +15,24 @@ interface ScrollPickerProps<Item> {
   /** Accessibility label. */
   label: string;
   dataSource: readonly Item[];
-  /** Index of the selected item. The wheel starts at this item. */
+  /** Index of the selected item. The wheel shows this item when it mounts. */
   selectedIndex: number;
   itemHeight: number;
   labelOf: (item: Item) => string;
   renderItem: (item: Item, index: number) => ReactNode;
-  /** Called when the customer presses an item. The wheel then turns to that item. */
+  /** Called when the customer taps an item. The wheel then turns to this item. */
   onPress: (item: Item, index: number) => void;
-  /** Called when the wheel has stopped at another item. Without this function, items are only selected with a press. */
+  /**
+   * Called when the customer has turned the wheel to another item. Without this function, the customer can only select
+   * an item with a tap.
+   */
   onValueChange?: (item: Item, index: number) => void;
 }
 
-/** Time without movement after which the wheel counts as stopped, in milliseconds. */
+/** Time after the last scroll event until the wheel counts as stopped, in milliseconds. */
 const REST = 100;
 
-/** Shows a wheel with three visible rows. Set a new `key` if the items change. */
+/** Shows a wheel with three visible items, for example for choosing a month. If the items change, set a new `key`. */
 export function ScrollPicker<Item>({
   label,
   dataSource,
@@ -45,15 +48,15 @@ export function ScrollPicker<Item>({
   const [offset] = useState(() => new Animated.Value(start));
   const position = useRef(start);
   /**
-   * Index of the row to which the wheel is turning automatically. Rows in between aren't selected, however slowly the
-   * wheel turns.
+   * Index of the item to which the wheel is turning after a tap. The items in between aren't selected, even if the
+   * wheel turns slowly.
    */
   const heading = useRef<number | null>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isHeld = useRef(false);
   useEffect(() => () => clearTimeout(rest.current), []);
 
-  // The tolerance is needed because a browser can stop between two rows.
+  // Allows a difference of one point, because a browser can stop slightly beside a row.
   const isAt = (index: number) => Math.abs(position.current - index * itemHeight) <= 1;
   const turnTo = (index: number) => {
     clearTimeout(rest.current);
@@ -73,7 +76,7 @@ export function ScrollPicker<Item>({
   });
   const settleLater = () => {
     clearTimeout(rest.current);
-    // The wheel must not turn under a finger that rests on it.
+    // If a finger rests on the wheel, waits until the finger is lifted.
     if (!isHeld.current) rest.current = setTimeout(() => newest.current(), REST);
   };
   const [onScroll] = useState(() =>

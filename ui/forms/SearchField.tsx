@@ -11,9 +11,12 @@ interface SearchFieldProps extends Omit<ComponentProps<typeof TextInput>, 'style
   label: string;
   value: string;
   onChangeText: (text: string) => void;
-  /** Called when the customer starts the search. Leave this function out if the results change with each letter. */
+  /**
+   * Called when the customer submits the search text. Leave `onSearch` out if the page searches while the customer
+   * types.
+   */
   onSearch?: () => void;
-  /** Called when the customer presses the clear button, which is visible while the field contains text. */
+  /** Called when the customer taps the clear button. The button is only visible if the field contains text. */
   onClear?: () => void;
 }
 
@@ -47,14 +50,14 @@ export function SearchField({ label, value, onChangeText, onSearch, onClear, ...
   );
 }
 
-/** Style of a search field, also for buttons that open a search page. */
+/** Style of a search field. Also for buttons that look like a search field and open a search page. */
 export const searchBar = {
   flexDirection: 'row',
   alignItems: 'center',
   alignSelf: 'center',
   gap: DIMENSIONS.SPACING.s,
   width: DIMENSIONS.CONTAINER_WIDTH,
-  // Lets the field shrink if another element is beside it.
+  // Makes the field narrower if there is another element beside it.
   maxWidth: '100%',
   height: 50,
   paddingHorizontal: DIMENSIONS.SPACING.sm,
@@ -75,7 +78,7 @@ const styles = StyleSheet.create({
     fontSize: THEME.text_size_s,
     color: THEME.text_black,
   },
-  // The negative margin puts the button's icon as close to the edge as the search icon of other search fields.
+  // The button is larger than its icon. The negative margin moves the icon to the edge of the field.
   button: {
     width: MIN_TOUCH_SIZE,
     height: MIN_TOUCH_SIZE,

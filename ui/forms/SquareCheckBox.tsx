@@ -8,7 +8,7 @@ import { VynText } from '../VynText';
 interface SquareCheckBoxProps {
   fillColor?: string;
   isChecked?: boolean;
-  /** Called with the new state. The parent component must update `isChecked`. */
+  /** Called with the new state when the customer taps the checkbox. The parent component must update `isChecked`. */
   onChange?: (isChecked: boolean) => void;
   size?: number;
   disabled?: boolean;
@@ -55,7 +55,7 @@ interface SquareCheckBoxContainerProps {
   checkBoxSize?: number;
 }
 
-/** Shows a checkbox with its text. Only the checkbox can be pressed, not the text. */
+/** Shows a checkbox with a text. A tap on the text doesn't change the checkbox. */
 export const SquareCheckBoxContainer = memo(function SquareCheckBoxContainer({
   onChecked,
   isChecked,

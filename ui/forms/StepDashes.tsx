@@ -38,6 +38,7 @@ export function StepDashes({ min, max, step, value, isInverted }: StepDashesProp
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
-  // The margins keep each dash above its value. Without a width, phones would not draw the dash.
+  // The negative margins keep each dash exactly above its value. The width is needed because phones don't draw an
+  // element without a width.
   place: { width: 8, marginHorizontal: -4, alignItems: 'center' },
 });

@@ -7,7 +7,7 @@ afterEach(() => jest.useRealTimers());
 
 const segments = ['Savings', 'Current', 'Credit line'].map((name, id) => ({ id, name, enabled: id < 2 }));
 
-test('a segment selector calls onIndexChange after the animation, and explains why a segment isn’t available', () => {
+test('`TypeSelector` calls `onIndexChange` after the animation, and a toast explains why a segment isn’t available', () => {
   const change = jest.fn();
   const show = jest.spyOn(toast, 'show');
   render(<TypeSelector typeData={segments} onIndexChange={change} />);
@@ -23,7 +23,7 @@ test('a segment selector calls onIndexChange after the animation, and explains w
   expect(change.mock.calls).toEqual([[segments[1]]]);
 });
 
-test('a segment selector renders nothing if typeData isn’t a list', () => {
+test('`TypeSelector` renders nothing if `typeData` isn’t a list', () => {
   render(<TypeSelector typeData={{} as never} />);
   expect(screen.toJSON()).toBeNull();
 });

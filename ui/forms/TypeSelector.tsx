@@ -7,7 +7,7 @@ import { DIMENSIONS, THEME } from '../theme/THEME';
 import { VynText, type VynTextProps } from '../VynText';
 
 interface Segment {
-  /** Index of the segment. */
+  /** Index of the segment in `typeData`. */
   id: number;
   name: string;
   enabled: boolean;
@@ -20,17 +20,17 @@ export interface TypeSelectorHandle {
 
 interface TypeSelectorProps<Type extends Segment> {
   typeData?: readonly Type[];
-  /** Called with the selected segment when the highlight's animation has ended. */
+  /** Called with the selected segment when the animation of the highlight has ended. */
   onIndexChange?: (segment: Type) => void;
   textStyle?: VynTextProps;
-  /** Index of the segment that is selected at first. Needed if the selector is unmounted and later mounted again. */
+  /** Index of the segment that is selected when the component mounts. */
   initial?: number;
   ref?: Ref<TypeSelectorHandle>;
 }
 
 const WIDTH = DIMENSIONS.CONTAINER_WIDTH;
 
-/** Shows segments in a row, with a highlight that slides to the selected segment. */
+/** Shows a segmented control, whose highlight slides to the selected segment. */
 export function TypeSelector<Type extends Segment>({
   typeData = [],
   onIndexChange,
@@ -44,7 +44,7 @@ export function TypeSelector<Type extends Segment>({
   const offset = useRef(new Animated.Value(initial * segmentWidth)).current;
   const latestPress = useRef<Type | null>(null);
 
-  // Prevents `onIndexChange` from being called after the component has unmounted.
+  // Prevents a call of `onIndexChange` after the component has unmounted.
   useEffect(
     () => () => {
       latestPress.current = null;

@@ -7,7 +7,7 @@ interface WordsFieldProps extends TextInputProps {
   label: string;
 }
 
-/** Shows a text field for a few sentences. */
+/** Text field for a few sentences, such as a message to customer support. */
 export const WordsField = ({ label, style, ...field }: WordsFieldProps) => (
   <TextInput accessibilityLabel={label} multiline {...field} style={[styles.field, style]} />
 );

@@ -1,7 +1,9 @@
 import { os } from '../../platform/os';
 import type { TextInputProps } from '../TextInput';
 
-/** Value of `autoComplete` by field name, so that the phone can suggest the customer's data. */
+/**
+ * Values of the `autoComplete` prop by field name. With these values, the phone can suggest the customer's own data.
+ */
 const hints: Record<string, TextInputProps['autoComplete']> = {
   fName: 'given-name',
   lName: 'family-name',
@@ -11,13 +13,13 @@ const hints: Record<string, TextInputProps['autoComplete']> = {
   pinCode: 'postal-code',
   line1: 'address-line1',
   line2: 'address-line2',
-  // Browsers need the name "bday". The cast is needed because React Native's types lack this name.
+  // Browsers need the value "bday". The cast is needed because React Native's types don't contain this value.
   dob: 'bday' as 'birthdate-full',
   otp: 'one-time-code',
   pan: 'off',
 };
 
-/** Values for Android, where React Native turns "address-line1" into the state and "address-line2" into the city. */
+/** Values for Android. React Native treats "address-line1" as the state and "address-line2" as the city there. */
 const androidHints: typeof hints = { ...hints, line1: 'street-address', line2: undefined };
 
 export function autofillOf(type: string): TextInputProps['autoComplete'] {

@@ -43,12 +43,12 @@ function Names() {
   );
 }
 
-test('a tap on the mask of a card number leaves the cursor behind the mask', () => {
+test('if the customer taps on the masked digits of a card number, the cursor stays behind them', () => {
   render(<InputContainer type="cardNumber" label="Card" value="XXXX XXXX XX12" />);
   expect(screen.getByLabelText('Card').props.selection).toEqual({ start: 14, end: 14 });
 });
 
-test('a form keeps the values and validation results of all its fields', () => {
+test('`useForm` stores the values and validation results of all fields', () => {
   render(<Names />);
   act(() => {
     // Autofill changes both fields before the next render.
@@ -73,7 +73,7 @@ test('a field for an email ID removes the space that keyboards add to a suggesti
   expect(setValue).toHaveBeenCalledWith('asha@example.com', 'input');
 });
 
-test('a field that skips re-renders still updates the latest state of the form', () => {
+test('a field that isn’t rendered again still updates the latest state of the form', () => {
   function OldStyle() {
     const [values, setValues] = useState<Record<string, unknown>>({});
     form = values;

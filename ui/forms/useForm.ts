@@ -3,8 +3,7 @@ import type { ValidationResult } from '../../core/validators/ValidationResult';
 import { useStableCallback } from './useStableCallback';
 
 /**
- * Values of a form by field name, with the validation results beside them: `pinCode`, `pinCodeError`,
- * `pinCodeErrorMsg`.
+ * Values of a form by field name, together with their validation results: `pinCode`, `pinCodeError`, `pinCodeErrorMsg`.
  */
 export type FormState<Values> = Values & { [verdict: `${string}Error`]: boolean | undefined } & {
   [message: `${string}ErrorMsg`]: string | null | undefined;
@@ -17,9 +16,9 @@ function withVerdict<Form extends object>(form: Form, { errType, isError, errMsg
 }
 
 /**
- * Stores the values and validation results of a form. `setValue(value, type)` validates the value of the field `type`
- * and stores it as formatted by the field's check. `showVerdict` adds an error that was found when the form was
- * submitted.
+ * Stores the values and validation results of a form. `setValue(value, 'pinCode')` validates and formats the value with
+ * the function in `checks.pinCode`. `showVerdict` adds an error that is only found when the form is submitted, for
+ * example by the backend.
  */
 export function useForm<Values extends object>(initial: Values, checks: Checks<Values> = {}) {
   const [form, setForm] = useState(initial as FormState<Values>);

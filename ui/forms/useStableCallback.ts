@@ -1,8 +1,8 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 
 /**
- * Returns a function that never changes and always calls the latest `fn`. Fields that skip re-renders need this hook,
- * because they would otherwise call an outdated function with old form values.
+ * Returns a function that never changes and always calls the latest `fn`. Needed for memoized components: they would
+ * otherwise call an outdated `fn` with old form values.
  */
 export function useStableCallback<Args extends unknown[]>(fn: ((...args: Args) => void) | undefined) {
   const newest = useRef(fn);

@@ -6,8 +6,8 @@ import { Icon } from '../icons/Icon';
 import { SCREEN_WIDTH } from '../theme/THEME';
 
 /**
- * Distance between the status bar and the back arrow. All pages use the same distance, so that the arrow doesn't jump
- * when another page opens.
+ * Distance between the status bar and the back arrow. All pages use this distance, so that the arrow doesn't jump when
+ * another page opens.
  */
 export const ARROW_TOP = SCREEN_WIDTH * 0.1 - 8;
 
@@ -16,7 +16,7 @@ interface BackArrowProps {
   icon: string;
   color: string;
   style?: StyleProp<ViewStyle>;
-  /** Content beside the arrow, which is part of the back button. */
+  /** Content beside the arrow, such as the title. A tap on this content also goes back. */
   children?: ReactNode;
 }
 
@@ -30,7 +30,8 @@ export function BackArrow({ onPress, icon, color, style, children }: BackArrowPr
 }
 
 const styles = StyleSheet.create({
-  // The touch area is larger than the arrow. The negative margin keeps the arrow aligned with the page.
+  // The area in which a tap goes back is larger than the arrow. The negative margin keeps the arrow aligned with the
+  // page.
   area: {
     flexDirection: 'row',
     alignItems: 'center',

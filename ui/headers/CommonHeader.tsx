@@ -19,7 +19,7 @@ interface CommonHeaderProps {
   showBack?: boolean;
   backgroundColor?: string;
   color?: string;
-  /** Element at the right end of the header, after the title. */
+  /** Element at the right end of the header, despite the name. */
   left?: ReactNode;
   leftComponentStyle?: StyleProp<ViewStyle>;
   textAlign?: VynTextProps['textAlign'];
@@ -36,7 +36,9 @@ interface CommonHeaderProps {
 
 const percent = (value: number): DimensionValue => `${value}%`;
 
-/** Shows a plain header with a title and a back arrow, for pages where customers change settings or make decisions. */
+/**
+ * Shows a plain header with a title and a back arrow. Pages that show a status, such as bills, use `TopHeader` instead.
+ */
 export const CommonHeader = memo(function CommonHeader({
   text,
   onBackPress = () => {},
@@ -59,7 +61,7 @@ export const CommonHeader = memo(function CommonHeader({
     paddingBottom: percent(subText ? 6 : 8),
   };
   const hasEnd = showBack || Boolean(left);
-  // Reserves space on the left, so that a centred title stays in the middle.
+  // Reserves as much space on the left as on the right, so that a centred title is in the middle.
   const hasStart = showBack || (hasEnd && textAlign === 'center');
   return (
     <View onLayout={onLayout} style={[styles.bar, { backgroundColor }, curveBorder && styles.curved]}>

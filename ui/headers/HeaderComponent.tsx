@@ -6,11 +6,11 @@ import { PageTitle } from './PageTitle';
 interface HeaderComponentProps {
   text: string;
   alignment?: VynTextProps['textAlign'];
-  /** True if this is the title of the whole page, because the page has no other header. */
+  /** True if the page has no other header, so that this title counts as the title of the page. */
   isPageTitle?: boolean;
 }
 
-/** Shows the title of a section with a coloured bar at the edge of the screen. */
+/** Shows the title of a section, with a coloured bar at the left edge of the screen. */
 export function HeaderComponent({ text, alignment, isPageTitle = false }: HeaderComponentProps) {
   const Title = isPageTitle ? PageTitle : VynText;
   return (

@@ -76,7 +76,7 @@ function TitleHeader({
   );
 }
 
-/** Shows a title with an arrow that isn't a button. The page must handle the press. */
+/** Shows a title with an arrow that doesn't react to taps. The page must handle the tap. */
 function TitleHeaderAlt({ title, subtitle }: Pick<TitleHeaderProps, 'title' | 'subtitle'>) {
   return (
     <View style={[styles.titleHeader, { width: '85%' }]}>
@@ -93,7 +93,7 @@ function TitleHeaderAlt({ title, subtitle }: Pick<TitleHeaderProps, 'title' | 's
   );
 }
 
-/** Headers for pages that look like forms. */
+/** Headers for forms and similar pages. */
 export const HeaderSet = { HeaderTop, HeaderSmall, TitleHeader, TitleHeaderAlt };
 
 const TITLE_LINE = 36;

@@ -5,11 +5,11 @@ import { ARROW_TOP, BackArrow } from './BackArrow';
 
 interface LoaderWithBackProps {
   onBack: () => void;
-  /** True for a large loader on a black background, for example before a camera opens. */
+  /** True for a large loader on a black page, for example before a camera opens. */
   isDark?: boolean;
 }
 
-/** Shows a loader for a whole page with a back arrow, because iPhones have no back key. */
+/** Shows a loader on the whole page, with a back arrow for iPhones, which have no back key. */
 export const LoaderWithBack = ({ onBack, isDark = false }: LoaderWithBackProps) => (
   <View style={[styles.page, isDark && styles.dark]}>
     <VynLoader {...(isDark && { width: 200, height: 200 })} />

@@ -17,12 +17,12 @@ import { useIsInFront } from '../sheets/useIsInFront';
 import { waitForPage } from '../speech';
 import { VynText, type VynTextProps } from '../VynText';
 
-/** Ref callback with which a title registers with its `TitledPage`. */
+/** Passes the title to the `TitledPage` around it. */
 const TitleRef = createContext<RefCallback<HostInstance>>(() => {});
 
 /**
- * Moves the screen reader's focus to the title when a page or a step appears for the first time. When the customer
- * returns to the page, the focus stays where it is.
+ * Moves the focus of screen readers to the page's title when the page opens. If the customer returns to the page later,
+ * the focus stays where it was.
  */
 export function TitledPage({ children }: { children: ReactNode }) {
   const page = use(NavigationContext);
@@ -43,7 +43,7 @@ export function TitledPage({ children }: { children: ReactNode }) {
   const takeTitle = useCallback(
     (shown: HostInstance | null) => {
       title.current = shown;
-      // Handles a title that only appears after data has loaded.
+      // The title may appear later, after its data has loaded.
       if (shown && !wasRead.current) waitForPage(readTitle);
     },
     [readTitle],
@@ -52,8 +52,8 @@ export function TitledPage({ children }: { children: ReactNode }) {
 }
 
 /**
- * Shows the title of a page, which gets the screen reader's focus. If a page has several titles, the last title gets
- * the focus.
+ * Shows the title of a page. Screen readers read the title when the page opens. If a page has several titles, they read
+ * the last one.
  */
 export function PageTitle(props: VynTextProps) {
   const takeTitle = use(TitleRef);

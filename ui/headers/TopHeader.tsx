@@ -8,7 +8,7 @@ import { PageTitle } from './PageTitle';
 
 export interface TopHeaderProps {
   text?: string;
-  /** Called when the back arrow is pressed. Without this function, there is no arrow. */
+  /** Called when the customer taps the back arrow. Without this function, there is no arrow. */
   onBackPress?: () => void;
   showBack?: boolean;
   leftTitle?: string;
@@ -25,7 +25,10 @@ export interface TopHeaderProps {
   paddingBottom?: boolean;
 }
 
-/** Shows a coloured header with a title, for pages that show a status: bills, messages or requests. */
+/**
+ * Shows a coloured header with a title, for pages that show a status, such as bills or messages. Other pages use
+ * `CommonHeader`.
+ */
 export const TopHeader = memo(function TopHeader({
   text,
   onBackPress,
@@ -78,7 +81,7 @@ const styles = StyleSheet.create({
   row: { width: '85%', paddingTop: '10%' },
   line: { minHeight: 28, justifyContent: 'center' },
   title: { marginHorizontal: MIN_TOUCH_SIZE },
-  // The absolute position keeps the elements at both ends in place beside a long title.
+  // Keeps the elements at both ends in place, even if the title is long.
   left: { position: 'absolute', left: 0, top: (28 - MIN_TOUCH_SIZE) / 2, maxWidth: '86%' },
   leftTitle: { flexShrink: 1 },
   right: {

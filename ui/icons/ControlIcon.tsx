@@ -6,13 +6,13 @@ import { ControlIconSvg } from './ControlIconSvg';
 interface ControlIconProps {
   /** True if the control is on. */
   controlState?: boolean;
-  /** Name of the control, which selects the icon. */
+  /** Name of the card control, such as "ATM". It selects the icon. */
   id?: string;
-  /** True if the control can't be changed. A lock covers the icon then. */
+  /** True if the customer can't change the control. A lock then covers the icon. */
   showOverLay?: boolean;
 }
 
-/** Returns an animated value that moves to 1 when `flag` becomes true, and to 0 when `flag` becomes false. */
+/** Returns an animated value: 1 if `flag` is true, 0 if it is false. Changes take 300 ms. */
 function useTransition(flag: boolean): Animated.Value {
   const progress = useRef(new Animated.Value(flag ? 1 : 0)).current;
   const shown = useRef(flag);
@@ -30,7 +30,7 @@ function useTransition(flag: boolean): Animated.Value {
   return progress;
 }
 
-/** Shows the round icon of a card control. The colour shows whether the control is on. */
+/** Shows the round icon of a card control. Its colour shows if the control is on. */
 export const ControlIcon = memo(function ControlIcon({
   controlState = false,
   id = '',

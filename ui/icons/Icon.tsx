@@ -6,12 +6,12 @@ import { glyphs } from './glyphs';
 export type IconName = keyof typeof glyphs;
 
 export interface IconProps {
-  /** Name of the icon. An unknown name draws a circle. */
+  /** Name of the icon. If the name is unknown, a circle is drawn. */
   name: IconName | (string & {});
   size?: number;
   color?: string;
   strokeWidth?: number;
-  /** Fill colour between the lines. */
+  /** Colour of the area inside the lines. */
   fill?: string;
 }
 
@@ -38,5 +38,5 @@ export function Icon({
   );
 }
 
-// Browsers would shrink the icon beside a long text.
+// Without this style, browsers would make the icon smaller beside a long text.
 const styles = StyleSheet.create({ icon: { flexShrink: 0 } });

@@ -8,7 +8,6 @@ interface RoundIconProps extends Pick<IconProps, 'name' | 'color'> {
   backgroundColor?: string;
 }
 
-/** Shows an icon on a round background. */
 export const RoundIcon = ({
   name,
   size = 40,

@@ -3,7 +3,10 @@ import { type BiometricSensor, biometrics } from '../../platform/biometrics';
 import { THEME } from '../theme/THEME';
 import { Icon } from './Icon';
 
-/** Returns the phone's biometric sensor. The result is null if the phone has none, or until the sensor is known. */
+/**
+ * Returns the type of the phone's biometric sensor. Returns null if the phone has no sensor, or until the sensor is
+ * known.
+ */
 export function useSensor(): BiometricSensor | null {
   const [sensor, setSensor] = useState<BiometricSensor | null>(null);
   useEffect(() => {

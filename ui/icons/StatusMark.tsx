@@ -16,7 +16,7 @@ interface StatusMarkProps {
   size?: number;
 }
 
-/** Shows the result of an action as an animated check mark, cross or clock. */
+/** Shows the result of an action: a check mark, a cross, or a clock if the result isn't known yet. */
 export function StatusMark({ isGood, size = 88 }: StatusMarkProps) {
   const [scale] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0.4));
   useEffect(() => {

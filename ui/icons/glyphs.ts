@@ -1,6 +1,6 @@
 /**
- * SVG paths of the icons, 24 × 24 units each, most of them from Lucide (licence beside this file). The names are those
- * of the Material icons. Add an icon here if a new screen needs it.
+ * SVG paths of the icons, 24 × 24 units each. Most of them are from Lucide (licence beside this file), but have the
+ * names of the Material icons. Add an icon here if a new screen needs it.
  */
 export const glyphs = {
   'account-balance':

@@ -1,14 +1,14 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { palette } from '../theme/palette';
 
-// Shapes that several illustrations use, in the units of `Illustration`.
+// Shapes for illustrations. All sizes are in the units of `Illustration`.
 
-/** Draws the disc behind the main object. */
+/** Draws the coloured disc behind the main object of an illustration. */
 export const Ground = ({ fill = palette.blueTint }: { fill?: string }) => (
   <Circle cx="160" cy="120" r="108" fill={fill} />
 );
 
-/** Draws sparks at the upper left of the main object. */
+/** Draws sparks at the upper left of an illustration's main object. */
 export const Sparks = () => (
   <Path d="M62 60L72 68M52 84H64M84 42L88 53" stroke={palette.gold} strokeWidth="5" strokeLinecap="round" />
 );
@@ -34,7 +34,7 @@ const marks = {
 };
 export type Mark = keyof typeof marks;
 
-/** Draws a round badge at the lower right that shows a status, such as a check mark or a lock. */
+/** Draws a round badge at the lower right of an illustration, such as a check mark or a lock. */
 export function Badge({ mark, fill = marks[mark].colour }: { mark: Mark; fill?: string }) {
   return (
     <G transform="translate(230 178)">

@@ -11,7 +11,7 @@ import { MapGround } from './MapGround';
 import { ScaleBar } from './ScaleBar';
 import { useMapRegion } from './useMapRegion';
 
-/** Draws a simple map with the markers, for platforms without a system map. The map needs no network. */
+/** Draws a simple map with the markers, for platforms without a system map. Works without a network. */
 export function DrawnMap({ region, markers, customer, onCalloutPress }: MapProps) {
   const [size, setSize] = useState({ width: SCREEN_WIDTH, height: SCREEN_HEIGHT });
   const { shown, zoom, panHandlers } = useMapRegion(region, size);
@@ -22,7 +22,8 @@ export function DrawnMap({ region, markers, customer, onCalloutPress }: MapProps
     top: ((shown.latitude - latitude) / shown.latitudeDelta + 0.5) * size.height,
   });
   /**
-   * Returns the position of a callout. If the marker is near the edge, the callout moves inwards to stay fully visible.
+   * Returns the position of a marker's callout. If the marker is near the left or right edge of the map, the callout
+   * moves inwards so that it is fully visible.
    */
   const bubbleAt = (place: LatLng) => {
     const { left, top } = at(place);
@@ -30,8 +31,8 @@ export function DrawnMap({ region, markers, customer, onCalloutPress }: MapProps
     return { top, left: Math.min(Math.max(left, room), size.width - room) };
   };
   /**
-   * Returns true if a place is in the visible part of the map. Other markers aren't rendered, because the browser would
-   * scroll a marker into view if it gets the keyboard focus.
+   * Returns true if a place is in the visible part of the map. Markers outside aren't rendered, because a browser would
+   * scroll the page if such a marker gets the keyboard focus.
    */
   const isInView = ({ latitude, longitude }: LatLng) =>
     Math.abs(latitude - shown.latitude) < shown.latitudeDelta / 2 &&
@@ -103,7 +104,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.blue,
     ...SHADOW.level_1,
   },
-  // The bottom edge of the content is at the coordinates of the place.
+  // The children are above the place, so that the tip of a marker is exactly at its coordinates.
   place: { position: 'absolute', width: 0, height: 0, alignItems: 'center', justifyContent: 'flex-end' },
   above: { paddingBottom: 36 },
   callout: {
@@ -118,7 +119,7 @@ const styles = StyleSheet.create({
     ...SHADOW.level_3,
   },
   title: { flex: 1 },
-  // The parent component leaves space for these buttons on the left.
+  // The page with the map must leave space for the zoom buttons on the left.
   zoom: { position: 'absolute', left: 8, top: '42%', gap: DIMENSIONS.SPACING.s },
   button: {
     width: 44,

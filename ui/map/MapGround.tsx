@@ -10,17 +10,20 @@ interface MapGroundProps {
   height: number;
 }
 
-/** Returns the distance between two streets in degrees. The distance grows if a larger area is visible. */
+/** Returns the distance between two drawn streets, in degrees. If a larger area is visible, the distance is larger. */
 function blockOf(latitudeDelta: number): number {
   const wanted = latitudeDelta / 9;
   return 2 ** Math.round(Math.log2(wanted));
 }
 
-/** Returns true if a block is a park. The result for a block is always the same. */
+/**
+ * Returns true if a park is drawn in this block. Each block always gives the same result, so that the parks don't
+ * change when the map moves.
+ */
 const isPark = (row: number, column: number) =>
   Math.abs(Math.sin(row * 12.9 + column * 78.2) * 43758) % 1 < 0.09;
 
-/** Draws invented streets and parks, so that the customer can see the map move. */
+/** Draws the background of the map: invented streets and parks, which only show that the map moves. */
 export const MapGround = memo(function MapGround({ region, width, height }: MapGroundProps) {
   const block = blockOf(region.latitudeDelta);
   const wide = block / shrinkAt(region.latitude);
@@ -52,6 +55,6 @@ export const MapGround = memo(function MapGround({ region, width, height }: MapG
   );
 });
 
-/** Returns the whole numbers from `from` to `to`, rounded outwards: 1.2 and 3.5 → [1, 2, 3, 4]. */
+/** Returns all whole numbers between `from` and `to`, and one more at each end: 1.2 and 3.5 → [1, 2, 3, 4]. */
 const range = (from: number, to: number): number[] =>
   Array.from({ length: Math.ceil(to) - Math.floor(from) + 1 }, (_, index) => Math.floor(from) + index);

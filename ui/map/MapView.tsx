@@ -2,7 +2,7 @@ import { Suspense } from 'react';
 import { type MapProps, systemMap } from '../../platform/map';
 import { DrawnMap } from './DrawnMap';
 
-/** Shows a map that fills its parent: the system's map, or a drawn map on platforms without one. */
+/** Shows the phone's system map, or a drawn map on platforms without one. The map fills its parent. */
 export function MapView(props: MapProps) {
   const SystemMap = systemMap();
   if (!SystemMap) return <DrawnMap {...props} />;

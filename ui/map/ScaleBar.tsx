@@ -7,7 +7,7 @@ const METRES_PER_DEGREE = 111_320;
 const WIDEST = 64;
 const lengths = [50, 100, 200, 500, 1000, 2000, 5000, 10_000, 20_000, 50_000];
 
-/** Shows the scale of the map: a bar with its length in reality, such as "500 m". */
+/** Shows the scale of the map: a bar with the distance that it stands for, such as "500 m". */
 export function ScaleBar({ region, height }: { region: Region; height: number }) {
   const metresPerPoint = (region.latitudeDelta * METRES_PER_DEGREE) / height;
   const metres = lengths.findLast((each) => each / metresPerPoint <= WIDEST) ?? lengths[0];

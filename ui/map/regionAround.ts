@@ -1,7 +1,7 @@
 import type { Region } from '../../platform/map';
 import type { LatLng } from '../../platform/position';
 
-/** Space without places at each edge of the map, in points. */
+/** Space at each edge of the map in which no place may be shown, in points. */
 interface Margins {
   top: number;
   right: number;
@@ -15,10 +15,11 @@ interface Size {
 }
 
 /**
- * Maximum share of the map's width or height for the margins, because they could fill the whole map on a small phone.
+ * Maximum part of the map's width or height that the margins may take. On a small phone, they could otherwise fill the
+ * whole map.
  */
 const MOST = 0.65;
-/** Minimum height of the region in degrees, so that the surroundings of a single place are visible. */
+/** Minimum height of the visible region in degrees, so that a single place is shown with its surroundings. */
 const LEAST_SPAN = 0.024;
 
 const fitted = (a: number, b: number, length: number): [number, number] => {
@@ -26,10 +27,13 @@ const fitted = (a: number, b: number, length: number): [number, number] => {
   return [a * scale, b * scale];
 };
 
-/** Returns the length of a degree of longitude relative to the equator: 1 at the equator, 0 at the poles. */
+/**
+ * Returns the length of a degree of longitude at a latitude, compared with the equator: 1 at the equator, 0 at the
+ * poles.
+ */
 export const shrinkAt = (latitude: number): number => Math.cos((latitude * Math.PI) / 180);
 
-/** Returns the map region in which all places are visible inside the margins. */
+/** Returns the map region that shows all places inside the margins. */
 export function regionAround(
   places: readonly LatLng[],
   { width, height }: Size,

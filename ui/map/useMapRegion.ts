@@ -13,8 +13,8 @@ const between = (a: Region, b: Region, share: number): Region => ({
 });
 
 /**
- * Returns the visible region of a drawn map. The map moves to each new `region`, and the customer can then drag and
- * zoom it.
+ * Returns the visible region of a drawn map, which the customer can drag and zoom. If `region` changes, the map moves
+ * there.
  */
 export function useMapRegion(region: Region, size: { width: number; height: number }) {
   const [shown, setShown] = useState(region);
@@ -58,7 +58,7 @@ export function useMapRegion(region: Region, size: { width: number; height: numb
     });
   });
 
-  /** Zooms by a factor. A factor above 1 shows a larger area. */
+  /** Zooms by a factor: 2 shows an area that is twice as high and wide. */
   const zoom = (by: number) =>
     goTo({
       ...shown,

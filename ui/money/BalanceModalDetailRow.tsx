@@ -10,13 +10,13 @@ export interface SummaryRow {
   icon?: IconName;
   title: string;
   amount: number;
-  /** True to remove the space for the icon. */
+  /** True to leave no space for an icon before the amount. */
   hideIconSpace?: boolean;
   isTitleBold?: boolean;
   hideIfAmountZero?: boolean;
 }
 
-/** Shows one line of a calculation, such as an amount that is added to the total. */
+/** Shows one line of a calculation, such as "+ ₹ 500 Late fee". */
 export function BalanceModalDetailRow({
   icon,
   title,

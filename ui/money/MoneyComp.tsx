@@ -5,7 +5,7 @@ import { type FontStyle, trackingOf, VynText, type VynTextProps } from '../VynTe
 import { type Amount, moneyParts, readAmount } from './moneyParts';
 import { type CountTiming, useCountUp } from './useCountUp';
 
-/** Font sizes by name. The first number is the size of the rupees. The paise are 0.7 times the second number. */
+/** Font sizes by name, for the rupees and the paise. The paise are 0.7 times as large as the second number. */
 const sizes = {
   smallest: [THEME.font_size_smallest, THEME.font_size_smallest],
   xxxs: [THEME.text_size_s * 0.7, THEME.text_size_xxxs],
@@ -30,7 +30,7 @@ export interface MoneyCompProps {
   /** True to hide the paise. */
   hideSuperScript?: boolean;
   hideCurrencySymbol?: boolean;
-  /** True to show a single plain text without the paise. */
+  /** True to show the whole amount as one plain text, without the paise. */
   textOnly?: boolean;
   /** True to count up to the amount in an animation. */
   animated?: boolean;
@@ -38,7 +38,7 @@ export interface MoneyCompProps {
   animationTiming?: CountTiming;
   adjustsFontSizeToFit?: boolean;
   numberOfLines?: number;
-  /** Accessibility label, for a number that isn't an amount of money. */
+  /** Accessibility label. Needed if the number isn't an amount of money. */
   label?: string;
   strikeThrough?: boolean;
 }
@@ -50,7 +50,7 @@ function fontSizes(size: MoneySize | number): [rupees: number | undefined, paise
   return [rupees, nextSmaller * 0.7];
 }
 
-/** Shows an amount in rupees, with smaller paise beside it. A value that isn't a number is shown unchanged. */
+/** Shows an amount in rupees, with the paise in a smaller font. A value that isn't a number is shown unchanged. */
 export const MoneyComp = memo(function MoneyComp({
   amount,
   size = 'm',

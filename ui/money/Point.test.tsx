@@ -70,14 +70,17 @@ test.each([
       ['Bonus Points', 4, 'settled'],
     ],
   ],
-])('the reward points of a transaction: %s', (_, transaction, pointsEarned, logo, total, kinds) => {
-  const data = Point.getBonusData({ ...transaction, pointsEarned });
-  expect(data.logo).toBe(logo);
-  expect(shown(data.transViewPoint)[0]).toBe(total);
-  expect(data.points.map((point) => [point.text, ...shown(point)])).toEqual(kinds);
-});
+])(
+  '`Point` calculates the reward points of a transaction: %s',
+  (_, transaction, pointsEarned, logo, total, kinds) => {
+    const data = Point.getBonusData({ ...transaction, pointsEarned });
+    expect(data.logo).toBe(logo);
+    expect(shown(data.transViewPoint)[0]).toBe(total);
+    expect(data.points.map((point) => [point.text, ...shown(point)])).toEqual(kinds);
+  },
+);
 
-test('a transaction without a list of points shows none, and invalid points count as 0', () => {
+test('a transaction without a list of reward points shows none, and invalid points count as 0', () => {
   expect(Point.getBonusData({ pointsEarned: 'many' }).showPoints).toBe(false);
   for (const points of [-5, 'a', Number.NaN, undefined])
     expect(shown(new Point(points))).toEqual([0, 'default']);

@@ -22,7 +22,7 @@ const states = Object.freeze({
 type PointState = keyof typeof states;
 type PointType = keyof typeof pointTypes;
 
-/** Points of one type, as listed in a transaction. */
+/** Reward points of one type that the customer has earned with a transaction. */
 interface EarnedPoints {
   pointType: string;
   points: number;
@@ -32,7 +32,7 @@ interface BonusData {
   showPoints: boolean;
   logo: ReactElement;
   /**
-   * Total of all points that the customer has earned or lost with the transaction. Null if the transaction has no list
+   * Total of the points that the customer has earned or lost with the transaction. Null if the transaction has no list
    * of points.
    */
   transViewPoint: Point | null;
@@ -69,7 +69,7 @@ const takenBack = (logo: ReactElement) => (
 function stateOf(transaction: object): PointState {
   const isOpen = isUnsettled(stringAt('state', transaction));
   if (isOpen || booleanAt('pointsSettled', transaction) !== true) return states.notSettled;
-  // A refund takes back the points of the purchase.
+  // If a purchase is refunded, the customer loses the points that they earned with the purchase.
   return stringAt('type', transaction) === 'credit' ? states.credit : states.settled;
 }
 
@@ -79,7 +79,7 @@ const isOneOf = <Name extends string>(names: Record<Name, unknown>, value: unkno
 const sumOf = (list: readonly unknown[]) =>
   list.reduce<number>((sum, entry) => sum + (amountAt('points', entry) ?? 0), 0);
 
-/** Stores a number of reward points with their type, and whether the customer has already received them. */
+/** Number of reward points, with their type and a state that says if the customer has already received them. */
 export class Point {
   static readonly states = states;
   static readonly texts = Object.freeze({
@@ -121,7 +121,7 @@ export class Point {
   get state(): PointState {
     return this.#state;
   }
-  /** Accepts the name of a state, or a transaction that determines the state. */
+  /** Accepts the name of a state. Also accepts a transaction, and then determines the state from the transaction. */
   set state(given: unknown) {
     if (typeof given === 'object' && given !== null) this.#state = stateOf(given);
     else if (isOneOf(states, given)) this.#state = given;
@@ -182,7 +182,7 @@ export class Point {
     };
   }
 
-  // These two members are part of the class's interface, but no page uses them.
+  // No page uses the two members below.
 
   static readonly pointTypes = pointTypes;
   static getPointLogo = (): ReactElement => <Coin size="100%" />;

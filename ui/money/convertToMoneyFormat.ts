@@ -1,13 +1,13 @@
 import { moneyParts } from './moneyParts';
 
 interface MoneyFormat {
-  /** Amount as a number. Any other type, even a numeric text, results in "0.00". */
+  /** Amount as a number. Any other value, even the text "500", results in "0.00". */
   amount: unknown;
   showDecimal?: boolean;
   showCurrencySymbol?: boolean;
 }
 
-/** Formats an amount like `getMoney`, but with the minus before the currency sign: "-₹ 1,234.50". */
+/** Formats an amount like `getMoney`, but with the minus sign first: "-₹ 1,234.50". */
 export function convertToMoneyFormat({
   amount,
   showDecimal = true,

@@ -1,6 +1,6 @@
 import { type Amount, moneyParts, readAmount } from './moneyParts';
 
-/** Formats an amount in rupees: 250000 → "₹ 2,50,000.00". `wholeRupees` cuts off the paise. */
+/** Formats an amount in rupees: 250000 → "₹ 2,50,000.00". `wholeRupees` removes the paise without rounding. */
 export function getMoney(amount: Amount, wholeRupees = false, hideSign = false): string {
   const sign = hideSign ? '' : '₹ ';
   const rupees = readAmount(amount);
@@ -9,5 +9,5 @@ export function getMoney(amount: Amount, wholeRupees = false, hideSign = false):
   return `${sign}${minus}${whole}${wholeRupees ? '' : `.${paise}`}`;
 }
 
-/** Formats an amount, without the paise if they are 0: "₹ 250", "₹ 250.50". */
+/** Formats an amount without paise if they are 0: "₹ 250", but "₹ 250.50". */
 export const shortMoney = (rupees: number): string => getMoney(rupees, Number.isInteger(rupees));

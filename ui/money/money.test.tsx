@@ -15,7 +15,7 @@ test.each([
   ['12,34,567.5', '₹ 12,34,567.50', '0.00'],
   [null, '₹ 0.00', '0.00'],
   [Number.NaN, '₹ –', '0.00'],
-  // Invalid value from a damaged record.
+  // Invalid amount from the backend.
   [{} as string, '₹ –', '0.00'],
 ])('%p is formatted as %s by getMoney and as %s by convertToMoneyFormat', (amount, byGetMoney, byConvert) => {
   expect(getMoney(amount)).toBe(byGetMoney);
@@ -41,14 +41,15 @@ test.each([
   [99.99, { textOnly: true }, ['₹ 99']],
   ['not known', {}, ['not known']],
   [Number.NaN, {}, ['–']],
-])('MoneyComp shows %p with the props %p as %p', (amount, props, texts) => {
+])('the amount %p with the props %p is shown as %p', (amount, props, texts) => {
   render(<MoneyComp amount={amount} {...props} />);
-  // Spaces are compared too: without the currency sign its space remains, and with the sign the space is non-breaking.
+  // Also compares the spaces: between the currency sign and the amount is a non-breaking space. Without the sign, a
+  // normal space remains.
   const drawn = screen.UNSAFE_getAllByType('Text' as never).map(({ props: { children } }) => children);
   expect(drawn).toEqual(texts.map((text) => text.replace('₹ ', '₹\u00a0')));
 });
 
-test('the paise are smaller than the rupees', () => {
+test('`MoneyComp` shows the paise smaller than the rupees', () => {
   render(<MoneyComp amount={5} size={20} />);
   expect(screen.getByText('₹ 5')).toHaveStyle({ fontSize: 20 });
   expect(screen.getByText('.00')).toHaveStyle({ fontSize: 12 });

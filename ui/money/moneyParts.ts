@@ -1,6 +1,6 @@
 import { groupIndian } from '../../core/helpers/money';
 
-/** Amount from a record: a number or a numeric text. Null, undefined and "" count as 0. */
+/** Amount from the backend: a number or a numeric text. Null, undefined and "" count as 0. */
 export type Amount = number | string | null | undefined;
 
 /**
@@ -10,7 +10,7 @@ export type Amount = number | string | null | undefined;
 export function readAmount(amount: Amount): number {
   if (typeof amount === 'number') return amount;
   if (!amount) return 0;
-  // The type is checked, because a record of the backend may contain any value.
+  // The type is checked at runtime, because the backend's data may contain any value.
   return typeof amount === 'string' ? Number.parseFloat(amount.replace(/(\d),(?=\d)/g, '$1')) : Number.NaN;
 }
 

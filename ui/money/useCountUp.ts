@@ -12,7 +12,7 @@ export type CountTiming = keyof typeof easings;
 
 const DURATION = 800;
 
-/** Animates a number from its last value to `target` in steps of `countBy`. The last value is always `target`. */
+/** Animates a number in steps of `countBy`, from the previous value of `target` to the new one. */
 export function useCountUp(target: number, countBy: number, timing: CountTiming): number {
   const [shown, setShown] = useState(0);
   const last = useRef(0);

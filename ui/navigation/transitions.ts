@@ -19,7 +19,7 @@ const shared = {
 const between = ({ current }: StackCardInterpolationProps, from: number, to: number) =>
   current.progress.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolate: 'clamp' });
 
-// Animations by name. Only the screen that opens or closes moves, not the screen below.
+// Opening and closing animations by name. The page below doesn't move.
 const entrances = new Map<string, StackCardStyleInterpolator>([
   [
     'default',
@@ -51,8 +51,8 @@ const timing = {
 } as const;
 
 /**
- * Selects the opening animation of a screen by its param `transition`. A screen with an unknown name opens without an
- * animation.
+ * Selects the opening animation of a screen by its route parameter `transition`. If the name is unknown, the screen
+ * opens without an animation.
  */
 export function TransitionConfiguration(): ScreenOptions {
   return ({ route }) => {

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { FormFields } from './FormFields';
 
-test('a form renders each field by its uiType, and skips unknown types', () => {
+test('`FormFields` renders each field by its `uiType`, and skips unknown types', () => {
   const setValue = jest.fn();
   const selectorData = ['Single', 'Married'].map((label) => ({ label, enum: label.toUpperCase() }));
   const fields = [

@@ -6,7 +6,7 @@ import { RadioSelector } from '../forms/RadioSelector';
 
 interface FormFieldsProps {
   fields: readonly FieldRecord[];
-  /** `setValue` function of the `useForm` hook. */
+  /** `setValue` function that `useForm` returns. */
   setValue: SetValue;
 }
 
@@ -19,7 +19,7 @@ export function FormFields({ fields, setValue }: FormFieldsProps) {
       case 'input':
         return <InputContainer key={field.id} {...field} value={textOf(value)} setValue={setValue} />;
       case 'dropSelector':
-        // This cast is safe, because `DropSelector` passes a whole item to `setValue`, and the form stores that item.
+        // This cast is safe, because `DropSelector` passes a whole item to `setValue`.
         return <DropSelector key={field.id} {...field} value={value as ChoiceItem} setValue={setValue} />;
       case 'radioSelector':
         return <RadioSelector key={field.id} {...field} setValue={setValue} />;

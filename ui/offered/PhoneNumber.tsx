@@ -6,7 +6,7 @@ import { VynText } from '../VynText';
 
 interface PhoneNumberProps {
   number: string;
-  /** Owner or type of the phone number. */
+  /** Owner or type of the phone number, such as "Home". */
   label: string;
   onPress: () => void;
 }

@@ -8,7 +8,7 @@ import { EmptyListIllustration } from './EmptyListIllustration';
 
 interface ListErrorProps {
   header?: string;
-  /** Text below the header. Pass "" if the header is enough. */
+  /** Text below the header. Pass "" to show only the header. */
   description?: string;
   /** True if the list couldn't be loaded, false if it is empty. */
   hasFailed?: boolean;
@@ -44,7 +44,7 @@ export function ListError({
 }
 
 const styles = StyleSheet.create({
-  // The message is as wide as the screen, even inside a narrower container.
+  // Makes the message as wide as the screen, even inside a narrower container.
   column: {
     alignSelf: 'center',
     alignItems: 'center',

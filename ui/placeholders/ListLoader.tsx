@@ -30,7 +30,7 @@ const rows = {
 interface ListLoaderProps {
   noOfLoader?: number;
   separatorHeight?: number;
-  /** Height of each row. Only some types of rows use it. */
+  /** Height of each row. Some types of rows ignore it. */
   loaderHeight?: number;
   loaderType?: LoaderType;
 }

@@ -22,7 +22,7 @@ test.each([
   [undefined, true, 'We couldn’t load your debits.'],
   [['June'], true, 'We couldn’t update your debits. You may be seeing old details.'],
   [[], false, 'none'],
-])('with the list %p and hasFailed=%p, the customer reads "%s"', (list, hasFailed, text) => {
+])('`QueryContent` with the list %p and `hasFailed` %p shows "%s"', (list, hasFailed, text) => {
   debits(list, hasFailed);
   screen.getByText(text);
 });

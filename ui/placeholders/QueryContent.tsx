@@ -9,20 +9,20 @@ import { ListError } from './ListError';
 interface QueryContentProps {
   /** Name of the data in error messages, such as "your limits". */
   what: string;
-  /** Error message, if "We couldn't read your limits." doesn't fit. */
+  /** Error message that replaces "We couldn't load your limits." */
   failure?: string;
   hasFailed?: boolean;
   /** True if the page has no other content. */
   isWholePage?: boolean;
   onRetry: () => void;
   placeholder: ReactNode;
-  /** Content for the loaded data. Leave it empty until there is something to show. */
+  /** Content that shows the loaded data. Pass nothing or false until the data is loaded. */
   children?: ReactNode;
 }
 
 /**
- * Shows data from the backend, or an error if the data couldn't be loaded. If older data is available, it stays visible
- * with a note that it may be out of date, because the customer must still be able to lock a card, for example.
+ * Shows data from the backend, or an error with a "Retry" button. If refetching the data fails, the old data stays
+ * visible with a note that it may be out of date, so that the customer can still lock a card, for example.
  */
 export const QueryContent = ({
   what,
@@ -33,7 +33,7 @@ export const QueryContent = ({
   placeholder,
   children,
 }: QueryContentProps) => {
-  // `Children.toArray` skips parts that are null or false because their data hasn't loaded yet.
+  // `Children.toArray` ignores null and false, which the page passes until the data is loaded.
   const isKnown = Children.toArray(children).length > 0;
   if (hasFailed && isWholePage && !isKnown)
     return (

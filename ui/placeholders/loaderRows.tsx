@@ -13,7 +13,8 @@ function Line({ width, height }: { width: DimensionValue; height?: number }) {
 }
 
 /**
- * Returns a random width between two percentages in steps of 10 %. The width doesn't change when the row re-renders.
+ * Returns a random width, such as "60%", between two percentages. The width stays the same when the row is rendered
+ * again.
  */
 function useRandomWidth(from: number, to: number): DimensionValue {
   const steps = (to - from) / 10 + 1;

@@ -8,8 +8,8 @@ interface AboveKeyboardProps {
 }
 
 /**
- * Keeps its content above the keyboard. This is needed at the bottom edge, because windows don't shrink when the
- * keyboard opens.
+ * Keeps its content above the keyboard. Needed at the bottom of a page or sheet, because the window doesn't shrink when
+ * the keyboard opens.
  */
 export const AboveKeyboard = ({ style, children }: AboveKeyboardProps) => (
   <View testID="aboveKeyboard" pointerEvents="box-none" style={[style, { paddingBottom: useKeyboard() }]}>

@@ -13,18 +13,21 @@ interface AmountSheetProps {
   closeModal?: () => void;
   modalHeader?: string;
   /**
-   * Text of the amount field, exactly as typed. If the text is corrected while the customer types, the next digits are
-   * lost.
+   * Text of the amount field, exactly as the customer has typed it. Don't format the text while the customer types,
+   * because the next digits could get lost.
    */
   modalAmount?: string;
-  /** Placeholder of the field, shown after the rupee sign. */
+  /** Placeholder of the amount field, after the "₹" sign. */
   placeholder?: string;
   /** Small note below the field. */
   modalSubHeader?: string;
   onSavePress?: () => void;
   changeAmount?: (typed: string) => void;
   error?: string;
-  /** True if the error has nothing to do with the amount, so that the customer can save the same amount again. */
+  /**
+   * True if the error wasn't caused by the amount, such as a lost connection. The customer can then save the same
+   * amount again.
+   */
   canRetry?: boolean;
   isLoading?: boolean;
   icon?: ReactNode;

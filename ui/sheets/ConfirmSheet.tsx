@@ -4,7 +4,9 @@ import { SheetNote, type SheetNoteProps } from './SheetNote';
 
 interface ConfirmSheetProps extends SheetNoteProps {
   isVisible: boolean;
-  /** True while the confirmed action is running. The customer can't close the sheet during that time. */
+  /**
+   * True while the request for the confirmed action is running. The customer can't close the sheet during that time.
+   */
   isLoading?: boolean;
   closeModal: () => void;
   confirm?: string;

@@ -7,21 +7,24 @@ import { ModalLayer, type ModalLayerProps } from './ModalLayer';
 interface DrawerProps extends Pick<ModalLayerProps, 'covers' | 'onBack' | 'onSwipe' | 'onCovered'> {
   isVisible: boolean;
   /**
-   * Called when the customer presses the backdrop or the back key, or swipes the sheet down. The parent component must
-   * then set `isVisible` to false.
+   * Called when the customer taps beside the sheet, presses the back key or swipes the sheet down. The parent component
+   * must then set `isVisible` to false.
    */
   closeModal: () => void;
   isSwipeable?: boolean;
-  /** False if a press outside the sheet must not close it. */
+  /** False if a tap beside the sheet must not close it. */
   closesBeside?: boolean;
-  /** True if lists inside the sheet handle swipes first. */
+  /** True if the sheet contains a list that scrolls. Swipes then scroll the list instead of moving the sheet. */
   propagateSwipe?: boolean;
   label?: string;
   onHidden?: () => void;
   children?: ReactNode;
 }
 
-/** Shows a sheet that slides in from the bottom edge. The first element inside is usually a `DrawerMarker`. */
+/**
+ * Shows a sheet that slides in from the bottom edge. Use a `DrawerMarker` as the first child if the customer can swipe
+ * the sheet down.
+ */
 export function Drawer({ closeModal, isSwipeable = true, children, ...layer }: DrawerProps) {
   const paddingBottom = DIMENSIONS.SPACING.l + useInsets().bottom;
   return (

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /**
- * False until the window of a sheet has opened. On Android, the keyboard doesn't open for a text field that gets the
- * focus earlier.
+ * False until a text field inside a sheet can get the focus. If the field gets the focus earlier, Android doesn't open
+ * the keyboard. Always true outside of sheets.
  */
 export const HasWindow = createContext(true);

@@ -7,25 +7,25 @@ import { HasWindow } from './HasWindow';
 
 export interface LayerWindowProps {
   label?: string;
-  /** Called when Android's back key is pressed. A window gets the back key before the page below. */
+  /** Called when the customer presses Android's back key. The page below doesn't receive the key. */
   onBack: () => void;
   children: ReactNode;
 }
 
 /**
- * Delay between the `onShow` event of a modal and the focus of a text field inside, in milliseconds. Android reports
- * `onShow` before the window has the focus, and the keyboard doesn't open for a field that is focused too early.
+ * Delay between a modal's `onShow` event and the focus of a text field inside, in milliseconds. Android sends `onShow`
+ * too early: if the field gets the focus at that moment, the keyboard doesn't open.
  */
 const UNTIL_FOCUS = 250;
 
 /**
- * Shows its children in a window over the whole app. The window takes the focus, and returns it when the window closes.
+ * Shows a sheet or dialog in its own window above the whole app. When the window closes, the focus returns to the page.
  */
 export function LayerWindow({ label, onBack, children }: LayerWindowProps) {
   const [isShown, setIsShown] = useState(false);
   const [hasWindow, setHasWindow] = useState(false);
   const isSeen = isShown || os.name === 'ios';
-  // A layout effect announces the label before the texts inside the window.
+  // Uses a layout effect, so that screen readers announce the label before the texts inside the window.
   useLayoutEffect(() => {
     if (isSeen && label) say(label);
   }, [isSeen, label]);
@@ -49,12 +49,12 @@ export function LayerWindow({ label, onBack, children }: LayerWindowProps) {
 }
 
 /**
- * Replaces the modal on iOS, because iOS shows no second modal while one is open. For example, a purchase that the
- * customer must approve would stay hidden behind a sheet. Overlays are stacked in the order in which they open.
+ * Used on iOS instead of a modal, because iOS can't show two modals at a time. For example, a purchase that the
+ * customer must approve would stay hidden behind an open sheet. Later overlays are above earlier ones.
  */
 function Overlay({ children }: { children: ReactNode }) {
-  // Closes the keyboard of the page below, because it would cover the layer. A layout effect runs before a text field
-  // of the layer can take the focus.
+  // Closes the keyboard of the page below, because it would cover the sheet. Uses a layout effect, because a text field
+  // of the sheet may get the focus right afterwards.
   useLayoutEffect(() => Keyboard.dismiss(), []);
   return <WindowOverlay>{children}</WindowOverlay>;
 }

@@ -5,8 +5,8 @@ import { say } from '../speech';
 import type { LayerWindowProps } from './LayerWindow';
 
 /**
- * Shows its children in a window over the whole app. The window handles the browser's Back button and the Escape key
- * before the page below.
+ * Shows a sheet or dialog in its own window above the whole app. The page below doesn't receive the browser's Back
+ * button and the Escape key.
  */
 export function LayerWindow({ label, onBack, children }: LayerWindowProps) {
   const newest = useRef(onBack);
@@ -21,7 +21,8 @@ export function LayerWindow({ label, onBack, children }: LayerWindowProps) {
       }),
     [],
   );
-  // Screen readers read the first label when the window gets the focus. A changed label must be announced.
+  // Screen readers only read the label when the window opens. If the label changes later, the new label must be
+  // announced.
   const name = useRef(label);
   useEffect(() => {
     if (label && label !== name.current) say(label);

@@ -67,7 +67,7 @@ describe('ModalLayer', () => {
     expect(screen.getByText('content')).toBeTruthy();
   });
 
-  test('on iOS, which only shows one modal at a time, layers are stacked without modals', () => {
+  test('on iOS, several layers can be open at a time', () => {
     os.name = 'ios';
     render(
       <>
@@ -83,7 +83,7 @@ describe('ModalLayer', () => {
     expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
   });
 
-  test('on iOS, the app switcher doesn’t show the layer, and typed text is kept', async () => {
+  test('on iOS, the app switcher doesn’t show the content of a layer, and typed text stays', async () => {
     os.name = 'ios';
     render(
       <ModalLayer isVisible>
@@ -115,7 +115,7 @@ describe('ModalLayer', () => {
     rerender(layer('You have already made this payment'));
     settle();
     expect(said()).toEqual(['You have already made this payment']);
-    // During the closing animation, the data for the label may already be missing.
+    // The page may have cleared the data for the label before the closing animation has ended.
     rerender(layer('Payment', false));
     settle();
     expect(said()).toEqual([]);
@@ -124,7 +124,7 @@ describe('ModalLayer', () => {
   test.each([
     ['page', false],
     ['everyPage', true],
-  ] as const)('a layer that covers "%s" is visible on the next page: %s', (covers, stays) => {
+  ] as const)('if a layer covers "%s", it stays visible when another page opens: %s', (covers, stays) => {
     const { navigation } = renderScreen(() => (
       <ModalLayer isVisible covers={covers}>
         <Text>question</Text>
@@ -134,7 +134,7 @@ describe('ModalLayer', () => {
     expect(screen.getByText('question')).toBeTruthy();
     act(() => navigation.push('HomeScreen'));
     settle();
-    // Layers of a covered page are searched with `includeHiddenElements`, because screen readers skip covered pages.
+    // `includeHiddenElements` is needed, because the layer is on a covered page, which screen readers skip.
     expect(screen.queryByText('question', { includeHiddenElements: true }) !== null).toBe(stays);
     act(() => navigation.goBack());
     settle();
@@ -143,9 +143,9 @@ describe('ModalLayer', () => {
 
   test.each([
     ['android', 260],
-    // iOS includes the height of the home indicator, for which the sheet already has padding.
+    // On iOS, the keyboard height includes the space of the home indicator, for which the sheet already has padding.
     ['ios', 260 + 34],
-  ] as const)('the content is directly above the keyboard on %s', (name, height) => {
+  ] as const)('on %s, a layer is directly above the keyboard', (name, height) => {
     os.name = name;
     const tell = jest.spyOn(shell, 'onKeyboard');
     render(
@@ -159,7 +159,7 @@ describe('ModalLayer', () => {
     expect(screen.getByTestId('aboveKeyboard')).toHaveStyle({ paddingBottom: 260 });
   });
 
-  test('on Android, a text field gets the focus as soon as its window can open the keyboard', () => {
+  test('on Android, a text field in a layer gets the focus when the keyboard can open', () => {
     os.name = 'android';
     render(
       <ModalLayer isVisible>
@@ -175,7 +175,7 @@ describe('ModalLayer', () => {
     expect(focus).toHaveBeenCalledTimes(1);
   });
 
-  test('without onClose, the back key doesn’t close the layer', () => {
+  test('without `onClose`, the back key doesn’t close the layer', () => {
     render(
       <ModalLayer isVisible>
         <Text>content</Text>
@@ -239,20 +239,25 @@ describe('BottomDrawer', () => {
   test.each([
     [0, 30, true],
     [40, 30, false],
-  ])('if a list is scrolled by %i, a swipe by %i moves the sheet: %s', (scrollTop, dy, moves) => {
-    render(
-      <BottomDrawer isVisible isSwipeable closeModal={() => {}}>
-        <Text>content</Text>
-      </BottomDrawer>,
-    );
-    const sheet = screen.getByTestId('layer').props;
-    const currentTarget = { scrollTop: 0 };
-    const row = { scrollTop: 0, parentElement: { scrollTop, parentElement: currentTarget } };
-    const event = { ...touch(dy, 500), target: row, currentTarget };
-    expect(sheet.onMoveShouldSetResponderCapture(event) || sheet.onMoveShouldSetResponder(event)).toBe(moves);
-  });
+  ])(
+    'if a list in the sheet is scrolled by %i, a swipe by %i moves the sheet: %s',
+    (scrollTop, dy, moves) => {
+      render(
+        <BottomDrawer isVisible isSwipeable closeModal={() => {}}>
+          <Text>content</Text>
+        </BottomDrawer>,
+      );
+      const sheet = screen.getByTestId('layer').props;
+      const currentTarget = { scrollTop: 0 };
+      const row = { scrollTop: 0, parentElement: { scrollTop, parentElement: currentTarget } };
+      const event = { ...touch(dy, 500), target: row, currentTarget };
+      expect(sheet.onMoveShouldSetResponderCapture(event) || sheet.onMoveShouldSetResponder(event)).toBe(
+        moves,
+      );
+    },
+  );
 
-  test('a swipe can have another effect than the back key', () => {
+  test('a swipe calls `onSwipe` instead of `onClose`', () => {
     const [onClose, onSwipe] = [jest.fn(), jest.fn()];
     render(
       <ModalLayer isVisible swipe="down" onClose={onClose} onSwipe={onSwipe}>

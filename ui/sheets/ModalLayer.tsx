@@ -12,41 +12,44 @@ import { type SwipeDirection, useSwipeAway } from './useSwipeAway';
 
 export interface ModalLayerProps {
   /**
-   * True to show the layer. The layer never closes itself, so the parent component must set `isVisible` to false in
+   * True to show the layer. The layer never hides itself, so the parent component must set `isVisible` to false in
    * `onClose`.
    */
   isVisible: boolean;
   /**
-   * Pages on which the layer is visible. By default, it is only visible on its own page, so that it never covers
-   * another page.
+   * Pages on which the layer is visible. By default, the layer is hidden when another page opens above its own page.
    */
   covers?: Reach;
   /**
-   * Called when the customer presses the backdrop or the back key, or swipes the layer away. Without this function, the
-   * customer can't close the layer that way.
+   * Called when the customer taps beside the layer, presses the back key or swipes the layer away. Without this
+   * function, the customer can't close the layer in these ways.
    */
   onClose?: () => void;
-  /** Called by the back key instead of `onClose`. */
+  /** Called instead of `onClose` when the customer presses the back key. */
   onBack?: () => void;
-  /** Called by a swipe instead of `onClose`. */
+  /** Called instead of `onClose` when the customer swipes the layer away. */
   onSwipe?: () => void;
   /**
-   * Called when the layer has disappeared for any reason. If `isVisible` is still true, the layer appears again later.
+   * Called when the layer has disappeared, also because another page has opened. In that case, `isVisible` is still
+   * true, and the layer appears again later.
    */
   onHidden?: () => void;
-  /** Called when another layer or another page covers the layer while `isVisible` is true. */
+  /** Called when another layer or page covers the visible layer. */
   onCovered?: () => void;
   /** Accessibility label of the layer. */
   label?: string;
   entrance?: 'slide' | 'fade' | 'fromRight';
   duration?: number;
   swipe?: SwipeDirection;
-  /** False if a press on the backdrop must not close the layer. The back key still calls `onClose`. */
+  /** False if a tap beside the layer must not close it. The back key still calls `onClose`. */
   closesBeside?: boolean;
-  /** True if lists inside the layer handle swipes first. */
+  /** True if the layer contains a list that scrolls. Swipes then scroll the list instead of moving the layer. */
   propagateSwipe?: boolean;
   backdropColor?: string;
-  /** True if the content fills the whole window, which is higher than the screen on some phones. */
+  /**
+   * True if the content fills the whole window. On some phones, the window is higher than the screen size that React
+   * Native reports.
+   */
   fills?: boolean;
   /** Style that positions the content. By default, the content is at the bottom edge. */
   style?: StyleProp<ViewStyle>;
@@ -82,7 +85,7 @@ export function ModalLayer({
     propagates: propagateSwipe,
     onSwipedAway: onSwipe,
   });
-  /** Distance that the content moves when it slides in from the bottom edge. */
+  /** Distance over which the content slides in from the bottom edge, in points. */
   const [travel, setTravel] = useState(SCREEN_HEIGHT);
 
   if (!isMounted) return null;
@@ -95,9 +98,9 @@ export function ModalLayer({
   const entering = Animated.multiply(away, entrance === 'slide' ? travel : 0);
 
   return (
-    // The label is removed during the closing animation, so that it isn't announced again.
+    // Removes the label during the closing animation, so that screen readers don't announce it again.
     <LayerWindow label={isShown ? label : undefined} onBack={onBack ?? close}>
-      {/* The backdrop isn't a button, because a button would take the focus from the content. */}
+      {/* The backdrop has no button role, because screen readers would then focus it instead of the content. */}
       <Animated.View
         testID="backdrop"
         onStartShouldSetResponder={() => true}

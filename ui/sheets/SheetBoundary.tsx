@@ -8,7 +8,9 @@ interface Props {
   children: ReactNode;
 }
 
-/** Removes a sheet that throws an error while it renders, and shows a toast. The pages below keep working. */
+/**
+ * Error boundary for a sheet: if the sheet throws an error, removes it and shows a toast. The pages below keep working.
+ */
 export class SheetBoundary extends Component<Props, { failed: boolean }> {
   state = { failed: false };
 

@@ -10,9 +10,9 @@ import { DrawerMarker } from './DrawerMarker';
 export interface SheetNoteProps {
   icon?: IconName;
   isWarning?: boolean;
-  /** True if the action can't be undone. */
+  /** True if the action can't be undone. The icon is red then. */
   isFinal?: boolean;
-  /** True if the action is completed. The icon is a check mark then. */
+  /** True if the action was successful. The icon is a check mark then. */
   isDone?: boolean;
   title?: string;
   text?: string;
@@ -22,7 +22,7 @@ export interface SheetNoteProps {
 const warning = { color: THEME.state_pending, backgroundColor: THEME.bg_yellow_info };
 const final = { color: THEME.text_overdue, backgroundColor: THEME.light_pink };
 
-/** Shows the icon and the texts of a sheet above its buttons. */
+/** Shows an icon and texts above the buttons of a sheet. */
 export const SheetNote = ({
   icon,
   isWarning,

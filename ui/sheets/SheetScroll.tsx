@@ -4,7 +4,7 @@ import { useKeyboard } from '../../core/helpers/useKeyboard';
 import { SCREEN_HEIGHT } from '../theme/THEME';
 import { useInsets } from '../useInsets';
 
-/** Height of the parts of a sheet outside its content: the drag handle, the padding and a line at the bottom. */
+/** Height that a sheet needs besides its content, for the drag handle and the padding. */
 const SHEET_EDGES = 120;
 
 interface SheetScrollProps {
@@ -13,13 +13,13 @@ interface SheetScrollProps {
   children: ReactNode;
 }
 
-/** Returns the height that the screen and the keyboard leave for the content of a sheet. */
+/** Returns the maximum height for the content of a sheet: the space between the status bar and the keyboard. */
 export function useSheetRoom(): number {
   const { top, bottom } = useInsets();
   return SCREEN_HEIGHT - top - bottom - useKeyboard() - SHEET_EDGES;
 }
 
-/** Makes the content of a sheet scrollable if it is higher than the space above the keyboard. */
+/** Makes the content of a sheet scrollable if it is too high for the space above the keyboard. */
 export function SheetScroll({ footer, children }: SheetScrollProps) {
   const [footHeight, setFootHeight] = useState(0);
   const room = useSheetRoom() - (footer ? footHeight : 0);

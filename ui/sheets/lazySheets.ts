@@ -1,18 +1,19 @@
 import { createSessionStore } from '../../core/stores/createSessionStore';
 
 /**
- * The names of all lazy sheets. The file that opens a sheet adds its name:
- * `declare module './lazySheets' { interface LazySheetNames { … } }`. `app/LazySheets.tsx` loads the code of each sheet.
+ * Names of the sheets whose code is only loaded when they open. The file that opens a sheet adds the sheet's name:
+ * `declare module './lazySheets' { interface LazySheetNames { … } }`. `app/LazySheets.tsx` loads the code of each
+ * sheet.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the files that open sheets fill it
 export interface LazySheetNames {}
 
 type LazySheetName = keyof LazySheetNames;
 
-/** Names of the sheets that have been opened. The app renders these sheets above all pages. */
+/** Names of the lazy sheets that have been opened. The app renders these sheets above all pages. */
 export const useLazySheets = createSessionStore(() => ({ names: [] as readonly LazySheetName[] }));
 
-/** Renders a sheet after loading its code if necessary. The sheet itself decides whether it is visible. */
+/** Loads the code of a sheet, if necessary, and renders the sheet. The sheet itself decides if it is visible. */
 export function openLazySheet(name: LazySheetName): void {
   const { names } = useLazySheets.getState();
   if (!names.includes(name)) useLazySheets.setState({ names: [...names, name] });
@@ -27,8 +28,8 @@ interface Store<State> {
 }
 
 /**
- * Opens a sheet when `isOpen` returns true for its store. The store can't import the sheet, because the sheet imports
- * the store.
+ * Opens a lazy sheet when `isOpen` returns true for the state of `store`. The store can't import the sheet itself,
+ * because the sheet imports the store.
  */
 export function openLazySheetWhen<State>(
   name: LazySheetName,

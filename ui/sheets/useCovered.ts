@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { useStableCallback } from '../forms/useStableCallback';
 
-/** Callbacks of the layers in front. They are called when another layer opens above. */
+/** `onCovered` functions of the visible layers. */
 const inFront = new Set<() => void>();
 
-/** Returns true if a sheet or a dialog is open. */
+/** Returns true if a sheet or dialog is visible. */
 export const isLayerOpen = (): boolean => inFront.size > 0;
 
-/** Calls `onCovered` when another page or another layer covers a visible layer. */
+/** Calls `onCovered` when another page or another layer covers this layer. */
 export function useCovered(isVisible: boolean, isInFront: boolean, onCovered?: () => void): void {
   const tell = useStableCallback(onCovered);
   useEffect(() => {

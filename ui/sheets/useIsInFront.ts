@@ -3,12 +3,15 @@ import { use, useCallback, useSyncExternalStore } from 'react';
 import { useSessionExpiry } from '../../core/session/sessionExpiry';
 
 /**
- * Pages on which a layer is visible. "page": only its own page. "everyPage": all pages. "everySheet": all pages, and
- * other layers are hidden meanwhile.
+ * Pages on which a layer is visible. "page": only the layer's own page. "everyPage": all pages. "everySheet": all
+ * pages, and all other layers are hidden. Only the session expired dialog uses "everySheet".
  */
 export type Reach = 'page' | 'everyPage' | 'everySheet';
 
-/** Returns true if no other page and no session expired dialog hides the layer. */
+/**
+ * Returns true if a layer may be visible: its page is focused, and the session expired dialog is closed. `covers`
+ * defines exceptions.
+ */
 export function useIsInFront(covers: Reach): boolean {
   const isSignInDue = useSessionExpiry((state) => state.isExpired);
   const isPageInFront = useIsPageInFront();
@@ -16,10 +19,7 @@ export function useIsInFront(covers: Reach): boolean {
   return !isSignInDue && (covers === 'everyPage' || isPageInFront);
 }
 
-/**
- * Returns true if the page that contains the component is focused. Always true outside of navigators, because the
- * component belongs to no page then.
- */
+/** Returns true if the page that contains the component is focused. Components outside of all pages always get true. */
 function useIsPageInFront(): boolean {
   const page = use(NavigationContext);
   const subscribe = useCallback(

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * Returns the value, or the last value that wasn't null. Sheets use this to keep their content during the closing
- * animation.
+ * Returns the value, or the previous value if the value is null. With this hook, a sheet keeps its content during the
+ * closing animation.
  */
 export function useLastNonNull<T>(value: T | null): T | null {
   const [last, setLast] = useState(value);

@@ -3,7 +3,7 @@ import { Animated, Easing } from 'react-native';
 import { displayInfo } from '../../platform/displayInfo';
 
 /**
- * Animates `progress` to 1 when the layer opens and to 0 when it closes. The layer stays mounted until the closing
+ * Animates `progress` to 1 when the layer opens and to 0 when it closes. `isMounted` stays true until the closing
  * animation has ended. `onHidden` is called then, and also if the layer unmounts or opens again during the animation.
  */
 export function useLayerMotion(isVisible: boolean, onHidden?: () => void, duration = 260) {
@@ -20,8 +20,7 @@ export function useLayerMotion(isVisible: boolean, onHidden?: () => void, durati
     if (!isMounted) return;
     const motion = Animated.timing(progress, {
       toValue: isVisible ? 1 : 0,
-      // Closing takes half the time, because the layer covers what the customer wants to press next, such as the keypad
-      // for the PIN.
+      // Closing takes half the time, so that the customer can use the page below sooner, such as a keypad for the PIN.
       duration: displayInfo.reducesMotion() ? 0 : isVisible ? duration : duration / 2,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: displayInfo.nativeDriver,

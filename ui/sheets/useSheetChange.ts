@@ -1,21 +1,22 @@
 import { useRef, useState } from 'react';
 
 /**
- * Runs the request of a sheet that changes a setting. The customer can close the sheet while the request is running,
- * and start the next change without waiting.
+ * Runs the request of a sheet in which the customer changes a setting. The customer can close the sheet while the
+ * request is running, open it again and change the setting again.
  */
 export function useSheetChange() {
   const awaited = useRef<object>(undefined);
   const [isBusy, setIsBusy] = useState(false);
 
-  /** Call this function when the sheet closes. The request itself continues. */
+  /** Call this function when the sheet closes. The running request isn't cancelled. */
   const forget = () => {
     awaited.current = undefined;
     setIsBusy(false);
   };
 
   /**
-   * Runs a change, and returns true if the sheet is still open afterwards. A second press during the change is ignored.
+   * Runs the request of a change. Returns true if the sheet is still open afterwards. Does nothing if another request
+   * is running.
    */
   async function run(change: () => Promise<unknown>): Promise<boolean> {
     if (awaited.current) return false;

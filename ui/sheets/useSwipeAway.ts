@@ -3,7 +3,10 @@ import { Animated, type GestureResponderEvent, PanResponder } from 'react-native
 import { displayInfo } from '../../platform/displayInfo';
 import { isListScrolled } from '../../platform/lists';
 
-/** Swipe directions that close a layer. The layer only follows the finger up and down, even for "any". */
+/**
+ * Swipe directions that close a layer. With "any", a swipe to the side closes the layer too, but the layer only follows
+ * the finger up and down.
+ */
 export type SwipeDirection = 'down' | 'upOrDown' | 'any';
 
 const NOTICED = 8;
@@ -13,12 +16,12 @@ const FAST_ENOUGH = 0.6;
 interface SwipeAway {
   /** Direction of the swipe. Without a direction, the layer doesn't follow the finger. */
   direction?: SwipeDirection;
-  /** True if lists inside the layer handle the swipe first. */
+  /** True if lists inside the layer receive the swipe first. */
   propagates: boolean;
   onSwipedAway?: () => void;
 }
 
-/** Lets a layer follow the finger, and calls `onSwipedAway` if the swipe is long or fast enough. */
+/** Moves a layer with the finger, and calls `onSwipedAway` if the swipe is long or fast enough. */
 export function useSwipeAway(options: SwipeAway) {
   const newest = useRef(options);
   useEffect(() => {
@@ -32,8 +35,7 @@ export function useSwipeAway(options: SwipeAway) {
     const takes = (event: GestureResponderEvent, dx: number, dy: number) =>
       newest.current.direction !== undefined &&
       (sideways(dx) > NOTICED || (Math.abs(along(dy)) > NOTICED && Math.abs(dy) > Math.abs(dx))) &&
-      // A swipe down in a scrolled list scrolls the list back up. On iOS, the list can't scroll while the layer handles
-      // the touch.
+      // If the list inside the layer is scrolled, a swipe down scrolls the list back up instead of moving the layer.
       !(dy > Math.abs(dx) && isListScrolled(event));
     const settle = () =>
       Animated.spring(offset, {

@@ -10,9 +10,11 @@ import { VynText } from '../VynText';
 const Stack = createStackNavigator();
 
 /**
- * Renders a page for a test, above a home page with the text "home". The launch screen has the text "first", and each
- * route in `others` shows its own name. Returns the navigation object of the home page, and `pressBack`, which presses
- * the back key and returns true if a page has handled it.
+ * Renders a page for a unit test, above a home page with the text "home". The launch screen shows the text "first", and
+ * each route in `others` shows its own name.
+ *
+ * Returns the navigation object of the home page, and `pressBack`, which presses Android's back key and returns true if
+ * a page has handled the key.
  */
 export function renderScreen(Page: ComponentType, params?: object, others: readonly string[] = []) {
   const routes = ['HomeScreen', 'FirstScreen', 'StatusScreen', ...others];

@@ -1,6 +1,8 @@
 import { AccessibilityInfo, type HostInstance } from 'react-native';
 
-/** Returns what the screen reader has read since the last call: announced texts, and titles that got the focus. */
+/**
+ * Returns the texts that a screen reader has read since the last call: announcements, and titles that got the focus.
+ */
 export function said(): string[] {
   const { announceForAccessibilityWithOptions: say, sendAccessibilityEvent: moveTo } =
     jest.mocked(AccessibilityInfo);
@@ -14,6 +16,6 @@ export function said(): string[] {
   return [...texts, ...titles].sort((one, other) => one.at - other.at).map(({ text }) => text);
 }
 
-/** In a unit test, the ref of a view contains the component with its props. */
+/** In unit tests, the ref of a view is the component itself, which has the props. */
 const textOf = (view: HostInstance) =>
   'props' in view ? String((view.props as { children?: unknown }).children) : '';

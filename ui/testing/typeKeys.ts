@@ -3,8 +3,8 @@ import { ScrollView } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 
 /**
- * Fails if a list would ignore presses while the keypad is open. By default, the first press on a list only closes the
- * keypad, so lists around a sheet need `keyboardShouldPersistTaps="handled"`.
+ * Checks that buttons in a sheet react to the first tap while the keypad is open. By default, the first tap inside a
+ * scroll view only closes the keypad, so the scroll view needs `keyboardShouldPersistTaps="handled"`.
  */
 function expectPressesToArrive(field: ReactTestInstance): void {
   let isSheet = false;
@@ -14,7 +14,10 @@ function expectPressesToArrive(field: ReactTestInstance): void {
   }
 }
 
-/** Clears a text field and types a text key by key, so that the field can format its value after each key. */
+/**
+ * Clears a text field and types a text one character at a time, so that the field can format its value after each
+ * character.
+ */
 export function typeKeys(label: string | RegExp, text: string): void {
   expectPressesToArrive(screen.getByLabelText(label));
   fireEvent.changeText(screen.getByLabelText(label), '');

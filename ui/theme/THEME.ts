@@ -6,7 +6,7 @@ import { palette } from './palette';
 const { width, height } = displayInfo.windowSize();
 export const SCREEN_WIDTH = width;
 export const SCREEN_HEIGHT = height;
-/** True on phones with a low screen. Pages shrink or hide pictures there, so that the important content is visible. */
+/** True on phones with a low screen. Pages hide or shrink pictures there, so that the important content is visible. */
 export const IS_SMALL_PHONE = height < 660;
 
 const SPACING = { xxs: 2, xs: 4, s: 8, sm: 12, r: 16, m: 20, l: 24, xl: 32, xxl: 40, xxxl: 48 };
@@ -97,7 +97,7 @@ export const PANEL_STYLE = {
   ...SHADOW.level_1,
 } satisfies ViewStyle;
 
-/** Styles for sheets that use `ModalLayer` directly. */
+/** Styles for sheets that use `ModalLayer` directly instead of `Drawer`. */
 export const MODAL = {
   modalBody: { margin: 0, justifyContent: 'flex-end' },
   infoContainer: {

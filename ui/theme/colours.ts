@@ -4,8 +4,8 @@ const { ink, body, muted, slate, line, ground, white, blue, deepBlue, green, red
 const { blueTint, greenTint, redTint, amberTint } = palette;
 
 /**
- * Colours by purpose. Each colour has six hexadecimal digits, because screens append two more digits for transparency.
- * Only `bg_up` is a gradient.
+ * Colours by purpose. Each colour must have six hexadecimal digits, because some screens append two digits for
+ * transparency. Only `bg_up` is a gradient.
  */
 export const colours = {
   bg_black: ink,

@@ -1,7 +1,9 @@
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { WebSheet } from './WebSheet';
 
-/** Returns the URL of the help page. For card holders, the URL contains the customer's token and mobile number. */
+/**
+ * Returns the URL of the help page. If the customer has a card, the URL also contains their token and mobile number.
+ */
 function helpPageUrl(address: string, mobile: string): string {
   const { cardHolderToken } = GLOBAL_DATA;
   if (cardHolderToken === null) return address;
@@ -13,7 +15,7 @@ function helpPageUrl(address: string, mobile: string): string {
 interface HelpWebViewProps {
   isVisible: boolean;
   close: () => void;
-  /** URL of the help page for this step. */
+  /** URL of the help page for the current step of the application. */
   address: string;
   mobile: string;
 }

@@ -40,7 +40,7 @@ function open(props: Partial<Parameters<typeof WebSession<string>>[0]> = {}) {
   return { ...page, told };
 }
 
-test('a web session calls onEnd once, at the first sign that the session has ended', () => {
+test('a web session calls `onEnd` only once', () => {
   const { told } = open();
   expect(mockView.source).toEqual({ uri: 'https://bank.example/call', method: 'POST' });
   visit('https://bank.example/?back=https://end.example/');
@@ -54,7 +54,7 @@ test('a web session calls onEnd once, at the first sign that the session has end
 });
 
 test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'] as const)(
-  '%s: shows an error and removes the web view if the phone has closed the page',
+  'if the phone has closed the web page (%s), an error replaces the web view',
   (event) => {
     const { told } = open();
     act(() => mockView[event]?.({} as never));
@@ -64,19 +64,19 @@ test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'] as const)(
   },
 );
 
-test('the next customer on this phone isn’t logged in on the web page', () => {
+test('a web page doesn’t remember the login of the previous customer', () => {
   open();
   expect(mockView.incognito).toBe(true);
 });
 
-test('the close button and the back key of a web session call onClose', () => {
+test('the close button and the back key of a web session call `onClose`', () => {
   const { told, pressBack } = open();
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(pressBack()).toBe(true);
   expect(told).toEqual(['closed', 'closed']);
 });
 
-test('a page that returns to the app itself can be closed if it takes too long to load', async () => {
+test('with `closes="whenFailed"`, a web session can be closed if it takes too long to load', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   const { told, pressBack } = open({ closes: 'whenFailed' });
   await act(() => jest.advanceTimersByTimeAsync(29_000));
@@ -91,7 +91,7 @@ test('a page that returns to the app itself can be closed if it takes too long t
   jest.useRealTimers();
 });
 
-test('a page that returns to the app itself can only be closed after an error', () => {
+test('with `closes="whenFailed"`, a web session can only be closed after an error', () => {
   const { told, pressBack } = open({ closes: 'whenFailed', page: { html: '<form>' } });
   expect(mockView.source).toEqual({ html: '<form>', baseUrl: 'about:blank' });
   expect(pressBack()).toBe(true);

@@ -14,7 +14,8 @@ import { WebPageHeader } from './WebPageHeader';
 type FirstPage =
   | { url: string; method?: 'GET' | 'POST' }
   /**
-   * HTML that the app has created. `isSeen` is true if customers see this page, and not set if the page only redirects.
+   * HTML that the app has created. Set `isSeen` if the HTML is a page for the customer. Leave it out if the HTML only
+   * redirects to another page.
    */
   | { html: string; isSeen?: boolean };
 
@@ -22,45 +23,46 @@ interface WebSessionProps<End> {
   /** First page of the session: a URL, or HTML. */
   page: FirstPage;
   title: string;
-  /** False for pages that already fit the screen and break if they are scaled. */
+  /** False for web pages whose layout breaks if they are scaled to the screen. */
   scales?: boolean;
   /**
-   * False for pages that don't need the camera, the microphone or the location. All other pages can use them without
-   * asking.
+   * False if the web pages don't need the camera, the microphone or the location. By default, they can use all of these
+   * without asking the customer.
    */
   isCall?: boolean;
-  /** True if going back would end the page's task, such as a call or a payment. */
+  /** True if the customer must not go back to an earlier web page, because that would end a call or a payment. */
   isOneWay?: boolean;
-  /** Element to show until a page is visible. */
+  /** Element to show until the first web page is visible. */
   loader?: ReactNode;
-  /** Returns the result of the session if the URL shows that the session has ended, otherwise null. */
+  /**
+   * Called for each URL that opens. Returns the result if this URL means that the session has ended, otherwise null.
+   */
   endAt?: (address: string) => End | null;
-  /** Like `endAt`, but for a message that the page sends to the app. */
+  /** Like `endAt`, for messages that the web page sends to the app. */
   endOn?: (message: string) => End | null;
-  /** Called only once, even if pages report the end of the session in several ways. */
+  /** Called once with the result when the session has ended. */
   onEnd: (end: End) => void;
   /**
-   * Called for links that don't open a web page, such as a phone number or another app. Without this function, these
-   * links do nothing.
+   * Called for links that don't open a web page, such as phone numbers. Without this function, these links do nothing.
    */
   onOtherLink?: (url: string) => void;
-  /** Called if a page couldn't be loaded. */
+  /** Called if a web page couldn't be loaded. */
   onError?: (reason: string, code?: number) => void;
-  /** Called by the close button and the back key. */
+  /** Called when the customer taps the close button or presses the back key. */
   onClose: () => void;
   /**
-   * "whenFailed" is for pages that return to the app themselves: the customer can only close the session if a page has
-   * failed or takes too long.
+   * "always": the customer can close the session at any time. "whenFailed": only after an error, or if a page takes too
+   * long to load. Use this for web pages that return to the app themselves.
    */
   closes?: 'always' | 'whenFailed';
 }
 
-/** Time after which the customer can leave a page that is still loading, in milliseconds. */
+/** Time after which the customer can close a web page that is still loading, in milliseconds. */
 const PATIENCE = 30_000;
 
 /**
- * Shows web pages of a bank or the government that guide the customer through a task and then return to the app. A
- * screen renders this component in place of its own content while the session lasts:
+ * Shows web pages of a bank or the government on which the customer does a task, such as an identity check, and then
+ * returns to the app. Render this component instead of the page's own content:
  *
  *     if (link) return <WebSession page={{ url: link }} … />;
  */
@@ -141,8 +143,8 @@ export function WebSession<End>({
         )}
       </View>
       {/*
-       * Stops a double tap from pressing two buttons: the button that opened the page may have been where the page has
-       * its own "Verify" or "Pay" button.
+       * Ignores the second tap of a double tap. Otherwise, the second tap could press "Verify" or "Pay" on the web page
+       * that has just opened.
        */}
       <TapShield key={state} />
     </BasicScreen>

@@ -5,7 +5,7 @@ import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynLoader } from '../VynLoader';
 import type { WebSheetPageProps } from './WebSheetPage';
 
-// The web view's code is only loaded when a sheet opens, because few customers open one.
+// Loads the code of the web view only when a sheet opens, because few customers open one.
 const WebSheetPage = lazy(async () => ({ default: (await import('./WebSheetPage')).WebSheetPage }));
 
 /** Shows a page of Quorvel's website over the whole screen. */

@@ -12,11 +12,10 @@ export interface WebSheetPageProps {
   url: string;
   title: string;
   close: () => void;
-  /** True if the sheet closes when the page can't be loaded. */
+  /** True to close the sheet if the page can't be loaded. */
   closesOnError?: boolean;
 }
 
-/** Shows a web page with a title and a close button. */
 export function WebSheetPage({ url, title, close, closesOnError = false }: WebSheetPageProps) {
   const [isLoading, setIsLoading] = useState(true);
   const { top, bottom } = useInsets();

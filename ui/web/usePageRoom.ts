@@ -2,10 +2,10 @@ import { useKeyboard } from '../../core/helpers/useKeyboard';
 import { os } from '../../platform/os';
 import { useInsets } from '../useInsets';
 
-/** Returns the height below a web page that the phone's navigation bar and the keyboard cover. */
+/** Returns the height that the phone's navigation bar and the keyboard cover at the bottom of a web page. */
 export function usePageRoom(): number {
   const { bottom } = useInsets();
   const keyboard = useKeyboard();
-  // iPhones scroll a web page above the keyboard automatically.
+  // On iPhones, the web view moves the page above the keyboard itself.
   return bottom + (os.name === 'android' ? keyboard : 0);
 }
