@@ -5,7 +5,6 @@ import { SCREEN_WIDTH, THEME } from './theme/THEME';
 interface VynSnapCarouselProps<Item> {
   data: readonly Item[];
   renderItem: (item: Item) => ReactElement;
-  /** Index of the card to show first. */
   initialIndex?: number;
   /** Index of the visible card. The parent component stores the index and updates it in `setDotIndex`. */
   dotIndex: number;

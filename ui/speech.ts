@@ -34,5 +34,4 @@ export function speak(tell: () => void): () => void {
   return () => void texts.delete(tell);
 }
 
-/** Makes screen readers announce a text. */
 export const say = (text: string) => void speak(() => screenReader.say(text));

@@ -82,9 +82,9 @@ export function paramsByLink(route: string, said: Params): Params | undefined {
 export function paramsByMessage(route: string, said: Params): Params | undefined {
   const rule = ruleOf(route);
   if (rule === 'appOnly') return undefined;
-  // Removes `state`, because a navigator would restore a whole navigation history from it. If `screen` names an inner
-  // screen, the rules of that screen apply.
+  // Removes `state`, because a navigator would restore a whole navigation history from it.
   const { state, ...params } = inAppNames(route, said);
+  // The message opens an inner screen of a navigator, so the rules of that screen apply.
   if (typeof said.screen === 'string') {
     const inner = paramsByMessage(said.screen, { ...(said.params as object) });
     return inner && { ...params, params: inner };

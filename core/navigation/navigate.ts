@@ -112,7 +112,8 @@ const onTop =
   };
 
 /**
- * Replaces the screen whose navigation object is passed, or the screen on top if the navigation container is passed.
+ * Replaces a screen with another route. If a screen's navigation object is passed, replaces that screen, even if others
+ * are open above it. If the navigation container is passed, replaces the screen on top.
  */
 export const replaceWith = onTop(StackActions.replace);
 

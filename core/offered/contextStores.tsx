@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { type ScreenNavigation, useNavigation } from '../navigation/useNavigation';
 
-// Stores that use a reducer and React context, for a part of the screen tree.
+// Stores that only a part of the screen tree needs. They use a reducer and React context.
 
 /** Action types of the reducers of context stores. */
 export const ACTION_TYPES = {

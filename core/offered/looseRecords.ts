@@ -54,7 +54,7 @@ export async function getAssignedData(picking: Picking): Promise<Record<string, 
 
 function found<T>([exists, value]: Lookup<T>, name: string): T {
   if (!exists) throw createQuorvelError(`No ${name} found`, services.Default, errorNames.APIFailed);
-  return value as T; // The type of the value isn't checked.
+  return value as T; // This cast isn't checked, so `T` must be the type that the backend really sends.
 }
 
 /**

@@ -13,7 +13,6 @@ export const PRODUCT_CONSTANTS = {
     CSB: 'CSB Bank',
     IDIB: 'IDIB Bank',
   },
-  /** Banks whose logo is printed on the front of the card. */
   bankHavingLogoInFront: ['SIB'],
   variants: { PQ: 'PQ', PC: 'PC', MC: 'MC', VC: 'VC' },
   cardVariants: { PC: 'PLASTIC', MC: 'METAL' },

@@ -156,7 +156,6 @@ export function createQuery<Data>({ request, onData }: Options<Data>) {
     /** Returns the cached data. For code outside of components. */
     getData: (): Data | undefined => getState().data,
 
-    /** Returns true if the last request failed. */
     hasFailed: (): boolean => getState().hasFailed,
 
     /**

@@ -1,4 +1,3 @@
-/** Result of validating a form field. */
 export interface ValidationResult {
   isError: boolean;
   errMsg: string | null;

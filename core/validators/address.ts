@@ -4,11 +4,13 @@ import { type FieldResult, firstErrorOf, resultOf } from './ValidationResult';
 const FORBIDDEN = `Characters such as  < > " ' & C/0 S/O are not permitted`;
 const COMPULSORY = 'Input is compulsory';
 
-/** Returns true if the text contains special characters, or "C/O" or "S/O". Customers also type "C/0" with a zero. */
+/**
+ * Returns true if the text contains special characters, "C/O" or "S/O". Also finds "C/0" with a zero instead of the
+ * letter O.
+ */
 const hasForbiddenText = (text: unknown): boolean =>
   isText(text) && (/[<>"'&“”‘’]/.test(text) || /\b[cs]\/[o0]\b/i.test(text));
 
-/** Returns true if the text contains characters that aren't English. */
 const isNotEnglish = (text: unknown): boolean => isText(text) && /[^\x20-\x7e\s]/.test(text);
 
 const lineCheck =

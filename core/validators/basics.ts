@@ -6,7 +6,6 @@ interface Field {
   type: string;
 }
 
-/** Validates a required text. */
 export const basicStringValidator = ({ val, type }: Field): FieldResult =>
   resultOf(`${type}Error`, isEmpty(val) ? 'Input is compulsory' : '');
 

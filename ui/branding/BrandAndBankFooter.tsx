@@ -15,7 +15,6 @@ interface BrandAndBankFooterProps {
   color?: LogoColour;
 }
 
-/** Shows the logos of the issuing bank and of Quorvel in the footer of a page. */
 export function BrandAndBankFooterImpl({
   bankCode,
   showIssuedBy = true,

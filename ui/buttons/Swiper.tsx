@@ -48,7 +48,7 @@ export function Swiper({
   });
   useEffect(
     () => () => {
-      // Ignores a swipe that ends after the slider has unmounted.
+      // After the slider has unmounted, the end of a running swipe must not confirm the action.
       isDone.current = true;
     },
     [],

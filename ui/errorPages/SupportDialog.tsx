@@ -57,7 +57,8 @@ export function SupportDialog({
 const styles = StyleSheet.create({
   middle: { justifyContent: 'center', alignItems: 'center' },
   card: {
-    // The card is wider than the cards of a page. Otherwise, those would be visible on both sides.
+    // Makes the dialog wider than the cards of the page below. Otherwise, the edges of the cards would be visible on
+    // both sides of the dialog.
     width: SCREEN_WIDTH * 0.9,
     minHeight: 280,
     alignItems: 'center',

@@ -12,7 +12,6 @@ import { ErrorLine, FormCard, fieldGround } from './FormCard';
 interface DropSelectorProps {
   type: string;
   label: string;
-  /** Text to show while nothing is selected. */
   placeholder?: string;
   /** Selected item, or an empty object if nothing is selected. */
   value?: Partial<ChoiceItem> | null;

@@ -11,7 +11,6 @@ interface FormCardProps {
   children: ReactNode;
 }
 
-/** Shows the white card around a field of a form. */
 export function FormCard({ noShadow, paddingTop = '4%', style, children }: FormCardProps) {
   return <View style={[styles.card, !noShadow && SHADOW.level_1, { paddingTop }, style]}>{children}</View>;
 }

@@ -16,7 +16,6 @@ export interface InputContainerProps {
   /** Text above the field. If `showLabel` is false, the label is shown inside the field as its placeholder. */
   label?: string;
   labelColor?: string;
-  /** True while the value of the field is loading. */
   loading?: boolean;
   /** Text inside the empty field. By default, this is the label if `showLabel` is false. */
   placeholder?: string;

@@ -1,7 +1,6 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 import { palette } from '../theme/palette';
 
-/** Draws the coin that represents reward points. */
 export const Coin = ({ size = 16 }: { size?: number | '100%' }) => (
   <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
     <Circle cx={12} cy={12} r={11} fill={palette.gold} />

@@ -35,7 +35,6 @@ interface ListLoaderProps {
   loaderType?: LoaderType;
 }
 
-/** Shows shimmering placeholder rows while a list loads. */
 export const ListLoader = memo(function ListLoader({
   noOfLoader = 4,
   separatorHeight = 20,

@@ -6,7 +6,6 @@ interface DialogProps extends Omit<ModalLayerProps, 'style'> {
   boxStyle?: StyleProp<ViewStyle>;
 }
 
-/** Shows a dialog in the centre of the screen. */
 export const Dialog = ({ boxStyle, children, ...layer }: DialogProps) => (
   <ModalLayer {...layer} style={styles.middle}>
     <View style={[styles.box, boxStyle]}>{children}</View>

@@ -20,7 +20,6 @@ type FirstPage =
   | { html: string; isSeen?: boolean };
 
 interface WebSessionProps<End> {
-  /** First page of the session: a URL, or HTML. */
   page: FirstPage;
   title: string;
   /** False for web pages whose layout breaks if they are scaled to the screen. */
