@@ -42,8 +42,8 @@ export async function createLocalNotification(request: LocalNotification): Promi
     foregroundPresentationOptions: { alert: true, sound: true },
   };
   try {
-    // Requests the permission first, because the phone also accepts a notification without the permission, but never
-    // shows it.
+    // Requests the permission first. Without it, the phone never shows the notification, but doesn't report an error
+    // either.
     const { authorized } = successMsg ? await notifications.requestPermission() : { authorized: true };
     const notification = { id, title, body, android, ios };
     const shownId = await (timeStamp === undefined

@@ -22,7 +22,10 @@ export const ACTION_TYPES = {
   GET_DATA: 'GET_DATA',
 } as const;
 
-/** Fields to merge into the state. With `stateOf`, the fields are merged into that object of the state. */
+/**
+ * Changes to merge into the state. Example: `{ stateOf: 'filter', stateToChange: { to: 'July' } }` only changes `to` in
+ * the state's object `filter`.
+ */
 type StateChange<State> =
   | { stateOf?: undefined; stateToChange: Partial<State> }
   | { [Key in keyof State]-?: { stateOf: Key; stateToChange: Partial<State[Key]> } }[keyof State];

@@ -68,7 +68,7 @@ const FIRST_PAUSES = [0, 2, 2, 2, 2, 2, 2, 2];
 const LATER_PAUSES = [5, 10, 20, 30, 60, 120, 300];
 const PAUSES = [...FIRST_PAUSES, ...LATER_PAUSES];
 
-/** Call of `follow` by a page that waits for the result of a payment. */
+/** Page that has called `follow` and waits for the result of a payment. */
 interface WaitingPage<State> {
   /** Returns true if the page is visible. The page then shows the result itself, so no toast is needed. */
   isInFront: () => boolean;

@@ -197,8 +197,8 @@ function addPending<Made>(
 }
 
 /**
- * Checks if an earlier change with the same id is still unclear or was made. Returns the result for the new change in
- * this case, and undefined if the new change can be sent.
+ * Returns the result of an earlier change with the same id, if the change was made or its result is still unknown.
+ * Returns undefined if the new change can be sent.
  */
 async function findEarlier<Made>({ id, isRepeatable }: Change<Made>): Promise<Sent<Made> | undefined> {
   let earlier: Sent<Made> | undefined;
@@ -216,7 +216,7 @@ async function findEarlier<Made>({ id, isRepeatable }: Change<Made>): Promise<Se
       return true;
     },
   );
-  // The page shows the result of the earlier change now. The next tap can send a new change.
+  // The page now shows the result of the earlier change, so the next tap can send a new change.
   if (earlier) pendingChanges.drop(id);
   return earlier ?? (isClear ? undefined : { is: 'unknown' });
 }

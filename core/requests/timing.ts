@@ -8,5 +8,8 @@ export const timeScale = { speed: 1 };
 /** Waits for `ms` milliseconds. The promise stays pending if the session ends. */
 export const pause = (ms: number): Promise<void> => dropAfterSignOut(sleep(ms / timeScale.speed));
 
-/** Returns the milliseconds since a time of `serverTime`, multiplied by `timeScale.speed`. */
+/**
+ * Returns the milliseconds that have passed since `since`, which is a time of `serverTime`. Time passes faster in tests
+ * (see `timeScale`).
+ */
 export const timeSince = (since: number): number => (serverTime() - since) * timeScale.speed;

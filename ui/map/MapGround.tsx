@@ -23,7 +23,7 @@ function blockOf(latitudeDelta: number): number {
 const isPark = (row: number, column: number) =>
   Math.abs(Math.sin(row * 12.9 + column * 78.2) * 43758) % 1 < 0.09;
 
-/** Draws the background of the map: invented streets and parks, which only show that the map moves. */
+/** Draws invented streets and parks as the background of the map, so that the customer can see the map move. */
 export const MapGround = memo(function MapGround({ region, width, height }: MapGroundProps) {
   const block = blockOf(region.latitudeDelta);
   const wide = block / shrinkAt(region.latitude);
