@@ -33,7 +33,7 @@ test('a countdown continues while the customer uses another app', () => {
   expect(now()).toEqual([0, true, 2]);
 });
 
-test('a countdown never ends early', () => {
+test('a countdown never ends before its last second is over', () => {
   const { now, wait } = start(3);
   readSms(1.6);
   wait(1);

@@ -33,7 +33,7 @@ test('`yearsSince` adds a year on the birthday, not on the day before', () => {
   expect(yearsSince(birth, new Date(2018, 5, 15))).toBe(18);
 });
 
-test('returns the ordinal suffix of each day', () => {
+test('each day gets the right ordinal suffix, such as "1st" and "2nd"', () => {
   const ordinals = [1, 2, 3, 4, 11, 12, 13, 21, 22, 23, 30, 31].map((day) => day + nthForDate(day));
   expect(ordinals.join(' ')).toBe('1st 2nd 3rd 4th 11th 12th 13th 21st 22nd 23rd 30th 31st');
 });

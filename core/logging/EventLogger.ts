@@ -47,7 +47,10 @@ const quietly =
     }
   };
 
-/** Converts errors to their text, because an error can contain a whole response, and removes URL parameters. */
+/**
+ * Prepares the fields of an event for logging: removes URL parameters, and converts errors to their text, because an
+ * error object can contain a whole response.
+ */
 const recordable = (fields: Fields): Fields =>
   Object.fromEntries(
     Object.entries(fields).map(([name, value]) => [

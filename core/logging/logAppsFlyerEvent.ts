@@ -39,8 +39,8 @@ const fail = (error: unknown, type?: string) =>
   });
 
 /**
- * Running check of an event that is sent only once. The next check waits for this one, so that it finds the events that
- * were already sent.
+ * Promise of the last check if an event with `setOnce` was already sent. The next check waits for this promise, so that
+ * two calls can't both send the event.
  */
 let lastCheck: Promise<void> = Promise.resolve();
 

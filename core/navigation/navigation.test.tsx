@@ -101,7 +101,7 @@ test('`replace` changes only the page on top, and `push` keeps all pages', () =>
   expect(go(['replace', 'Store'])).toBe('FirstScreen, DashBoardHome [Store]');
 });
 
-test('a page below others replaces itself and not the page on top', () => {
+test('if a page calls `replace` while another page is open above it, only the calling page is replaced', () => {
   go(['navigate', 'TripList'], ['navigate', 'TripDetails']);
   const replace = (page: string, name: string) =>
     act(() => pages.get(page)?.replace(name as RouteName, undefined as never));

@@ -123,7 +123,10 @@ export function createQuery<Data>({ request, onData }: Options<Data>) {
       return ensureData();
     },
 
-    /** Like `ensureData`, but never rejects. Use this function in pages, which show errors with `use`. */
+    /**
+     * Like `ensureData`, but never rejects. Use this function in pages, because `use` already tells them if the request
+     * has failed.
+     */
     async fetchIfNeeded(): Promise<void> {
       await ensureData().catch(report);
     },

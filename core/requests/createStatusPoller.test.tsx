@@ -228,7 +228,7 @@ test('the question about a pending payment closes when the payment’s result is
 test('pending payments are restored after a restart, only for the customer who paid', async () => {
   await pay();
   endSession();
-  // These calls arrive after the session has ended.
+  // A request that finishes after the session has ended can still cause these calls.
   await rents.follow('r-1');
   rents.drop('r-1');
   await sleep(5);

@@ -52,7 +52,7 @@ test('if one `onSessionEnd` function throws, the others still run', () => {
   expect(record).toHaveBeenCalledTimes(1);
 });
 
-test('a component renders again only if the value that it selects changes', () => {
+test('`useSession` renders a component again only if the selected value changes', () => {
   const draws = jest.fn();
   function CardState() {
     const status = useSession((data) => `${data.firstName}: ${data.cardStatus[0]}`);

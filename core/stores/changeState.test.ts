@@ -12,7 +12,7 @@ test.each([
   [{ items: [3] }, true, { items: [3] }],
   [{ filter: { to: 'July' } }, false, { filter: { from: 'May', to: 'July' } }],
   [{ count: 5, picked: new Date(0) }, false, { count: 5, picked: new Date(0) }],
-])('merges %p into the state if `replace` is %p', (changes, replace, expected) => {
+])('`multiChangeState` merges %p into the state if `replace` is %p', (changes, replace, expected) => {
   const before = state();
   expect(multiChangeState(before, changes, replace)).toEqual({ ...state(), ...expected });
   expect(before).toEqual(state());

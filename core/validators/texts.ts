@@ -3,7 +3,7 @@ export const trimmedLength = (value: unknown): number => (isText(value) ? value.
 export const isFilled = (value: unknown): value is string => trimmedLength(value) > 0;
 export const isEmpty = (value: unknown): boolean => !isFilled(value);
 
-/** Returns true if the text contains only English letters and spaces, because names are printed on the card. */
+/** Returns true if the text contains only English letters and spaces, like the names on cards. */
 export const isAlphabets = (value: unknown): boolean => isText(value) && /^[A-Za-z ]*$/.test(value);
 
 const lowerCase = (value: unknown) => (isText(value) ? value.toLowerCase() : '');

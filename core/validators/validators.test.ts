@@ -158,7 +158,7 @@ test.each<Case>([
     null,
     'familyLimitError',
   ],
-])('the form field %s is validated', (_name, result, errMsg, errType) => {
+])('form field validation: %s', (_name, result, errMsg, errType) => {
   expect(result()).toEqual({ isError: Boolean(errMsg), errMsg, errType });
 });
 
@@ -215,7 +215,7 @@ test('a long invalid email is rejected quickly', () => {
   expect(process.cpuUsage(start).user).toBeLessThan(500_000);
 });
 
-test('real addresses get a high score, and meaningless text gets a low one', () => {
+test('`addressScoreStrength` gives real addresses a high score, and meaningless text a low one', () => {
   expect(addressScoreStrength('', '', '')).toBe(0);
   expect(addressScoreStrength('Flat 2', 'Sea View', 'Juhu')).toBeGreaterThanOrEqual(60);
   expect(addressScoreStrength('No 5', 'Kot', 'Post Ara')).toBe(60);
