@@ -7,7 +7,6 @@ import { VynText } from './VynText';
 interface CategoryBadgesProps<Category extends { code: string }> {
   categories: readonly Category[];
   titleOf: (category: Category) => string;
-  /** Code of the selected category. */
   code: string;
   onPress: (category: Category) => void;
 }

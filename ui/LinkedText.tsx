@@ -5,7 +5,6 @@ import { VynText, type VynTextProps } from './VynText';
 /** Matches a URL without the punctuation after it, such as the full stop of the sentence. */
 const ADDRESS = /(https?:\/\/[^\s<>"]*[^\s<>".,;:!?)])/;
 
-/** Shows a text in which URLs are links. */
 export const LinkedText = ({ children, ...text }: VynTextProps & { children: string }) => (
   <VynText {...text}>
     {children.split(ADDRESS).map((part, place) =>

@@ -54,7 +54,6 @@ export interface VynTextProps extends TextProps {
   textAlign?: 'auto' | 'left' | 'right' | 'center' | 'justify';
 }
 
-/** Shows a text in the theme's fonts, sizes and colours. */
 export const VynText = memo(function VynText({
   fontStyle = 'normal',
   size = 'xs',

@@ -11,7 +11,6 @@ import { type ScreenNavigation, useNavigation } from '../navigation/useNavigatio
 
 // Stores that only a part of the screen tree needs. They use a reducer and React context.
 
-/** Action types of the reducers of context stores. */
 export const ACTION_TYPES = {
   SHOW_SESSION_EXPIRED: 'SHOW_SESSION_EXPIRED',
   TOGGLE_ERROR: 'TOGGLE_ERROR',

@@ -4,7 +4,6 @@ import { createSessionStore } from '../stores/createSessionStore';
 
 interface Page<Row> {
   rows: readonly Row[];
-  /** Number of pages of the whole list. */
   numberOfPages: number;
 }
 

@@ -7,7 +7,6 @@ import { onSessionEnd } from '../session/endSession';
 import type { Pending } from './pendingItems';
 import { timeSince } from './timing';
 
-/** Final result of a payment. */
 interface Result<Item, State> {
   item: Item;
   state: State;

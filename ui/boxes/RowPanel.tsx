@@ -2,7 +2,6 @@ import { createContext, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DIMENSIONS, PANEL_STYLE } from '../theme/THEME';
 
-/** True inside a `RowPanel`. */
 export const InRowPanel = createContext(false);
 
 /** Shows `ActionRow`s that belong together in one panel, with a line between them. */

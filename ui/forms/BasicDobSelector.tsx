@@ -17,7 +17,6 @@ interface BasicDobSelectorProps {
   isError?: boolean;
   errMsg?: string | null;
   loading?: boolean;
-  /** Latest date that can be chosen. */
   latest?: Date;
   labelColor?: string;
 }

@@ -4,7 +4,6 @@ import { Icon } from '../icons/Icon';
 import { THEME } from '../theme/THEME';
 
 export const CHECK_TYPES = { CIRCLE: 'CIRCLE', CHECK: 'CHECK' } as const;
-/** Width and height of the checkbox. */
 export const CHECKBOX_SIZE = 24;
 
 interface CheckBoxProps {

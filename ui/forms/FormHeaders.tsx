@@ -9,7 +9,6 @@ import { VynText } from '../VynText';
 interface HeaderImageCenterProps {
   title: string;
   subtitle: readonly string[];
-  /** Picture above the title. */
   children?: ReactNode;
 }
 

@@ -8,7 +8,6 @@ interface RadioMarkProps {
   color?: string;
 }
 
-/** Draws the round mark of a radio button. */
 export function RadioMark({ isChosen, size = 22, color }: RadioMarkProps) {
   const borderColor = color ?? (isChosen ? THEME.waitlist_blue : THEME.text_gray);
   const dot = size - 10;

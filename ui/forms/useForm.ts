@@ -10,7 +10,6 @@ export type FormState<Values> = Values & { [verdict: `${string}Error`]: boolean 
 };
 export type Checks<Values> = { [Name in keyof Values]?: (form: FormState<Values>) => ValidationResult };
 
-/** Returns the form with a validation result added. */
 function withVerdict<Form extends object>(form: Form, { errType, isError, errMsg }: ValidationResult): Form {
   return errType ? { ...form, [errType]: isError, [`${errType}Msg`]: errMsg } : form;
 }

@@ -9,7 +9,6 @@ import { PageTitle } from './PageTitle';
 
 interface PictureHeaderProps {
   title: string;
-  /** Picture beside the title. */
   children?: ReactNode;
 }
 

@@ -11,7 +11,6 @@ export interface IconProps {
   size?: number;
   color?: string;
   strokeWidth?: number;
-  /** Colour of the area inside the lines. */
   fill?: string;
 }
 

@@ -36,7 +36,6 @@ interface BonusData {
    * of points.
    */
   transViewPoint: Point | null;
-  /** Points of the transaction by type. */
   points: Point[];
 }
 

@@ -1,4 +1,3 @@
-/** Default options for the stack navigators of the features. */
 export const STACK_NAV_OPTIONS = {
   defaultScreenNavOptions: { gestureEnabled: false },
   gestureScreenNavOptions: { gestureEnabled: true, headerShown: false },

@@ -11,7 +11,6 @@ interface PhoneNumberProps {
   onPress: () => void;
 }
 
-/** Shows a phone number in a list from which the customer chooses. */
 export const PhoneNumber = ({ number, label, onPress }: PhoneNumberProps) => (
   <Touchable label={`${number}, ${label}`} onPress={onPress} style={styles.row}>
     <VynText textAlign="left" style={styles.number}>

@@ -33,7 +33,6 @@ interface AmountSheetProps {
   icon?: ReactNode;
   fieldLabel?: string;
   saveText?: string;
-  /** False while there is nothing to save. */
   canSave?: boolean;
 }
 

@@ -22,7 +22,6 @@ export interface SheetNoteProps {
 const warning = { color: THEME.state_pending, backgroundColor: THEME.bg_yellow_info };
 const final = { color: THEME.text_overdue, backgroundColor: THEME.light_pink };
 
-/** Shows an icon and texts above the buttons of a sheet. */
 export const SheetNote = ({
   icon,
   isWarning,

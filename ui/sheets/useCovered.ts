@@ -7,7 +7,6 @@ const inFront = new Set<() => void>();
 /** Returns true if a sheet or dialog is visible. */
 export const isLayerOpen = (): boolean => inFront.size > 0;
 
-/** Calls `onCovered` when another page or another layer covers this layer. */
 export function useCovered(isVisible: boolean, isInFront: boolean, onCovered?: () => void): void {
   const tell = useStableCallback(onCovered);
   useEffect(() => {

@@ -45,7 +45,6 @@ interface WebSessionProps<End> {
    * Called for links that don't open a web page, such as phone numbers. Without this function, these links do nothing.
    */
   onOtherLink?: (url: string) => void;
-  /** Called if a web page couldn't be loaded. */
   onError?: (reason: string, code?: number) => void;
   /** Called when the customer taps the close button or presses the back key. */
   onClose: () => void;

@@ -12,7 +12,6 @@ export interface WebSheetPageProps {
   url: string;
   title: string;
   close: () => void;
-  /** True to close the sheet if the page can't be loaded. */
   closesOnError?: boolean;
 }
 
