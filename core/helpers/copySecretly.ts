@@ -15,7 +15,7 @@ let newest: { text: string } | undefined;
 export async function copySecretly(text: string): Promise<() => boolean> {
   const own = { text };
   newest = own;
-  // Android 13 and later show a preview of copied text, unless the text is marked as sensitive.
+  // Marks the text as sensitive, because Android 13 and later would otherwise show a preview of the copied text.
   if (os.name === 'android' && Number(GLOBAL_DATA.apiLevel) >= 13) shortcuts.secureCopyToClipboard(text);
   else await clipboard.copy(text);
   return () => newest === own;

@@ -46,7 +46,7 @@ export function createItems<Item extends Pending>(keptAs?: (typeof KEPT_PENDING)
   const record =
     keptAs &&
     customersRecord(keptAs, (kept) => ({
-      // This cast is safe, because code that uses the other fields checks them.
+      // `isPending` has only checked `id` and `since`. Code that uses another field must check it.
       items: (objectsAt('items', kept) ?? []).filter(isPending) as unknown as readonly Item[],
     }));
   let reading: Promise<boolean> | undefined;
