@@ -8,7 +8,7 @@ import { onForeground } from './onForeground';
 import { os } from './os';
 import { PlatformError } from './PlatformError';
 
-/** Time that an iPhone's camera needs to restart after the app returns, in milliseconds. */
+/** After the app returns from the background, an iPhone's camera needs this time to restart. */
 const RESTART_MS = 1000;
 
 /**
@@ -16,7 +16,9 @@ const RESTART_MS = 1000;
  * nearer than 15 to 20 cm.
  */
 const isBlurredFromNear = Number(/^iPhone(\d+),/.exec(modelId ?? '')?.[1]) >= 14;
-/** Camera zoom that shows close codes almost twice as large, so that customers hold the phone farther away. */
+/**
+ * Zoom that shows QR codes almost twice as large, so that customers hold the phone farther away and the lens can focus.
+ */
 const NEAR_ZOOM = 0.12;
 
 export default function CameraView({ ref, side, flash, torch, onTaken, onCode, onFailure }: CameraProps) {
@@ -24,7 +26,7 @@ export default function CameraView({ ref, side, flash, torch, onTaken, onCode, o
   const [isReady, setIsReady] = useState(false);
 
   useEffect(() => {
-    // An iPhone restarts the camera when the app returns, without another `onCameraReady`.
+    // When the app returns, iOS restarts the camera but doesn't call `onCameraReady` again.
     if (os.name !== 'ios') return;
     let restart: ReturnType<typeof setTimeout>;
     const stop = onForeground(() => {

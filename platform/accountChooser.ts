@@ -30,7 +30,7 @@ export async function chooseAccount(provider: AccountProvider): Promise<AccountT
     scopes: ['openid', 'email', 'profile'],
     extraParams: { prompt: 'select_account' },
   });
-  // Keeps Android from showing the login page of an earlier attempt again.
+  // With `createTask: false`, Android doesn't show the login page of an earlier attempt again.
   const answer = await request.promptAsync({ authorizationEndpoint }, { createTask: false });
   if (answer.type === 'cancel' || answer.type === 'dismiss') throw new PlatformError('cancelled');
   if (answer.type === 'locked') throw new PlatformError('inProgress');

@@ -2,11 +2,13 @@ import { optionalNativeModule } from './optionalNativeModule';
 
 type EventParams = Record<string, unknown>;
 
-/** App analytics service. Events are dropped if this build doesn't contain its native module. */
+/**
+ * Logs events for the analytics service. Events are dropped if this build doesn't contain the service's native module.
+ */
 export interface Analytics {
   event(name: string, params?: EventParams): void;
   screenView(name: string): void;
-  /** Sets the customer for later events. `null` clears the customer. */
+  /** Adds the customer's id to later events. `null` removes the id. */
   setUserId(id: string | null): void;
   setUserProperties(properties: EventParams): void;
 }

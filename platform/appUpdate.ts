@@ -7,9 +7,9 @@ import type { Unsubscribe } from './Unsubscribe';
 /** In-app updates of the Play Store. */
 export interface AppUpdate {
   checkAppUpdate(answer: (available: boolean, version: string | number | null) => void): void;
-  /** Opens the full-screen update. `answer` is called with an error if the update couldn't start. */
+  /** Opens the Play Store's full-screen update. `answer` is only called if the update couldn't start. */
   startImmediateUpdate(answer: (error: unknown) => void): void;
-  /** Downloads the new version while the customer uses the app. */
+  /** Downloads the new version in the background while the customer uses the app. */
   startFlexibleUpdate(): void;
   completeUpdate(): void;
   /** Listens for the Play Store's install status codes. */

@@ -1,6 +1,6 @@
 import { onDeviceEvent, optionalNativeModule, requireNativeModule } from './optionalNativeModule';
 
-/** Data of the attribution service about the link through which the customer came to the app. */
+/** Data about the advertising or invitation link through which the customer came to the app. */
 export interface AttributionLink {
   deepLinkStatus?: string;
   data?: Record<string, unknown>;
@@ -16,7 +16,7 @@ interface InviteLinkParams {
 
 export interface Attribution {
   start(onLink: (link: AttributionLink) => void): void;
-  /** Sets the customer for later events. `null` clears the customer. */
+  /** Adds the customer's id to later events. `null` removes the id. */
   setUserId(id: string | null): void;
   event(name: string, params?: Record<string, unknown>): void;
   /** Creates an invitation link. Rejects with kind "missing" if this build doesn't contain the service. */

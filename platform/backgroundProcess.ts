@@ -2,7 +2,7 @@ import { clipboard } from './clipboard';
 import { optionalNativeModule } from './optionalNativeModule';
 import { shell } from './shell';
 
-/** Removes copied card data from the clipboard, also while another app is open. */
+/** Removes copied card data from the clipboard, even if the customer has opened another app meanwhile. */
 interface BackgroundProcess {
   /** Clears the clipboard after `delay` milliseconds if the clipboard still contains one of the texts. */
   removeCardData(texts: string[], delay: number): void;

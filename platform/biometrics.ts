@@ -8,7 +8,7 @@ export type BiometricsFailure =
   | 'notSupported'
   /** A fingerprint or face was added to the phone or removed. */
   | 'changed'
-  /** The key of `ownerSeal` can't be used any more, whichever finger or face the customer tries. */
+  /** The phone can't read the key of `ownerSeal` any more, so trying another finger or face doesn't help. */
   | 'broken'
   | 'other';
 export class BiometricsError extends PlatformError<BiometricsFailure> {}
@@ -19,10 +19,7 @@ export interface BiometricPrompt {
   description: string;
   title?: string;
   cancelButton?: string;
-  /**
-   * Called for each attempt that the sensor didn't recognise while the prompt stays open. Not all systems report these
-   * attempts.
-   */
+  /** Called for each failed attempt while the prompt stays open. Not all systems report failed attempts. */
   onAttempt?: (error: Error) => void;
 }
 
@@ -68,8 +65,7 @@ export const biometrics: Biometrics = {
       promptMessage: title ?? description,
       promptSubtitle: title ? description : undefined,
       cancelLabel: cancelButton,
-      // Doesn't accept the phone's passcode instead, because the customer has agreed to biometrics, which are harder to
-      // steal.
+      // The phone's passcode isn't accepted as a fallback, because it is easier to steal than a fingerprint or face.
       disableDeviceFallback: true,
       biometricsSecurityLevel: 'strong',
     });

@@ -1,7 +1,7 @@
 import { onDeviceEvent, optionalNativeModule } from './optionalNativeModule';
 import type { Unsubscribe } from './Unsubscribe';
 
-/** Reports phone calls on Android. Without the native module, nothing is reported. */
+/** Reports the state of phone calls, on Android only. Without the native module, nothing is reported. */
 export interface CallState {
   /** Sends the current call state to the listeners of `onChange`. */
   checkAndSendInitialCallStatus(): void;

@@ -1,9 +1,9 @@
 import { type ComponentType, lazy, type Ref } from 'react';
 
 export interface Picture {
-  /** URI for showing the picture. */
+  /** URI to show the picture in the app. */
   uri: string;
-  /** JPEG for sending the picture, in Base64. */
+  /** Picture to send to the backend: a JPEG in Base64. */
   base64: string;
 }
 
@@ -27,7 +27,7 @@ export interface CameraProps {
   ref?: Ref<CameraHandle>;
   side: 'front' | 'back';
   flash?: boolean;
-  /** True if the light stays on. */
+  /** True if the light stays on while the camera is open. */
   torch?: boolean;
   /** Called when the picture is taken, before the file is ready. */
   onTaken?: () => void;

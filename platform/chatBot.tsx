@@ -6,13 +6,13 @@ import { optionalNativeModule } from './optionalNativeModule';
 export interface Conversation {
   /** Ids of the app and the bot at the chat vendor. */
   bot: { businessId: number; clientId: string; baseURL: string };
-  /** Customer's details. Unknown texts are "". */
+  /** Unknown names and numbers are "". */
   customer: { firstName: string; lastName: string; mobileNumber: string; email: string | null };
   /** Token that proves the customer's identity to the vendor. Null for guests. */
   token: string | null;
   /** True to start a new conversation instead of continuing the last one. */
   restart: boolean;
-  /** Topic of the conversation, and the page that opened the chat. */
+  /** Topic of the conversation, and the page of the app that opened the chat. */
   about: Readonly<Record<string, string | number | boolean | null>>;
 }
 
@@ -57,7 +57,6 @@ function linkedView(): ChatBot['View'] {
   );
 }
 
-/** Support chat of an external vendor. */
 export const chatBot: ChatBot = {
   View: module && linkedView(),
   endSession: async () => module?.endSession(),

@@ -13,8 +13,8 @@ async function findOrMakeKey(): Promise<CryptoKey> {
   opening.onupgradeneeded = () => opening.result.createObjectStore(KEYS);
   const database = await settled(opening);
   try {
-    // Creates the key before the IndexedDB transaction, because a transaction closes if other work is awaited. If
-    // another tab has stored a key meanwhile, that key is used.
+    // Creates the key before the IndexedDB transaction, because a transaction closes while the code awaits anything
+    // else. If another browser tab has stored a key meanwhile, that key is used.
     const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
       'encrypt',
       'decrypt',

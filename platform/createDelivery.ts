@@ -3,8 +3,9 @@ type Handler<Event> = (event: Event) => Promise<void> | void;
 const REMEMBERED = 50;
 
 /**
- * Passes each event to one handler exactly once, even if the system reports the event several times. All reports get
- * the handler's promise, because the system keeps a background process awake until that promise settles.
+ * Passes each event, such as a push message, to one handler exactly once, even if the system reports the event several
+ * times. Every call of `deliver` for the event returns the handler's promise, because the system keeps a background
+ * process awake until that promise settles.
  */
 export function createDelivery<Event>(isInFront: () => boolean) {
   const handled = new Map<string, Promise<void>>();

@@ -4,7 +4,7 @@ import { os } from './os';
 
 export interface DateRange {
   earliest: Date;
-  /** Latest date that can be chosen. Undefined if there is no limit. */
+  /** Undefined if there is no latest date. */
   latest?: Date;
 }
 

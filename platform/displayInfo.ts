@@ -3,9 +3,9 @@ import { AccessibilityInfo, Dimensions } from 'react-native';
 export interface DisplayInfo {
   /** Returns the size of the window in density-independent pixels. */
   windowSize(): { width: number; height: number };
-  /** True if animations can run outside the JavaScript thread (`useNativeDriver`). */
+  /** True if animations can run outside the JavaScript thread. Value for `useNativeDriver`. */
   nativeDriver: boolean;
-  /** True if a text that is already visible changes to the right font when that font has loaded. */
+  /** True if a visible text changes to the right font as soon as the font has loaded. */
   swapsFonts: boolean;
   /** Returns true if the customer has turned on "reduce motion" in the phone's settings. */
   reducesMotion(): boolean;
@@ -28,7 +28,7 @@ export const displayInfo: DisplayInfo = {
   nativeDriver: true,
   swapsFonts: false,
   reducesMotion() {
-    // The phone reports the setting asynchronously, so the first call in a process always returns false.
+    // The phone reports the setting asynchronously, so the first call after the app starts always returns false.
     if (!isWatching) watch();
     return isReduced;
   },

@@ -11,16 +11,16 @@ export interface DynamicLinkParams {
 }
 
 /**
- * Links of the app's own link host. Most links contain the real link in their query; short links contain the page's
- * name.
+ * Links of the app's own link host. Most of these links contain the URL of the page to open in their query. Short links
+ * contain the page's name.
  */
 interface DynamicLinks {
-  /** Returns the link that started the app, or null. If the link contains the real link, the real link is returned. */
+  /** Returns the link that started the app, or null. A URL inside the link's query is returned instead of the link. */
   initial(): Promise<{ url: string } | null>;
-  /** Calls `fn` for links that open while the app runs, with the real link like `initial`. */
+  /** Calls `fn` for links that open while the app runs. `fn` gets the same kind of URL that `initial` returns. */
   onLink(fn: (link: { url: string }) => void): Unsubscribe;
   isOwn(url: string): boolean;
-  /** Returns the real link that a link of the app's own host contains. */
+  /** Returns the URL that a link of the app's own host contains in its query. */
   resolve(url: string): Promise<{ url: string }>;
   buildLink(params: DynamicLinkParams): Promise<string>;
   buildShortLink(params: DynamicLinkParams): Promise<string>;

@@ -38,7 +38,7 @@ export const extraAuth: ExtraAuth = {
   invokeMicrosoftAuth: () =>
     prove('microsoft.com', {
       clientId: thirdPartyConfig.microsoftClientId,
-      // Only personal accounts are accepted, because organisations can enter any email address for their members.
+      // Accepts only personal accounts, because companies and schools can give their members any email address.
       authorizationEndpoint: 'https://login.microsoftonline.com/consumers/oauth2/v2.0/authorize',
       tokenEndpoint: 'https://login.microsoftonline.com/consumers/oauth2/v2.0/token',
     }),

@@ -6,8 +6,7 @@ function rejectOnAbort(response: Response, signal: AbortSignal): Response {
   const aborted = new Promise<never>((_, reject) => {
     signal.addEventListener('abort', () => reject(new Error('The response broke off')));
   });
-  // Most responses have been read before the abort. Without this handler, their promise would count as an unhandled
-  // rejection.
+  // Most bodies are read before the abort. Without this handler, `aborted` would then cause an unhandled rejection.
   aborted.catch(() => {});
   const [text, arrayBuffer] = [response.text.bind(response), response.arrayBuffer.bind(response)];
   response.text = () => Promise.race([text(), aborted]);

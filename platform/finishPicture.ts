@@ -38,7 +38,7 @@ async function remove(files: readonly string[]): Promise<void> {
     try {
       new File(uri).delete();
     } catch (error) {
-      // The picture can still be used if its file couldn't be deleted.
+      // Ignores the error, because the finished picture can be used even if a temporary file couldn't be deleted.
       crashReports.record(`Error in removing a photograph, ${error}`);
     }
   }

@@ -1,10 +1,9 @@
 import { requireNativeModule } from './optionalNativeModule';
 
-/** Payment gateway's page, on which the customer pays an order. */
 export interface Checkout {
   /**
-   * Opens the page. Resolves when the customer has finished, and rejects if the page was closed or failed. Neither
-   * result proves whether the order was paid.
+   * Opens the payment gateway's page. Resolves when the customer has finished, and rejects if the page was closed or
+   * failed. Neither result proves whether the order was paid.
    */
   open(order: Record<string, unknown>): Promise<void>;
 }

@@ -18,7 +18,8 @@ export interface Credential {
 }
 
 /**
- * Verifies that an email address belongs to the customer, by a link in an email or by an account of another provider.
+ * Verifies that an email address belongs to the customer, by a link in an email or by a login with Google, Apple,
+ * Microsoft or Yahoo.
  */
 export interface Identity {
   isEmailLink(url: string): boolean;
@@ -63,7 +64,9 @@ async function enter({ idToken }: { idToken: string }): Promise<IdentityUser> {
   return current;
 }
 
-/** Returns the one-time code of an email link. The email link may be the `link` parameter of another link. */
+/**
+ * Returns the one-time code of a login link from an email. The login link may be the `link` parameter of another link.
+ */
 function codeOf(url: string): string | null {
   try {
     const query = new URL(url).searchParams;

@@ -1,7 +1,7 @@
 export interface InAppBrowser {
   /**
    * Opens a web page as soon as `address` resolves to its URL. `address` is a promise, because browsers only allow a
-   * new window during the press itself, when the URL isn't known yet.
+   * new window directly after a press, when the URL isn't known yet.
    */
   open(address: Promise<string>): Promise<void>;
 }

@@ -1,6 +1,6 @@
 import type { InstalledApps } from './installedApps';
 
-test('without its native module, the app checks the phone for each known UPI app', async () => {
+test('without its native module, `getInstalledAppList` returns the known UPI apps that are installed', async () => {
   let own: InstalledApps | undefined;
   // Loads the real module, because tests use the simulated phone otherwise.
   jest.isolateModules(() => {

@@ -11,8 +11,8 @@ export function isInForeground(): boolean {
 }
 
 /**
- * Calls `fn` once: now, or when the app next comes to the foreground. Use it to show a biometric prompt, because a
- * prompt that is requested in the background never appears and never ends.
+ * Calls `fn` once: now, or when the app next comes to the foreground. Use this function to show a biometric prompt,
+ * because a prompt that is requested in the background never appears and its promise never settles.
  */
 export function onceInForeground(fn: () => void): Unsubscribe {
   let isDone = false;

@@ -1,12 +1,12 @@
 import { optionalNativeModule } from './optionalNativeModule';
 
-/** Keeps the screen on as long as at least one tag is active. */
+/** Keeps the screen on until `deactivate` was called for each active tag. */
 interface KeepAwake {
   activate(tag: string): Promise<void>;
   deactivate(tag: string): Promise<void>;
 }
 
-/** The package `expo` links this module into every build. Browsers don't have it. */
+/** Every phone build contains this module, because the package `expo` links it. Browsers don't have the module. */
 const service = () => optionalNativeModule<KeepAwake>('ExpoKeepAwake');
 
 export const keepAwake: KeepAwake = {

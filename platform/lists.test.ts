@@ -5,7 +5,7 @@ const box = (top: number, height: number) => ({
   getBoundingClientRect: () => ({ top, bottom: top + height }),
 });
 
-/** Returns a field in a list that is 400 high and scrolled down by 200. */
+/** Returns a field in a simulated list that is 400 points high and scrolled down by 200 points. */
 function fieldAt(top: number, height = 50) {
   const scrollTo = jest.fn();
   const list = { ...box(100, 400), parentElement: null, scrollTop: 200, scrollTo };
@@ -28,7 +28,7 @@ test.each([
   expect(scrollTo.mock.lastCall?.[0].y).toBe(y);
 });
 
-test('a focused field also stays in sight when the keyboard opens later, until it loses the focus', () => {
+test('a focused field scrolls above a keyboard that opens later, until the field loses the focus', () => {
   const listen = jest.spyOn(Keyboard, 'addListener');
   const { field, scrollTo } = fieldAt(600);
   const stop = keepInSight(field);
@@ -44,7 +44,7 @@ test('a focused field also stays in sight when the keyboard opens later, until i
   expect(scrollTo).toHaveBeenCalledTimes(2);
 });
 
-test('a field outside a list stays where it is', () => {
+test('a focused field outside a list doesn’t scroll', () => {
   keepInSight({ ...box(600, 50), parentElement: null } as unknown as HostInstance);
   expect(() => jest.runAllTimers()).not.toThrow();
 });

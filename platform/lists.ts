@@ -3,8 +3,8 @@ import { displayInfo } from './displayInfo';
 import type { Unsubscribe } from './Unsubscribe';
 
 /**
- * Returns true if a list under the finger is scrolled down, so that a downward swipe belongs to the list. Only looks at
- * lists inside the view that handles the touch.
+ * Returns true if a list under the customer's finger is scrolled down. A downward swipe then scrolls the list instead
+ * of closing the sheet. Only checks lists inside the view that handles the touch.
  */
 export function isListScrolled({ target, currentTarget }: GestureResponderEvent): boolean {
   let view: Pick<HostInstance, 'parentElement' | 'scrollTop'> | null = target;
@@ -17,9 +17,9 @@ export function isListScrolled({ target, currentTarget }: GestureResponderEvent)
 
 type List = HostInstance & { scrollTo(to: { y: number; animated: boolean }): void };
 
-/** Space between a field and the bottom of its list, in layout units. */
+/** Space between a focused field and the bottom of its list, in points. */
 const SPACE_BELOW_FIELD = 32;
-/** Time in which a list gets its new height after the keyboard has opened, in milliseconds. */
+/** After the keyboard opens, the list gets its new height within this time, in milliseconds. */
 const LIST_RESIZE_TIME = 100;
 
 /** Returns the closest `ScrollView` or `FlatList` that contains a view. */
@@ -30,8 +30,8 @@ function listAround(view: Pick<HostInstance, 'parentElement'>): List | null {
 }
 
 /**
- * Scrolls a focused field above the keyboard on iOS, also when the keyboard changes its height. Android does this by
- * itself. Returns a function that stops this.
+ * Scrolls a focused field above the keyboard on iOS, also when the keyboard's height changes. Android does this by
+ * itself. Returns a function that stops the scrolling.
  */
 export function keepInSight(field: HostInstance): Unsubscribe {
   if (Platform.OS !== 'ios') return () => {};
@@ -43,7 +43,7 @@ export function keepInSight(field: HostInstance): Unsubscribe {
       if (!list) return;
       const seen = list.getBoundingClientRect();
       const { top, bottom } = field.getBoundingClientRect();
-      // A field that is higher than the list keeps its first line in sight.
+      // If a field is higher than the list, its first line stays visible.
       const hidden = Math.min(bottom + SPACE_BELOW_FIELD - seen.bottom, top - seen.top);
       if (hidden > 0) list.scrollTo({ y: list.scrollTop + hidden, animated: !displayInfo.reducesMotion() });
     }, LIST_RESIZE_TIME);
@@ -57,8 +57,8 @@ export function keepInSight(field: HostInstance): Unsubscribe {
 }
 
 /**
- * Stops a list from scrolling on iOS while the customer drags something inside the list. Otherwise the list takes the
- * finger as soon as the finger moves up or down. Returns a function that lets the list scroll again.
+ * Stops a list from scrolling on iOS while the customer drags something inside the list. Otherwise the list would
+ * scroll and cancel the drag. Returns a function that lets the list scroll again.
  */
 export function holdList({ currentTarget }: GestureResponderEvent): Unsubscribe {
   const list = Platform.OS === 'ios' ? listAround(currentTarget) : null;

@@ -20,7 +20,7 @@ export interface MapMarker {
 }
 
 export interface MapProps {
-  /** Region that the map moves to when this prop changes. The customer can move the map in between. */
+  /** The map moves here when this prop changes. The customer can then move the map to another region. */
   region: Region;
   markers: readonly MapMarker[];
   /** Customer's location. Null if the app has no location permission. */
@@ -31,7 +31,7 @@ export interface MapProps {
 const ServiceMap = lazy(() => import('./serviceMap'));
 
 /**
- * Returns the map component of the phone's map service. Returns null if there is no such service; the app then draws a
+ * Returns the map component of the phone's map service, or null if there is no such service. The app then draws a
  * simple map itself.
  */
 export const systemMap = (): ComponentType<MapProps> | null =>

@@ -3,7 +3,7 @@ import type { Unsubscribe } from './Unsubscribe';
 
 export interface NetworkState {
   type: string;
-  /** True if the phone has a network. Null if that isn't known yet. */
+  /** True if the phone is connected to a network. Null if that isn't known yet. */
   isConnected: boolean | null;
   isInternetReachable: boolean | null;
   isConnectionExpensive: boolean | null;
@@ -13,13 +13,13 @@ export interface NetworkState {
 
 export interface Network {
   now(): Promise<NetworkState>;
-  /** Calls `fn` with the current state soon after the call, and again after each change. */
+  /** Calls `fn` with the current network state soon after the subscription, and again after each change. */
   subscribe(fn: (state: NetworkState) => void): Unsubscribe;
 }
 
 const stateOf = ({ type, isConnected, isInternetReachable, details }: NetInfoState): NetworkState => ({
   type,
-  // On Android, the library reports "unknown" and not connected until it has checked the network.
+  // On Android, the library returns "unknown" and `isConnected: false` until it has checked the network.
   isConnected: type === 'unknown' ? null : isConnected,
   isInternetReachable,
   isConnectionExpensive: details?.isConnectionExpensive ?? null,

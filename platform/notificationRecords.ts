@@ -11,17 +11,17 @@ import { messageOfNotification } from './pushMessages';
 type Content = Pick<NotificationContent, 'data'> & { dataString?: string };
 
 /**
- * Identifier of the library for a tap on the notification itself instead of a button. Copied here so that tests needn't
- * load the library.
+ * Action identifier that the library uses for a tap on the notification itself instead of a button. Copied here so that
+ * tests needn't load the library.
  */
 const BODY_PRESS = 'expo.modules.notifications.actions.DEFAULT';
 
-/** Identifier of iOS for a notification that the customer has cleared without opening it. */
+/** Action identifier that iOS uses when the customer clears a notification without opening it. */
 const DISMISSAL = 'com.apple.UNNotificationDismissActionIdentifier';
 
 /**
- * Converts a notification for the library. `data` contains the whole notification as JSON, because the system only
- * keeps title, body and data for later events.
+ * Converts a notification into the format of the library. `data` contains the whole notification as JSON, because the
+ * system only stores title, body and data until the customer taps the notification.
  */
 export function contentOf(notification: AppNotification): NotificationContentInput {
   const { title, body, android, ios } = notification;
@@ -73,9 +73,9 @@ export const recordOf = (content: Content): AppNotification | undefined =>
   parse(dataOf(content)?.notification);
 
 /**
- * Returns true if another app could have created this tap. On Android, the library accepts any app start that looks
- * like a tapped push notification, and any app can start another app. Real push messages contain the message, on iOS as
- * `payload`.
+ * Returns true if another app could have faked this tap. On Android, any app can start this app with data that looks
+ * like a tapped push notification, and the library accepts the data. Real push notifications contain the push message,
+ * on iOS as `payload`.
  */
 function mayBeForged({ trigger }: NotificationRequest): boolean {
   if (!trigger || !('type' in trigger) || trigger.type !== 'push') return false;

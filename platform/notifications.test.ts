@@ -15,7 +15,7 @@ test.each([
   ['the button of a page', 'Rewards', true],
   ['the button "MARK AS READ"', 'read', false],
   ['clearing the notification', 'com.apple.UNNotificationDismissActionIdentifier', false],
-])('%s (%s) that started the app opens a page: %s', async (_, actionIdentifier, opensPage) => {
+])('if %s (%s) starts the app, a page opens: %s', async (_, actionIdentifier, opensPage) => {
   const request = { identifier: 'n1', content: { data: { redirectionType: 'SCREEN' } }, trigger: null };
   // The library's objects have many more fields, but the app reads only these.
   mockResponse = { actionIdentifier, notification: { date: 1, request } } as unknown as NotificationResponse;

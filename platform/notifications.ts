@@ -10,7 +10,7 @@ export interface NotificationAction {
   pressAction: { id: string; mainComponent?: string };
 }
 
-/** Notification that the app shows itself. Android reads `android`, iOS reads `ios`. */
+/** Notification that the app creates itself. Android reads `android`, iOS reads `ios`. */
 export interface AppNotification {
   id?: string;
   title?: string;
@@ -40,7 +40,7 @@ export interface NotificationEvent {
   detail: {
     notification: AppNotification;
     pressAction?: { id: string; mainComponent?: string };
-    /** True if another app could have created this tap. The tap may then only do what a deep link may do. */
+    /** True if another app could have faked this tap. The tap may then only open what a deep link may open. */
     mayBeForged?: true;
   };
 }
@@ -104,8 +104,8 @@ function listen() {
   listening = true;
   launchedBy = library.getLastNotificationResponse();
   library.setNotificationHandler({
-    // While the app is open, only notifications that the app created are shown. Push messages go to the app, which
-    // decides what to show.
+    // While the app is open, the system only shows notifications that the app created. Push messages are passed to the
+    // app, which decides what to show.
     handleNotification: async ({ request }) => {
       const own = recordOf(request.content) !== undefined;
       return { shouldShowBanner: own, shouldShowList: own, shouldPlaySound: own, shouldSetBadge: false };
@@ -171,7 +171,7 @@ export const notifications: AppNotifications = {
           buttonTitle: action.title,
           options: { opensAppToForeground: action.foreground ?? false },
         })),
-        // Without this option iOS doesn't report that a notification was cleared.
+        // Without this option, iOS doesn't report when the customer clears a notification.
         { customDismissAction: true },
       );
     }

@@ -1,6 +1,6 @@
 import type { AppNotifications } from './notifications';
 
-/** The app shows no notifications in a browser, so this behaves as if the customer had not allowed them. */
+/** Browsers show no notifications of the app. `getSettings` returns that notifications aren't allowed. */
 export const notifications: AppNotifications = {
   createChannel: async () => {},
   getChannels: async () => [],

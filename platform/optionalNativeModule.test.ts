@@ -5,7 +5,7 @@ afterEach(() => {
   delete NativeModules.PaymentModule;
 });
 
-test('events arrive from a native module that only sends them to its own listeners', () => {
+test('`onDeviceEvent` receives events of a native module that only sends events to its own listeners', () => {
   let listeners = 0;
   NativeModules.PaymentModule = {
     addListener: () => {
@@ -26,7 +26,7 @@ test('events arrive from a native module that only sends them to its own listene
   expect(listeners).toBe(0);
 });
 
-test('without the native module, events of `DeviceEventEmitter` arrive', () => {
+test('without the native module, `onDeviceEvent` receives events of `DeviceEventEmitter`', () => {
   const fn = jest.fn();
   const stop = onDeviceEvent('PaymentModule', 'paid', fn);
   DeviceEventEmitter.emit('paid', 'first');

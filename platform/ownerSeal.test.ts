@@ -17,12 +17,12 @@ test.each([
   ['User canceled the operation.', 'other'],
   ['Authentication failed. Provided passphrase/PIN is incorrect', 'broken'],
   ['Could not decrypt the value for key', 'broken'],
-])('the error "%s" has the kind %s', async (message, kind) => {
+])('the error "%s" of the biometric key has the kind %s', async (message, kind) => {
   mockStore.getItemAsync.mockRejectedValueOnce(new Error(message));
   await expect(seal?.open({ description: 'Login' })).rejects.toMatchObject({ kind });
 });
 
-test('a key that became invalid because of a new fingerprint returns false', async () => {
+test('opening the biometric key returns false if a new fingerprint has made the key invalid', async () => {
   mockStore.getItemAsync.mockResolvedValueOnce(null).mockResolvedValueOnce('seal');
   expect([await seal?.open({ description: 'Login' }), await seal?.open({ description: 'Login' })]).toEqual([
     false,

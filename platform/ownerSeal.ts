@@ -9,7 +9,7 @@ import { os } from './os';
  */
 export interface OwnerSeal {
   isPossible(): Promise<boolean>;
-  /** Returns true if `make` also shows the biometric prompt. */
+  /** Returns true if `make` shows the biometric prompt, too. */
   asksWhenMade(): boolean;
   /** Creates the key. Remove an existing key before. */
   make(prompt: BiometricPrompt): Promise<void>;
@@ -26,9 +26,9 @@ const keychainService = 'quorvel.seal';
 const load = () => import('expo-secure-store');
 
 /**
- * Reasons for a failure, by error message of expo-secure-store. All other errors count as "broken", and the next login
- * with the PIN then creates a new key. On an iPhone, "Authentication failed" is such an error, because it can mean an
- * unknown face or changed biometrics.
+ * Kind of each error message of expo-secure-store. All other errors have the kind "broken", and the next login with the
+ * PIN then creates a new key. On an iPhone, "Authentication failed" is such an error, because it can mean an unknown
+ * face or changed biometrics.
  */
 const failures: readonly [RegExp, BiometricsFailure][] = [
   [/Lockout/, 'lockedOut'],

@@ -4,7 +4,7 @@ import type { permissions } from './permissions';
 const mockAsk = jest.fn();
 jest.mock('expo-camera', () => ({ Camera: { requestCameraPermissionsAsync: () => mockAsk() } }));
 jest.mock('expo-location', () => ({
-  // Simulates a permission dialog that iOS has closed: expo-location never responds.
+  // Simulates an iPhone that was locked while the permission dialog was open: expo-location never responds.
   requestForegroundPermissionsAsync: () => new Promise(() => {}),
   getForegroundPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
 }));
@@ -29,7 +29,7 @@ test.each([
   expect(await permissionsOn('ios').request('CAMERA')).toBe(expected);
 });
 
-test('the location request of an iPhone that was locked meanwhile resolves when the customer returns', async () => {
+test('a location request resolves when the customer returns to an iPhone that was locked during the request', async () => {
   const listeners: ((state: AppStateStatus) => void)[] = [];
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     listeners.push(listener);

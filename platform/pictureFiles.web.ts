@@ -1,6 +1,6 @@
 import type { PictureFiles } from './pictureFiles';
 
-/** Object URLs of the stored pictures by name. They are lost when the page reloads. */
+/** Object URL of each stored picture, by file name. The URLs are lost when the page reloads. */
 const files = new Map<string, string>();
 
 export const pictureFiles: PictureFiles = {

@@ -33,7 +33,7 @@ export class PositionError extends PlatformError<'UNAUTHORIZED' | 'UNAVAILABLE' 
 export interface Position {
   /** Returns the phone's location. Rejects with a `PositionError`. Request the location permission before. */
   current(options: PositionOptions): Promise<MeasuredPlace>;
-  /** Returns true if the phone's location is switched on, by GPS or by network. */
+  /** Returns true if location is turned on in the phone's settings. */
   isOn(): Promise<boolean>;
   /** Opens the system's dialog for turning on location, or the phone's settings if the system has no such dialog. */
   askToSwitchOn(): Promise<void>;
@@ -82,8 +82,8 @@ export const position: Position = {
     await (await load()).enableNetworkProviderAsync();
   },
   onSwitched(fn) {
-    // The system has no event for this setting. The dialog and the settings both cover the app, so the setting is
-    // checked each time when the app returns.
+    // The system has no event for this setting. The app is always in the background while the customer changes the
+    // setting, so the setting is checked each time the app returns.
     let wasOn: boolean | undefined;
     const look = async () => {
       const isOn = await position.isOn();

@@ -16,7 +16,7 @@ export interface ProductAnalyticsClient {
   identify(id: string, properties?: ProductProperties): void;
   screen(name: string, properties?: ProductProperties): void;
   capture(event: string, properties?: ProductProperties): void;
-  /** Clears the customer. Later events are anonymous. */
+  /** Removes the customer's id, so that later events are anonymous. */
   reset(): void;
 }
 
@@ -51,8 +51,8 @@ export const productAnalytics: ProductAnalytics = {
       screen: (name, properties) => void client.screen(name, plain(properties)),
       capture: (event, properties) => client.capture(event, plain(properties)),
       reset() {
-        // Keeps the anonymous id of a customer who isn't identified yet, so that the steps of a new customer's
-        // registration belong together.
+        // Keeps the anonymous id of a customer who hasn't logged in yet, so that all steps of the registration have the
+        // same id.
         if (client.getDistinctId() !== client.getAnonymousId()) client.reset();
       },
     };

@@ -10,7 +10,7 @@ jest.mock('./optionalNativeModule', () => ({
   requireNativeModule: () => ({ getDevicePushTokenAsync: mockToken }),
 }));
 
-test('after a failed request without network, the app requests the push token again', async () => {
+test('after a failed request without network, the app can request the push token again', async () => {
   let own: Push | undefined;
   // Loads the real module, because tests use the simulated phone otherwise.
   jest.isolateModules(() => {
@@ -29,14 +29,14 @@ describe('a push message', () => {
   };
   beforeEach(() => calls.splice(0));
 
-  test('waits for the handlers if it starts the app', async () => {
+  test('that starts the app waits until the handlers are registered', async () => {
     const arrival = phone.send('push', { where: 'notRunning', messageId: 'm0' });
     install();
     await arrival;
     expect(calls).toEqual(['background m0']);
   });
 
-  test.each(['front', 'background'] as const)('is handled once if it arrives twice: %s', async (where) => {
+  test.each(['front', 'background'] as const)('that arrives twice is handled once: %s', async (where) => {
     install();
     await phone.send('push', { where, messageId: where });
     await phone.send('push', { where, messageId: where });

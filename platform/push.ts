@@ -46,7 +46,7 @@ interface TokenModule {
 const answerOf = ({ granted, status }: NotificationPermissionsStatus) =>
   granted ? 1 : status === 'undetermined' ? -1 : 0;
 
-// Removes duplicates, because the system can report a message twice while the app runs: to the listener and to the
+// Removes duplicates, because the system can report a push message twice while the app runs: to the listener and to the
 // background task.
 const delivery = createDelivery<PushMessage>(isInForeground);
 

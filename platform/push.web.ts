@@ -1,7 +1,7 @@
 import { PlatformError } from './PlatformError';
 import type { Push } from './push';
 
-/** Browsers receive no push messages. `getToken` rejects as on a phone where the customer has refused notifications. */
+/** Browsers receive no push messages. `getToken` rejects, as on a phone whose owner has refused notifications. */
 export const push: Push = {
   onBackgroundMessage() {},
   onMessage: () => () => {},

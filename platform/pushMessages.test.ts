@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { contentOf, eventOf } from './notificationRecords';
 import { messageOfNotification, messageOfTask } from './pushMessages';
 
-// The library's objects have many more fields. These are the fields that phones send and the app reads.
+// This cast is safe, because the app reads only these fields of the library's notifications.
 const notificationOf = (request: object) => ({ date: 1, request }) as unknown as Notification;
 type Message = Parameters<typeof messageOfTask>[0];
 
@@ -29,7 +29,7 @@ test.each([
       trigger: { type: 'push', payload: { ...data, 'gcm.message_id': 'm1', aps: { alert: shown } } },
     },
   ],
-])('%s: the background task and the open app read the same message', (_, payload, request) => {
+])('on %s, the background task and the open app read the same push message', (_, payload, request) => {
   const expected = { messageId: 'm1', data: expect.objectContaining(data), notification: shown };
   expect(messageOfTask(payload as NotificationTaskPayload as Message)).toEqual(expected);
   expect(messageOfNotification(notificationOf(request))).toEqual(expected);
@@ -42,12 +42,15 @@ test('the app’s own notifications don’t count as push messages', () => {
 test.each([
   [true, 'timeSensitive'],
   [false, undefined],
-])('an iPhone shows a notification during a Focus if it is critical: %s', (critical, interruptionLevel) => {
-  jest.replaceProperty(Platform, 'OS', 'ios');
-  expect(contentOf({ title: 'Declined', ios: { critical } })).toMatchObject({ interruptionLevel });
-});
+])(
+  'an iPhone shows a notification during a Focus if `critical` is true: %s',
+  (critical, interruptionLevel) => {
+    jest.replaceProperty(Platform, 'OS', 'ios');
+    expect(contentOf({ title: 'Declined', ios: { critical } })).toMatchObject({ interruptionLevel });
+  },
+);
 
-test('an event contains the whole notification and the pressed button', () => {
+test('the event of a pressed notification button contains the whole notification and the button', () => {
   const read = { title: 'MARK AS READ', pressAction: { id: 'read', mainComponent: '{"id":"Rewards"}' } };
   const record = { id: 'n1', title: 'Paid', data: { rrn: 12 }, android: { actions: [read] } };
   const notification = notificationOf({ identifier: 'n1', content: contentOf(record), trigger: null });
@@ -69,7 +72,7 @@ test('an event contains the whole notification and the pressed button', () => {
   expect(eventOf({ notification, actionIdentifier: dismissal }).type).toBe('dismissed');
 });
 
-test('the data of a tapped push message is read on an iPhone, where the library leaves it out', () => {
+test('on an iPhone, the event of a tapped push message contains the message’s data', () => {
   const target = { redirectionType: 'SCREEN', redirectionValue: 'Rewards' };
   const notification = notificationOf({
     identifier: 'request',

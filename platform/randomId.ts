@@ -1,7 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 
 interface RandomId {
-  /** Returns a random UUID that is secure enough for secrets. */
+  /** Returns a random UUID that can't be guessed, so it can be used as a secret. */
   uuid(): string;
 }
 

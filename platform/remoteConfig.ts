@@ -6,7 +6,7 @@ export type RemoteValue = boolean | number | string;
 
 export interface RemoteConfig {
   setDefaults(defaults: Record<string, RemoteValue>): void;
-  /** Fetches new values. Rejects if that fails; `get` then returns the previous values. */
+  /** Fetches new values. If that fails, the promise rejects and `get` still returns the previous values. */
   fetchAndActivate(): Promise<void>;
   get(key: string): RemoteValue | undefined;
 }

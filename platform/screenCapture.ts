@@ -10,7 +10,9 @@ export interface MirroringApps {
 export interface ScreenCapture {
   forbid(): Promise<void>;
   allow(): Promise<void>;
-  /** Blurs the app in the list of open apps, on iOS only. On Android, `forbid` hides the app there. */
+  /**
+   * Blurs the app in the app switcher, on iOS only. On Android, `forbid` also hides the app in the list of recent apps.
+   */
   hideAmongOpenApps(): Promise<void>;
   areScreenMirroringAppsInstalled(): Promise<MirroringApps>;
   launchAppSetting(packageName: string): Promise<void>;
@@ -37,8 +39,8 @@ export const screenCapture: ScreenCapture = {
   async forbid() {
     const found = optionalNativeModule<ScreenCapture>(MODULE);
     if (found) return found.forbid();
-    // On an iPhone, a second call of the native module would turn the screen black, so this uses the library, which
-    // calls the module only once.
+    // Uses the library on an iPhone, because the library ignores repeated calls. A second call of the native module
+    // would turn the screen black.
     if (Platform.OS !== 'android') return (await load()).preventScreenCaptureAsync();
     // Calls the native module directly, because Android may have created a new window since the last call and the
     // library ignores repeated calls.

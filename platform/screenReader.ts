@@ -1,7 +1,7 @@
 import { AccessibilityInfo, type HostInstance, TextInput } from 'react-native';
 
 export interface ScreenReader {
-  /** Reads a text aloud after the current announcement. */
+  /** Reads a text aloud as soon as the current announcement has ended. */
   say(text: string): void;
   /** Moves the screen reader's focus to a view, unless a text field has the focus. */
   moveTo(view: HostInstance): void;

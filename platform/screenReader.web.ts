@@ -2,7 +2,7 @@ import type { HostInstance } from 'react-native';
 import type { ScreenReader } from './screenReader';
 
 /**
- * Time before an announced text is removed from the page, in milliseconds. Without this, screen reader users would find
+ * An announced text is removed from the page after this time, in milliseconds. Otherwise screen reader users would find
  * the text a second time.
  */
 const SAID = 5000;

@@ -28,7 +28,7 @@ const secureKeys = [
 const load = () => import('expo-secure-store');
 
 function createStore(keychainService: string): SecureStore {
-  // Values can be read while the phone is locked, because a push message may start the app then.
+  // Values can be read while the phone is locked, because a push message may start the app while the phone is locked.
   const options = async (): Promise<SecureStoreOptions> => ({
     keychainService,
     keychainAccessible: (await load()).AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
@@ -47,5 +47,5 @@ function createStore(keychainService: string): SecureStore {
 
 export const secureStore = createStore('quorvel.secure');
 
-/** Storage that earlier versions of the app used for the same keys. */
+/** Storage that earlier versions of the app used for the same kinds of values. */
 export const olderSecureStore = createStore('quorvel');

@@ -2,7 +2,8 @@ import { cipher } from './cipher.web';
 import type { SecureStore } from './secureStore';
 
 /**
- * Stores encrypted texts in `localStorage`, because browsers have no secure storage. The key can't leave the browser.
+ * Stores encrypted texts in `localStorage`, because browsers have no secure storage. Scripts can't read the encryption
+ * key.
  */
 function createStore(name: string): SecureStore {
   const prefix = `${name}.`;

@@ -32,8 +32,8 @@ export default function ServiceMap({ region, markers, customer, onCalloutPress }
 type PinProps = MapMarker & Pick<MapProps, 'onCalloutPress'>;
 
 function Pin({ id, place, title, picture, drawnAfter = 1000, onCalloutPress }: PinProps) {
-  // Android redraws a marker's image while `tracksViewChanges` is true, which makes the map slow. So this turns false
-  // after `drawnAfter` milliseconds.
+  // Android redraws a marker's image while `tracksViewChanges` is true, which makes the map slow. So `isDrawing` turns
+  // false after `drawnAfter` milliseconds.
   const [isDrawing, setIsDrawing] = useState(true);
   const [height, setHeight] = useState(0);
   useEffect(() => {
@@ -46,8 +46,8 @@ function Pin({ id, place, title, picture, drawnAfter = 1000, onCalloutPress }: P
       coordinate={place}
       title={title}
       tracksViewChanges={isDrawing}
-      // Moves the picture up by half its height on Apple's map, which centres the picture on the place. Google's map
-      // puts the lower edge there.
+      // Moves the marker's picture up by half its height on Apple's map, which places the centre of the picture on the
+      // location. Google's map places the lower edge there.
       centerOffset={{ x: 0, y: -height / 2 }}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       onCalloutPress={() => onCalloutPress(id)}

@@ -43,7 +43,7 @@ const content = {
 };
 const message = 'Join me\nhttps://invite.example.com/ASHA10';
 
-test('on Android, text, link and a readable copy of the picture are shared together', async () => {
+test('on Android, the text, the link and a copy of the picture are shared together', async () => {
   expect(await shareOn('android', content)).toBeUndefined();
   const url = 'file:///cache/shared-card.png';
   expect(mockCopy).toHaveBeenCalledWith(content.imageUrl, url);
@@ -55,6 +55,6 @@ test('on Android, the text is shared without the picture if the phone has no spa
   expect(await shareOn('android', content)).toMatchObject({ message });
 });
 
-test('on iPhones, the link is part of the text if a picture is shared, too', async () => {
+test('on an iPhone, the link is part of the text if a picture is shared at the same time', async () => {
   expect(await shareOn('ios', content)).toEqual({ message, url: content.imageUrl });
 });

@@ -5,9 +5,9 @@ import { optionalNativeModule } from './optionalNativeModule';
 export interface ShareContent {
   title: string;
   message: string;
-  /** Link or file URI of a picture. */
+  /** Link to share, or the file URI of a picture. */
   url?: string;
-  /** File URI of a picture. */
+  /** File URI of a picture to share together with the text. */
   imageUrl?: string;
 }
 

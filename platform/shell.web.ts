@@ -8,8 +8,8 @@ const backHandlers: (() => boolean)[] = [];
 const pressBack = () => [...backHandlers].reverse().some((handler) => handler());
 
 /**
- * Treats the browser's Back button and the Escape key as the hardware back button. The extra history entry keeps Back
- * from leaving the page.
+ * Treats the browser's Back button and the Escape key as the hardware back button. An extra entry in the browser
+ * history prevents Back from leaving the app.
  */
 function listenForBack() {
   const stay = () => history.pushState({ staysInApp: true }, '');
@@ -56,7 +56,7 @@ export const shell: Shell = {
     if (!view) return () => {};
     let height = 0;
     const measure = () => {
-      // Smaller differences come from the browser's address bar, not from a keyboard.
+      // Differences up to 100 pixels come from the browser's address bar, not from a keyboard.
       const covered = Math.round(window.innerHeight - view.height * view.scale);
       const next = covered > 100 ? covered : 0;
       if (next !== height) fn(next);

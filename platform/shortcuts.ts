@@ -10,17 +10,17 @@ export interface Shortcut {
   icon_name: string;
 }
 
-/** Shortcuts of the app icon, on Android only. Without the native module, there are none. */
+/** Shortcuts in the menu of the app icon, on Android only. Without the native module, there are no shortcuts. */
 export interface Shortcuts {
   setDynamicShortcuts(shortcuts: Shortcut[]): Promise<void>;
   removeAllShortcuts(): Promise<void>;
   removeExtraOnShortcutClick(): Promise<void>;
   toggleAllShortCuts(enabled: boolean): Promise<void>;
-  /** Passes the id of the shortcut that started the app to `answer`, or null. */
+  /** Calls `answer` with the id of the shortcut that started the app, or with null. */
   handleShortcut(answer: (id: string | null) => void): void;
   /** Calls `fn` when the customer opens a shortcut while the app runs. */
   onOpenShortcut(fn: (id: string) => void): Unsubscribe;
-  /** Copies a text without Android showing the text in its clipboard preview. */
+  /** Copies a text that Android must not show in its clipboard preview, such as a card number. */
   secureCopyToClipboard(text: string): void;
 }
 

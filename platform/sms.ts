@@ -22,8 +22,8 @@ export interface Sms {
   /** Sends an SMS with the default SIM card. May throw immediately. */
   sendDirectSms(requestId: string, handlerNo: string, message: string): void;
   /**
-   * Opens the system's SMS composer with the message. Returns "sent" if the SMS was sent or the phone can't tell,
-   * otherwise another value, such as "cancelled".
+   * Opens the system's SMS composer with the message. Returns "sent" if the SMS was sent or if the phone doesn't report
+   * the result, otherwise another value, such as "cancelled".
    */
   compose(requestId: string, handlerNo: string, message: string, permission?: string): Promise<string>;
 }
@@ -51,8 +51,8 @@ async function composeInSystem(handlerNo: string, message: string): Promise<stri
   const { isAvailableAsync, sendSMSAsync } = await import('expo-sms');
   if (!(await isAvailableAsync())) return 'unavailable';
   const { result } = await sendSMSAsync([handlerNo], message);
-  // An unknown result counts as "sent", because Android doesn't report if the customer has sent the message. The
-  // backend knows if the message has arrived.
+  // An unknown result counts as "sent", because Android doesn't report whether the customer has sent the SMS. The
+  // backend knows if the SMS has arrived.
   return result === 'unknown' ? 'sent' : result;
 }
 
@@ -75,7 +75,8 @@ export const sms: Sms = {
   sendDirectSms(requestId, handlerNo, message) {
     const found = service();
     if (found) found.sendDirectSms(requestId, handlerNo, message);
-    // Ignores errors, for example if the customer closes the composer. The backend ends the attempt then.
+    // Ignores errors, for example if the customer closes the composer. Without an SMS, the backend ends the
+    // verification of the phone.
     else composeInSystem(handlerNo, message).catch(() => {});
   },
   compose: (requestId, handlerNo, message, permission) =>

@@ -1,9 +1,9 @@
 import { onDeviceEvent, requireNativeModule } from './optionalNativeModule';
 import type { Unsubscribe } from './Unsubscribe';
 
-/** Receives the next SMS that is addressed to the app, on Android. This needs no SMS permission. */
+/** Receives the next SMS with this app's hash, on Android only. This needs no SMS permission. */
 export interface SmsRetriever {
-  /** Waits for one SMS. Rejects if the phone or this build doesn't have the service. */
+  /** Starts listening for one SMS. Rejects if the phone or this build doesn't support this. */
   start(): Promise<void>;
   onMessage(fn: (message: string) => void): Unsubscribe;
 }

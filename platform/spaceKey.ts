@@ -1,2 +1,2 @@
-/** Returns props that let the space key press elements that aren't buttons. Only browsers need these props. */
+/** Returns props that make the space key press an element that isn't a button. Only browsers need these props. */
 export const spaceKey = (_press: (() => void) | undefined): object => ({});

@@ -16,7 +16,7 @@ export interface SwipeSdk {
   /** Returns true if the app may display over other apps. */
   checkPermission(): Promise<boolean>;
   getPermission(): Promise<void>;
-  /** Returns "others" if the app has to open the battery settings itself. */
+  /** Opens the battery settings, or returns "others" if the app has to open them itself. */
   openBatterySettingsToast(): Promise<string>;
   startBatteryListener(): Promise<void>;
   logout(): Promise<void>;

@@ -13,9 +13,9 @@ export const thirdPartyConfig = {
   googleIosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID,
   microsoftClientId: process.env.EXPO_PUBLIC_MICROSOFT_CLIENT_ID,
   yahooClientId: process.env.EXPO_PUBLIC_YAHOO_CLIENT_ID,
-  /** Host of the app's own links, which contain the real link in their query. */
+  /** Host of the app's own links, which contain the URL of the page to open in their query. */
   dynamicLinkHost: process.env.EXPO_PUBLIC_DYNAMIC_LINK_HOST,
-  /** Id of the app in Apple's App Store, for links to the store. */
+  /** Id of this app in Apple's App Store. */
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID,
   /** Id of the credit score app in Apple's App Store. */
   scoreAppStoreId: process.env.EXPO_PUBLIC_SCORE_APP_STORE_ID,

@@ -1,12 +1,15 @@
 import type { GestureResponderEvent, ViewProps } from 'react-native';
 
 interface TouchListener {
-  /** Called with the place of the finger in the window, in points. */
+  /** Called with the position of the finger in the window, in points. */
   onStart: (x: number, y: number) => void;
   onEnd: () => void;
 }
 
-/** Returns props for a view that reports all touches inside it, also those on sheets that its children have opened. */
+/**
+ * Returns props for a view that reports all touches inside it, including touches on sheets that its children have
+ * opened.
+ */
 export const touchProps = ({ onStart, onEnd }: TouchListener): ViewProps => ({
   onTouchStart: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => onStart(pageX, pageY),
   onTouchEnd: onEnd,

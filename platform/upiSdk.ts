@@ -12,7 +12,7 @@ export interface UpiSdk {
   preFetch(request: string): void;
   /** Returns true if the SDK's services don't exist. */
   isNull(): boolean;
-  /** Returns true if a page of the SDK has handled the back button. */
+  /** Passes the press of the back button to the SDK. Returns true if a page of the SDK has handled the press. */
   onBackPressed(): boolean;
   /** Makes the SDK open its pages above the page that is visible now, on iOS only. */
   updateBaseViewController(): void;

@@ -3,7 +3,7 @@ import { Platform, Vibration as SystemVibration } from 'react-native';
 interface Vibration {
   /** Vibrates for this time. iPhones ignore the time and always vibrate for about half a second. */
   vibrate(milliseconds: number): void;
-  /** Light tap for each step of a slider. */
+  /** Vibrates lightly, for each step of a slider. */
   tick(): void;
 }
 

@@ -25,19 +25,18 @@ export interface WebViewProps {
    */
   isCall?: boolean;
   /**
-   * True if the page starts without cookies and leaves none, so that the next customer of this phone isn't logged in
-   * there.
+   * True if the page starts without cookies and deletes its cookies at the end, so that the next customer of this phone
+   * isn't logged in on the page.
    */
   isPrivate?: boolean;
-  /** True if going back would end the page's task, such as a call or a payment: turns off the swipe back on iPhones. */
+  /** True if going back would cancel a video call or a payment. Turns off the swipe back on iPhones. */
   isOneWay?: boolean;
   /** Scales pages that are wider than the screen down to the screen's width. True by default. */
   scales?: boolean;
   /** Accessibility label of the view. */
   title: string;
   /**
-   * Text that is sent to each loaded page of this origin by `window.postMessage`. Pages of other origins don't get the
-   * text.
+   * Text that `window.postMessage` sends to each loaded page of this origin. Pages of other origins don't get the text.
    */
   message?: { text: string; origin: string };
   /** Called with the text that a page sends to the app, and the URL of that page. */
@@ -95,7 +94,7 @@ export function WebView(props: WebViewProps) {
     setIsTerminated(true);
     onError?.('The phone has closed the page');
   };
-  // A layout effect, so that the cookies are deleted before the next web view loads its page.
+  // Uses a layout effect, so that the cookies are deleted before the next web view loads its page.
   useLayoutEffect(() => (isPrivate ? forgetCookies : undefined), [isPrivate]);
 
   // Removes the web view if its process has ended, because it could freeze the app on Android. The page isn't loaded
@@ -131,8 +130,8 @@ export function WebView(props: WebViewProps) {
       // delete other storage for the next customer.
       cacheEnabled={!isIphone}
       sharedCookiesEnabled={isIphone && !isPrivate}
-      // On Android, links to a new window would otherwise open in the browser app. Other pages keep this setting on,
-      // because it protects old versions of Android's web view from scripts of embedded pages (CVE-2020-6506).
+      // On Android, links to a new window open in the browser app if this setting is on. Pages that aren't private keep
+      // it on, because it protects old versions of Android's web view from scripts of embedded pages (CVE-2020-6506).
       setSupportMultipleWindows={!isPrivate}
       allowsBackForwardNavigationGestures={!isOneWay}
       allowsFullscreenVideo

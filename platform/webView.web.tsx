@@ -4,8 +4,8 @@ import type { WebViewProps } from './webView';
 const players = 'autoplay; encrypted-media; fullscreen; picture-in-picture';
 
 /**
- * Shows a web page in an iframe, for development. `onError` is never called, `onNavigate` only gets the URLs of the
- * app's own site, and pages that forbid iframes stay empty.
+ * Shows a web page in an iframe, for development. `onError` is never called, `onNavigate` only gets URLs of the app's
+ * own origin, and pages that forbid iframes stay empty.
  */
 export function WebView({ url, method, html, isCall, title, message, ...props }: WebViewProps) {
   const { onMessage, onNavigate, onOtherLink, onLoaded } = props;
@@ -50,7 +50,7 @@ export function WebView({ url, method, html, isCall, title, message, ...props }:
   );
 }
 
-/** Loads a page with POST into an iframe, which only an HTML form can do. */
+/** Loads a page into an iframe with a POST request, which only an HTML form can do. */
 function post(url: string, target: string): void {
   const form = Object.assign(document.createElement('form'), { action: url, method: 'POST', target });
   document.body.append(form);
