@@ -6,14 +6,14 @@ import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
 interface MyOrderProps {
-  /** True to show a button that opens the introduction to the store. */
+  /** True to also show a "?" button that opens the introduction to the store. */
   showQuestionMark?: boolean;
-  /** True to open the order history with the list of bills. */
+  /** True to show the bills first when the order history opens. */
   isBillsSelected?: boolean;
   onEvent?: () => void;
 }
 
-/** Shows the "My Purchases" button in a page header. */
+/** Shows a button in the page header that opens the customer's order history. */
 export function MyOrder({ showQuestionMark = true, isBillsSelected = false, onEvent }: MyOrderProps) {
   const navigation = useNavigation();
   const returnScreen = () => navigation.currentRouteName;

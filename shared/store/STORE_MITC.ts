@@ -11,7 +11,6 @@ const byKey = {
   termsAndCond: links.Tokenization.termsAndCond,
 } as const;
 
-/** Links to the store's legal pages. */
 export const STORE_MITC = {
   links,
   openStoreLink: (key: keyof typeof byKey): Promise<void> => openLink(byKey[key]),

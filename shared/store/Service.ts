@@ -15,7 +15,7 @@ const serviceOfProduct: Readonly<Record<ProductKind, StoreService | undefined>> 
 
 interface Feature {
   disabled: boolean;
-  /** All fields of the service in the response, such as the terms of rent payments. */
+  /** All fields of the service in the backend's response, such as the terms of rent payments. */
   record: Readonly<Record<string, unknown>>;
 }
 
@@ -38,7 +38,7 @@ export const storeFeatures = createQuery({
     }).sendRequest(),
 });
 
-/** Service names of the store in the backend. */
+/** Product services of the store, by the names that the backend uses. */
 export const Service = {
   services,
 
@@ -46,8 +46,8 @@ export const Service = {
   getServiceFromProductType: (type: ProductKind): StoreService | undefined => serviceOfProduct[type],
 
   /**
-   * Returns true if the customer can use the service, or undefined if the backend doesn't list it. Rejects if the
-   * services can't be loaded.
+   * Returns true if the customer can use the service, or undefined if the backend doesn't list the service. Rejects if
+   * the services can't be loaded.
    */
   async checkIfServiceAvailable(service: StoreService): Promise<boolean | undefined> {
     const feature = (await storeFeatures.ensureData()).get(service);

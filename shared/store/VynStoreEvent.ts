@@ -7,7 +7,7 @@ type Fields = Record<string, unknown>;
 
 const FEATURE = 'VynStore';
 
-/** Order fields that the status event contains. */
+/** Order fields to log in the purchase status event. */
 const statusFields = [
   'feature',
   'statusKey',
@@ -39,7 +39,7 @@ export const VynStoreEvent = {
     amplitudeLogEvent(amplitudeEvents.STATUS, record);
   },
 
-  /** Logs the status of a purchase from the order's data. */
+  /** Logs the status of a purchase. Only the fields in `statusFields` are logged. */
   purchaseStatusEvent(order: object): void {
     const data: Fields = { feature: FEATURE, statusKey: 'purchaseStatus', ...order };
     const { tags, netAmount } = data;
@@ -52,7 +52,7 @@ export const VynStoreEvent = {
     });
   },
 
-  /** Returns the event field with the item's name, at most 99 characters long. Empty if the item has no name. */
+  /** Returns the item's name as an event field, cut to 99 characters. Returns {} if the item has no name. */
   itemName(name: unknown): { itemName?: string } {
     const text = stringAt('', name);
     return text ? { itemName: [...text].slice(0, 99).join('') } : {};

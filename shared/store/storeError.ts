@@ -1,7 +1,8 @@
 import type { ScreenErrorViewProps } from '../../ui/errorPages/ScreenErrorView';
 
 /**
- * Returns the error view of a store page that couldn't be loaded: `<Screen isError errorConfig={storeError(retry)} …>`.
+ * Returns the error message for a store page that couldn't be loaded: `<Screen isError errorConfig={storeError(retry)}
+ * …>`.
  */
 export const storeError = (onRetryPress: () => void): ScreenErrorViewProps => ({
   errorTitle: 'Something went wrong',

@@ -26,7 +26,7 @@ async function openCheckout(order: object, name = 'asha') {
 const radio = (name: RegExp) => screen.getByRole('radio', { name });
 const choose = (name: RegExp) => act(async () => fireEvent.press(radio(name)));
 
-test('the order always matches the displayed payment option', async () => {
+test('the created order always matches the payment option that the checkout shows', async () => {
   const { buy } = await openCheckout({});
   // From ₹ 5,000, EMIs are preselected.
   expect(radio(/^Pay in EMIs/)).toBeChecked();
@@ -51,13 +51,13 @@ test('the order always matches the displayed payment option', async () => {
   expect(full).not.toHaveProperty('emiInfo');
 });
 
-test('a home-service plan can’t be paid with points', async () => {
+test('the checkout of a home-service plan doesn’t accept reward points', async () => {
   const { buy } = await openCheckout({ service: 'FACILITIES', itemNo: '301', amount: 1499 });
   expect(screen.queryByRole('checkbox', { name: /Reward Points/ })).toBeNull();
   expect(await buy()).toMatchObject({ payWithRewardPoints: 0 });
 });
 
-test('EMIs that load late don’t change the selected option or the order of the options', async () => {
+test('EMIs that load late don’t change the selected payment option or the sequence of the options', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'storeEmiPlans', delayMs: 1500 });
   const { buy } = await openCheckout({ itemNo: '104' });
@@ -79,14 +79,14 @@ test.each([
   expect(radio(/^Pay in EMIs/)).toBeDisabled();
 });
 
-test('an add-on member gets no EMIs', async () => {
+test('the checkout shows no EMIs to an add-on member', async () => {
   const { buy } = await openCheckout({ amount: 9000 }, 'neel');
   expect(radio(/^Pay Full Amount/)).toBeChecked();
   expect(screen.queryByRole('radio', { name: /^Pay in EMIs/ })).toBeNull();
   expect(await buy()).toMatchObject({ emiVisible: false });
 });
 
-test('the customer can pay and save the card if points, EMIs and tokens can’t be loaded', async () => {
+test('the customer can pay and save the card if reward points, EMIs and saved cards can’t be loaded', async () => {
   await signInAs('vikram');
   mockNextResponse({ key: 'useRewardPoints', status: 500 });
   mockNextResponse({ key: 'storeEmiDetails', status: 200, body: { instlDetails: [{ tenure: 3 }, null] } });

@@ -22,9 +22,9 @@ import { UpperShadow } from './UpperShadow';
 import { useCheckout } from './useCheckout';
 import { useEarnedPoints } from './useEarnedPoints';
 
-/** Shows the checkout of gift cards and home-service plans: full payment, reward points or EMIs. */
+/** Lets the customer choose how to pay for a gift card or a home-service plan: full payment, reward points or EMIs. */
 export default function Checkout({ options, getNextState, onBackPress, isOrdering }: StepProps) {
-  // Reward points can only pay for gift cards here, not for home-service plans.
+  // Only gift cards can be paid with reward points, home-service plans can't.
   const { amount, choice, emiRow, points, ...checkout } = useCheckout(options, options.service === 'VOUCHER');
   const [card, setCard] = useState<CardConsent>({ saveCard: false });
   const earned = useEarnedPoints(options, choice);

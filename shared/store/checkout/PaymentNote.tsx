@@ -6,11 +6,9 @@ import type { Way } from './useCheckout';
 
 interface PaymentNoteProps {
   way: Way;
-  /** Reward points that the customer earns with the purchase. */
   earned?: number;
 }
 
-/** Explains the EMI conversion and the points that the customer earns. */
 export function PaymentNote({ way, earned = 0 }: PaymentNoteProps) {
   if (way === 'fullAmount' && !(earned > 0)) return null;
   return (

@@ -11,11 +11,10 @@ import { VynText } from '../../../ui/VynText';
 import { STORE_MITC } from '../STORE_MITC';
 import { getCardTokens } from './getCardTokens';
 
-/** Customer's decision to save the card, and the token of the saved card. */
+/** Whether to save the card for later payments, and the token of a card that is already saved. */
 export interface CardConsent {
-  /** True if the customer wants to save the card with this payment. */
   saveCard: boolean;
-  /** Token of the saved card. Undefined if the card isn't saved. */
+  /** Undefined if the card isn't saved yet. */
   paymentToken?: { tokenNumber: string };
 }
 
@@ -25,14 +24,14 @@ interface TokenizeCardProps {
   bodyData: object;
   consent: CardConsent;
   setConsent: Dispatch<SetStateAction<CardConsent>>;
-  /** Opens the terms of the product. */
+  /** Opens the terms and conditions of the product. */
   handleFeatureTnc: () => void;
   width?: DimensionValue;
 }
 
 const reasons = ['Avoid entering card details each time', 'Protect your card from unauthorized use'];
 
-/** Offers to save the card. If the card is already saved, shows only a link to the terms. */
+/** Asks the customer to save the card. If the card is already saved, shows only a link to the terms. */
 export function TokenizeCard({
   service,
   bodyData,
@@ -129,7 +128,7 @@ const Terms = ({ onPress }: { onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  // Same height as the loaded content, so that the page doesn't jump.
+  // The box has the same height while loading, so that the page doesn't jump.
   box: {
     alignSelf: 'center',
     justifyContent: 'center',

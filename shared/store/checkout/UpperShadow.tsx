@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 
-/** Shows a shadow above the footer button. */
+/** Shadow above the page's footer. */
 export const UpperShadow = ({ height }: { height: number }) => (
   <LinearGradient
     colors={[`${THEME.borderColor}00`, THEME.borderColor]}

@@ -53,7 +53,7 @@ test('the price details, the button and the order match the selected payment opt
   });
 });
 
-test('costs that are missing in the response aren’t listed', () => {
+test('the price details don’t list EMI costs that are missing in the response', () => {
   const { rate: _, interest: _interest, processingFee: _fee, ...rest } = option;
   expect(lines(6000, { by: 'emi', option: { ...rest, taxes: 0 } })).toEqual(['Total amount: 6000', 6000]);
 });
@@ -65,6 +65,9 @@ test.each([
   [2000, { totalAvailableRewardPoints: -20 }, 0],
   // 0.07 can't be represented exactly as a binary number.
   [100, { maxUsablePercentage: 7, rewardConversionFactor: 0.07 }, 100],
-])('for ₹ %s and the terms %o, the maximum is %s points', (price, terms, points) => {
-  expect(getMaxUsablePoints(price, { ...offer, ...terms })).toBe(points);
-});
+])(
+  'for a price of ₹ %s and the terms %o, the customer can use at most %s reward points',
+  (price, terms, points) => {
+    expect(getMaxUsablePoints(price, { ...offer, ...terms })).toBe(points);
+  },
+);

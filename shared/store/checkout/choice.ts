@@ -12,7 +12,7 @@ export type Choice =
 export interface PaymentRow {
   title: string;
   value: number;
-  /** True if the value is subtracted from the total. */
+  /** True if the value is subtracted from the total, as reward points are. */
   isDeducted?: boolean;
 }
 
@@ -33,7 +33,7 @@ function rowsOf(choice: Choice): (PaymentRow | undefined)[] {
   ];
 }
 
-/** Returns the parts of the price and the total amount. */
+/** Returns the rows of the price details and the total amount. */
 export function getPaymentDetails(amount: number, choice: Choice) {
   const rows = [{ title: 'Total amount', value: amount }, ...rowsOf(choice)].filter(
     (row): row is PaymentRow => row !== undefined,
@@ -42,11 +42,11 @@ export function getPaymentDetails(amount: number, choice: Choice) {
   return { paymentDetails: rows, totalAmount };
 }
 
-/** Returns the text of the "Buy" button with the amount or the EMI. */
+/** Returns the text of the "Buy" button, with the total amount or the monthly EMI. */
 export const getBtnText = (amount: number, choice: Choice): string =>
   `Buy For ${choice.by === 'emi' ? instalmentText(choice.option) : getMoney(getPaymentDetails(amount, choice).totalAmount)}`;
 
-/** Returns the order fields for the selected payment option. */
+/** Returns the order fields that contain the selected payment option. */
 export function getOrderCreationData(choice: Choice) {
   if (choice.by === 'fullAmount')
     return { emiVisible: false, payWithRewardPoints: choice.points?.count ?? 0 };

@@ -3,7 +3,7 @@ import { objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 
-/** Fields that a valid token must have. */
+/** Each saved card in the response must have these fields. */
 const fields = ['tokenNumber', 'gateway', 'merchant', 'status'];
 
 function numberValidator(answer: unknown): string {
@@ -12,7 +12,7 @@ function numberValidator(answer: unknown): string {
   return required(areWhole ? stringAt('tokenNumber', tokens[0]) : undefined, 'token');
 }
 
-/** Returns the token number of the saved card for this purchase. Rejects if the card isn't saved. */
+/** Returns the token of the card that the customer has saved for this type of purchase. Rejects if no card is saved. */
 export const getCardTokens = (service: string, body: object): Promise<string> =>
   new APIService(API_URLS.getPaymentTokens, {
     method: APIService.requestMethods.POST,

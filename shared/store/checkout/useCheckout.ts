@@ -11,11 +11,12 @@ import type { Choice } from './choice';
 
 export type Way = Choice['by'];
 
-/** Minimum price at which EMIs are shown first and preselected, in rupees. */
+/** From this price in rupees, EMIs are the first payment option and preselected. */
 const MINIMUM_EMI_AMOUNT = 5000;
 
 /**
- * Maximum time that the checkout waits for EMIs and points before it opens. Later responses are added to the open page.
+ * Maximum time that the checkout shows a loader while EMIs and reward points load. If they arrive later, they are added
+ * to the open page.
  */
 const MAX_WAIT_MS = 1000;
 
@@ -37,12 +38,14 @@ function emiRowOf(
       subTitle: 'Choose an EMI Plan  |  Pay in parts',
     };
   const least = emi.maxEligibleAmt;
-  // EMIs may be locked although the amount is high enough, because the customer isn't eligible.
+  // If the amount is high enough, the customer isn't eligible for EMIs.
   const why = amount < least ? `Buy ${getMoney(least)} worth voucher to pay via EMI` : 'Not eligible for EMI';
   return { state: 'LOCKED', subTitle: why };
 }
 
-/** Reward points that can pay part of the price. Calling `use` with a number outside the limits uses no points. */
+/**
+ * Reward points that can pay part of the price. `use` applies no points if the number isn't between `least` and `most`.
+ */
 export interface PointsChoice {
   offer: PointsOffer;
   least: number;
@@ -52,8 +55,8 @@ export interface PointsChoice {
 }
 
 /**
- * Loads the payment options of a purchase and stores the customer's selection. The page and the order both use
- * `choice`, so they always match.
+ * Loads the payment options of a purchase and stores the customer's selection. The page and the created order both use
+ * `choice`, so the order always matches the page.
  */
 export function useCheckout(order: OrderData, acceptsPoints: boolean) {
   const amount = amountAt('amount', order) ?? Number.NaN;
@@ -74,7 +77,7 @@ export function useCheckout(order: OrderData, acceptsPoints: boolean) {
     const answers = Promise.all([emiQuery.fetchIfNeeded(), pointsQuery.fetchIfNeeded()]);
     Promise.race([answers, sleep(MAX_WAIT_MS)]).then(() => {
       const isByEmi = amount >= MINIMUM_EMI_AMOUNT && emiQuery.getData()?.messageState === 'SUCCESS';
-      // Sets the order of the options only once, so that buttons don't move when a response arrives late.
+      // Sets the sequence of the payment options only once, so that buttons don't move when a response arrives late.
       setFirst(isByEmi ? 'emi' : 'fullAmount');
       setWay(isByEmi ? 'emi' : 'fullAmount');
     });

@@ -7,11 +7,14 @@ import { type Choice, getPaymentDetails } from './choice';
 
 const DEBOUNCE_MS = 400;
 
-/** Returns the reward points that a purchase earns. The part that is paid with points earns none. */
+/**
+ * Returns the reward points that the customer earns with a purchase. Amounts that are paid with points earn no new
+ * points.
+ */
 export function useEarnedPoints(order: OrderData, choice: Choice): number | undefined {
   const { bonus, calculateRewardPoint, hideRewardPoints } = useRewardCalculator();
   const used = choice.by === 'fullAmount' ? choice.points : undefined;
-  // `order.rewardPoints` is the number for the full price, so it is only valid if the customer uses no points.
+  // `order.rewardPoints` was calculated for the full price, so it is only valid if the customer uses no points.
   const isKnown = !used && order.rewardPoints !== undefined;
   const itemNo = idAt('itemNo', order) ?? '';
   const { totalAmount } = getPaymentDetails(amountAt('amount', order) ?? 0, {

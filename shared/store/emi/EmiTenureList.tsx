@@ -6,7 +6,7 @@ import { VynText } from '../../../ui/VynText';
 import { instalmentText } from './instalmentText';
 import { type Instalments, TenureModal } from './TenureModal';
 
-/** Shows the selected EMI tenure and a button to choose another. */
+/** Shows the selected EMI plan and a button to choose another tenure. */
 export function EmiTenureList(instalments: Instalments) {
   const [isOpen, setIsOpen] = useState(false);
   const chosen = instalments.options[instalments.selected];

@@ -9,7 +9,7 @@ import { VynText } from '../../../ui/VynText';
 import { instalmentText } from './instalmentText';
 import type { InstalmentOption } from './storeEmi';
 
-/** EMI tenures of a purchase, and the index of the selected one. */
+/** EMI plans of a purchase. `selected` is an index in `options`. */
 export interface Instalments {
   options: readonly InstalmentOption[];
   selected: number;
@@ -21,7 +21,6 @@ interface TenureModalProps extends Instalments {
   close: () => void;
 }
 
-/** Shows all EMI tenures in a sheet. Pressing a tenure selects it immediately. */
 export const TenureModal = ({ isVisible, close, options, selected, select }: TenureModalProps) => (
   <Drawer isVisible={isVisible} closeModal={close} label="Choose Tenure">
     <DrawerMarker />

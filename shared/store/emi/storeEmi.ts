@@ -11,7 +11,6 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { type PlanId, planIdAt } from '../../emi/conversion/PreConversionData';
 import { chargeTypes } from '../../emi/EmiPlan';
 
-/** Purchase to check for EMIs. */
 interface EmiQuestion {
   itemNo: string;
   amount: number;
@@ -19,7 +18,7 @@ interface EmiQuestion {
   service: string;
 }
 
-/** EMI option with its tenure and costs. */
+/** EMI plan with its tenure and costs. */
 export interface InstalmentOption {
   planId: PlanId;
   instalmentAmount: number;
@@ -36,7 +35,7 @@ export type StoreEmi =
   | { messageState: 'SUCCESS'; options: readonly InstalmentOption[] }
   /** `maxEligibleAmt` is the minimum purchase amount for EMIs, despite its name. */
   | { messageState: 'LOCKED'; maxEligibleAmt: number }
-  /** Add-on members get no EMIs, because the primary card holder would have to pay them. */
+  /** Add-on members can't pay in EMIs, because the main card holder would have to pay the EMIs. */
   | { messageState: 'HIDDEN' };
 
 const ask = <Valid>(
@@ -60,7 +59,7 @@ const getEmiPlans = ({ itemNo, amount, service }: EmiQuestion) =>
     minTxnAmount: required(amountAt('planDetails[0].minTxnAmount', answer), 'minTxnAmount'),
   }));
 
-/** Reads an EMI option from a response. Returns an empty list if the instalment amount or the tenure is missing. */
+/** Reads an EMI plan from a response. Returns an empty list if the EMI amount or the tenure is missing. */
 function optionOf(planId: PlanId, record: object): InstalmentOption[] {
   const instalmentAmount = amountAt('instalmentAmount', record);
   const tenure = numberAt('tenure', record);
@@ -86,7 +85,7 @@ function optionOf(planId: PlanId, record: object): InstalmentOption[] {
 }
 
 const getEmiDetails = (planId: PlanId, amount: number) =>
-  // Always uses the service "STORE", because physical goods have the same EMI plans as the store.
+  // Always sends the service "STORE", because physical goods have the same EMI plans as gift cards.
   ask(
     API_URLS.storeEmiDetails,
     'STORE',
@@ -107,7 +106,7 @@ async function calculateEmi(question: EmiQuestion): Promise<StoreEmi> {
   return { messageState: 'SUCCESS', options: await getEmiDetails(planId, question.amount) };
 }
 
-/** Query for the EMI options of a purchase. Each amount has its own query, because the options depend on the amount. */
+/** Query for the EMI plans of a purchase. Each amount has its own query, because the plans depend on the amount. */
 export const storeEmi = memoize((question: EmiQuestion) =>
   createQuery({ request: () => calculateEmi(question) }),
 );

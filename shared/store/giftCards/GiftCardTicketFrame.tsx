@@ -4,16 +4,15 @@ import { DashedLine } from '../../../ui/DashedLine';
 import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 
 interface GiftCardTicketFrameProps {
-  /** Content above and below the dashed line. */
+  /** The first child is above the dashed line, the second below. */
   children: readonly [ReactNode, ReactNode];
   minHeights?: readonly [number, number];
   /** Colour of the notches. Use the page's background colour, so that the notches look cut out. */
   circleColor?: string;
-  /** Diameter of the notches. */
   notchSize?: number;
 }
 
-/** Shows a ticket with a notch on each side. */
+/** Frame in the shape of a paper ticket, with a notch on each side. */
 export const GiftCardTicketFrame = ({
   children: [upper, lower],
   minHeights: [upperHeight, lowerHeight] = [0, 0],

@@ -8,7 +8,7 @@ interface InfoBottomProps {
   width?: DimensionValue;
 }
 
-/** Shows product information in collapsible sections. Sections without a text are left out. */
+/** Shows product information in collapsible sections. Sections without a description are left out. */
 export const InfoBottom = ({ data, width = DIMENSIONS.CONTAINER_WIDTH }: InfoBottomProps) => (
   <View style={{ width, alignSelf: 'center' }}>
     {data.map(

@@ -16,7 +16,7 @@ interface VoucherTicketProps {
 
 export const aspectRatio = 2;
 
-/** Shows a gift card as a tile. */
+/** Gift card in a list. Pressing the gift card opens its product page. */
 export const VoucherTicket = memo(function VoucherTicket({ item, onPress }: VoucherTicketProps) {
   const { itemNo, name, tag, tagLine, minPrice, iconUrl } = item;
   const view = useRef<View>(null);

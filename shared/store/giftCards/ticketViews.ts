@@ -1,10 +1,13 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** Visible gift card tiles, by item number. Sharing a gift card includes a picture of its tile. */
+/**
+ * Gift cards that are visible in a list, by item number. A screenshot of this view is shared together with the gift
+ * card.
+ */
 const views = new Map<string, RefObject<View | null>>();
 
-/** Registers a tile. Returns a function that removes it. */
+/** Registers the view of a gift card. Returns a function that removes the view. */
 export function keepTicketView(itemNo: string, view: RefObject<View | null>): () => void {
   views.set(itemNo, view);
   return () => {
@@ -12,5 +15,5 @@ export function keepTicketView(itemNo: string, view: RefObject<View | null>): ()
   };
 }
 
-/** Returns the tile of a gift card, or undefined if the tile isn't visible. */
+/** Returns the view of a gift card, or undefined if no list shows the gift card. */
 export const ticketViewOf = (itemNo: string): RefObject<View | null> | undefined => views.get(itemNo);

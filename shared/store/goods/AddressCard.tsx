@@ -21,7 +21,6 @@ interface AddressCardProps {
 
 export const ADDRESS_CARD_WIDTH = 240;
 
-/** Shows a delivery address that the customer can select. */
 export function AddressCard({
   address,
   addressHeader,

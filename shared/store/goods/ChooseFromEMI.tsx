@@ -16,7 +16,6 @@ interface ChooseFromEMIProps {
   onChoose: () => void;
 }
 
-/** Shows the EMI option in the checkout of physical goods. */
 export function ChooseFromEMI({ instalments, isChosen, onChoose }: ChooseFromEMIProps) {
   const [isOpen, setIsOpen] = useState(false);
   const { options, selected, select } = instalments;
@@ -35,7 +34,7 @@ export function ChooseFromEMI({ instalments, isChosen, onChoose }: ChooseFromEMI
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
         {options.map((option, index) => (
           <EMIoptionTab
-            // The index is a stable key, because the list never changes its order.
+            // The index is a stable key, because the sequence of the EMI plans never changes.
             key={`${index} ${option.tenure}`}
             option={option}
             isChosen={index === selected}

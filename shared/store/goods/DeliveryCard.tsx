@@ -31,7 +31,7 @@ export function DeliveryCard({ selectedId, setSelectedId }: DeliveryCardProps) {
   }, [place]);
 
   const edit = (address: StoreAddress) => {
-    // Ignores an error, because the checkout sets the default address again before the order.
+    // Ignores an error, because the checkout sets the default address again before it creates the order.
     setDefaultAddress('shipping', address.id).catch(() => {});
     setSelectedId(address.id);
     navigation.navigate('AddressForm', { flowType: 'UPDATE', address });

@@ -9,11 +9,9 @@ import type { PhysicalProductDetails } from './productDetails';
 
 interface DeliveryDetailsProps {
   product: PhysicalProductDetails | undefined;
-  /** Price of the ordered item, in rupees. */
   price: number;
 }
 
-/** Shows the ordered item and its delivery time. */
 export const DeliveryDetails = ({ product, price }: DeliveryDetailsProps) => (
   <StoreCard>
     {product?.deliveryTime && (

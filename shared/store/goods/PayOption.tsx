@@ -15,7 +15,6 @@ interface PayOptionProps {
   children?: ReactNode;
 }
 
-/** Shows a payment option in the checkout of physical goods. */
 export const PayOption = ({ title, subTitle, isChosen, onChoose, children }: PayOptionProps) => (
   <View style={[styles.box, isChosen ? optionStyles.chosen : optionStyles.other]}>
     <Touchable

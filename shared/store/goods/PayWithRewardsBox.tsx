@@ -11,15 +11,14 @@ import { VynText } from '../../../ui/VynText';
 import type { PointsChoice } from '../checkout/useCheckout';
 import { valueOfPoints } from '../points/pointsOffer';
 
-/** Converts the typed text to whole points: "1,200.75" → 1200. */
+/** Parses a typed number of points and drops the decimals: "1,200.75" → 1200. */
 const pointsIn = (typed = '') => Number(wholeRupeesOf(typed));
 
 const written = (points: number) => getMoney(points, true, true);
 
-/** Lets the customer enter how many reward points to use. */
 export function PayWithRewardsBox({ points }: { points: PointsChoice }) {
   const { least, most, used, offer, use } = points;
-  /** Text of the points field. Undefined while the switch is off. */
+  /** Text of the points field. Undefined while the switch "Use reward points" is off. */
   const [typed, setTyped] = useState<string>();
   const isOn = typed !== undefined;
 

@@ -36,7 +36,7 @@ const buy = () => act(async () => fireEvent.press(screen.getByRole('button', { n
 const choose = async (name: RegExp) =>
   act(async () => fireEvent.press(await screen.findByRole('radio', { name })));
 
-test('an order is only created after the selected address has become the default address', async () => {
+test('the checkout creates an order only after the selected address has become the default address', async () => {
   const { person, decided } = await openCheckout();
   await screen.findByText('Please select an address to proceed.');
   await buy();
@@ -61,20 +61,23 @@ test.each([
   ['99', 'Use at least 100 points', 0],
   ['1000000', 'You can use up to 4,200 points', 0],
   ['all', 'Use at least 100 points', 0],
-])('entering "%s" points shows the right hint and price', async (typed, told, points) => {
-  const { decided } = await openCheckout();
-  await choose(/Lake Road/);
-  fireEvent.press(await screen.findByRole('switch', { name: 'Use reward points' }));
-  expect(screen.getByRole('button', { name: 'Buy For ₹ 949.00' })).toBeTruthy();
-  typeKeys('Points', typed);
-  expect(screen.getByText(told)).toBeTruthy();
-  const total = (1999 - points / 4).toLocaleString('en-IN', { minimumFractionDigits: 2 });
-  expect(screen.getByRole('button', { name: `Buy For ₹ ${total}` })).toBeTruthy();
-  await buy();
-  await waitFor(() => expect(decided).toMatchObject([{ payWithRewardPoints: points }]));
-});
+])(
+  'entering "%s" reward points in the checkout shows the right hint and price',
+  async (typed, told, points) => {
+    const { decided } = await openCheckout();
+    await choose(/Lake Road/);
+    fireEvent.press(await screen.findByRole('switch', { name: 'Use reward points' }));
+    expect(screen.getByRole('button', { name: 'Buy For ₹ 949.00' })).toBeTruthy();
+    typeKeys('Points', typed);
+    expect(screen.getByText(told)).toBeTruthy();
+    const total = (1999 - points / 4).toLocaleString('en-IN', { minimumFractionDigits: 2 });
+    expect(screen.getByRole('button', { name: `Buy For ₹ ${total}` })).toBeTruthy();
+    await buy();
+    await waitFor(() => expect(decided).toMatchObject([{ payWithRewardPoints: points }]));
+  },
+);
 
-test('a newly added address is selected', async () => {
+test('the checkout selects a newly added address', async () => {
   const { navigation } = await openCheckout('pooja');
   fireEvent.press(await screen.findByRole('button', { name: '+ Add New Address' }));
   await screen.findByText('AddressForm');
@@ -86,7 +89,7 @@ test('a newly added address is selected', async () => {
   expect(added).toBeChecked();
 });
 
-test('an error while loading the addresses isn’t shown as "no addresses"', async () => {
+test('if the addresses can’t be loaded, the checkout shows an error instead of an empty list', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'getAllAddresses', status: 0 });
   await openCheckout();
@@ -96,7 +99,7 @@ test('an error while loading the addresses isn’t shown as "no addresses"', asy
   await screen.findByRole('radio', { name: /Lake Road/ });
 });
 
-test('if the response is lost, the address list decides whether the default address has changed', async () => {
+test('if the response is lost, the reloaded address list shows whether the default address has changed', async () => {
   await signInAs('asha');
   await addresses.fetch();
   mockNextResponse({ key: 'setDefaultAddress', isLost: true });
@@ -105,7 +108,7 @@ test('if the response is lost, the address list decides whether the default addr
   expect(await deliverTo(12)).toBe(false);
 });
 
-test('an address doesn’t count as saved if the earlier list is unknown', async () => {
+test('if the response is lost, a new address doesn’t count as saved unless the previous address list is known', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'addNewAddress', status: 0 });
   expect(await addNewAddress({ line1: '7 Hill Road', city: 'Pune' })).toBe(false);

@@ -28,7 +28,7 @@ import { PayOption } from './PayOption';
 import { PayWithRewardsBox } from './PayWithRewardsBox';
 import { productDetails } from './productDetails';
 
-/** Shows the checkout of physical goods: delivery address and payment option. */
+/** Checkout of products that are delivered by courier: delivery address and payment option. */
 export default function PhysicalCheckout({ options, getNextState, onBackPress, isOrdering }: StepProps) {
   const query = productDetails(idAt('itemNo', options) ?? '');
   const product = query.use(({ data }) => data);
@@ -44,7 +44,8 @@ export default function PhysicalCheckout({ options, getNextState, onBackPress, i
   const confirm = () =>
     run(async () => {
       if (selectedId === null) return;
-      // Stores the payment option before the request, so that the order matches what the page showed at the press.
+      // Reads the payment option before the request, so that the order matches what the page showed when the customer
+      // pressed "Buy".
       const decided = { ...getOrderCreationData(choice), saveCard: false };
       try {
         // The backend always delivers to the default address, so the selected address becomes the default first.
@@ -117,7 +118,10 @@ export default function PhysicalCheckout({ options, getNextState, onBackPress, i
   );
 }
 
-/** Stores the id of the selected address. An address that is added while the checkout is open gets selected. */
+/**
+ * Stores the id of the selected address. If the customer adds an address while the checkout is open, the new address
+ * gets selected.
+ */
 function useNewestAddress() {
   const [selectedId, setSelectedId] = useState<number | null>(null);
   const ids = addresses.use(({ data }) => data?.map(({ id }) => id).join());

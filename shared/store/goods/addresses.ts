@@ -10,13 +10,16 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { GOODS } from './productDetails';
 
-/** Delivery address. The other fields are those of the address form. */
+/** Delivery address. The address form defines the other fields. */
 export interface StoreAddress {
   id: number;
   fullName?: string;
   /** Name of the address, such as "Home". */
   type?: string;
-  /** Service that created the address. Only addresses from "PHYSICAL_GOODS" can be edited here. */
+  /**
+   * Service for which the customer added the address. Only addresses from "PHYSICAL_GOODS" can be edited in the
+   * checkout.
+   */
   source?: string;
   [field: string]: unknown;
 }
@@ -55,20 +58,20 @@ const save = (url: string, method: 'POST' | 'PUT', address: object) => () =>
     },
   }).sendRequest();
 
-/** Returns true if a saved address has the same value in each field of `address`. */
+/** Returns a function that returns true for a saved address with the same value in each field of `address`. */
 const isLike = (address: object) => (each: StoreAddress) =>
   Object.keys(address).every((field) => idAt(field, each) === idAt(field, address));
 
 /**
- * Returns true if the request succeeded, and false if its result is unknown. Throws the backend's error if the request
- * was refused. For an unknown result, `sendOnce` has already informed the customer.
+ * Returns true if the request succeeded, and false if its result is unknown. Throws the backend's error if the backend
+ * refused the request. For an unknown result, `sendOnce` has already shown a message.
  */
 export function wasMade(sent: Sent<unknown>): boolean {
   if (sent.is === 'refused') throw sent.error;
   return sent.is === 'made';
 }
 
-/** Shows a toast and reloads the addresses after a change. */
+/** Shows a toast and refetches the addresses if an address was saved. */
 async function tellSaved(sent: Sent<unknown>, text: string): Promise<boolean> {
   if (!wasMade(sent)) return false;
   toast.show(text, 'long');
@@ -76,7 +79,7 @@ async function tellSaved(sent: Sent<unknown>, text: string): Promise<boolean> {
   return true;
 }
 
-/** Adds an address. `address` contains the fields of the address form. */
+/** Saves a new address. `address` contains the fields of the address form. */
 export async function addNewAddress(address: object): Promise<boolean> {
   const made = 'Address added successfully';
   const before = await addresses.ensureData().catch(() => undefined);

@@ -6,10 +6,13 @@ import { type FirstPage, resultUrl } from './createOrderFormatter';
 
 const results = ['success', 'fail', 'cancel'] as const;
 
-/** How the payment gateway's page ended: with its result, with "left" if the page was unmounted, or with an error. */
+/**
+ * Tells how the payment gateway's page ended: with the gateway's result, with "left" if the page was unmounted, or with
+ * an error.
+ */
 export type PageEnd = (typeof results)[number] | 'left' | { code?: number; description: string };
 
-/** Time after which the customer can always close the gateway's page, because nobody waits that long for an OTP. */
+/** After this time, the gateway's page always has a close button. OTPs have expired by then. */
 const CLOSABLE_AFTER_MS = 180_000;
 
 interface GatewayPageProps {
@@ -17,8 +20,8 @@ interface GatewayPageProps {
   gateway: string;
   loader?: ReactNode;
   /**
-   * Called once when the page ends. Fetch the order's status afterwards, because a `PageEnd` doesn't prove whether the
-   * payment succeeded.
+   * Called once when the gateway's page ends. Fetch the order's status afterwards, because a `PageEnd` doesn't prove
+   * whether the payment succeeded.
    */
   onEnd: (end: PageEnd) => void;
 }

@@ -69,7 +69,7 @@ const end = (way: 'success' | 'fail' | 'cancel') => visit(`${settings.paymentsUr
 test('a purchase creates one order, pays it and returns its result', async () => {
   const { told, start, person, pressBack } = await openHost();
   await Promise.all([balances.ensureData(), pointsBalance.ensureData()]);
-  // The page's data still contains the number of an earlier order.
+  // The page's data still contains the order number of an earlier purchase.
   await start({ ...giftCard, orderNo: 'ORD-1', id: 'ORD-1' });
   fireEvent.press(await screen.findByRole('checkbox', { name: /800 Reward Points/ }));
   const buy = await screen.findByRole('button', { name: 'Buy For ₹ 1,800.00' });
@@ -135,7 +135,7 @@ test.each<[end: 'success' | 'fail' | 'cancel', way: OrderWay, told: object]>([
   ['cancel', 'paid', { stage: 'PURCHASED', status: 'SUCCESS' }],
   ['cancel', 'waiting', { stage: 'INITIATE', status: 'PENDING' }],
 ])(
-  'after the gateway’s result "%s" the order’s status in the backend counts: %s',
+  'after the gateway’s result "%s" the payment returns the order’s status in the backend: %s',
   async (how, way, expected) => {
     const { told, start, person } = await openHost();
     await start(atOnce);
@@ -146,7 +146,7 @@ test.each<[end: 'success' | 'fail' | 'cancel', way: OrderWay, told: object]>([
   },
 );
 
-test('a cancelled payment returns "CANCEL", and the next payment starts from the beginning', async () => {
+test('a payment that the customer cancels returns "CANCEL", and the next payment starts from the beginning', async () => {
   const { told, start, person } = await openHost();
   await start(atOnce);
   await gateway();
@@ -162,7 +162,7 @@ test('a cancelled payment returns "CANCEL", and the next payment starts from the
   await waitFor(() => expect(told[1]).toMatchObject({ orderNo: second.orderNo, netAmount: 500 }));
 });
 
-test('a payment is pending if its status can’t be loaded', async () => {
+test('a payment returns "PENDING" if the order’s status can’t be loaded', async () => {
   const { told, start, person } = await openHost();
   mockNextResponse({ key: 'getOrderDetails', status: 200, body: {} });
   mockNextResponse({ key: 'getOrderDetails', status: 0, times: 20 });
@@ -196,7 +196,7 @@ test.each<[string, object, object, object]>([
     {},
     apiError('FormatterFailed', 'Invalid key -> fax'),
   ],
-  // Points are deducted with the order, money only on the gateway's page.
+  // Reward points are deducted when the order is created, money only on the gateway's page.
   ['paid with points and gets no response', { isLost: true }, { payWithRewardPoints: 800 }, unknown],
   [
     'paid with points and fails in the backend',
@@ -232,7 +232,7 @@ test.each<[string, object, string]>([
   expect(requests('createOrder')).toHaveLength(0);
 });
 
-test('a payment is pending if the gateway’s page fails to load or the customer closes it', async () => {
+test('a payment returns "PENDING" if the gateway’s page fails to load or the customer closes the page', async () => {
   const { told, start } = await openHost();
   const open = { stage: 'INITIATE', status: 'PENDING' };
   await start(atOnce);
@@ -280,7 +280,7 @@ test('a link to a UPI app opens the app and keeps the gateway’s page open', as
   });
 });
 
-test('a customer who leaves while the status is loading still gets the result', async () => {
+test('a customer who leaves the page while the order’s status is loading still gets the result', async () => {
   const { told, start, person, navigation } = await openHost();
   await start(atOnce);
   await gateway();
@@ -292,7 +292,7 @@ test('a customer who leaves while the status is loading still gets the result', 
   await waitFor(() => expect(told).toMatchObject([{ stage: 'PURCHASED', status: 'SUCCESS' }]));
 });
 
-test('a payment whose page was closed by a link shows a toast and refetches the balance', async () => {
+test('if a link closes the gateway’s page, a toast shows the payment’s result and the balance is refetched', async () => {
   const { start, person, navigation } = await openHost();
   await balances.ensureData();
   await start(atOnce);
@@ -304,7 +304,7 @@ test('a payment whose page was closed by a link shows a toast and refetches the 
   await waitFor(() => expect(requests('balanceDetails')).toHaveLength(2));
 });
 
-test('a payment in another app closes the gateway’s page', async () => {
+test('paying the order in another app closes the gateway’s page', async () => {
   const { told, start, person } = await openHost();
   await start(atOnce);
   await gateway();
@@ -345,7 +345,7 @@ describe('paying again after the app was closed on the gateway’s page', () => 
     await screen.findByText(title);
     screen.getByText('Your gift card of ₹ 2,000');
     await answer(wait);
-    // The page is open again, without a result of the earlier order.
+    // The checkout has closed without returning a result of the earlier order.
     await waitFor(() => expect(pressBack()).toBe(false));
     expect([told, ordered(person)]).toEqual([[], [2000]]);
     await start(atOnce);
@@ -381,7 +381,7 @@ describe('paying again after the app was closed on the gateway’s page', () => 
   });
 });
 
-test('leaving the checkout creates no order and returns no result', async () => {
+test('leaving the checkout creates no order and returns no payment result', async () => {
   const { told, start, pressBack } = await openHost();
   await start(giftCard);
   await screen.findByRole('button', { name: /^Buy For/ });
@@ -391,7 +391,7 @@ test('leaving the checkout creates no order and returns no result', async () => 
   expect(requests('createOrder')).toHaveLength(0);
 });
 
-test('an order that is fully paid with points skips the payment gateway', async () => {
+test('an order that is fully paid with reward points skips the payment gateway', async () => {
   const { told, start, person } = await openHost();
   const goods = { flowType: 'PAYMENT', service: 'PHYSICAL_GOODS', itemNo: '203', amount: 400 } as const;
   await start({ ...goods, payWithRewardPoints: 1600 });
@@ -406,7 +406,7 @@ test.each([
   ['the response is lost', { isLost: true }],
   // The backend refuses the second request, because the points are already used.
   ['the phone sends the request twice', { isRepeated: true }],
-])('an order that is paid with points is found although %s', async (_, answer) => {
+])('an order that is paid with reward points is found although %s', async (_, answer) => {
   const { told, start, person } = await openHost();
   await pointsOffer('PHYSICAL_GOODS').ensureData();
   mockNextResponse({ key: 'createOrder', ...answer });
@@ -417,7 +417,7 @@ test.each([
   expect(person.rewardPoints).toBe(200);
 });
 
-test('an order with points that never appears in the list is reported as not made after a minute', async () => {
+test('a toast reports after a minute that an order with reward points was not made', async () => {
   const { told, start } = await openHost();
   const { speed } = timeScale;
   // Slows down the timers, so that the minute isn't over before the second press.
@@ -435,7 +435,7 @@ test('an order with points that never appears in the list is reported as not mad
   );
 });
 
-test('an order with points that appears late isn’t returned as the result of a later press', async () => {
+test('an order with reward points that appears late isn’t returned as the result of the next purchase', async () => {
   const { told, start, person } = await openHost();
   await pointsOffer('STORE').ensureData();
   const { speed } = timeScale;
@@ -467,7 +467,7 @@ test('a payment with a locked card returns the bank’s message', async () => {
   );
 });
 
-test('an expired session opens the session dialog', async () => {
+test('an expired session during a payment opens the session dialog', async () => {
   const { told, start } = await openHost();
   mockNextResponse({ key: 'createOrder', status: 401 });
   await start(atOnce);
@@ -481,7 +481,7 @@ test.each<['success' | 'cancel', waits: boolean, told: string]>([
   ['cancel', false, 'SUCCESS'],
   ['cancel', true, 'CANCEL'],
 ])(
-  'a debit whose authentication ends with "%s" (still pending: %s) returns %s',
+  'a recurring debit whose authentication ends with "%s" (still pending: %s) returns %s',
   async (how, waits, status) => {
     const { told, start } = await openHost();
     const reqBody = { mandateId: 'm-1-4', optinStatus: 'SUCCESS', notificationId: 'nt-m-1-4' };
@@ -501,7 +501,7 @@ test.each<['success' | 'cancel', waits: boolean, told: string]>([
   },
 );
 
-test('the loader’s text follows the order’s status', async () => {
+test('the payment loader’s text changes with the order’s status', async () => {
   const { start } = await openHost();
   const status = (stage: string, word: string) =>
     mockNextResponse({ key: 'getOrderDetails', delayMs: 60, status: 200, body: { stage, status: word } });
@@ -517,7 +517,7 @@ test('the loader’s text follows the order’s status', async () => {
   await waitFor(() => expect(screen.queryByText('Placing your order')).toBeNull());
 });
 
-test('a page that arrives as HTML is displayed immediately', async () => {
+test('a gateway page that arrives as HTML is displayed immediately', async () => {
   const { start } = await openHost();
   const url = Buffer.from('<h1>₹ 1,499</h1>').toString('base64');
   mockNextResponse({
@@ -535,7 +535,7 @@ test('a page that arrives as HTML is displayed immediately', async () => {
 });
 
 test.each(['android', 'ios'] as const)(
-  'a screen reader finds only the checkout and reads its title first on %s',
+  'on %s, a screen reader finds only the checkout and not the page below, and reads the title first',
   async (name) => {
     os.name = name;
     const { start } = await openHost();

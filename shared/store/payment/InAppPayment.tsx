@@ -17,7 +17,7 @@ export interface InAppPaymentHandle {
 }
 
 interface InAppPaymentProps {
-  /** Called once for each payment that ends, even if another page is open or this page was closed. */
+  /** Called once for each payment that ends, even if the customer has left this page. */
   onCompletionHandler: (result: PaymentCompletionResult) => void;
   ref: Ref<InAppPaymentHandle>;
 }
@@ -35,7 +35,7 @@ export function InAppPayment({ onCompletionHandler, ref }: InAppPaymentProps) {
   const navigation = useNavigation();
   const { shown, text, question, ...handle } = usePayment(onCompletionHandler);
   useImperativeHandle(ref, () => handle);
-  // Protects the page below from a tap that was meant for the payment page.
+  // Ignores accidental taps for a moment after the payment has closed, because they were meant for the payment page.
   if (!shown) return <TapShield />;
 
   const waiting = <Waiting text={text} />;

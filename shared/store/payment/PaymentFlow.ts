@@ -18,11 +18,11 @@ export interface Purchase {
   /** Checkout pages to show. If undefined, the order is created immediately. */
   sequence?: readonly StepName[];
   /**
-   * Called right before the order is created, because the item may have been paid elsewhere. Returns changed order
-   * fields, or undefined to cancel the order; the caller must then inform the customer.
+   * Called right before the order is created, because a bill, for example, may have been paid elsewhere. Returns
+   * changed order fields, or undefined to cancel the order. The caller must then inform the customer.
    */
   refetch?: () => Promise<OrderData | undefined>;
-  /** Order data. `orderBody.ts` lists the fields for each service. */
+  /** Order data. `orderBody.ts` lists the fields for each kind of order. */
   [data: string]: unknown;
 }
 
@@ -45,9 +45,9 @@ interface NoOrder {
 
 /** Result of a payment. `errorType` is only set if the payment has no result. */
 export type PaymentCompletionResult =
-  /** Last status of the order in the backend. */
+  /** The order exists. This is its last status in the backend. */
   | (OrderStatusRecord & NoError)
-  /** Result of a recurring debit. "PENDING" if the debit still needs authentication. */
+  /** Result of a recurring debit. "PENDING" if the customer must still authenticate the debit. */
   | ({ status: 'SUCCESS' | 'PENDING'; data: unknown } & NoError & NoOrder)
   /** The customer cancelled on the gateway's page, and the backend confirms that nothing was paid. */
   | ({ status: 'CANCEL' } & NoError & NoOrder)
@@ -57,7 +57,7 @@ export type PaymentCompletionResult =
       errorType: 'API_ERROR';
       data: { errorMessage: string; errorCode: string };
     } & NoOrder)
-  /** Unknown whether an order was created and reward points were used. */
+  /** It is unknown whether an order was created and reward points were deducted. */
   | ({
       status: 'ERROR';
       errorType: 'WEB_LOAD_ERROR';
@@ -66,10 +66,13 @@ export type PaymentCompletionResult =
 
 export interface StepProps {
   options: OrderData;
-  /** Adds the selected payment options to the order and continues with the next step. */
+  /**
+   * Adds the selected payment options to the order. The payment then continues with the next checkout page or creates
+   * the order.
+   */
   getNextState: (decided: OrderData) => void;
   onBackPress: () => void;
-  /** True while the order is being created. The customer can't change anything then. */
+  /** True while the order is being created. The customer can't change the payment options then. */
   isOrdering: boolean;
 }
 

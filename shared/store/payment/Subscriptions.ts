@@ -15,7 +15,7 @@ interface MandateAnswer {
   notificationId: string;
 }
 
-/** Vendors whose debits need additional authentication, in capital letters. Currently there are none. */
+/** Merchants whose recurring debits need additional authentication, in capital letters. Currently there are none. */
 const optInFlowVendors: readonly string[] = [];
 
 /** Requests for recurring debits that the customer must authenticate on the payment gateway's page. */
@@ -38,7 +38,7 @@ export const Subscriptions = {
     }
   },
 
-  /** Returns "PENDING" if the debit still needs authentication, and "SUCCESS" otherwise. */
+  /** Returns "PENDING" if the customer must still authenticate the debit, otherwise "SUCCESS". */
   async getMandateStatus({
     mandateId,
     notificationId,

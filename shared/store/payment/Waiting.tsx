@@ -13,7 +13,6 @@ interface WaitingProps {
   isHeard?: boolean;
 }
 
-/** Shows a loader while a payment or an order is processed. */
 export const Waiting = ({ text, isHeard = true }: WaitingProps) => {
   const Text = isHeard ? AnnouncedText : VynText;
   return (

@@ -32,7 +32,7 @@ export async function createOrder(body: OrderData): Promise<CreatedOrder> {
       validator: createOrderValidator,
       formatter: createOrderFormatter,
       service: services.InAppPayment,
-      // Longer than usual, because the backend contacts the payment gateway before it responds.
+      // This timeout is longer than usual, because the backend contacts the payment gateway before it responds.
       timeout: 60_000,
     }).sendRequest();
     if (!order.orderNo) throw new Error('No order number in the answer');

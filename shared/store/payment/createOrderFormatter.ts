@@ -9,7 +9,7 @@ export type FirstPage = { url: string } | { html: string };
 
 export interface CreatedOrder {
   orderNo: string;
-  /** Gateway's name in the result URLs. */
+  /** Name of the payment gateway, which is part of the result URLs. */
   gateway: string;
   page: FirstPage;
 }
@@ -35,11 +35,13 @@ const handlers: Readonly<
 > = {
   base64: (answer, gateway) => ({ gateway, page: { html: readBase64(addressIn(answer)) } }),
   redirect: (answer, gateway) => ({ gateway, page: { url: addressIn(answer) } }),
-  // If nothing is left to pay, the page starts at the success URL and ends immediately.
+  // If reward points pay the whole order, the gateway's page starts at the success URL and ends immediately.
   zero_payment: () => ({ gateway: NO_GATEWAY, page: { url: resultUrl(NO_GATEWAY, 'success') } }),
 };
 
-/** Converts the response for a new order, or for a recurring debit that needs authentication. */
+/**
+ * Reads the gateway's first page from the response for a new order, or for a recurring debit that needs authentication.
+ */
 export function createOrderFormatter(answer: unknown): CreatedOrder {
   const [hasKey, key] = checkForKey('key', answer);
   const [hasGateway, gateway] = checkForKey('gateway', answer);

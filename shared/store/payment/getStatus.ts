@@ -9,13 +9,10 @@ import { backendService } from './orderBody';
 export interface OrderStatusRecord {
   /** Result of the payment: "SUCCESS", "FAIL" or "PENDING". */
   status: string;
-  /**
-   * Progress of the order: "INITIATE" during the payment, "PURCHASED" while the order is placed, "REFUND" if the
-   * payment is refunded.
-   */
+  /** "INITIATE" while the customer pays, "PURCHASED" after the payment, "REFUND" if the payment is refunded. */
   stage: string;
   orderNo: string;
-  /** Other fields, which depend on the product. */
+  /** Other fields, which depend on the kind of order. */
   [detail: string]: unknown;
 }
 

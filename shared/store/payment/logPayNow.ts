@@ -3,7 +3,7 @@ import { VynStoreEvent } from '../VynStoreEvent';
 import type { OrderData } from './orderBody';
 import { sharesOf } from './sharesOf';
 
-/** Order fields to log. The other fields contain personal data of the recipient. */
+/** Order fields to log. Other fields are left out, because they contain personal data of the recipient. */
 const told = [
   'amount',
   'giftCard',
@@ -14,7 +14,6 @@ const told = [
   'emiVisible',
 ] as const;
 
-/** Logs the creation of an order. */
 export function logPayNow(order: OrderData): void {
   const { points, byPoints, byCard, conversionFactor } = sharesOf(order);
   VynStoreEvent.logAction({

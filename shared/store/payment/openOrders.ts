@@ -21,7 +21,7 @@ export interface OpenOrder extends Pending {
   subject: string;
   /** Amount that the card pays, in rupees. */
   amount: number;
-  /** Price before reward points are deducted, in rupees. Undefined for orders that older app versions stored. */
+  /** Price before reward points are deducted, in rupees. Undefined for orders from older versions of the app. */
   price?: number;
 }
 
@@ -38,7 +38,8 @@ const subjectPaths = [
 const planPaths = ['bbps.bill.planId', 'bbps.bill.planName', 'bbps.bill.price'];
 
 /**
- * Returns a text that identifies the product and the recipient, home or account of an order. The price isn't included.
+ * Returns a text that identifies what an order is for: the product, and the recipient, home or account. The price isn't
+ * included.
  */
 export function subjectOf(order: OrderData): string {
   const account = Object.values(objectAt('bbps.bill.customerParams', order) ?? {}).sort();
@@ -49,8 +50,8 @@ export function subjectOf(order: OrderData): string {
 }
 
 /**
- * Removes the plan from a subject, because a pending payment for a phone number may be for any plan. Undefined if
- * another app version stored the subject in a different format.
+ * Removes the recharge plan from a subject, because a pending payment for a phone number may be for any plan. Returns
+ * undefined if another version of the app stored the subject in a different format.
  */
 function withoutPlan(subject: string): string | undefined {
   const first = subjectPaths.length;
@@ -63,8 +64,8 @@ function withoutPlan(subject: string): string | undefined {
 }
 
 /**
- * Returns a function that returns true if an earlier order may be a duplicate of `order`: the product, the recipient
- * and the price are the same. The price of a pending bill payment is ignored, because any payment may pay the bill.
+ * Returns a function that checks if an earlier order may be a duplicate of `order`: the product, the recipient and the
+ * price are the same. The price of a pending bill payment is ignored, because any payment may pay the bill.
  */
 export function isSameAs(order: OrderData): IsSame<OpenOrder> {
   const [subject, price] = [withoutPlan(subjectOf(order)), amountAt('amount', order)];
@@ -80,11 +81,11 @@ const things: Readonly<Partial<Record<OrderService, string>>> = {
   FACILITIES: 'home-service plan',
 };
 
-/** Returns the name of an order for messages: "Your gift card of ₹ 2,000". */
+/** Returns a short description of an order for messages: "Your gift card of ₹ 2,000". */
 export const nameOf = (service: OrderService, amount: number): string =>
   `Your ${things[service] ?? 'order'} of ${shortMoney(amount)}`;
 
-/** Returns what the order's status means. "FAIL" at any stage and refunds count as not bought. */
+/** Returns "not bought" if the payment failed at any stage or is refunded. Otherwise the status decides. */
 const meaningOf = (record: OrderStatusRecord) =>
   record.status === 'FAIL' || record.stage === 'REFUND'
     ? 'not bought'
@@ -98,7 +99,7 @@ const verdicts = { bought: 'made', 'not bought': 'not made', paid: 'paid', open:
 /** Pending store orders, bill payments and recharges, whose result the backend hasn't confirmed yet. */
 export const openOrders = createStatusPoller<OpenOrder, OrderStatusRecord>({
   fetchStatus: ({ id, service }) => getStatus(service, id),
-  // Only the backend's status counts, because a slow bank payment looks like an unpaid order.
+  // Only the backend's status counts, because an order whose bank payment takes long still looks unpaid.
   outcomeOf: (record) => verdicts[meaningOf(record)],
   name({ service, amount, price = amount }, record) {
     const paid = amountAt('payeeAmount', record) ?? price;

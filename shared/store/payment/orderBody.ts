@@ -39,10 +39,10 @@ export function orderServiceOf(service: unknown): OrderService {
   throw fault(`Invalid service -> ${service} provided`);
 }
 
-/** Returns the service's name in the backend, where gift cards belong to "STORE". */
+/** Returns the name that the backend uses for a kind of order. Gift cards belong to "STORE" there. */
 export const backendService = (service: OrderService) => (service === 'VOUCHER' ? 'STORE' : service);
 
-/** Returns the request body for a new order. Fields that the service doesn't support are left out. */
+/** Returns the request body for a new order. Fields that don't belong to this kind of order are left out. */
 export function createRequestBody(order: OrderData): OrderData {
   const service = orderServiceOf(order.service);
   const { needed, possible } = orderKeys[service];

@@ -12,13 +12,13 @@ import { backendService, createRequestBody, type OrderData, orderServiceOf } fro
 import { sharesOf } from './sharesOf';
 
 /**
- * New order. `page` is missing if the order was only found in the backend's order list. `isEarlier` is true if an
- * earlier press created the order.
+ * New order. `page` is missing if the response was lost and the order was found in the backend's order list.
+ * `isEarlier` is true if an earlier press created the order.
  */
 type PlacedOrder = (CreatedOrder | Order) & { isEarlier?: boolean };
 
 /**
- * Returns options for `sendOnce`: how to find the order in the backend's list if the response was lost, and the
+ * Returns options for `sendOnce`: how to find the order in the backend's order list if the response was lost, and the
  * messages for the customer.
  */
 async function lookFor(order: OrderData) {
@@ -47,15 +47,16 @@ async function lookFor(order: OrderData) {
 }
 
 /**
- * Creates an order. Reward points are deducted as soon as the order exists, so an order with points is searched in the
- * order list if the response is lost. Returns undefined if the result is still unknown.
+ * Creates an order. Reward points are deducted as soon as the order exists. So if the response is lost, an order with
+ * points is searched in the backend's order list. Returns undefined if it is still unknown whether the order exists.
  */
 export async function placeOrder(order: OrderData): Promise<PlacedOrder | undefined> {
   const body = createRequestBody(order);
   const hasPoints = sharesOf(order).points > 0;
   const sent = await sendOnce<PlacedOrder | { error: unknown }>({
     id: `order ${subjectOf(order)} ${amountAt('amount', order)}`,
-    // Without points, an error is final, because nothing is debited before the gateway's page opens.
+    // An order without points that fails needn't be searched, because nothing is debited before the gateway's page
+    // opens.
     send: () => (hasPoints ? createOrder(body) : createOrder(body).catch((error) => ({ error }))),
     ...(hasPoints && (await lookFor(order))),
   });

@@ -26,24 +26,24 @@ import { Subscriptions } from './Subscriptions';
 import { sharesOf } from './sharesOf';
 import { steps } from './steps';
 
-/** Functions that show the steps of a payment. */
+/** Functions through which a payment shows its pages and asks the customer. */
 export interface PaymentStage {
-  /** Shows that an order is being created. The checkout page stays visible. */
+  /** Shows a loading text while an order is being created. The checkout page stays visible. */
   prepare(text: string): void;
   /** Shows a loader while the payment's result is fetched. */
   wait(text: string): void;
-  /** Updates the loader's text with the order's status. */
+  /** Updates the loader's text when the order's status changes. */
   tell(record: OrderStatusRecord): void;
-  /** Returns true if the customer can see the payment. */
+  /** Returns true if the app shows the page that started the payment. */
   isInFront(): boolean;
   /** Shows a checkout page. Returns the customer's choices, or undefined if the customer left the page. */
   ask(step: StepName, order: OrderData): Promise<OrderData | undefined>;
   /**
-   * Asks for confirmation if the same order is paid or pending. Undefined if the component unmounts before the customer
-   * decides.
+   * Asks for confirmation if a similar order is paid or pending. Returns undefined if the page closes before the
+   * customer decides.
    */
   mayPay(isSame: IsSame<OpenOrder>): Promise<boolean | undefined>;
-  /** Shows the payment gateway's page until it ends. Undefined if the component unmounts first. */
+  /** Shows the payment gateway's page until it ends. Returns undefined if the app closes the page before. */
   visit(order: CreatedOrder): Promise<PageEnd | undefined>;
 }
 
@@ -66,14 +66,14 @@ function apiError(error: unknown): PaymentCompletionResult {
   return { status: paymentStatus.ERROR, errorType: errorType.API_ERROR, data: { errorMessage, errorCode } };
 }
 
-/** Returns the order's final status from the backend, however the gateway's page ended. */
+/** Returns the order's final status in the backend, whatever result the gateway's page returned. */
 async function getFinalStatus(order: OpenOrder, stage: PaymentStage): Promise<OrderStatusRecord> {
   const { id: orderNo, service, amount: netAmount, since: createdAt } = order;
   stage.wait('Processing Your Payment');
   const last = await openOrders.follow(orderNo, stage.isInFront, stage.tell);
   if (last) return last;
   try {
-    // The payment is no longer in `openOrders`, or its status couldn't be loaded.
+    // `openOrders` no longer contains the payment, or its status couldn't be loaded.
     return await getStatus(service, orderNo);
   } catch (error) {
     if (isSessionExpired(error)) throw error;
@@ -82,8 +82,8 @@ async function getFinalStatus(order: OpenOrder, stage: PaymentStage): Promise<Or
 }
 
 /**
- * Creates an order and pays it. Returns undefined if no order is created, because the customer doesn't want to pay
- * again or `refetch` has cancelled the order.
+ * Creates an order and pays it. Returns undefined if no order is created: the customer doesn't want to pay twice, or
+ * `refetch` has cancelled the order.
  */
 async function payOrder(
   asked: OrderData,
@@ -112,7 +112,7 @@ async function payOrder(
   };
   await openOrders.add(open);
   invalidateOrders();
-  // An earlier press created the order, so the payment restarts and asks the customer for confirmation.
+  // An earlier press has already created this order, so the payment restarts and asks the customer for confirmation.
   if (placed.isEarlier) return payOrder(asked, refetch, stage);
 
   const end = 'page' in placed ? await stage.visit(placed) : undefined;
@@ -136,8 +136,8 @@ async function approveMandate(
 }
 
 /**
- * Runs a payment from the checkout pages to the final status. Returns undefined if no order was created, because the
- * customer left or didn't want to pay again.
+ * Runs a payment from the checkout pages to the final status. Returns undefined if the customer leaves the checkout or
+ * doesn't want to pay twice.
  */
 export async function runPayment(
   options: PaymentFlowOptions,
@@ -146,7 +146,7 @@ export async function runPayment(
   try {
     check(options);
     if (options.flowType === 'SUBSCRIPTION') return await approveMandate(options, stage);
-    // Validates the order early, because the checkout pages don't add missing fields.
+    // Throws now if fields are missing, because the checkout pages don't add them.
     createRequestBody(options);
     const { sequence = [], refetch } = options;
     let order: OrderData = { ...options };
@@ -156,7 +156,7 @@ export async function runPayment(
       order = { ...order, ...decided };
     }
     const result = await payOrder(order, refetch, stage);
-    // Returns to the checkout page, so that the customer can confirm again.
+    // Opens the checkout again if the customer didn't want to pay twice.
     if (!result && sequence.length > 0) return await runPayment(options, stage);
     return result;
   } catch (error) {

@@ -10,13 +10,21 @@ import type { PageEnd } from './GatewayPage';
 interface Options<Item extends Pending, State> {
   /** Type of the payment, for error reports. */
   kind: 'rent' | 'loan';
-  /** Orders of this kind whose result isn't known yet. */
+  /** Status poller for payments of this kind whose result isn't known yet. */
   pending: ReturnType<typeof createStatusPoller<Item, State>>;
-  /** Returns true if the customer is paying something else by now, so that the result of `item` must not open a page. */
+  /**
+   * Returns true if the customer has started another payment meanwhile, so that the result of `item` must not open a
+   * page.
+   */
   isInTheWay: (item: Item) => boolean;
-  /** Returns the toast text for an unpaid order, such as "not paid". Undefined for any other result. */
+  /**
+   * Returns the toast text for an unpaid order, such as "not paid". Returns undefined if the order was paid or is
+   * pending.
+   */
   unpaid: (state: State) => string | undefined;
-  /** Opens the page with the result. `pageEnd` is undefined if the gateway's page was closed earlier. */
+  /**
+   * Opens the page that shows the payment's result. `pageEnd` is undefined if the gateway's page was closed earlier.
+   */
   openOutcome: (id: string, pageEnd?: PageEnd) => void;
   /** Called when the gateway's page ends. */
   onPageEnd?: (pageEnd: PageEnd) => void;
@@ -42,12 +50,13 @@ export function useGatewayOrder<Item extends Pending, State>({
 }: Options<Item, State>) {
   const navigation = useNavigation();
   const [question, show] = useState<PayAgainQuestion | null>(null);
-  /** The order that is being paid on the gateway's page. */
+  /** Order that the customer is paying on the gateway's page. */
   const [order, setOrder] = useState<{ id: string; html: string } | null>(null);
-  /** Ids of the orders that this component has started. */
+  /** Ids of all orders that this page has started. */
   const own = useRef<string[]>([]);
 
-  // Polls the orders that were pending when the app was closed.
+  // Subscribes only to start polling the orders that were pending when the app was closed. The returned value isn't
+  // needed.
   pending.use(() => false);
   const isOwn = (item: Item) =>
     order ? item.id === order.id : own.current.includes(item.id) && !isInTheWay(item);
@@ -57,8 +66,8 @@ export function useGatewayOrder<Item extends Pending, State>({
     if (order) return end('success');
     const words = unpaid(state);
     if (!words) return openOutcome(id);
-    // The order wasn't paid, so the customer can pay again on this page. A toast is only needed if a dialog was asking
-    // about this order, because the dialog closes.
+    // The order wasn't paid, so the customer can pay again on this page. If a dialog was asking about this order, the
+    // dialog closes now and a toast explains why.
     if (question?.id === id) toast.show(`${question.name}: ${words}`, 'long');
   });
 
@@ -78,8 +87,8 @@ export function useGatewayOrder<Item extends Pending, State>({
       sendErrorToFirebase(`Error in the payment page of a ${kind}: ${how.code ?? ''} ${how.description}`);
     }
     const leadsOn = how !== 'cancel' && how !== 'left';
-    // The result page polls the order itself. If that page doesn't open now, polling continues here, so that the
-    // customer sees a toast with the result.
+    // The result page polls the order's status itself. If the result page doesn't open now, polling continues here, so
+    // that a toast can show the result.
     if (!leadsOn || !navigation.isFocused()) pending.follow(id).catch(() => {});
     if (leadsOn) navigation.whenFocused(() => openOutcome(id, how));
   }

@@ -2,7 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { orderStates, stateByStage } from '../../orders/orderStates';
 import type { OrderStatusRecord } from './getStatus';
 
-/** Display time of the "payment received" text before the order's text replaces it. */
+/**
+ * After a successful payment, the loader keeps the text about the payment for this time. Then "Placing your order"
+ * replaces it.
+ */
 const PAYMENT_TEXT_MS = 3000;
 
 /** Returns the text of the payment loader and functions that change it. */

@@ -10,10 +10,10 @@ import { type PaymentStage, runPayment } from './runPayment';
 import { steps } from './steps';
 import { useLoaderText } from './useLoaderText';
 
-/** Current view of the payment. */
+/** What the payment shows now: a loader, a checkout page or the gateway's page. */
 type Shown =
   | { is: 'loader' }
-  /** Call `decide` without data if the customer leaves the checkout page. */
+  /** Checkout page. Call `decide` without data if the customer leaves the page. */
   | {
       is: 'step';
       Step: Step;
@@ -23,7 +23,7 @@ type Shown =
     }
   | { is: 'page'; order: CreatedOrder; end: (end: PageEnd) => void };
 
-/** Returns an object that shows if the component is unmounted: `is` becomes true and `promise` resolves. */
+/** Returns an object that tells async code if the component was unmounted: `is` becomes true and `promise` resolves. */
 function useUnmount() {
   const [gone] = useState(() => {
     let leave = () => {};
@@ -54,9 +54,9 @@ export function usePayment(onCompletionHandler: (result: PaymentCompletionResult
     newestHandler.current = onCompletionHandler;
   });
   const gone = useUnmount();
-  // Polls the pending orders, including those from before an app restart, and shows their results as toasts.
+  // Subscribes only to start polling pending orders, also after an app restart. Toasts show their results.
   openOrders.use(() => false);
-  // Closes the gateway's page if the order was paid in another app.
+  // Closes the gateway's page if the customer has paid the order in another app.
   const visited = shown?.is === 'page' ? shown : undefined;
   openOrders.useResult(
     ({ id }) => id === visited?.order.orderNo,
@@ -91,7 +91,10 @@ export function usePayment(onCompletionHandler: (result: PaymentCompletionResult
       Promise.race([gone.promise, new Promise<PageEnd>((end) => setShown({ is: 'page', order, end }))]),
   });
 
-  /** Starts a payment. Resolves as soon as the first view is visible; `onCompletionHandler` receives the result. */
+  /**
+   * Starts a payment. Resolves as soon as the first page of the payment is visible. `onCompletionHandler` receives the
+   * result.
+   */
   const initFlow = (options: PaymentFlowOptions): Promise<void> =>
     new Promise((hasBegun) => {
       // Ignores a second press while a payment is running.
@@ -104,7 +107,7 @@ export function usePayment(onCompletionHandler: (result: PaymentCompletionResult
         loaderText.change('');
         setShown(undefined);
         hasBegun();
-        // Calls the handler even if the page is closed, because other data may depend on the result.
+        // Calls the handler even if the page is closed, because the handler may also update other data.
         if (result) newestHandler.current(result);
       });
     });

@@ -1,8 +1,9 @@
 import { errorNames } from '../../../core/errors/QuorvelError';
 
 /**
- * Returns the message for an order that wasn't created: the backend's message if it declined the order, otherwise a
- * general message. Undefined if the session has expired, because money may have been debited before.
+ * Returns the message for an order that wasn't created: the backend's message if the backend declined the order,
+ * otherwise a general message. Returns undefined if the session has expired, because money may have been debited
+ * before.
  */
 export function whyNotOrdered(error: { errorCode: string; errorMessage: string }): string | undefined {
   if (error.errorCode.includes(errorNames.SessionExpired)) return undefined;

@@ -14,7 +14,6 @@ interface UseRewardPointsCheckboxProps {
   onChange: (isChecked: boolean) => void;
 }
 
-/** Offers to pay part of the price with the maximum number of reward points. */
 export const UseRewardPointsCheckbox = ({
   points,
   value,

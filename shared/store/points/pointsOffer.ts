@@ -5,7 +5,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 
-/** Limits for paying with reward points. */
+/** How many reward points the customer has, and how many can pay for a purchase. */
 export interface PointsOffer {
   totalAvailableRewardPoints: number;
   minUsablePoints: number;
@@ -29,7 +29,7 @@ function offerValidator(answer: unknown): PointsOffer {
   };
 }
 
-/** Query for the limits of a backend service: "STORE" or "PHYSICAL_GOODS". */
+/** Query for the reward points that can pay for "STORE" or "PHYSICAL_GOODS" orders. */
 export const pointsOffer = memoize((service: string) =>
   createQuery({
     request: () =>
@@ -40,7 +40,7 @@ export const pointsOffer = memoize((service: string) =>
   }),
 );
 
-/** Returns the maximum number of points for a price. */
+/** Returns the maximum number of points that can pay part of a price. */
 export function getMaxUsablePoints(price: number, offer: PointsOffer): number {
   const { maxUsablePercentage, rewardConversionFactor, totalAvailableRewardPoints } = offer;
   const share = (maxUsablePercentage * price) / (rewardConversionFactor * 100);

@@ -2,14 +2,19 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { calculateRewards } from '../products/calculateRewards';
 
 interface Bonus {
-  /** Reward points that the purchase earns. Undefined if there are none, or before they are loaded. */
+  /**
+   * Reward points that the customer earns with the purchase. Undefined if there are none, or while they are loading for
+   * the first time.
+   */
   points?: number;
   isLoading: boolean;
 }
 
 const nothing: Bonus = { isLoading: false };
 
-/** Loads the reward points that a purchase earns. Responses to earlier requests are ignored. */
+/**
+ * Fetches the reward points that the customer earns with a purchase. Only the response to the latest request is used.
+ */
 export function useRewardCalculator() {
   const [bonus, setBonus] = useState(nothing);
   const newest = useRef<object>(undefined);

@@ -6,7 +6,7 @@ export interface StoreItem {
   itemNo: string;
   name: string;
   iconUrl?: string;
-  /** First tag of the item, such as "Best Seller". */
+  /** First of the item's tags, such as "Best Seller". */
   tag?: string;
   tagLine?: string;
   minPrice?: number;
@@ -14,13 +14,12 @@ export interface StoreItem {
   availableLimit?: number;
   /** Available amounts in rupees. Empty if the customer can choose any amount. */
   denominationPriceList: number[];
-  /** True if the item is currently unavailable. */
   isDisable: boolean;
   shortDescription?: string;
   howToRedeem?: string;
   /** Terms and conditions. */
   description?: string;
-  /** Original data of the item, for fields that aren't listed here. */
+  /** Item as it is in the backend's response, for fields that aren't listed here. */
   record: Readonly<Record<string, unknown>>;
 }
 

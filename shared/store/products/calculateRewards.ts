@@ -3,7 +3,7 @@ import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 
-/** Returns the reward points that a purchase earns. 0 if it earns another type of reward. */
+/** Returns the reward points that the customer earns with a purchase. Returns 0 if the reward isn't points. */
 export const calculateRewards = (itemNo: string, amount: number): Promise<number> =>
   new APIService(API_URLS.calculateStoreRewards, {
     method: APIService.requestMethods.POST,

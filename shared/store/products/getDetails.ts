@@ -6,7 +6,7 @@ import { type StoreItem, storeItemOf } from './StoreItem';
 
 const blankLine = '\n\n';
 
-/** Replaces `<br>` tags with blank lines. If a text contains other tags, all texts stay unchanged. */
+/** Replaces `<br>` tags with blank lines. If one text contains other tags, all three texts stay unchanged. */
 function formatTexts(item: StoreItem): StoreItem {
   const { shortDescription, howToRedeem, description } = item;
   const texts = { shortDescription, howToRedeem, description };
