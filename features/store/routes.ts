@@ -7,30 +7,29 @@ declare module '../../core/navigation/Routes' {
     Store: undefined;
     PhysicalGoodsDashboard: undefined;
     PhysicalGoodDetails: { itemNo: string } | undefined;
-    /** Form for a new delivery address, or to edit an existing one. */
     AddressForm: { flowType: 'ADD' } | { flowType: 'UPDATE'; address: StoreAddress };
-    /** Page of a gift card or a plan. `type` is one of `Product.productTypes`. */
+    /** Page that sells a gift card or a home-service plan. `type` is one of `Product.productTypes`. */
     VynStoreProduct: { type: ProductKind; itemNo: string; returnScreen?: string } | undefined;
-    /** Introduction to a kind of product. It is shown once; later the route opens the product directly. */
+    /** Introduction to a kind of product. After the first time, the route opens the product directly. */
     VynStoreStories:
       | {
           storyType?: string;
           itemNo?: string;
           returnScreen?: string;
-          /** True to show the introduction again. */
+          /** True to show the introduction even if the customer has seen it. */
           ignoreSeen?: boolean;
-          /** True if the customer wants to buy the plan again instead of opening the one they have. */
+          /** True if the customer wants to buy another home-service plan instead of using the current plan. */
           ignoreHistory?: boolean;
         }
       | undefined;
-    /** Gift cards of a category: the category's code, or "all". */
+    /** Gift cards of a category. `category` is the category's code, or "all". */
     VynStoreVouchers: { category?: string; returnScreen?: string } | undefined;
     VouchersByCategory: Routes['VynStoreVouchers'];
-    /** Search for gift cards. Starts with `searchedKey` if it is given. */
+    /** Search page for gift cards. If `searchedKey` is given, the search starts immediately. */
     VynStoreSearch: { searchedKey?: string; returnScreen?: string } | undefined;
-    /** Explains how to use a home-service plan. */
+    /** Explains how to use a home-service plan that the customer has bought. */
     HomeService: { itemNo: string; returnScreen?: string; redeemText?: string } | undefined;
-    /** Other names of the `Store` tab, which links, push notifications and pages use. */
+    /** Other names of the `Store` tab, which links and push notifications use. */
     Vouchers: undefined;
     VynStore: undefined;
   }

@@ -18,13 +18,13 @@ test.each([
   [100, 10000, [500, 1000, 500], [500, 1000]],
   [undefined, undefined, [], []],
 ])(
-  'a gift card from %s to %s with the fixed amounts %j suggests %j',
+  'for a gift card from %s to %s with the fixed amounts %j, the page suggests the amounts %j',
   (minPrice, maxPrice, denominationPriceList, amounts) => {
     expect(suggestedAmounts({ minPrice, maxPrice, denominationPriceList })).toEqual(amounts);
   },
 );
 
-test('pages of gift cards are counted from 1', async () => {
+test('the first page of gift cards has the number 1', async () => {
   const { vouchersByCategory, numberOfPages } = await getVouchers(undefined, { size: 4 });
   expect([vouchersByCategory.length, numberOfPages]).toEqual([4, 3]);
   expect((await getVouchers('toys')).vouchersByCategory).toEqual([]);
@@ -33,7 +33,7 @@ test('pages of gift cards are counted from 1', async () => {
   expect(requests('storeAllVouchers')[0].query).toMatchObject({ page: '1', code: 'all' });
 });
 
-test('"All" comes first, and a category that lacks one of its colours gets the default colours', async () => {
+test('the category "All" comes first, and a category that lacks one of its colours gets the default colours', async () => {
   const metadata = { activeColor: '#fff000' };
   const categoryDataList = [{ code: 'x', name: 'X', metadata }, 'nonsense'];
   mockNextResponse({ key: 'storeCategories', status: 200, body: { categoryDataList } });
@@ -43,7 +43,7 @@ test('"All" comes first, and a category that lacks one of its colours gets the d
   expect(others).toEqual([]);
 });
 
-test('a page of products requested twice is loaded once, and a response after a reset is ignored', async () => {
+test('a page of products that is requested twice is loaded once, and a response after a reset is ignored', async () => {
   const { getProductList, reset } = useGoodsList.getState();
   await Promise.all([getProductList(), getProductList()]);
   expect(useGoodsList.getState()).toMatchObject({ pageNumber: 1, productList: { length: 10 } });
@@ -57,7 +57,7 @@ test('a page of products requested twice is loaded once, and a response after a 
   expect(useGoodsList.getState()).toMatchObject({ pageNumber: 0, productList: undefined, isLoading: false });
 });
 
-test('a response without data is an error, not an empty store or an unavailable product', async () => {
+test('a response without products is an error, not an empty store', async () => {
   mockNextResponse({ key: 'getProductList', status: 200, body: {} });
   await useGoodsList.getState().getProductList();
   expect(useGoodsList.getState()).toMatchObject({ productList: undefined, hasFailed: true });
@@ -65,14 +65,14 @@ test('a response without data is an error, not an empty store or an unavailable 
   await expect(getDetails('101', 'STORE')).rejects.toThrow('name or minPrice');
 });
 
-test('an empty search result differs from a failed search', async () => {
+test('an empty search result in the store isn’t an error, but a failed search is', async () => {
   expect(await searchProduct('kettle', 'Physical Goods')).not.toHaveLength(0);
   expect(await searchProduct('zzz')).toEqual([]);
   mockNextResponse({ key: 'searchProduct', status: 0 });
   await expect(searchProduct('books')).rejects.toThrow();
 });
 
-test('the store’s features are fetched once for all services', async () => {
+test('the list of available services is fetched only once', async () => {
   await signInAs('pooja');
   const services = ['VOUCHER', 'SUBSCRIPTION', 'BBPS'] as const;
   expect(await Promise.all(services.map(Service.checkIfServiceAvailable))).toEqual([true, false, undefined]);

@@ -9,7 +9,7 @@ const say = jest.spyOn(toast, 'show');
 const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
 const goOn = () => fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
 
-test('a first address is saved; an address that couldn’t be saved stays in the form', async () => {
+test('the address form saves a first address, and keeps the typed text if the address couldn’t be saved', async () => {
   const person = await signInAs('pooja');
   renderScreen(AddressForm, { flowType: 'ADD' });
   await screen.findByLabelText('Full name');
@@ -34,10 +34,11 @@ test('a first address is saved; an address that couldn’t be saved stays in the
   expect(addressesOf(person)).toMatchObject([{ line1: '7 River Lane', city: 'Pune', pincode: '411004' }]);
 });
 
-test('a corrected address stays the default one, also if the response is lost', async () => {
+test('an edited default address stays the default address, even if the response is lost', async () => {
   const person = await signInAs('asha');
   const [address] = addressesOf(person);
-  // The checkout makes an address the default one just before its form opens, so the form's copy is older.
+  // The checkout sets the default address just before the form opens, so the form's copy has the old value of
+  // `shippingAddress`.
   renderScreen(AddressForm, { flowType: 'UPDATE', address: { ...address, id: 12, shippingAddress: false } });
   await screen.findByDisplayValue('4 Lake Road');
   type('Address', '5 Lake Road');

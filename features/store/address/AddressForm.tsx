@@ -16,7 +16,6 @@ import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { type AddressFieldMetadata, addressFields, isWrong } from './addressFields';
 
-/** Asks for a delivery address, or lets the customer edit an existing one. */
 export default function AddressForm() {
   const params = useParams('AddressForm');
   const edited = params?.flowType === 'UPDATE' ? params.address : undefined;
@@ -42,7 +41,7 @@ export default function AddressForm() {
       ({ city }) => {
         if (city && newestPinCode.current === text) setTyped((before) => ({ ...before, city }));
       },
-      // If the city can't be found by pin code, the customer types it.
+      // Ignores the error if no city is found for the pin code, because the customer can type the city.
       () => {},
     );
   };
@@ -111,7 +110,7 @@ function AddressField({ field, value, disabled, onChangeText }: AddressFieldProp
       setValue={(typed) => {
         const text = (isMobile && parseMobileNumber(typed)) || typed;
         onChangeText(text);
-        // An emptied field shows no new error, because the customer is probably about to type again.
+        // An emptied field shows no error, because the customer is probably about to type again.
         if (text !== '') setHasError(isWrong(field, text));
       }}
       keyboardType={isPinCode || isMobile ? 'number-pad' : 'default'}

@@ -6,9 +6,9 @@ import { createQuery } from '../../../core/requests/createQuery';
 import { pinCodeValidator } from '../../../core/validators/address';
 import { checkMobileNumber } from '../../../core/validators/checkMobileNumber';
 
-/** Description of a field in the address form. */
+/** Field of the address form, as the backend describes it. */
 export interface AddressFieldMetadata {
-  /** Property of the address that the field edits. */
+  /** Name of the address property that the field edits, such as "city". */
   key: string;
   title: string;
   placeholder?: string;
@@ -40,7 +40,7 @@ export const addressFields = createQuery({
     }).sendRequest(),
 });
 
-/** Returns true if the text isn't valid for a mandatory field. Optional fields are always valid. */
+/** Returns true if a mandatory field has an invalid text. Optional fields are always valid. */
 export function isWrong({ key, mandatory, isPinCode }: AddressFieldMetadata, text: string): boolean {
   if (!mandatory) return false;
   if (isPinCode) return pinCodeValidator(text).isError;

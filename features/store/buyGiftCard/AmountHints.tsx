@@ -17,7 +17,9 @@ interface Purchase {
 
 const DEBOUNCE_MS = 1000;
 
-/** Shows the bonus and the monthly EMI for a gift card of this amount. Nothing is fetched without an amount. */
+/**
+ * Shows the reward points and the monthly EMI for a gift card of this amount. Shows nothing if `amount` is undefined.
+ */
 export function AmountHints({ itemNo, amount }: { itemNo: string; amount: number | undefined }) {
   const [settled, setSettled] = useState<number>();
   useEffect(() => {

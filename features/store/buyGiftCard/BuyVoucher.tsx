@@ -26,7 +26,6 @@ interface BuyVoucherProps {
   editable: boolean;
 }
 
-/** Shows the gift card with a field for its amount. */
 export function BuyVoucher({ voucher, typed, onType, isDisable, editable }: BuyVoucherProps) {
   const { itemNo, name, iconUrl, tagLine, minPrice = 0, maxPrice = 0 } = voucher;
   const amount = readGiftAmount(typed);
@@ -109,7 +108,7 @@ const styles = StyleSheet.create({
   share: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
   sharing: { opacity: 0.4 },
   column: { gap: DIMENSIONS.SPACING.sm },
-  // The padding gives this text the height of the error message that replaces it.
+  // This padding gives the price range the same height as the error message that replaces it.
   range: { paddingVertical: DIMENSIONS.SPACING.xs },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: DIMENSIONS.SPACING.s },
 });

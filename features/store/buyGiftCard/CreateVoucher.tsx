@@ -23,7 +23,7 @@ import { useGiftCard } from './useGiftCard';
 const pageName = 'VoucherProductDetails';
 const WRONG_DETAILS = 'Please enter valid gift card details';
 
-/** Sells a gift card, for the customer or as a gift. */
+/** Page that sells a gift card. The customer can keep the gift card or send it as a gift. */
 export function CreateVoucher({ title, item, askAgain, goBack }: ProductPageProps) {
   const { itemNo, name } = item;
   const navigation = useNavigation();
@@ -34,7 +34,7 @@ export function CreateVoucher({ title, item, askAgain, goBack }: ProductPageProp
   const page = useRef<ScrollView>(null);
   const giftTop = useRef(0);
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
-  // A gift card without a maximum price can't be bought either.
+  // `isDisable` is also true for a gift card without a maximum price, because no amount would be valid.
   const isDisable = item.isDisable || !item.maxPrice;
 
   const buy = () =>
@@ -53,7 +53,7 @@ export function CreateVoucher({ title, item, askAgain, goBack }: ProductPageProp
           askAgain(),
           calculateRewards(itemNo, amount).catch(() => 0),
         ]);
-        // The page already shows that the gift card is sold out.
+        // The gift card is sold out, and the page already shows this.
         if (now.isDisable) return;
         const changed = amountErrorOf(amount, now);
         if (changed) return toast.show(changed, 'long');
@@ -71,7 +71,7 @@ export function CreateVoucher({ title, item, askAgain, goBack }: ProductPageProp
       }
     });
 
-  /** `told` goes to analytics, so it must not contain the recipient. */
+  /** `told` is logged for analytics, so it must not contain the recipient. */
   const start = (options: PaymentFlowOptions, told: object) => {
     void payment.current?.initFlow(options);
     VynStoreEvent.logAction({

@@ -19,7 +19,7 @@ const shareModes = [
 
 const MOST_LETTERS = 140;
 
-/** Lets the customer send the gift card as a gift and asks for the recipient. */
+/** Form to send the gift card as a gift, with the recipient's name, phone number and email ID. */
 export function GiftCardDetails({ gift, disabled }: { gift: GiftForm; disabled: boolean }) {
   const { values, errors, sharedVia } = gift;
   const field = (type: GiftField) => ({
@@ -95,7 +95,7 @@ export function GiftCardDetails({ gift, disabled }: { gift: GiftForm; disabled: 
 }
 
 const styles = StyleSheet.create({
-  // The negative margin removes the page's margin, because the fields have a margin of their own.
+  // The negative margin cancels the page's margin, because the fields have a margin of their own.
   form: { gap: DIMENSIONS.SPACING.sm, marginHorizontal: -DIMENSIONS.SPACING.r },
   modes: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm, paddingHorizontal: '5%' },
   mode: {

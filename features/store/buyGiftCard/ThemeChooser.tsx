@@ -13,14 +13,14 @@ const ownThemes = [
 ];
 
 interface ThemeChooserProps {
-  /** Text of the chosen greeting. */
+  /** Text of the selected greeting. */
   selected: string;
   onThemeChoose: (text: string) => void;
 }
 
-/** Lets the customer choose the greeting for a gift. */
+/** Lets the customer choose the greeting that the recipient of a gift card sees. */
 export function ThemeChooser({ selected, onThemeChoose }: ThemeChooserProps) {
-  // Reads the greetings once, so that they don't change while the customer is choosing.
+  // Reads the greetings only once, because remote config could change them while the customer is choosing.
   const [themes] = useState(() => remoteConfigValues.store.shareThemeData ?? ownThemes);
   return (
     <View style={styles.column}>

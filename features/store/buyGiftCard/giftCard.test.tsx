@@ -16,7 +16,9 @@ test.each([
   ['abc', 0],
   ['-500', 0],
   ['', 0],
-])('the typed amount "%s" is read as %d', (typed, amount) => expect(readGiftAmount(typed)).toBe(amount));
+])('the typed gift card amount "%s" is read as %d', (typed, amount) =>
+  expect(readGiftAmount(typed)).toBe(amount),
+);
 
 test.each([
   [0, 'Please enter amount above ₹ 100'],
@@ -24,7 +26,7 @@ test.each([
   [100, ''],
   [5000, ''],
   [5001, 'Please enter amount below ₹ 5000'],
-])('for a gift card of 100 to 5000, the amount %d gives the error "%s"', (amount, error) =>
+])('for a gift card of ₹ 100 to ₹ 5000, the amount %d shows the error "%s"', (amount, error) =>
   expect(amountErrorOf(amount, { minPrice: 100, maxPrice: 5000 })).toBe(error),
 );
 
@@ -32,13 +34,16 @@ test.each([
   ['+91 98765 43210', '9876543210'],
   ['98765-43210', '9876543210'],
   ['022 2345 6789', ''],
-])('if a contact has the number %s, the gift is sent to "%s"', (number, mobileNumber) => {
-  const { result } = renderHook(useGiftCard);
-  act(() => result.current.setIsGift(true));
-  act(() => result.current.pick({ displayName: 'Ravi', number }));
-  expect(result.current.values).toMatchObject({ name: 'Ravi', mobileNumber });
-  expect(Boolean(result.current.errors.mobileNumber)).toBe(mobileNumber === '');
-});
+])(
+  'choosing a contact with the number %s fills in the recipient’s mobile number "%s"',
+  (number, mobileNumber) => {
+    const { result } = renderHook(useGiftCard);
+    act(() => result.current.setIsGift(true));
+    act(() => result.current.pick({ displayName: 'Ravi', number }));
+    expect(result.current.values).toMatchObject({ name: 'Ravi', mobileNumber });
+    expect(Boolean(result.current.errors.mobileNumber)).toBe(mobileNumber === '');
+  },
+);
 
 const openCard = async (itemNo = '101') => {
   await signInAs('asha');
@@ -49,7 +54,7 @@ const openCard = async (itemNo = '101') => {
 const press = () => fireEvent.press(screen.getByRole('button', { name: 'Buy Now' }));
 const buy = () => act(async () => press());
 
-test('one press opens the checkout with the recipient, whose details aren’t sent to analytics', async () => {
+test('buying a gift card opens the checkout with the recipient, whose details aren’t sent to analytics', async () => {
   const { field } = await openCard();
   await buy();
   expect(say).toHaveBeenLastCalledWith('Please enter amount above ₹ 100', 'long');
@@ -93,28 +98,31 @@ test.each([
   [422, 'Please enter valid gift card details'],
   [500, 'Retry Now'],
   [500, 'Back'],
-])('an order that is refused with %d can be corrected and sent again after "%s"', async (status, text) => {
-  const { field } = await openCard();
-  fireEvent.changeText(field, '500');
-  await buy();
-  mockNextResponse({ key: 'createOrder', status, body: { message: 'Invalid' } });
-  fireEvent.press(await screen.findByRole('button', { name: /^Buy For/ }));
-  if (status === 422) await waitFor(() => expect(say).toHaveBeenLastCalledWith(text, 'long'));
-  else {
-    await screen.findByText('Something went wrong');
-    fireEvent.press(screen.getByRole('button', { name: text }));
-  }
-  expect((await screen.findByLabelText('Gift card amount')).props.value).toBe('500');
-  await buy();
-  await screen.findByRole('button', { name: /^Buy For/ });
-});
+])(
+  'an order that the backend refuses with %d can be corrected and sent again after "%s"',
+  async (status, text) => {
+    const { field } = await openCard();
+    fireEvent.changeText(field, '500');
+    await buy();
+    mockNextResponse({ key: 'createOrder', status, body: { message: 'Invalid' } });
+    fireEvent.press(await screen.findByRole('button', { name: /^Buy For/ }));
+    if (status === 422) await waitFor(() => expect(say).toHaveBeenLastCalledWith(text, 'long'));
+    else {
+      await screen.findByText('Something went wrong');
+      fireEvent.press(screen.getByRole('button', { name: text }));
+    }
+    expect((await screen.findByLabelText('Gift card amount')).props.value).toBe('500');
+    await buy();
+    await screen.findByRole('button', { name: /^Buy For/ });
+  },
+);
 
-test('the customer can’t pay again until the result of the first payment is known', async () => {
+test('the customer can’t buy a gift card again while the result of the first payment is unknown', async () => {
   const { field } = await openCard();
   fireEvent.changeText(field, '2000');
   await buy();
   fireEvent.press(await screen.findByRole('checkbox', { name: /Reward Points/ }));
-  // The response is lost, so the order may exist and may have used the reward points.
+  // The response is lost, so the order may exist and may have used reward points.
   mockNextResponse({ key: 'createOrder', status: 0 });
   fireEvent.press(screen.getByRole('button', { name: /^Buy For/ }));
   await screen.findByText('We are checking your payment');

@@ -20,7 +20,7 @@ function errorsOf({ mobileNumber, name, email }: typeof nobody, sharedVia: Share
   return errors;
 }
 
-/** Manages the form for a gift card: whether it is a gift, the recipient, and the greeting. */
+/** State and validation of the gift card form: whether to send it as a gift, the recipient, and the greeting. */
 export function useGiftCard() {
   const [isGift, setIsGift] = useState(false);
   const [values, setValues] = useState(nobody);
@@ -30,7 +30,7 @@ export function useGiftCard() {
 
   const change = (changed: Partial<typeof nobody>) => {
     setValues((before) => ({ ...before, ...changed }));
-    // Removes the error of a field when the customer edits it.
+    // Removes a field's error message when the customer edits the field.
     const corrected = Object.fromEntries(Object.keys(changed).map((field) => [field, undefined]));
     setErrors((before) => ({ ...before, ...corrected }));
   };
@@ -46,7 +46,7 @@ export function useGiftCard() {
     setTheme,
     setValue: (value: string, field: GiftField) => change({ [field]: value }),
 
-    /** Contacts have phone numbers in many formats. A number that isn't an Indian mobile number is dropped. */
+    /** Fills in the recipient from a contact. Only Indian mobile numbers are accepted, in any format. */
     pick({ displayName, number }: ChosenContact) {
       const mobileNumber = parseMobileNumber(number) ?? '';
       change({ name: displayName, mobileNumber });
@@ -54,7 +54,7 @@ export function useGiftCard() {
       setErrors((before) => ({ ...before, mobileNumber: wrongNumber }));
     },
 
-    /** Validates the form. Marks fields with errors, or returns the recipient's data for the order. */
+    /** Validates the form. Returns the recipient's data for the order, or shows error messages at the fields. */
     runAllValidations(): { doesHasError: boolean; data: { customerRecipient?: object } } {
       if (!isGift) return { doesHasError: false, data: {} };
       const found = errorsOf(values, sharedVia);

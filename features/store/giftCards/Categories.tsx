@@ -19,7 +19,7 @@ interface CategoriesProps {
   onCategoryPress: (code: string) => void;
 }
 
-/** Shows the categories of gift cards in one or two rows. */
+/** Categories of gift cards, in one or two rows that scroll horizontally. */
 export function Categories({ rows = 1, selected, onCategoryPress }: CategoriesProps) {
   const { data, hasFailed } = voucherCategories.use();
   useFocusEffect(() => {
@@ -53,7 +53,7 @@ export function Categories({ rows = 1, selected, onCategoryPress }: CategoriesPr
       </VynText>
       <QueryContent
         what="the categories"
-        // Categories from an earlier request stay visible if the new request fails.
+        // Categories from an earlier request stay visible if refetching fails.
         hasFailed={hasFailed && !data}
         onRetry={voucherCategories.fetchIfNeeded}
         placeholder={<CategoryLoader rows={rows} />}
@@ -106,7 +106,7 @@ const CategoryTile = ({ category, isSelected, onPress }: CategoryTileProps) => (
   </Touchable>
 );
 
-/** Placeholder with the height of the loaded list. */
+/** Placeholder with the same height as the loaded categories. */
 const CategoryLoader = ({ rows }: { rows: number }) => (
   <View role="status" aria-busy aria-label="Loading" style={styles.loader}>
     {createEmptyArray(4 * rows).map((index) => (

@@ -6,7 +6,7 @@ import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 
 const GAP = 20;
 
-/** Height of a gift card in a list, including the gap below it. */
+/** Height of a gift card in a list, including the gap below. */
 export const TICKET_ROW = (SCREEN_WIDTH * 0.85) / aspectRatio + GAP;
 
 export const TicketRow = memo(function TicketRow(props: {

@@ -19,7 +19,7 @@ interface TrendingVouchersProps {
   pageName?: string;
 }
 
-/** Shows the most popular gift cards, with a link to all gift cards. */
+/** The most popular gift cards, with a link to all gift cards. */
 export function TrendingVouchers({ most, pageName }: TrendingVouchersProps) {
   const navigation = useNavigation();
   const { data, hasFailed } = trendingGiftCards.use();
@@ -35,7 +35,7 @@ export function TrendingVouchers({ most, pageName }: TrendingVouchersProps) {
       <SectionTitle title="Trending Gift Cards" />
       <QueryContent
         what="the trending gift cards"
-        // Gift cards from an earlier request stay visible if the new request fails.
+        // Gift cards from an earlier request stay visible if refetching fails.
         hasFailed={hasFailed && !data}
         onRetry={trendingGiftCards.fetchIfNeeded}
         placeholder={<ListLoader />}

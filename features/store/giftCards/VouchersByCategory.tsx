@@ -19,13 +19,13 @@ import { voucherPages } from './voucherPages';
 
 const pageName = 'VouchersByCategory';
 
-/** Lists the gift cards of one category, or all of them. */
+/** Lists the gift cards of one category or of all categories. */
 export default function VouchersByCategory() {
   const navigation = useNavigation();
   const { category = ALL_CATEGORIES, returnScreen } = useParams('VynStoreVouchers') ?? {};
   const goBack = useReturnToScreen(returnScreen, 'Store');
   const [selected, setSelected] = useState(category);
-  // The page may be opened again with another category while it is still on the stack.
+  // A link may change the `category` parameter while this page is open.
   useEffect(() => setSelected(category), [category]);
   useEffect(() => void voucherPages.open(selected), [selected]);
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
@@ -37,7 +37,7 @@ export default function VouchersByCategory() {
   return (
     <ScreenWithHeader navigation={navigation} title="Gift Cards" onBackPress={goBack}>
       <PagedList<StoreItem>
-        // Hides the list of the previous category while the new one is loading.
+        // Hides the gift cards of the previous category while the selected category is loading.
         pages={pages.question === selected ? pages : { ...pages, rows: undefined, hasFailed: false }}
         fetchNextPage={voucherPages.fetchNextPage}
         what="the gift cards"

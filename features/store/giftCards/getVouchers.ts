@@ -6,7 +6,7 @@ import { itemsOf } from '../../../shared/store/products/itemsOf';
 /** Category code that selects the gift cards of all categories. */
 export const ALL_CATEGORIES = 'all';
 
-/** Fetches a page of a category's gift cards. The first page is 1. */
+/** Fetches one page of the gift cards in a category. Page numbers start at 1. */
 export const getVouchers = (code: string = ALL_CATEGORIES, { page = 1, size = 10 } = {}) =>
   new APIService(code === ALL_CATEGORIES ? API_URLS.storeAllVouchers : API_URLS.storeVouchersByCategory, {
     queryParams: { service: 'STORE', page, size, code },

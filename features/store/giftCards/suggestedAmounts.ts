@@ -3,8 +3,8 @@ import type { StoreItem } from '../../../shared/store/products/StoreItem';
 const stepFor = (most: number) => (most <= 5000 ? 500 : most <= 10_000 ? 2500 : 5000);
 
 /**
- * Returns the amounts to suggest for a gift card: its fixed amounts if it has any, otherwise amounts between its
- * minimum and maximum price.
+ * Returns the amounts to suggest for a gift card: its fixed amounts if it has any, otherwise rounded amounts up to its
+ * maximum price.
  */
 export function suggestedAmounts({
   minPrice = 0,

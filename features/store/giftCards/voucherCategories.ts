@@ -11,7 +11,7 @@ export interface Category {
   name: string;
   /** Icon of the category. Undefined for "All", whose icon is part of the app. */
   iconUrl?: string;
-  /** Colour of the selected category. */
+  /** Background colour while the category is selected. */
   activeColor: string;
   backgroundColor: string;
 }
@@ -27,7 +27,7 @@ function categoryOf(record: object): Category[] {
   return [{ code, name: stringAt('name', record) ?? '', iconUrl: stringAt('iconUrl', record), ...colours }];
 }
 
-/** Categories of gift cards. "All" is the first one. */
+/** Categories of gift cards, starting with "All". */
 export const voucherCategories = createQuery({
   request: () =>
     new APIService(API_URLS.storeCategories, {

@@ -11,7 +11,7 @@ interface OptionTabItem {
   icon: IconName;
 }
 
-/** Shows the advantages of buying in the store, such as support and EMI. */
+/** Shows the advantages of buying a product in the store, such as support and EMIs. */
 export function OptionTabsList({ byPoints, firstInstalment }: Savings) {
   const options: OptionTabItem[] = [
     { text: '24/7', subText: 'Support', icon: 'call' },

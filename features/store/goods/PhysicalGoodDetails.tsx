@@ -31,11 +31,11 @@ import { useSavings } from './useSavings';
 
 const pageName = 'PhysicalGoodDetails';
 
-/** Shows a product of the store and lets the customer buy it. */
+/** Product page of an item that is delivered by courier. */
 export default function PhysicalGoodDetails() {
   const { itemNo } = useParams('PhysicalGoodDetails') ?? {};
   if (!itemNo) return <Redirect to="PhysicalGoodsDashboard" />;
-  // The key resets the page's state when it is opened with another product.
+  // The key resets the page's state if a link opens another product on this page.
   return <Details key={itemNo} itemNo={itemNo} />;
 }
 
@@ -47,7 +47,7 @@ function Details({ itemNo }: { itemNo: string }) {
   const { data: product, hasFailed } = query.use();
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
   useEffect(() => {
-    // Refetches the product, because its price may have changed.
+    // Refetches the product, because the cached price may be outdated.
     query.invalidate();
     void query.fetchIfNeeded();
   }, [query]);

@@ -17,7 +17,7 @@ import { useGoodsSearch } from './useGoodsSearch';
 
 const ENOUGH = 4;
 
-/** Lists the products that are delivered by courier, with a search field. */
+/** Lists all products that are delivered by courier, and lets the customer search them. */
 export default function PhysicalGoodsDashboard() {
   const navigation = useNavigation();
   const { productList, isLoading, hasFailed, getProductList, reset } = useGoodsList();
@@ -59,7 +59,7 @@ export default function PhysicalGoodsDashboard() {
         renderItem={({ item }) => <ProductCard product={item} onPress={open} />}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        // Loads the next page three screens before the end of the list, so that the customer doesn't have to wait.
+        // Loads more products three screens before the end of the list, so that the customer doesn't have to wait.
         onEndReachedThreshold={3}
         onEndReached={() => search.text === '' && getProductList()}
         ListEmptyComponent={

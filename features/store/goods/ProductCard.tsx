@@ -17,7 +17,6 @@ interface ProductCardProps {
   onPress: (product: ProductListingItem) => void;
 }
 
-/** Shows a product in the store's list. */
 export const ProductCard = memo(function ProductCard({ product, onPress }: ProductCardProps) {
   const { name, iconUrl, sellingPrice, costPrice, emiEnabled } = product;
   const isReduced = sellingPrice !== undefined && costPrice !== undefined && costPrice !== sellingPrice;
@@ -73,7 +72,7 @@ const ProductCardTag = ({ isEnabled, text }: { isEnabled: boolean; text: string 
 
 const HEIGHT = 154;
 const GAP = DIMENSIONS.SPACING.r;
-/** Height of a product in the list, including the gap below it. */
+/** Height of a product in the list, including the gap below. */
 export const PRODUCT_ROW = HEIGHT + GAP;
 
 const PURPLE = '#8C07CB';
@@ -98,7 +97,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 84, height: 84 },
   texts: { flex: 1, justifyContent: 'center', alignItems: 'flex-start', gap: 6 },
-  // The fixed height hides the price before the discount if both prices don't fit in one line.
+  // If both prices don't fit in one line, the fixed height hides the price before the discount.
   prices: {
     flexDirection: 'row',
     flexWrap: 'wrap',

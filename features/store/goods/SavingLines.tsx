@@ -8,7 +8,7 @@ import { VynText } from '../../../ui/VynText';
 import { netPrice } from './netPrice';
 import type { Savings } from './useSavings';
 
-/** Formats the length of an EMI plan for a sentence: "6 m" → "6 months". */
+/** Formats the tenure of an EMI plan for a sentence: "6 m" → "6 months". */
 const tenureText = (option: InstalmentOption) => tenureOf(option).replace(/m$/, 'months');
 
 const Bold = ({ children }: { children: string }) => (
@@ -17,7 +17,7 @@ const Bold = ({ children }: { children: string }) => (
   </VynText>
 );
 
-/** Shows how much the customer saves with reward points, and the monthly EMI. */
+/** Shows how much the customer saves by paying with reward points, and the monthly EMI. */
 export const SavingLines = ({ byPoints, firstInstalment, price }: Savings & { price: number }) => (
   <>
     {byPoints && (

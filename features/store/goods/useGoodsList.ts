@@ -25,7 +25,7 @@ const askForPage = (page: number) =>
     queryParams: { size: SIZE, page, service: GOODS, categoryCode: GOODS },
     validator(answer) {
       const items = objectsAt('itemList', answer);
-      // A page after the last one may have no list. On the first page, a missing list is an error.
+      // The page after the last one may contain no list. On the first page, a missing list is an error.
       return (page === 0 ? required(items, 'itemList') : (items ?? [])).map(listingItemOf);
     },
   }).sendRequest();
@@ -34,12 +34,12 @@ const askForPage = (page: number) =>
 export const useGoodsList = createSessionStore<
   GoodsList & { getProductList: () => Promise<void>; reset: () => void }
 >((set, get) => {
-  /** Identifies the current list. A response that arrives after `reset` is ignored. */
+  /** Identifies the current product list. A response that arrives after `reset` is ignored. */
   let list = {};
   return {
     ...nothing,
 
-    /** Loads the next page. Does nothing while a page is loading. */
+    /** Loads the next page of products. Does nothing while a page is loading. */
     async getProductList() {
       const own = list;
       const { isLoading, pageNumber } = get();

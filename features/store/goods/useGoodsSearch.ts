@@ -7,14 +7,14 @@ const DEBOUNCE_MS = 500;
 const SHORTEST = 3;
 
 interface Found {
-  /** Undefined until the search has returned. */
+  /** Undefined until the first search result arrives. */
   items?: readonly ProductListingItem[];
   hasFailed: boolean;
 }
 
 const nothing: Found = { hasFailed: false };
 
-/** Searches the store's products while the customer types. Only the response for the latest text is used. */
+/** Searches the products while the customer types. Only the response for the latest text is used. */
 export function useGoodsSearch() {
   const [text, setText] = useState('');
   const [found, setFound] = useState(nothing);

@@ -9,8 +9,8 @@ import {
 } from '../../../shared/store/points/pointsOffer';
 
 /**
- * Returns the discount for reward points and the first EMI plan of a product. Each is undefined if the product doesn't
- * offer it.
+ * Returns what the customer saves with reward points, and the first EMI plan of a product. Either is undefined if it
+ * isn't available for the product.
  */
 export function useSavings(
   itemNo: string,

@@ -30,7 +30,7 @@ const FAILED = 'Something went wrong!';
 
 const priceOf = ({ record, minPrice }: StoreItem) => amountAt('price', record) ?? minPrice;
 
-/** Sells a home-service plan, such as repairs at the customer's home. */
+/** Page that sells a home-service plan, such as repairs at the customer's home. */
 export function HomeServicePlans({ title, item, askAgain, goBack }: ProductPageProps) {
   const { itemNo, name, record } = item;
   const navigation = useNavigation();
@@ -57,7 +57,8 @@ export function HomeServicePlans({ title, item, askAgain, goBack }: ProductPageP
   const check = usePinCode({
     onServiceable: pay,
     onFailure(error) {
-      // The sheet only closes if the session has expired. Otherwise the customer can try again with the typed pin code.
+      // Closes the pin code sheet only if the session has expired. Otherwise the customer can try again with the typed
+      // pin code.
       if (isSessionExpired(error)) check.close();
       showErrorToast(error, {}, FAILED, 'long');
     },
@@ -66,7 +67,7 @@ export function HomeServicePlans({ title, item, askAgain, goBack }: ProductPageP
     run(async () => {
       try {
         const now = await askAgain();
-        // The page already shows that the plan isn't available.
+        // The plan isn't available any more, and the page already shows this.
         if (now.isDisable) return;
         if (priceOf(now) !== price)
           return toast.show('The price of this plan has changed. Please check the new price.', 'long');

@@ -22,7 +22,7 @@ import { VynText } from '../../../ui/VynText';
 
 const pageName = 'HomeServicePlansAvail';
 
-/** Explains how to use a plan that the customer has bought, and opens the partner's service. */
+/** Explains how to use a home-service plan that the customer has bought, and opens the partner's website. */
 export default function HomeServicePlansAvail() {
   const { itemNo, returnScreen, redeemText } = useParams('HomeService') ?? {};
   const goBack = useReturnToScreen(returnScreen);

@@ -14,7 +14,7 @@ const setUp = async () => {
   return { ...answers, result, check };
 };
 
-test('if the service isn’t available at a pin code, the customer can try another one', async () => {
+test('if a home service isn’t available at a pin code, the customer can try another pin code', async () => {
   const { result, check, onServiceable, onFailure } = await setUp();
   await check('4110');
   expect(result.current.errMsg).toBe('Please enter valid pincode');
@@ -28,7 +28,7 @@ test('if the service isn’t available at a pin code, the customer can try anoth
   expect([onServiceable.mock.calls.length, onFailure.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('a response that arrives after the sheet was closed doesn’t start a purchase', async () => {
+test('closing the pin code sheet cancels the purchase, even if the service turns out to be available', async () => {
   const { result, onServiceable, onFailure } = await setUp();
   act(() => result.current.setPinCode('411001'));
   await act(async () => {

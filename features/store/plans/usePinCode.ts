@@ -17,14 +17,13 @@ const PinCodeUiStates = {
 } as const;
 
 interface PinCodeAnswers {
-  /** Called if the service is available at the pin code. */
   onServiceable: (pinCode: string) => void;
   onFailure: (error: unknown) => void;
 }
 
 /**
- * Checks if a plan is available at the customer's pin code. A response that arrives after the sheet was closed is
- * ignored.
+ * Checks if a home-service plan is available at the customer's pin code. A response that arrives after the pin code
+ * sheet was closed is ignored.
  */
 export function usePinCode({ onServiceable, onFailure }: PinCodeAnswers) {
   const [isVisible, setIsVisible] = useState(false);

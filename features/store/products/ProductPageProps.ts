@@ -4,7 +4,7 @@ import type { StoreItem } from '../../../shared/store/products/StoreItem';
 export interface ProductPageProps {
   title: string;
   item: StoreItem;
-  /** Refetches the product, to check its price and availability before the purchase. */
+  /** Refetches the product, because its price and availability must be checked before the purchase. */
   askAgain: () => Promise<StoreItem>;
   goBack: () => true;
 }

@@ -23,7 +23,7 @@ const pages = {
   [HOMESERVICE]: { title: 'Home Services', Page: HomeServicePlans },
 };
 
-/** Loads a gift card or a home-service plan and opens its page. */
+/** Loads a gift card or a home-service plan and shows the page that sells it. */
 export default function VynStoreProduct() {
   const { type = DEFAULT, itemNo = null, returnScreen } = useParams('VynStoreProduct') ?? {};
   const goBack = useReturnToScreen(returnScreen, 'Store');
@@ -31,7 +31,7 @@ export default function VynStoreProduct() {
   useEffect(() => VynStoreEvent.logScreen({ pageName: 'VynStoreProduct' }), []);
   if (!service || !itemNo || type === DEFAULT)
     return <NoProduct what={`type ${type}, item ${itemNo}`} goBack={goBack} />;
-  // The key resets the page's state when it is opened with another product.
+  // The key resets the page's state if a link opens another product on this page.
   return (
     <ProductLoader
       key={`${type} ${itemNo}`}
@@ -64,7 +64,7 @@ function ProductLoader({ title, itemNo, service, goBack, Page }: ProductLoaderPr
   const query = itemDetails({ itemNo, service });
   const { data, hasFailed } = query.use();
   useEffect(() => {
-    // Refetches the product, because its price and availability may have changed.
+    // Refetches the product, because the cached price and availability may be outdated.
     query.invalidate();
     void query.fetchIfNeeded();
   }, [query]);

@@ -4,8 +4,8 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 
 /**
- * Searches the store: for gift cards, or for products if `type` is "Physical Goods". An empty list means that nothing
- * was found.
+ * Searches gift cards, or the products that are delivered by courier if `type` is "Physical Goods". Returns an empty
+ * list if nothing was found.
  */
 export const searchProduct = (searchKey: string, type?: 'Physical Goods') =>
   new APIService(API_URLS.searchProduct, {

@@ -26,7 +26,6 @@ const pageName = 'SearchScreen';
 const DEBOUNCE_MS = 1000;
 const MOST_TRENDING = 5;
 
-/** Searches gift cards by name. */
 export default function VoucherSearchScreen() {
   const navigation = useNavigation();
   const { searchedKey = '', returnScreen } = useParams('VynStoreSearch') ?? {};
@@ -40,7 +39,7 @@ export default function VoucherSearchScreen() {
   const { wait, cancel } = useDebouncedCallback(DEBOUNCE_MS, () => look(typed));
   useEffect(() => VynStoreEvent.logScreen({ pageName }), []);
 
-  // Starts the search without a delay when the customer presses a brand.
+  // Searches without the debounce delay, because the customer has pressed a brand instead of typing.
   const lookAtOnce = useStableCallback((key: string) => {
     cancel();
     setTyped(key);

@@ -6,7 +6,7 @@ import VoucherSearchScreen from './VoucherSearchScreen';
 
 beforeEach(() => signInAs('asha'));
 
-test('a late response for an earlier text doesn’t replace the newer results', async () => {
+test('in the gift card search, a late response for an earlier text doesn’t replace newer results', async () => {
   const { result } = renderHook(useVynStoreSearch);
   mockNextResponse({ key: 'searchProduct', delayMs: 100 });
   await act(async () => {
@@ -17,7 +17,7 @@ test('a late response for an earlier text doesn’t replace the newer results', 
   expect(result.current.search).toMatchObject({ is: 'done', items: [{ name: 'Raga Music' }] });
 });
 
-test('a failed search shows an error instead of “nothing found”', async () => {
+test('a failed gift card search shows an error instead of “nothing found”', async () => {
   mockNextResponse({ key: 'searchProduct', status: 500 });
   renderScreen(VoucherSearchScreen, { searchedKey: 'Toys' }, ['Store']);
   fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));

@@ -9,7 +9,7 @@ type Search =
 
 const SHORTEST = 3;
 
-/** Searches gift cards. Only the response for the latest search is used. */
+/** Searches gift cards. Only the response to the latest search is used. */
 export function useVynStoreSearch() {
   const [search, setSearch] = useState<Search>({ is: 'idle' });
   const newest = useRef<object>(undefined);

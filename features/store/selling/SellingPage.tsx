@@ -16,20 +16,21 @@ import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { VelocityDeclinedModal } from './VelocityDeclinedModal';
 
 interface SellingPageProps extends Omit<ComponentProps<typeof ScreenWithHeader>, 'navigation'> {
-  /** Ref to the payment component, which starts the payment. */
+  /** Ref to the page's `InAppPayment`. Call its `initFlow` to start the payment. */
   payment: Ref<InAppPaymentHandle>;
-  /** Page name for analytics. */
   pageName: string;
   itemNo: string;
-  /** Message shown if the backend rejects the data that the customer typed. */
+  /** Toast if the backend rejects the data that the customer typed. */
   whenRefused?: string;
-  /** Called when an order exists, even if its payment failed or is pending. */
+  /** Called when the order exists, even if its payment failed or is pending. */
   onOrdered: (order: OrderStatusRecord) => void;
 }
 
 type Trouble = { is: 'failed' | 'unknown' } | { is: 'declined'; message: string };
 
-/** Lays out a page that sells a product. It explains why a purchase failed and lets the customer try again. */
+/**
+ * Layout of a page that sells a product. If a purchase fails, the page explains why and lets the customer try again.
+ */
 export function SellingPage({
   payment,
   pageName,
@@ -54,7 +55,7 @@ export function SellingPage({
     const log = (message: string) =>
       sendErrorToFirebase(createQuorvelError(message, services.InAppPayment, errorNames.Misc));
     if ('stage' in result) {
-      // If a link has replaced this page with another product, a toast shows the result of this order.
+      // If this page was closed meanwhile, a toast shows the result of the order instead.
       if (!isLeft.current) navigation.whenFocused(() => onOrdered(result));
       return;
     }
@@ -66,7 +67,7 @@ export function SellingPage({
     if (result.errorType !== 'API_ERROR') return;
     const { errorCode, errorMessage } = result.data;
     log(`Item ${itemNo} wasn't ordered: ${errorCode} ${errorMessage}`);
-    // The app shows its own dialog when the session has expired.
+    // The app shows its own dialog if the session has expired.
     if (errorCode.includes(errorNames.SessionExpired)) return;
     if (errorCode.includes(errorNames.VelocityDeclined))
       return setTrouble({ is: 'declined', message: errorMessage });

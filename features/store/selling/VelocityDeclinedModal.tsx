@@ -9,12 +9,12 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface VelocityDeclinedModalProps {
-  /** Reason from the backend. The sheet is hidden while it is null. */
+  /** Reason from the backend. The sheet is hidden while `message` is null. */
   message: string | null;
   closeModal: () => void;
 }
 
-/** Tells the customer that the backend has declined the purchase for now. */
+/** Explains that the backend has declined the purchase for now. */
 export function VelocityDeclinedModal({ message, closeModal }: VelocityDeclinedModalProps) {
   const shown = useLastNonNull(message);
   return (

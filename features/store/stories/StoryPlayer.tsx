@@ -13,12 +13,11 @@ import type { StoryPage } from './storyPages';
 
 interface StoryPlayerProps {
   pages: readonly StoryPage[];
-  /** Called when the customer continues after the last page. */
   onEnd: () => void;
   isBusy: boolean;
 }
 
-/** Shows the pages of a story. The customer swipes or presses the button to continue. */
+/** Shows an introduction with several pages. The customer swipes or presses the button to continue. */
 export function StoryPlayer({ pages, onEnd, isBusy }: StoryPlayerProps) {
   const strip = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
@@ -90,7 +89,10 @@ function Page({ page: { title, subtitle, tags, backgroundColor, hero }, place, o
   const around = [place - 1, place, place + 1].map((each) => each * SCREEN_WIDTH);
   const follow = (outputRange: number[]) =>
     offset.interpolate({ inputRange: around, outputRange, extrapolate: 'clamp' });
-  /** Moves a text more slowly than the page, for a parallax effect. A higher `part` moves more slowly. */
+  /**
+   * Moves a text more slowly than its page during a swipe, for a parallax effect. A higher `part` makes the text
+   * slower.
+   */
   const lag = (part: number) => ({
     transform: [{ translateX: follow([part * SCREEN_WIDTH, 0, -part * SCREEN_WIDTH]) }],
   });

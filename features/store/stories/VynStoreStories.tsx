@@ -19,7 +19,9 @@ type StoryType = keyof typeof storyPages;
 const titles: Readonly<Record<StoryType, string>> = { VOUCHER: 'Gift Cards', HOME_SERVICES: 'Home Services' };
 const isStory = (type: string): type is StoryType => Object.hasOwn(storyPages, type);
 
-/** Introduces a kind of product the first time. Later visits open the product directly. */
+/**
+ * Introduces a kind of product when the customer opens it for the first time. Later visits open the product directly.
+ */
 export default function VynStoreStories() {
   const { storyType = Product.productTypes.VOUCHERS, ...subject } = useParams('VynStoreStories') ?? {};
   if (!isStory(storyType)) return <Redirect backTo="Store" />;
@@ -41,7 +43,7 @@ function Story({ storyType, ignoreSeen = false, ...subject }: StoryProps) {
   const { isBusy, run } = useTask();
   const target = useRef<ReturnType<typeof findTarget>>(undefined);
 
-  /** Clears a failed request, so that the next call tries again. */
+  /** Finds the page that opens after the introduction. A failed request isn't stored, so the next call tries again. */
   const askForTarget = () => {
     target.current ??= findTarget({ ...subject, storyType }).catch((error) => {
       target.current = undefined;
@@ -72,7 +74,7 @@ function Story({ storyType, ignoreSeen = false, ...subject }: StoryProps) {
       if (!isInFront || stage === 'playing') return;
       if (isSeen && !ignoreSeen) return leadStraightOn();
       setStage('playing');
-      // Fetches the next page's data while the story plays, so that the customer doesn't have to wait at its end.
+      // Finds the next page while the introduction is visible, so that the customer doesn't have to wait at its end.
       askForTarget().catch(() => {});
       void setIsSeen(storyType);
     });
@@ -81,7 +83,7 @@ function Story({ storyType, ignoreSeen = false, ...subject }: StoryProps) {
     };
   });
 
-  // Shows a loading page, because the backend decides which page opens next.
+  // Shows a loading page, because the next page depends on data from the backend.
   if (stage === 'leadingOn')
     return (
       <ScreenWithHeader navigation={navigation} title={titles[storyType]} onBackPress={goBack} isLoading />

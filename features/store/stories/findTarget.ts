@@ -9,13 +9,13 @@ interface Subject {
   storyType: typeof VOUCHERS | typeof HOMESERVICE;
   itemNo?: string;
   returnScreen?: string;
-  /** True if the customer wants to buy the plan again. */
+  /** True if the customer wants to buy another home-service plan instead of using the current plan. */
   ignoreHistory?: boolean;
 }
 
 /**
- * Returns a function that opens the page after a story. The page replaces the story, so that the back button doesn't
- * return to it.
+ * Returns a function that opens the page after an introduction. This page replaces the introduction, so that Back
+ * doesn't return there.
  */
 export async function findTarget({
   storyType: type,

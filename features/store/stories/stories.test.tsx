@@ -9,7 +9,7 @@ import VynStoreStories from './VynStoreStories';
 const others = ['VynStoreProduct', 'VynStoreVouchers', 'FacilitiesOrderHistory', 'Rewards', 'Store'];
 const open = (params?: object) => renderScreen(VynStoreStories, params, others);
 
-test('a story plays once, and the back button of the next page doesn’t return to it', async () => {
+test('the store’s introduction is shown only once, and Back doesn’t return to it', async () => {
   await signInAs('asha');
   const { navigation } = open({ returnScreen: 'HomeScreen' });
   await screen.findByText('A gift for everyone');
@@ -27,7 +27,7 @@ test('a story plays once, and the back button of the next page doesn’t return 
   await screen.findByText('A gift for everyone');
 });
 
-test('the next page is determined while the story plays, and again after a failure', async () => {
+test('the page after the introduction is determined in advance, and again if that failed', async () => {
   await signInAs('tara');
   mockNextResponse({ key: 'getOrderList', status: 500 });
   open({ storyType: 'HOME_SERVICES' });
@@ -42,27 +42,33 @@ test.each([
   ['asha', {}, 'VynStoreProduct'],
   ['tara', {}, 'FacilitiesOrderHistory'],
   ['tara', { ignoreHistory: true }, 'VynStoreProduct'],
-])('%s opens the home services with %j and gets to %s', async (person, params, page) => {
-  await signInAs(person);
-  await setIsSeen('HOME_SERVICES');
-  open({ storyType: 'HOME_SERVICES', ...params });
-  await screen.findByText(page);
-});
+])(
+  '%s opens the home services with the parameters %j and gets to the page %s',
+  async (person, params, page) => {
+    await signInAs(person);
+    await setIsSeen('HOME_SERVICES');
+    open({ storyType: 'HOME_SERVICES', ...params });
+    await screen.findByText(page);
+  },
+);
 
 test.each([
   ['asha', 'storeVouchersByCategory', 'VynStoreProduct'],
-  // A customer who owns a plan sees their orders instead of the offer.
+  // A customer who owns a home-service plan sees their plans instead of an offer.
   ['tara', 'getOrderList', 'FacilitiesOrderHistory'],
-] as const)('%s sees an error if the request %s fails, and can try again', async (person, key, page) => {
-  await signInAs(person);
-  await setIsSeen('HOME_SERVICES');
-  mockNextResponse({ key, status: 500 });
-  open({ storyType: 'HOME_SERVICES' });
-  fireEvent.press(await screen.findByRole('button', { name: 'Retry Now' }));
-  await screen.findByText(page);
-});
+] as const)(
+  'if the request of %s for %s fails, the introduction shows an error with a "Retry" button',
+  async (person, key, page) => {
+    await signInAs(person);
+    await setIsSeen('HOME_SERVICES');
+    mockNextResponse({ key, status: 500 });
+    open({ storyType: 'HOME_SERVICES' });
+    fireEvent.press(await screen.findByRole('button', { name: 'Retry Now' }));
+    await screen.findByText(page);
+  },
+);
 
-test('an unknown story opens the store', async () => {
+test('an introduction of an unknown type opens the store', async () => {
   await signInAs('asha');
   open({ storyType: 'LOTTERY' });
   await screen.findByText('Store');

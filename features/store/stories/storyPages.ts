@@ -4,13 +4,13 @@ export interface StoryPage {
   title: string;
   subtitle: string;
   tags?: string;
-  /** Colour at the bottom of the page, and of the page's dot. */
+  /** Colour at the bottom of the page, and of the page's dot in the page indicator. */
   backgroundColor: string;
-  /** Icons of the picture. The first one is large. */
+  /** The first icon is large, the other two are small. */
   hero: readonly [IconName, IconName, IconName];
 }
 
-/** Pages of the story for each kind of product. */
+/** Pages of the introduction to each kind of product. */
 export const storyPages = {
   VOUCHER: [
     {

@@ -11,12 +11,12 @@ async function seenStories(): Promise<unknown[]> {
   }
 }
 
-/** Returns true if the story was already played on this phone. */
+/** Returns true if this phone has already shown the introduction. */
 export const isStorySeen = async (storyType: string): Promise<boolean> =>
   (await seenStories()).includes(storyType);
 
 export async function setIsSeen(storyType: string): Promise<void> {
   const seen = new Set([...(await seenStories()), storyType]);
-  // Ignores the failure, because the story is only played again.
+  // Ignores the error, because the only effect is that the introduction is shown again.
   await keyValueStore.set(KEY, JSON.stringify([...seen])).catch(() => {});
 }

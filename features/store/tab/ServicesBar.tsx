@@ -18,7 +18,7 @@ interface StoreTile {
   text: string;
   icon: IconName;
   tint: 'blue' | 'green' | 'amber';
-  /** Name of the backend's feature that enables the tile. Tiles without a name are always shown. */
+  /** Store service that must be available to the customer. If undefined, the tile is always shown. */
   service?: StoreService;
   open: (navigation: ScreenNavigation) => void;
 }
@@ -84,13 +84,13 @@ const tints = {
   amber: { color: palette.amber, backgroundColor: palette.amberTint },
 };
 
-/** Shows the store's services that are available to the customer. */
 export function ServicesBar() {
   const navigation = useNavigation();
   const { data, hasFailed } = storeFeatures.use();
   useFocusEffect(() => void storeFeatures.fetchIfNeeded());
   const isOffered = ({ service }: StoreTile) => {
-    // Shows the service if the features couldn't be loaded, because its own page checks if it is available.
+    // Shows all services if the list of available services couldn't be loaded, because each service's page checks this
+    // again.
     if (!service || !data) return true;
     return data.get(service)?.disabled === false;
   };
@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     rowGap: DIMENSIONS.SPACING.r,
-    // The bar is wider than the rest of the page, because the names need more space than the icons.
+    // The bar is wider than the rest of the page, because the service names need more space than the icons.
     width: '95%',
     alignSelf: 'center',
   },

@@ -11,7 +11,7 @@ const PERIOD = 2000;
 /** The first brand is repeated at the end, so that the animation can restart without a visible jump. */
 const strip = [...brands, brands[0]];
 
-/** Shows brand names that scroll vertically, one at a time. */
+/** Shows the names of popular brands one after the other, in a vertical animation. */
 export function TextScroller() {
   const isFocused = useIsFocused();
   const offset = useRef(new Animated.Value(0)).current;
@@ -38,7 +38,7 @@ export function TextScroller() {
       <Animated.View style={{ transform: [{ translateY: offset }] }}>
         {strip.map((brand, index) => (
           <VynText
-            // The last entry repeats the first brand, so it needs another key.
+            // The last entry repeats the first brand, so it needs a different key.
             key={index === brands.length ? 'again' : brand}
             fontStyle="semiBold"
             textAlign="left"

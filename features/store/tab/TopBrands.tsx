@@ -13,7 +13,7 @@ const grounds = [
   { color: palette.red, backgroundColor: palette.redTint },
 ];
 
-/** Shows popular brands. Pressing a brand searches for it. */
+/** Popular brands. Pressing a brand searches for its gift cards. */
 export function TopBrands({ onPress }: { onPress: (brand: string) => void }) {
   return (
     <View style={styles.section}>

@@ -16,14 +16,14 @@ import { VynStoreSearchBar } from './VynStoreSearchBar';
 
 const pageName = 'Store';
 
-/** Shows the store's tab with everything that customers can buy in the app. */
+/** Home page of the store, in the `Store` tab. */
 export default function Vouchers() {
   const navigation = useNavigation();
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
   return (
     <Screen
       navigation={navigation}
-      // The back button does nothing, because this is a tab.
+      // Back does nothing, because tabs have no previous page.
       onBackPress={() => true}
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}

@@ -7,7 +7,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { TextScroller } from './TextScroller';
 
-/** Button in the shape of a search field, which opens the search for gift cards. */
+/** Looks like a search field, but is a button that opens the gift card search. */
 export function VynStoreSearchBar() {
   const navigation = useNavigation();
   return (

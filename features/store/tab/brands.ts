@@ -1,2 +1,2 @@
-/** Brands whose gift cards customers search for most. */
+/** Brands whose gift cards are searched most often. */
 export const brands = ['Amazon', 'Flipkart', 'Swiggy', 'Zomato'] as const;
