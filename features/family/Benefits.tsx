@@ -8,7 +8,6 @@ interface BenefitsProps {
   benefits: readonly (readonly [icon: string, text: string, ...subText: string[]])[];
 }
 
-/** Lists the benefits of a family member's card. */
 export const Benefits = ({ benefits }: BenefitsProps) => (
   <View style={styles.list}>
     {benefits.map(([icon, text, ...subText]) => (

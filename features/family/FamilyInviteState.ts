@@ -5,7 +5,6 @@ import type { RelationLabel } from './relations';
 export type FamilyCardType = 'FP' | 'FM';
 
 const nobody = () => ({
-  /** Phone number with ten digits. */
   phoneNo: null as string | null,
   fName: null as string | null,
   lName: null as string | null,
@@ -15,8 +14,7 @@ const nobody = () => ({
   cardType: null as FamilyCardType | null,
 });
 
-/** Data of the invitation that the customer is filling in. The pages of the invitation share it. */
+/** Invitation that the customer is filling in. All pages of the invitation form share this data. */
 export const FamilyInviteState = createGlobalState(nobody);
 
-/** Clears the invitation data, so that the customer can invite another person. */
 export const setFamilyInviteDataToNull = () => void Object.assign(FamilyInviteState, nobody());

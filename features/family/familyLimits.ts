@@ -1,4 +1,4 @@
-/** Lowest monthly limit of a family member, in rupees. */
+/** `MINIMUM_LIMIT` is the lowest monthly limit that a family member can get, in rupees. */
 export const familyLimits = { limits: { MINIMUM_LIMIT: 2000 } } as const;
 
 const STEP = 500;

@@ -1,4 +1,3 @@
-/** Labels of the relations, by the backend's codes. */
 export const relationMapping = {
   FATHER: 'Father',
   MOTHER: 'Mother',
@@ -11,12 +10,12 @@ export const relationMapping = {
 
 export type RelationLabel = (typeof relationMapping)[keyof typeof relationMapping];
 
-/** The backend's codes of the relations, by their labels. */
+/** Relation codes of the backend, by label: "Father" → "FATHER". */
 export const relation = Object.fromEntries(
   Object.entries(relationMapping).map(([code, label]) => [label, code]),
 ) as Readonly<Record<RelationLabel, string>>; // This cast is safe, because each label occurs only once.
 
-/** Returns the label of a relation. Undefined if this app has no label for the code. */
+/** Returns the label of a relation: "FATHER" → "Father". Returns undefined for codes without a label. */
 export const relationLabelOf = (code: string | undefined): RelationLabel | undefined =>
   code !== undefined && Object.hasOwn(relationMapping, code)
     ? relationMapping[code as keyof typeof relationMapping]

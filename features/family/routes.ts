@@ -3,7 +3,9 @@ import type { LocationProblem } from '../../shared/application/city/LocationNoti
 import type { DetailsParams } from '../../shared/application/details/PersonalDetails';
 import type { FamilyMember } from '../../shared/family/familyList';
 
-/** `calledFrom` is "FamilyConfirmDetails" if the customer edits one detail of a finished invitation. */
+/**
+ * `calledFrom` is "FamilyConfirmDetails" if the customer edits one detail of an invitation that is otherwise complete.
+ */
 type Edited = { calledFrom?: string } | undefined;
 
 type Asked = Pick<DetailsParams, 'cardHolderDelta'> | undefined;
@@ -13,7 +15,7 @@ declare module '../../core/navigation/Routes' {
     FamilyFirstScreen: undefined;
     FamilyPrimaryDashboard: undefined;
     FamilyInvite: Edited;
-    /** Page that needs the number: "Rent", "FamilyDashboard", or the invitation form. */
+    /** `calledFrom` is "Rent", "FamilyDashboard" or "Family", for the page that needs the phone number. */
     FamilyContactScreen: { calledFrom?: string } | undefined;
     SelectRelationShip: Edited;
     AssignLimit: undefined;

@@ -17,16 +17,19 @@ test.each([
   ['Family', 'FamilyInvite', '9876500222'],
   ['FamilyDashboard', 'FamilyConfirmDetails', '9876500222'],
   ['Rent', 'LandlordDetails', null],
-])('a number chosen for "%s" is returned to %s', async (calledFrom, page, invited) => {
-  await open(calledFrom);
-  await press('Grant Permission');
-  fireEvent.changeText(await screen.findByLabelText('Search'), 'priya');
-  await press(/Priya Rao/);
-  await screen.findByText(page);
-  expect(FamilyInviteState.phoneNo).toBe(invited);
-});
+])(
+  'if "%s" opened the contact list, choosing a contact returns to the page %s',
+  async (calledFrom, page, invited) => {
+    await open(calledFrom);
+    await press('Grant Permission');
+    fireEvent.changeText(await screen.findByLabelText('Search'), 'priya');
+    await press(/Priya Rao/);
+    await screen.findByText(page);
+    expect(FamilyInviteState.phoneNo).toBe(invited);
+  },
+);
 
-test('without the contacts permission, the page offers to allow access instead of an empty list', async () => {
+test('without the contacts permission, the contact list asks for access instead of being empty', async () => {
   await open();
   await press('Deny');
   await screen.findByText(/Allow Quorvel to see your contacts/);

@@ -26,8 +26,8 @@ const reasons = {
 };
 
 /**
- * Lists the phone's contacts, so that the customer doesn't have to type a number. Only the chosen contact leaves this
- * page.
+ * Lists the phone's contacts, so that the customer doesn't have to type a phone number. The other contacts stay on the
+ * phone.
  */
 export default function ContactList() {
   const navigation = useNavigation();
@@ -94,7 +94,7 @@ const ContactRow = memo(function ContactRow({ contact, onPress }: ContactRowProp
     <ContactListItem
       leftElement={<Avatar img={picture} placeholder={getAvatarInitials(name)} width={40} height={40} />}
       rightElement={
-        // This text isn't a button, because the whole row can be pressed.
+        // "Select" isn't a button, because pressing anywhere in the row selects the contact.
         <View style={styles.select}>
           <VynText size="xxs" fontStyle="bold" color="primary">
             Select

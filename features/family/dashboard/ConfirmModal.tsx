@@ -15,14 +15,14 @@ import { relationLabelOf } from '../relations';
 import type { PotentialMember } from './suggestions';
 
 interface ConfirmModalProps {
-  /** Family members to confirm. The sheet is hidden if the list is empty. */
+  /** Relatives whose numbers the customer must confirm. The sheet is hidden if the list is empty. */
   members: readonly PotentialMember[];
   handleConfirmPress: (member: PotentialMember, number: string) => void;
   close: () => void;
 }
 
 /**
- * Asks the customer to confirm the numbers found in the contacts, because a contact with the right name may be another
+ * Asks the customer to confirm the phone numbers of relatives, because a contact with a relative's name may be another
  * person.
  */
 export function ConfirmModal({ members, handleConfirmPress, close }: ConfirmModalProps) {

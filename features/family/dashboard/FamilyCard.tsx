@@ -19,7 +19,7 @@ interface FamilyCardProps {
   navigation: Pick<ScreenNavigation, 'navigate'>;
 }
 
-/** Shows a family member who has a card on the customer's account, or who is invited to one. */
+/** Family member who has an add-on card or is invited to get an add-on card. */
 export function FamilyCard({ data, navigation }: FamilyCardProps) {
   const { firstName, relationshipType, status, realId } = data;
   const isFocused = useIsFocused();

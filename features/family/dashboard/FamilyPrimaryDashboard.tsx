@@ -26,7 +26,7 @@ import { PotentialTile } from './PotentialTile';
 import { UpdateContactBook } from './UpdateContactBook';
 import { usePotentialFamily } from './usePotentialFamily';
 
-/** Shows the customer's family members with their cards, and suggests relatives to invite. */
+/** Lists the customer's family members with their add-on cards, and suggests relatives to invite. */
 export default function FamilyPrimaryDashboard() {
   const navigation = useNavigation();
   const { data: family, hasFailed } = familyList.use();
@@ -35,7 +35,8 @@ export default function FamilyPrimaryDashboard() {
   const { potential, sync, confirmation, failure } = usePotentialFamily(contacts.ask);
 
   useFocusEffect(() => {
-    // Refetches the members, because their status changes outside this app. One of them may be waiting for approval.
+    // Refetches the family members, because each member completes the steps to the card on their own phone. A member
+    // may now need the customer's approval.
     familyList.invalidate();
     familyList.fetchIfNeeded();
   });
@@ -80,7 +81,7 @@ export default function FamilyPrimaryDashboard() {
                 <Nobody />
               ) : (
                 members.map((member, index) => (
-                  // The index is the key of members without a `realId`, who haven't accepted the invitation yet.
+                  // Members who haven't accepted the invitation have no `realId`, so the index is their key.
                   <FamilyCard key={member.realId ?? index} data={member} navigation={navigation} />
                 ))
               ))}

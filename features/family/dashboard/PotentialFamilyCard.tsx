@@ -27,7 +27,7 @@ interface PotentialFamilyCardProps {
   navigation: Pick<ScreenNavigation, 'navigate'>;
 }
 
-/** Shows a relative whom the customer could invite, with the sheet for the invitation. */
+/** Suggests a relative to invite. Pressing the tile opens a sheet for the monthly limit and the phone number. */
 export function PotentialFamilyCard({
   data: member,
   cardLimit,

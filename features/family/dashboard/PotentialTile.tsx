@@ -17,7 +17,6 @@ interface PotentialTileProps {
 const LONGEST = 14;
 const shorten = (name: string) => (name.length > LONGEST ? `${name.slice(0, LONGEST - 1)}...` : name);
 
-/** Shows a suggested relative as a tile. Two tiles fit in a row. */
 export const PotentialTile = ({
   picture,
   name,

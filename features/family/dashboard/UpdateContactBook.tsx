@@ -10,7 +10,7 @@ interface UpdateContactBookProps {
   loading: boolean;
 }
 
-/** Offers to search the phone's contacts for the numbers of relatives. */
+/** Asks the customer for permission to search the phone's contacts for the numbers of relatives. */
 export const UpdateContactBook = ({ handleSyncModal, loading }: UpdateContactBookProps) => (
   <FamilyBox>
     <View style={styles.row}>

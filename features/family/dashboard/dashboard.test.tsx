@@ -32,7 +32,7 @@ test('a relative is found in the contacts by full name, or by first name if no c
   ]);
 });
 
-test('a card that its holder has deactivated isn’t shown as active', async () => {
+test('an add-on card that its holder has deactivated isn’t shown as active', async () => {
   const locks = { domestic: { debitLockedByParent: true }, international: { debitLockedByParent: true } };
   const authControl = [{ parentAuthControlToken: 'par-1', controls: locks }];
   await signInAs('savita');
@@ -42,7 +42,7 @@ test('a card that its holder has deactivated isn’t shown as active', async () 
   expect(screen.queryByText('Active')).toBeNull();
 });
 
-test('a number from the contacts is saved only after the customer has confirmed it', async () => {
+test('a relative’s number from the contacts is saved only after the customer has confirmed the number', async () => {
   await open('savita');
   await press('Update Contacts');
   await press('Grant Permission');
@@ -63,7 +63,7 @@ test('a number from the contacts is saved only after the customer has confirmed 
   expect(screen.queryByText('Update Contact Book!')).toBeNull();
 });
 
-test('if the contacts contain no relative, the customer is asked for the number', async () => {
+test('if the contacts contain no relative, the customer must enter the relative’s number', async () => {
   phone.contacts = [{ displayName: 'Bank', number: '9000000009' }];
   await open('savita');
   await press('Update Contacts');
@@ -80,14 +80,14 @@ test('if the contacts contain no relative, the customer is asked for the number'
   expect(FamilyInviteState.phoneNo).toBe('9876500299');
 });
 
-test('a relation that a family member already has isn’t suggested again', async () => {
+test('a relative isn’t suggested if a family member with the same relation already has a card', async () => {
   await open();
   await screen.findByText('Priya Rao');
   screen.getByText('Lakshmi Venka...');
   expect(screen.queryByText('Rohit Rao')).toBeNull();
 });
 
-test('if the members couldn’t be loaded, the page shows an error instead of an empty list', async () => {
+test('if the family members can’t be loaded, the page shows an error instead of an empty list', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'familyList', status: 0 });
   renderScreen(FamilyPrimaryDashboard);

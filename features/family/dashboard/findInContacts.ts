@@ -5,8 +5,8 @@ import type { PotentialMember } from './suggestions';
 const plain = (name: string) => name.trim().toLowerCase().replace(/\s+/g, ' ');
 
 /**
- * Finds relatives in the phone's contacts and returns them with their numbers. A contact saved by first name only
- * matches if no contact has the full name.
+ * Finds relatives in the phone's contacts and returns them with their phone numbers. A contact that only has the first
+ * name matches if no contact has the full name.
  */
 export function findInContacts(
   members: readonly PotentialMember[],

@@ -4,17 +4,16 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 
-/** Person who is a relative of the customer according to the backend. */
+/** Relative of the customer who has no add-on card yet. */
 export interface PotentialMember {
   id: string;
   firstName: string;
   lastName: string;
   relationship: string;
-  /** Phone number with ten digits. Undefined until the customer has entered or confirmed it. */
+  /** Phone number with ten digits. Undefined until the customer has entered or confirmed the number. */
   mobile?: string;
 }
 
-/** Relatives whom the customer could invite. */
 export const potentialFamily = createQuery({
   request: () =>
     new APIService(API_URLS.familySuggestions, {

@@ -22,7 +22,7 @@ interface Options {
   navigation: Pick<ScreenNavigation, 'navigate'>;
 }
 
-/** Manages the two steps of inviting a suggested relative: monthly limit and phone number. */
+/** State of the sheet for inviting a suggested relative. The sheet has two steps: monthly limit and phone number. */
 export function usePotentialCard({ member, cardLimit, mayReadContacts, navigation }: Options) {
   const [isOpen, setIsOpen] = useState(false);
   const [step, setStep] = useState<'limit' | 'phone'>('limit');

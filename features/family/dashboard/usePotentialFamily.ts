@@ -15,13 +15,14 @@ import { findInContacts } from './findInContacts';
 import { type PotentialMember, potentialFamily } from './suggestions';
 
 /**
- * Returns the relatives whom the customer could invite, with the numbers saved on the phone or found in its contacts.
+ * Returns the relatives whom the customer could invite. Their phone numbers come from earlier visits or from the
+ * phone's contacts.
  */
 export function usePotentialFamily(mayReadContacts: () => Promise<boolean>) {
   const suggested = potentialFamily.use(({ data }) => data);
   const members = familyList.use(({ data }) => data?.activeRelationships);
   const [numbers, setNumbers] = useState<SavedNumbers>();
-  /** Relatives found in the contacts, whose numbers the customer still has to confirm. */
+  /** Relatives who were found in the contacts, but whose numbers the customer hasn't confirmed yet. */
   const [toConfirm, setToConfirm] = useState<readonly PotentialMember[]>([]);
   const [hasFoundNobody, setHasFoundNobody] = useState(false);
   const [hasLooked, setHasLooked] = useState(false);
@@ -38,8 +39,8 @@ export function usePotentialFamily(mayReadContacts: () => Promise<boolean>) {
   const potential =
     numbers &&
     suggested
-      // Keeps relatives whose relation has no label in this app, because the app can't tell if the customer already has
-      // a family member with this relation.
+      // Also suggests relatives whose relation has no label in this app, because the app can't compare their relation
+      // with those of the family members.
       ?.filter(({ relationship }) => {
         const label = relationLabelOf(relationship);
         return label === undefined || !taken.has(label);

@@ -14,7 +14,6 @@ import { useCardLimit } from './useCardLimit';
 
 const pageName = 'AssignLimit';
 
-/** Lets the customer choose the monthly limit of the invited person. */
 export default function AssignLimit() {
   const navigation = useNavigation();
   const cardLimit = useCardLimit();
@@ -24,7 +23,7 @@ export default function AssignLimit() {
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
     amplitudeLogEvent(amplitudeEvents.FAMILY_JOURNEY, { Screen_Name: 'Limit_Select' });
-    // Discards a choice that the customer didn't confirm.
+    // Discards a limit that the customer selected without pressing "Continue".
     setChosen(null);
   });
 

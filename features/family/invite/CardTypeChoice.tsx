@@ -18,7 +18,7 @@ interface CardTypeChoiceProps {
   onChoose: () => void;
 }
 
-/** Shows a card type that the customer can choose for a family member, with its fee. */
+/** Radio button for a plastic or a metal card, with the card's fee. */
 export function CardTypeChoice({ type, fee, isChosen, onChoose }: CardTypeChoiceProps) {
   const [scale] = useState(() => new Animated.Value(REST));
   const startScaleAnimation = () => {

@@ -17,14 +17,15 @@ const texts = {
 };
 
 /**
- * Returns the reason why the customer can't invite anyone. Returns null if they can, or if the data isn't loaded yet.
+ * Returns the reason why the customer can't invite anyone. Returns null if the customer can invite people, or if that
+ * isn't known yet.
  */
 function obstacleIn(family?: Family): keyof typeof texts | null {
   if (family?.familyScreenToBeShown === false) return 'notEligible';
   return family?.newFamilyMembersAllowed === false ? 'usedUp' : null;
 }
 
-/** Covers the invitation form if the customer can't invite anyone. Every button leads to the home page. */
+/** Covers the invitation form if the customer can't invite anyone. Every button of the sheet opens the home page. */
 export function ClosedFeatureSheet() {
   const navigation = useNavigation();
   const family = familyList.use(({ data }) => data);

@@ -9,16 +9,15 @@ interface ConfirmRowProps {
   icon: string;
   label: string;
   value: string;
-  /** Small text below the value. */
   note?: string;
   onEdit: () => void;
-  /** True while the invitation is being sent, because it can't be edited then. */
+  /** True while the invitation is being sent. The detail can't be edited then. */
   isFixed: boolean;
-  /** Text of an offer, such as an upgrade, that replaces the pencil icon. */
+  /** Text that replaces the pencil icon, such as "Get Metal". */
   offer?: string;
 }
 
-/** Shows one detail of the invitation with a button to edit it. */
+/** One detail of the invitation, with a button to edit the detail. */
 export const ConfirmRow = ({ icon, label, value, note, onEdit, isFixed, offer }: ConfirmRowProps) => (
   <View style={styles.row}>
     <RoundIcon name={icon} />

@@ -7,7 +7,7 @@ import { familyLimits } from '../familyLimits';
 
 interface FamilyAmountDrawerProps {
   isVisible: boolean;
-  /** The customer's own credit limit, in rupees. A family member can't get more. */
+  /** Customer's own credit limit, in rupees. A family member can't get a higher limit. */
   cardLimit: number;
   onContinue: (rupees: number) => void;
   closeModal: () => void;
@@ -15,7 +15,7 @@ interface FamilyAmountDrawerProps {
 
 const { MINIMUM_LIMIT: minLimit } = familyLimits.limits;
 
-/** Asks for a monthly limit that isn't among the suggested amounts. */
+/** Lets the customer type a monthly limit that isn't among the suggested limits. */
 export function FamilyAmountDrawer({
   isVisible,
   cardLimit: maxLimit,

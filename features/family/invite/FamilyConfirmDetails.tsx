@@ -34,7 +34,7 @@ function buttonType(canConfirm: boolean, isBusy: boolean): VynButtonTypes {
   return canConfirm ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
 }
 
-/** Shows all details of the invitation before the customer sends it. */
+/** Summary of the invitation, which the customer checks before sending it. */
 export default function FamilyConfirmDetails() {
   const navigation = useNavigation();
   const [invite, setInvite] = useState(() => ({ ...FamilyInviteState }));
@@ -45,7 +45,7 @@ export default function FamilyConfirmDetails() {
 
   useFocusEffect(() => {
     const current = { ...FamilyInviteState };
-    // Reads the invitation again, because another page may have changed it.
+    // Copies the invitation again when the page gets the focus, because another page may have changed a detail.
     setInvite(current);
     cardFees.fetchIfNeeded();
     EventLogger.pageEvent({ pageName, data: eventDataOf(current) });
@@ -53,17 +53,17 @@ export default function FamilyConfirmDetails() {
   });
 
   const { fName, lName, phoneNo, relationship, limit, cardType } = invite;
-  /** Opens the page with `push`, so that its back button returns here. */
+  /** Opens the page for a detail with `push`, so that Back returns to this summary. */
   const edit = (page: 'FamilyInvite' | 'SelectRelationShip' | 'AssignLimit' | 'SelectCard') => ({
     isFixed: sending.isBusy,
     onEdit: () => {
-      // Ignores the second press of a double tap. On a phone, this press can still reach the row after the page has
+      // Ignores the second press of a double tap, because on a phone this press can still arrive after the page has
       // opened.
       if (navigation.isFocused()) navigation.push(page, { calledFrom: pageName });
     },
   });
   const isMetal = cardType === 'FM';
-  // Stays on this page while the invitation is being sent, because it can't be edited any more.
+  // Back does nothing while the invitation is being sent, because the invitation can't be changed any more.
   const goBack = () => !sending.isBusy && navigation.goBack();
 
   return (

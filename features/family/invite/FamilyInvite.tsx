@@ -35,7 +35,7 @@ const conditions = () => [
   `You can send invite for upto ${remoteConfigValues.myfamily.addonLimit} members`,
 ];
 
-/** Asks for the name and phone number of the person to invite. */
+/** First page of the invitation form: name and phone number of the family member. */
 export default function FamilyInvite() {
   const navigation = useNavigation();
   const { calledFrom } = useParams('FamilyInvite') ?? {};
@@ -48,7 +48,7 @@ export default function FamilyInvite() {
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
     amplitudeLogEvent(amplitudeEvents.FAMILY_JOURNEY, { Screen_Name: 'Add_on_Details' });
-    // The contact list may have set another number.
+    // The customer may have chosen a phone number in the contact list meanwhile.
     setPhoneNo(FamilyInviteState.phoneNo);
     familyList.fetchIfNeeded();
   });
@@ -90,7 +90,7 @@ export default function FamilyInvite() {
         }
       >
         <View>
-          {/* These fields have no autofill, because the phone would suggest the customer's own details. */}
+          {/* These fields have no autofill, because the phone would suggest the customer's own name. */}
           <InputContainer
             type="memberFirstName"
             label="First Name"

@@ -27,14 +27,14 @@ const benefits = [
   ['tune', 'Smart & Powerful App', 'Manage transactions & payments in app', 'Contactless, online/offline'],
 ] as const;
 
-/** Confirms that the invitation was sent, and lets the customer share the news with the invited person. */
+/** Confirms that the invitation was sent, and lets the customer send a message about it to the invited person. */
 export default function FamilySuccess() {
   const navigation = useNavigation();
   const [{ fName, limit, cardType }] = useState(() => ({ ...FamilyInviteState }));
   const page = useRef<ScrollView>(null);
 
   useEffect(() => {
-    // Without a name, no invitation was sent: a push notification has opened this page.
+    // Without a name, no invitation was sent, because a push notification has opened this page.
     if (!fName) return navigation.replace('FamilyPrimaryDashboard');
     EventLogger.pageEvent({ pageName });
     amplitudeLogEvent(amplitudeEvents.FAMILY_JOURNEY, { Screen_Name: 'Family_Success' });

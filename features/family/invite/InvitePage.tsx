@@ -17,7 +17,7 @@ interface InvitePageProps {
 
 const ground = THEME.bg_primary_background;
 
-/** Lays out one step of the invitation. */
+/** Layout for each page of the invitation form. */
 export function InvitePage({ icon, title, subtitle, footer, children }: InvitePageProps) {
   const navigation = useNavigation();
   return (

@@ -14,13 +14,13 @@ import { getLimits } from '../familyLimits';
 import { FamilyAmountDrawer } from './FamilyAmountDrawer';
 
 interface LimitChoiceProps {
-  /** Chosen monthly limit in rupees. Null if none is chosen yet. */
+  /** Selected monthly limit in rupees. Null if no limit is selected yet. */
   limit: number | null;
   onChoose: (rupees: number) => void;
   cardLimit: number | null;
 }
 
-/** Offers a few monthly limits for a family member, and a field to type another amount. */
+/** Suggests a few monthly limits for a family member, and lets the customer type another limit. */
 export function LimitChoice({ limit, onChoose, cardLimit }: LimitChoiceProps) {
   const [isTyping, setIsTyping] = useState(false);
   const hasFailed = balances.use((state) => state.hasFailed);

@@ -9,7 +9,6 @@ interface PhoneFieldProps {
   onChange: (typed: string) => void;
 }
 
-/** Asks for the phone number of a family member. */
 export function PhoneField({ value, onChange }: PhoneFieldProps) {
   const error = phoneError(value);
   return (

@@ -4,7 +4,7 @@ import type { Refusal } from './postFamilyInvite';
 import { WarningSheet } from './WarningSheet';
 
 interface RefusalSheetProps {
-  /** Reason why the backend refused the invitation. The sheet is hidden while it is null. */
+  /** Reason why the backend refused the invitation. The sheet is hidden while `refusal` is null. */
   refusal: Refusal | null;
   fName: string;
   onClose: () => void;
@@ -23,7 +23,7 @@ function messageOf(refusal: Refusal, fName: string): string {
   }
 }
 
-/** Explains why the backend refused the invitation, and offers what the customer can do. */
+/** Explains why the backend refused the invitation, and shows what the customer can do now. */
 export function RefusalSheet({ refusal, fName, onClose, onRemind, onOverride }: RefusalSheetProps) {
   const shown = useLastNonNull(refusal);
   if (!shown) return null;

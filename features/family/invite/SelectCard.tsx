@@ -14,7 +14,6 @@ import { InvitePage } from './InvitePage';
 
 const pageName = 'SelectCardType';
 
-/** Lets the customer choose a plastic or metal card and shows the fee of each. */
 export default function SelectCard() {
   const navigation = useNavigation();
   const { data: fees, hasFailed } = cardFees.use();

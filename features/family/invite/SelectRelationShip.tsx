@@ -14,7 +14,6 @@ import { InvitePage } from './InvitePage';
 const labels = Object.values(relationMapping);
 const pageName = 'SelectRelationShip';
 
-/** Asks how the invited person is related to the customer. */
 export default function SelectRelationShip() {
   const navigation = useNavigation();
   const { calledFrom } = useParams('SelectRelationShip') ?? {};

@@ -12,11 +12,10 @@ interface WarningSheetProps {
   isSwipeable?: boolean;
   title?: string;
   text: string;
-  /** Buttons of the sheet. */
   children: ReactNode;
 }
 
-/** Explains why a person can't be invited, with buttons for what the customer can do. */
+/** Explains why a person can't be invited. Pass the buttons as `children`. */
 export const WarningSheet = ({
   isVisible,
   onClose,

@@ -7,7 +7,7 @@ import { createQuery } from '../../../core/requests/createQuery';
 import { getMoney } from '../../../ui/money/getMoney';
 import type { FamilyCardType } from '../FamilyInviteState';
 
-/** Joining fee of each card type, in rupees. A card type that isn't offered is missing. */
+/** Joining fee of each card type, in rupees. Card types that the family member can't get are missing. */
 export type CardFees = Partial<Record<FamilyCardType, { joiningFee: number | undefined }>>;
 
 function feesIn(answer: unknown): CardFees | undefined {
@@ -19,7 +19,6 @@ function feesIn(answer: unknown): CardFees | undefined {
   return fees.FP || fees.FM ? fees : undefined;
 }
 
-/** Card types that a family member can get, with their fees. */
 export const cardFees = createQuery({
   request: () =>
     new APIService(API_URLS.familyCardType, {

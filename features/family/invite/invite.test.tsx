@@ -24,9 +24,11 @@ test.each([
   ['', 'Phone Number field cannot be empty'],
   ['5876500222', 'Please enter the correct Phone Number'],
   ['9876500222', null],
-])('the typed phone number %j shows the error %j', (typed, error) => expect(phoneError(typed)).toBe(error));
+])('in the invitation form, the phone number %j shows the error %j', (typed, error) =>
+  expect(phoneError(typed)).toBe(error),
+);
 
-describe('sending the invitation', () => {
+describe('sending an invitation', () => {
   const fill = (more: Partial<typeof FamilyInviteState> = {}) =>
     Object.assign(FamilyInviteState, {
       ...{ fName: 'Priya', lName: 'Rao', phoneNo: '9876500222' },
@@ -47,7 +49,7 @@ describe('sending the invitation', () => {
     bypassCreditOfferCheck: false,
   };
 
-  test('one press sends the invitation once, as shown on the page, and analytics receive no name', async () => {
+  test('two presses send the invitation once, and analytics receive no name', async () => {
     fill();
     open();
     await screen.findByText('₹ 1,500.00 joining fee');
@@ -63,7 +65,7 @@ describe('sending the invitation', () => {
     expect(JSON.stringify(phone.reports)).not.toMatch(/Priya|9876500222/);
   });
 
-  test('the back button does nothing until the result of the request is known', async () => {
+  test('Back does nothing until the invitation is sent', async () => {
     fill();
     const { pressBack } = open();
     mockNextResponse({ key: 'addFamilyDetails', delayMs: 50 });
@@ -80,7 +82,7 @@ describe('sending the invitation', () => {
     ['refused because the person was invited before', { status: 204 }, /already sent an invite to add Priya/],
     ['refused because the person is already a member', { status: 412 }, /^Priya is already a Quorvel holder/],
     ['refused without a reason', { status: 400 }, /unable to proceed/],
-  ])('shows the result if the invitation is %s', async (_, answer, text) => {
+  ])('shows why the invitation wasn’t sent if it is %s', async (_, answer, text) => {
     fill();
     open();
     mockNextResponse({ key: 'addFamilyDetails', ...answer });
@@ -88,9 +90,9 @@ describe('sending the invitation', () => {
     await screen.findByText(text);
   });
 
-  test('if the result is unknown, the app doesn’t report a failure and sends no second invitation', async () => {
+  test('if the response is lost, the app reports no failure and sends no second invitation', async () => {
     const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
-    // Slows the clock down, because on a busy machine the invitation would exist before the customer tries again.
+    // Slows the clock down. Otherwise, on a busy computer, the invitation would exist before the customer tries again.
     const { speed } = timeScale;
     timeScale.speed = speed / 4;
     fill();
@@ -104,7 +106,7 @@ describe('sending the invitation', () => {
     expect(invited()).toHaveLength(1);
   });
 
-  test('another bank’s offer is only given up if the customer agrees', async () => {
+  test('a person’s offer from another bank is only cancelled if the customer agrees', async () => {
     const { mobile } = personNamed('rohan');
     fill({ fName: 'Rohan', phoneNo: mobile });
     open();
@@ -115,7 +117,7 @@ describe('sending the invitation', () => {
     expect(invited()).toMatchObject([{ bypassCreditOfferCheck: false }, { bypassCreditOfferCheck: true }]);
   });
 
-  test('missing details can be filled in, and no incomplete invitation is sent', async () => {
+  test('a missing detail can be added, and no incomplete invitation is sent', async () => {
     fill({ relationship: null });
     open();
     await confirm();
@@ -125,7 +127,7 @@ describe('sending the invitation', () => {
   });
 });
 
-test('the limit starts at the customer’s own and can’t exceed it; a new limit resets the card to plastic', async () => {
+test('a member’s limit can’t exceed the customer’s own limit, and changing the limit resets the card to plastic', async () => {
   Object.assign(FamilyInviteState, { fName: 'Priya', cardType: 'FM' });
   renderScreen(AssignLimit, undefined, pages);
   await press('Change the monthly limit of ₹ 1,50,000');
@@ -148,7 +150,7 @@ test('the limit starts at the customer’s own and can’t exceed it; a new limi
   expect(FamilyInviteState).toMatchObject({ limit: 12345, cardType: 'FP' });
 });
 
-test('a card without a price isn’t offered; without any price, there is no card to choose', async () => {
+test('only card types that have a price can be selected', async () => {
   mockNextResponse({ key: 'familyCardType', status: 200, body: { feeDetails: [{ logoShortCode: 'XX' }] } });
   renderScreen(SelectCard, undefined, pages);
   await screen.findByText(/unable to proceed/);
@@ -164,7 +166,7 @@ test('a card without a price isn’t offered; without any price, there is no car
 test.each([
   ['tara', 'VeVidozi is currently limited to 3 add-on cards only.'],
   ['pooja', 'Sorry, you are not eligible!'],
-])('%s can’t invite anyone and sees the reason', async (name, text) => {
+])('%s can’t invite family members and sees the reason', async (name, text) => {
   await signInAs(name);
   renderScreen(FamilyInvite, undefined, pages);
   await screen.findByText(text);

@@ -13,7 +13,7 @@ import { hasEnded } from '../member/cardDataAccToStatus';
 import { relation } from '../relations';
 
 type Known = typeof FamilyInviteState;
-/** Invitation with all required details. The last name is optional, because some people have only one name. */
+/** Invitation with all required details. The last name may be missing, because some people have only one name. */
 export type Invitation = { [Key in Exclude<keyof Known, 'lName'>]: NonNullable<Known[Key]> } & Known;
 
 export function completeInvitation(known: Known): Invitation | null {
@@ -25,12 +25,15 @@ export function completeInvitation(known: Known): Invitation | null {
 /** Reason why the backend refused to send the invitation. */
 export type Refusal =
   | { is: 'invitedBefore' | 'memberAlready' }
-  /** The person has an offer from another bank and would lose it by accepting this invitation. */
+  /** The invited person has an offer from another bank, which this invitation would cancel. */
   | { is: 'hasOtherOffer'; oldOfferBank: string };
 
 type InviteOutcome = Refusal | { is: 'sent' | 'failed' | 'unknown' | 'signedOut' };
 
-/** Ignores expired and declined invitations, because they stay on the list. */
+/**
+ * Returns true if the person has an open invitation or a card. Expired and declined invitations don't count, although
+ * they stay on the list.
+ */
 const isInvited = async (phoneNo: string): Promise<boolean> =>
   (await familyList.refetch()).activeRelationships?.some(
     ({ mobileNo, status }) => mobileNo === phoneNo && !hasEnded(status),
@@ -67,8 +70,8 @@ async function send(
 }
 
 /**
- * Sends the invitation once. With `bypassCreditOfferCheck`, the invitation is sent even if the person has an offer from
- * another bank.
+ * Sends the invitation once. `bypassCreditOfferCheck` sends the invitation even if the person has an offer from another
+ * bank, which is then cancelled.
  */
 export async function postFamilyInvite(
   invitation: Invitation,
@@ -83,7 +86,7 @@ export async function postFamilyInvite(
     async send() {
       wasInvited = await readBeforeSending(() => isInvited(phoneNo));
       const outcome = await send(invitation, bypassCreditOfferCheck);
-      // If the phone's network layer has repeated the request, the second one is refused although the first one
+      // If the phone sends the request twice, the backend refuses the second request although the first request has
       // succeeded.
       const isRepeated = outcome.is === 'invitedBefore' || outcome.is === 'memberAlready';
       return (isRepeated && (await find())) || outcome;

@@ -18,14 +18,14 @@ const names = {
   hasOtherOffer: 'Already_has_an_offer',
 };
 
-/** Returns the invitation data for analytics, without details that identify the invited person. */
+/** Returns the invitation data to log for analytics, without details that identify the invited person. */
 export const eventDataOf = ({ limit, relationship, cardType }: typeof FamilyInviteState) => ({
   limit,
   relationship,
   cardType,
 });
 
-/** Sends the invitation and returns its state: busy, refused or failed. */
+/** Sends the invitation. Returns whether the request is running, and why the invitation was refused or failed. */
 export function useFamilyInvite(invitation: Invitation | null) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();

@@ -5,7 +5,7 @@ import { FamilyAddressForm } from './FamilyAddressForm';
 import { communicationAddress } from './familyAddresses';
 import { useDelivery } from './useDelivery';
 
-/** Asks for a delivery address that differs from the main card holder's address. */
+/** Address form for a family member whose card isn't delivered to the main card holder's address. */
 export default function AddNewFamilyAddress() {
   const { form, setValue, showVerdict } = useForm(emptyAddress, addressChecks);
   const { isSaving, postFamilyAddress } = useDelivery();

@@ -18,9 +18,7 @@ import { useDelivery } from './useDelivery';
 const pageName = 'FamilyAddressDetails';
 const SAME = "Address same as primary caldholder's";
 
-/**
- * Asks for the delivery address of the member's card. A switch fills the form with the main card holder's address.
- */
+/** Form for the delivery address of the family member's card. A switch fills in the main card holder's address. */
 export default function FamilyAddressDetails() {
   const { form, setValue } = useForm(emptyAddress, addressChecks);
   const [isChecked, setIsChecked] = useState(false);

@@ -23,15 +23,13 @@ const fields = [
 interface FamilyAddressFormProps {
   form: FormState<TypedAddress>;
   setValue: ReturnType<typeof useForm>['setValue'];
-  /** True if the fields show an address that the member can't edit. */
+  /** True if the fields show an address that the family member can't edit. */
   isFixed?: boolean;
   isSaving: boolean;
   onConfirm: () => void;
-  /** Content above the fields. */
   children?: ReactNode;
 }
 
-/** Shows the form for the delivery address of the member's card. */
 export function FamilyAddressForm({
   form,
   setValue,

@@ -18,7 +18,9 @@ function buttonType(isSaving: boolean, isSelected: boolean): VynButtonTypes {
   return isSelected ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
 }
 
-/** Lets the member choose where the card is delivered: to the main card holder's address or to another one. */
+/**
+ * Lets the family member choose whether the card is delivered to the main card holder's address or to another address.
+ */
 export default function FamilyAddressSelection() {
   const navigation = useNavigation();
   const { data: address, hasFailed } = primaryAddress.use();
@@ -45,8 +47,7 @@ export default function FamilyAddressSelection() {
       onLoadingBack={navigation.goBack}
       isError={hasSaveFailed || (!address && hasFailed)}
       errorConfig={{ onRetryPress: retry }}
-      // The back button does nothing while the address is being saved, because the page below would ask for the address
-      // again.
+      // Back does nothing while the address is being saved, because the previous page would ask for the address again.
       onBackPress={() => isSaving}
       footer={
         <View style={styles.buttons}>

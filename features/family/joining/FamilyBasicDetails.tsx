@@ -23,7 +23,10 @@ const empty = {
   nationality: '',
 };
 
-/** Required details in the order of the form, each with the message shown if it is missing. */
+/**
+ * Details in the order of the form: name in `cardHolderDelta`, name in the form, and the message if the detail is
+ * missing.
+ */
 const asked = [
   ['fatherName', 'fName', 'Please select Fathers Name'],
   ['motherName', 'mName', 'Please select Mothers Name'],
@@ -38,7 +41,7 @@ function split(name: string): [first: string, last: string] {
   return blank < 0 ? [name, ''] : [name.slice(0, blank), name.slice(blank + 1)];
 }
 
-/** Asks the invited person for the personal details that the bank requires. */
+/** Form for the personal details that the bank requires from a family member. */
 export default function FamilyBasicDetails() {
   const navigation = useNavigation();
   const { cardHolderDelta = {} } = useParams('FamilyBasicDetails') ?? {};

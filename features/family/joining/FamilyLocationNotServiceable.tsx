@@ -14,7 +14,10 @@ import { useDelivery } from './useDelivery';
 const textOf = ({ line1, line2, line3, city, state, pinCode }: PrimaryAddress): string =>
   addressLine([line1, line2, line3, city, state, pinCode && `${pinCode}.`]);
 
-/** Tells the member that the card can't be delivered to their location, and offers delivery to the main card holder. */
+/**
+ * Tells the family member that the card can't be delivered to their location. The card can be sent to the main card
+ * holder instead.
+ */
 export default function FamilyLocationNotServiceable() {
   const { primaryCardholderDetails, ...problem } = useParams('FamilyLocationMisMatch') ?? {};
   const retry = useLocationRetry(problem);

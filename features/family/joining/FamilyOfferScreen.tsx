@@ -25,8 +25,8 @@ const benefits = [
 ] as const;
 
 /**
- * Delay before the page scrolls to the benefits, in milliseconds. It gives the customer time to read who sent the
- * invitation.
+ * The page scrolls to the benefits after this delay, in milliseconds, so that the family member can first read who sent
+ * the invitation.
  */
 const PAUSE_BEFORE_BENEFITS = 5000;
 
@@ -35,7 +35,7 @@ function buttonType(isBusy: boolean, hasAgreed: boolean): VynButtonTypes {
   return hasAgreed ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
 }
 
-/** Shows the invitation to a card on another person's account. */
+/** Shows the invitation to get an add-on card. The invited person can accept the invitation here. */
 export default function FamilyOfferScreen() {
   const navigation = useNavigation();
   const { data: invitation, hasFailed } = familyInvitation.use();
@@ -52,7 +52,7 @@ export default function FamilyOfferScreen() {
     const timer = setTimeout(scrollToGetItNow, PAUSE_BEFORE_BENEFITS);
     return () => clearTimeout(timer);
   }, []);
-  // Shows an error page if the invitation couldn't be loaded, because nobody should accept a card without seeing its
+  // Opens an error page if the invitation couldn't be loaded, because nobody should accept a card without knowing its
   // limit.
   useEffect(() => {
     if (hasFailed && !invitation) navigation.whenFocused(() => navigation.navigate('ErrorScreen'));
@@ -67,8 +67,8 @@ export default function FamilyOfferScreen() {
     <Screen
       navigation={navigation}
       isLoading={!invitation}
-      // The back button does nothing while the invitation is being accepted, because the page below would offer the
-      // card again.
+      // Back does nothing while the invitation is being accepted, because the previous page would show the invitation
+      // again.
       onBackPress={() => isBusy}
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}

@@ -18,10 +18,13 @@ const fields = [
   ['rePan', 'Confirm PAN Number'],
 ] as const;
 
-/** Returns true if the PAN is complete. The form shows no error while the customer is still typing. */
+/**
+ * Returns true if the PAN has all characters. The form shows no error before, because the family member is still
+ * typing.
+ */
 const isWhole = (pan: string) => pan.length >= 10;
 
-/** Asks the invited person for their PAN twice. */
+/** Asks the family member to enter their PAN twice. */
 export default function FamilyPanDetails() {
   const navigation = useNavigation();
   const [isPanDuplicate, setIsPanDuplicate] = useState(false);

@@ -7,7 +7,7 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { WelcomeIllustration } from './WelcomeIllustration';
 
-/** Welcomes a person who was invited to a card on another person's account. */
+/** First page for a person who was invited to get an add-on card. */
 export default function FamilyWelcome() {
   const navigation = useNavigation();
   return (

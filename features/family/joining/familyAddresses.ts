@@ -5,7 +5,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
-/** Address of the main card holder. Parts that the backend leaves out are undefined. */
+/** Address of the main card holder. Parts that are missing in the backend's response are undefined. */
 export interface PrimaryAddress {
   line1?: string;
   line2?: string;
@@ -18,7 +18,7 @@ export interface PrimaryAddress {
 
 const parts = ['line1', 'line2', 'line3', 'landmark', 'city', 'state', 'pinCode'] as const;
 
-/** Reads an address from a response. Its parts are in the order in which people write them. */
+/** Reads an address from a response. Returns undefined if all parts are missing. */
 export function addressIn(answer: unknown): PrimaryAddress | undefined {
   const known = parts.flatMap((part) => {
     const text = idAt(part, answer);
@@ -35,8 +35,8 @@ export const primaryAddress = createQuery({
 });
 
 /**
- * Saves the delivery address of the member's card. Returns true if the card can't be delivered there, or undefined if
- * the backend doesn't say.
+ * Saves the delivery address of the family member's card. Returns true if the card can't be delivered to this address,
+ * or undefined if the response doesn't contain this.
  */
 export const saveFamilyAddress = (address: Readonly<Record<string, unknown>>): Promise<boolean | undefined> =>
   new APIService(API_URLS.familySaveAddress, {
@@ -46,7 +46,7 @@ export const saveFamilyAddress = (address: Readonly<Record<string, unknown>>): P
     validator: (answer) => booleanAt('disallowedPincodePresent', answer),
   }).sendRequest();
 
-/** Adds the other fields that the backend requires for a delivery address, such as the name and the phone number. */
+/** Adds the fields that the backend requires for a delivery address, such as the name and the phone number. */
 export function communicationAddress(address: PrimaryAddress, addressSameAsPrimaryCardholder: boolean) {
   const { firstName, lastName, mobileNumber: phone } = GLOBAL_DATA;
   return {

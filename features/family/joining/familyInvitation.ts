@@ -23,7 +23,7 @@ const askForInvitation = () =>
     }),
   }).sendRequest();
 
-/** Invitation that the customer has received: who sent it, and the monthly limit. */
+/** Invitation that this customer has received, with the sender's name and the monthly limit. */
 export const familyInvitation = createQuery({
   request: () => fetchWithRetry(askForInvitation),
 });

@@ -24,7 +24,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('an invitation is accepted once, with its terms, and after a lost response the router decides how to continue', async () => {
+test('two presses accept the invitation once, and a lost response doesn’t stop the family member', async () => {
   const { pressBack } = renderScreen(FamilyOfferScreen);
   await screen.findByText('Asha Rao has invited you to get a card');
   await press('Accept');
@@ -39,7 +39,7 @@ test('an invitation is accepted once, with its terms, and after a lost response 
   await waitFor(() => expect(personNamed('arjun').status).toBe('DETAILS_MISSING'));
 });
 
-test('another person’s PAN is refused and removed from the form', async () => {
+test('if the PAN belongs to another customer, the form shows an error and is cleared', async () => {
   renderScreen(FamilyPanDetails);
   for (const [pan, again] of [
     ['abcpr1234', 'abcpr1234'],
@@ -57,7 +57,7 @@ test('another person’s PAN is refused and removed from the form', async () => 
   expect(screen.queryByText(/belongs to another/)).toBeNull();
 });
 
-test('only the details that the bank requires are mandatory, and names are split at the first space', async () => {
+test('the form only requires the details that the bank asks for, and splits names at the first space', async () => {
   renderScreen(FamilyBasicDetails, { cardHolderDelta: { maritalStatus: false, fatherName: true } });
   await press('Confirm');
   expect(said).toHaveBeenCalledWith('Please select Marital Status', 'short');
@@ -73,7 +73,7 @@ test('only the details that the bank requires are mandatory, and names are split
   });
 });
 
-describe('the card is delivered', () => {
+describe('the family member’s card is delivered', () => {
   const refuse = () =>
     mockNextResponse({ key: 'familySaveAddress', status: 200, body: { disallowedPincodePresent: true } });
 
@@ -107,7 +107,7 @@ describe('the card is delivered', () => {
     expect(saved()[0]).toMatchObject({ addressSameAsPrimaryCardholder: false });
   });
 
-  test('to the main card holder’s address or another one, depending on the switch', async () => {
+  test('to the main card holder’s address or to another address, depending on the switch', async () => {
     renderScreen(FamilyAddressDetails);
     await waitFor(() => expect(screen.getByLabelText('Pincode')).toHaveProp('value', '411001'));
     expect(screen.getByLabelText('Pincode')).toBeDisabled();
@@ -117,11 +117,11 @@ describe('the card is delivered', () => {
   });
 
   test.each([
-    // A short address is accepted, because the member can't edit it.
+    // A short address is accepted, because the family member can't edit the main card holder's address.
     [{ line1: '7 Hill Road' }, 1],
     [{ line2: '1234567890', line3: '12345' }, 0],
   ])(
-    'to the main card holder at %j if the member’s location isn’t served (requests: %i)',
+    'to the main card holder at %j if the family member’s location isn’t served (requests: %i)',
     async (lines, count) => {
       const primaryCardholderDetails = { firstName: 'Asha', pinCode: '411001', ...lines };
       renderScreen(FamilyLocationNotServiceable, {

@@ -9,7 +9,7 @@ import { sendOnce } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { useStepDone } from '../../../shared/application/useStepDone';
 
-/** Accepts the invitation. Although this is a GET request, it must not be prefetched or repeated. */
+/** Accepts the invitation. Don't prefetch or repeat this request, although it is a GET request. */
 async function sendAcceptance(): Promise<void> {
   const answer = await apiFetchInstance(API_URLS.familyAcceptInvite, 'GET');
   if (answer.status === 200) return;
@@ -17,14 +17,13 @@ async function sendAcceptance(): Promise<void> {
   throw createQuorvelError(message, undefined, errorNames.ValidatorFailed, answer);
 }
 
-/** Accepts the invitation to a card on another person's account. */
 export function useAcceptInvite() {
   const finishStep = useStepDone();
   const { isBusy, run } = useTask();
   const acceptInvite = () =>
     run(async () => {
       const sent = await sendOnce({ id: 'yes to the invitation', send: sendAcceptance });
-      // If the response was lost, the router finds out whether the invitation was accepted.
+      // If the response was lost, the next page depends on whether the backend has accepted the invitation.
       if (sent.is !== 'refused') return void finishStep();
       if (isSessionExpired(sent.error)) return;
       toast.show('Error in Service', 'long');

@@ -7,9 +7,9 @@ import { useStepDone } from '../../../shared/application/useStepDone';
 import { saveFamilyAddress } from './familyAddresses';
 
 interface Options {
-  /** Message shown if the card can't be delivered to the pin code. */
+  /** Toast if the card can't be delivered to this pin code. */
   refusal?: string;
-  /** True if the address counts as accepted when the response doesn't mention the pin code. */
+  /** True if a response that doesn't mention the pin code counts as success. */
   acceptsSilence?: boolean;
   onFailure?: (error: unknown) => void;
 }
@@ -19,7 +19,7 @@ const NOT_SERVED = 'Please update the pin code as the entered pin code is not se
 const tellNotSaved = (error: unknown) =>
   showErrorToast(error, { 0: 'Something went wrong :(' }, 'Please try after some time');
 
-/** Saves the delivery address and lets the router open the next page. */
+/** Saves the delivery address of the family member's card and opens the next page. */
 export function useDelivery({
   refusal = NOT_SERVED,
   acceptsSilence = false,

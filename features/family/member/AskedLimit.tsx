@@ -7,7 +7,7 @@ import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { getFamilyVelocityControls } from './memberControls';
 
-/** Shows the monthly limit that the member will get if the customer approves the card. */
+/** Shows the monthly limit that the family member will get if the customer approves the card. */
 export function AskedLimit({ realId }: { realId: string }) {
   const [text, setText] = useState<string>();
   const [hasFailed, setHasFailed] = useState(false);

@@ -13,10 +13,11 @@ interface CardStatusControlProps {
   onToggle: (control: TransactionControl) => Promise<void>;
 }
 
-/** Activates or deactivates the member's whole card after the customer confirms. */
+/** Switch that activates or deactivates a family member's card, after the customer has confirmed this in a sheet. */
 export function CardStatusControl({ control, firstName, onToggle }: CardStatusControlProps) {
   /**
-   * State of the card when the sheet was opened. The sheet keeps its text during the request and the closing animation.
+   * State of the card when the sheet was opened. The sheet's text uses this copy, so that the text doesn't change
+   * during the request and the closing animation.
    */
   const [asked, setAsked] = useState(control);
   const [isOpen, setIsOpen] = useState(false);

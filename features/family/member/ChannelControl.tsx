@@ -4,7 +4,7 @@ import { VynSwitch } from '../../../ui/VynSwitch';
 import { VynText } from '../../../ui/VynText';
 import type { TransactionControl } from './useControlsServices';
 
-/** Names of the control icons. */
+/** Icon for each type of payment. */
 const icons: Readonly<Record<TransactionControl['allowKeyName'], string>> = {
   allowInternational: 'POS',
   allowEcom: 'Ecom',
@@ -14,11 +14,11 @@ const icons: Readonly<Record<TransactionControl['allowKeyName'], string>> = {
 
 interface ChannelControlProps {
   control: TransactionControl;
-  /** Called when the customer presses the switch. The switch moves after the backend has confirmed the change. */
+  /** Called when the customer presses the switch. The switch only moves after the backend has confirmed the change. */
   onToggle: (control: TransactionControl) => void;
 }
 
-/** Shows a switch with which the main card holder allows or locks a type of payment. */
+/** Switch with which the main card holder allows or blocks a type of payment for a family member. */
 export function ChannelControl({ control, onToggle }: ChannelControlProps) {
   const { title, allowKeyName, isLockedByParent } = control;
   return (

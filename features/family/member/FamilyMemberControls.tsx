@@ -11,11 +11,13 @@ import { useControlsServices } from './useControlsServices';
 
 interface FamilyMemberControlsProps {
   memberDetails: FamilyMember & { realId: string };
-  /** Hides the displayed limit after the limit has changed. */
+  /** Called when the monthly limit has changed, because the amounts in `LimitPanel` are then outdated. */
   hideLimits: () => void;
 }
 
-/** Shows the controls of the member's card. If the card is deactivated, only the button to activate it is shown. */
+/**
+ * Controls of a family member's card. If the card is deactivated, only the switch that activates the card is visible.
+ */
 export function FamilyMemberControls({ memberDetails, hideLimits }: FamilyMemberControlsProps) {
   const { firstName = 'This member' } = memberDetails;
   const controls = useControlsServices(memberDetails, 'FamilyMemberDetails');

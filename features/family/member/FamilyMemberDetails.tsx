@@ -26,13 +26,13 @@ import { StatusTag } from './StatusTag';
 
 const pageName = 'FamilyMemberDetails';
 
-/** Reads the member from the page's parameters, which are untyped if a push notification opens the page. */
+/** Reads the family member from the page's parameters, which are untyped if a push notification opens the page. */
 function memberIn(given: unknown): FamilyMember | undefined {
   const member = toMember(given);
   return Object.values(member).some(Boolean) ? member : undefined;
 }
 
-/** Shows a family member who has a card on the customer's account, or who is invited to one. */
+/** Page of a family member who has an add-on card or is invited to get an add-on card. */
 export default function FamilyMemberDetails() {
   const navigation = useNavigation();
   const { memberData } = useParams('FamilyMemberDetails') ?? {};
@@ -42,7 +42,7 @@ export default function FamilyMemberDetails() {
   useEffect(() => {
     if (member) return;
     sendErrorToFirebase('Error at getMemberData() in FamilyMemberDetails | error :: Member not found');
-    // Opens the list of all members if a push notification names no member.
+    // Opens the list of all family members if a push notification doesn't contain the member.
     navigation.replace('FamilyPrimaryDashboard');
   }, [member, navigation]);
   if (!member) return null;
@@ -109,7 +109,7 @@ export default function FamilyMemberDetails() {
   );
 }
 
-/** Shows the spending and the controls of a member whose card is active. */
+/** Shows the spending and the controls of a family member whose card is active. */
 function ActiveMember({ member }: { member: FamilyMember & { realId: string } }) {
   const navigation = useNavigation();
   const { realId, firstName = 'This member' } = member;

@@ -15,8 +15,8 @@ interface LimitPanelProps {
 }
 
 /**
- * Shows how much of the monthly limit is used, but only after the customer presses the button. Change `key` to hide the
- * amounts again.
+ * Shows how much of the monthly limit a family member has used. The amounts are hidden until the customer presses the
+ * button. Change `key` to hide the amounts again.
  */
 export function LimitPanel({ realId, firstName }: LimitPanelProps) {
   const [figures, setFigures] = useState<LimitFigures | null>(null);

@@ -5,10 +5,10 @@ import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
 import { isOnboarding } from './cardDataAccToStatus';
 
-/** Returns the steps from the invitation to the active card. */
+/** Returns the steps from the invitation to the active card, for the timeline. */
 function getTimeLineData({ firstName = 'them', mobileNo, status }: FamilyMember): TimelinePoint[] {
   const where = mobileNo ? ` on +91-${mobileNo}` : '';
-  // Suggests a reminder only if the member has to complete the next step.
+  // Asks the customer to remind the family member only if the member has to complete the next step.
   const wish = isOnboarding(status) ? `. Ask ${firstName} to complete the onboarding process` : '';
   return [
     {
@@ -28,7 +28,7 @@ function getTimeLineData({ firstName = 'them', mobileNo, status }: FamilyMember)
   ];
 }
 
-/** Shows a member's progress towards the card. Steps still to come are grey. */
+/** Timeline of the steps until a family member gets the card. Future steps are grey. */
 export const MemberTimeline = ({ member }: { member: FamilyMember }) => (
   <FDTimeline
     data={getTimeLineData(member)}

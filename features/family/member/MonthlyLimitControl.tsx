@@ -8,7 +8,7 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';
 import { useSheetChange } from '../../../ui/sheets/useSheetChange';
 
-/** Highest monthly limit while the customer's own limit is unknown, in rupees. */
+/** Highest limit that the customer can set while their own credit limit is unknown, in rupees. */
 const MOST_WHILE_UNKNOWN = 5000;
 
 interface MonthlyLimitControlProps {
@@ -16,7 +16,6 @@ interface MonthlyLimitControlProps {
   changeLimit: (rupees: number) => Promise<void>;
 }
 
-/** Shows the member's monthly limit and lets the customer change it. */
 export function MonthlyLimitControl({ value = 0, changeLimit }: MonthlyLimitControlProps) {
   const most = useSession((data) => data.cardLimit[0]) ?? MOST_WHILE_UNKNOWN;
   const [isOpen, setIsOpen] = useState(false);

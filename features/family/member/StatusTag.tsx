@@ -4,7 +4,7 @@ import { Tag } from '../../../ui/Tag';
 import { lookOfStatus } from './cardDataAccToStatus';
 import { memberControls } from './memberControls';
 
-/** Shows the status of a member's invitation, or whether their card is active. */
+/** Shows the status of a family member's invitation. If the member has a card, shows whether the card is active. */
 export function StatusTag({ member: { status, realId } }: { member: FamilyMember }) {
   const { statusText, tone } = lookOfStatus(status);
   return (
@@ -14,12 +14,12 @@ export function StatusTag({ member: { status, realId } }: { member: FamilyMember
   );
 }
 
-/** Shows whether a card is active. Renders nothing until the member's page has loaded the card's controls. */
+/** Shows whether a card is active. Renders nothing until the controls of the card are loaded. */
 function CardTag({ realId }: { realId: string }) {
   const isOff = memberControls(realId).use(({ data }) => data?.locks.debitLockedByParent);
   if (isOff === undefined) return null;
   return isOff ? <Tag text="Inactive" tone="past" /> : <Tag text="Active" />;
 }
 
-// Reserves space for the tag while its data is loading.
+// Reserves space for the tag while the controls are loading.
 const styles = StyleSheet.create({ row: { flexDirection: 'row', minHeight: 22 } });

@@ -5,7 +5,7 @@ interface StatusLook {
   tone: TagTone;
 }
 
-/** Text and colour for each status of a member. */
+/** Text and colour of the tag for each status of a family member. */
 const cardDataAccToStatus = {
   ACTIVATED: { statusText: 'Active', tone: 'good' },
   INVITED: { statusText: 'Invited', tone: 'open' },
@@ -20,17 +20,20 @@ type MemberStatus = keyof typeof cardDataAccToStatus;
 
 const unknown: StatusLook = { statusText: 'Under review', tone: 'past' };
 
-/** Returns the text and colour for a status. An unknown status has its own look. */
+/** Returns the text and colour of the tag for a status. Unknown statuses are shown as "Under review". */
 export const lookOfStatus = (status: string | undefined): StatusLook =>
   status !== undefined && Object.hasOwn(cardDataAccToStatus, status)
     ? cardDataAccToStatus[status as MemberStatus]
     : unknown;
 
-/** Returns true if the member has steps to show on the timeline. A member with an active card has none. */
+/**
+ * Returns true if the timeline has steps for the family member. It has none if the card is active or the status is
+ * unknown.
+ */
 export const isOnTheWay = (status: string | undefined): boolean =>
   status !== 'ACTIVATED' && lookOfStatus(status) !== unknown;
 
-/** Returns true if the member still has to complete steps themselves. */
+/** Returns true if the family member has to complete the next step, not the customer. */
 export const isOnboarding = (status: string | undefined): boolean =>
   status === 'INVITED' || status === 'INVITE_ACCEPTED';
 

@@ -30,14 +30,14 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-describe('a member with a card', () => {
+describe('a family member with a card', () => {
   const neel = () => personNamed('savita').family[0];
   beforeEach(async () => {
     await signInAs('savita');
     await balances.fetch();
   });
 
-  test('can have a payment type locked and unlocked; no switch moves before the backend confirms', async () => {
+  test('has a switch for each payment type, which only moves after the backend has confirmed the change', async () => {
     open(neel());
     mockNextResponse({ key: 'family_auth_control_modify', status: 400 });
     await flip('Online Transactions');
@@ -53,7 +53,7 @@ describe('a member with a card', () => {
     );
   });
 
-  test('keeps the results of two switches pressed at once, even if one response is lost', async () => {
+  test('keeps the changes of two switches pressed at the same time, even if one response is lost', async () => {
     open(neel());
     await screen.findByRole('switch', { name: 'Contactless Payments' });
     mockNextResponse({ key: 'family_auth_control_modify', isLost: true, delayMs: 60 });
@@ -63,7 +63,7 @@ describe('a member with a card', () => {
     await waitFor(() => expect(switchOf('Online Transactions')).not.toBeChecked());
   });
 
-  test('has a switch that also moves if the backend confirms late and the customer has returned to the page', async () => {
+  test('has a switch that shows a late confirmation when the customer returns to the page', async () => {
     open(neel());
     confirmLate('family_auth_control_modify');
     await flip('Online Transactions');
@@ -74,7 +74,7 @@ describe('a member with a card', () => {
     expect(requests('family_auth_control_modify')).toHaveLength(1);
   });
 
-  test('has no other controls while the card is deactivated', async () => {
+  test('has no controls except "Quorvel Status" while the card is deactivated', async () => {
     open(neel());
     await flip('Quorvel Status');
     await screen.findByText('Are you sure you want to deactivate Neel’s Quorvel?');
@@ -87,7 +87,7 @@ describe('a member with a card', () => {
     expect(screen.getAllByText('Inactive')).toHaveLength(1);
   });
 
-  test('gets a new limit, and the used amount is fetched again', async () => {
+  test('can get a new monthly limit, and the used amount is fetched again', async () => {
     open(neel());
     await press('Show');
     await screen.findByLabelText('₹ 20,000.00');
@@ -103,12 +103,12 @@ describe('a member with a card', () => {
     await press('Show');
     await screen.findByLabelText('₹ 15,000.00');
     expect(neel().monthlyLimit).toBe(15000);
-    // The field is empty, because new digits would be added after the old amount.
+    // The field is empty when the sheet opens, because typed digits would be added to the previous amount.
     await press('Change Limit');
     expect(await screen.findByLabelText(/^Current limit: ₹ 15,000/)).toHaveProp('value', '');
   });
 
-  test('controls that couldn’t be loaded are shown as neither on nor off', async () => {
+  test('has no switches if the controls can’t be loaded', async () => {
     mockNextResponse({ key: 'family_auth_control_list', status: 200, body: {} });
     mockNextResponse({ key: 'family_velocity_list', status: 0 });
     open(neel());
@@ -118,7 +118,7 @@ describe('a member with a card', () => {
   });
 });
 
-describe('a member without an active card', () => {
+describe('a family member without an active card', () => {
   beforeEach(() => signInAs('asha'));
   const member = (firstName: string) =>
     personNamed('asha').family.find((each) => each.firstName === firstName);
@@ -135,14 +135,14 @@ describe('a member without an active card', () => {
     expect(requests('familyApprove')).toHaveLength(1);
   });
 
-  test('is approved after the customer has seen the limit', async () => {
+  test('shows the monthly limit to the customer before the approval', async () => {
     mockNextResponse({ key: 'family_velocity_list', status: 500 });
     open(member('Kabir'));
     await press('Retry');
     await screen.findByText('₹ 20,000');
   });
 
-  test('shows the current status and an error if the backend doesn’t approve the card', async () => {
+  test('shows the current status and an error if the backend refuses the approval', async () => {
     const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
     open(member('Kabir'));
     mockNextResponse({ key: 'familyApprove', status: 409 });
@@ -157,7 +157,7 @@ describe('a member without an active card', () => {
     expect(say).toHaveBeenLastCalledWith('You have approved Kabir’s card', expect.anything());
   });
 
-  test('can pay abroad only after the main card holder allows it', async () => {
+  test('can pay abroad only after the main card holder allows payments abroad', async () => {
     open(member('Kabir'));
     await press('Approve');
     await screen.findByRole('switch', { name: 'International Usage', checked: false });
@@ -165,7 +165,7 @@ describe('a member without an active card', () => {
     await screen.findByRole('switch', { name: 'International Usage', checked: true });
   });
 
-  test('keeps name and card if the approval’s response only contains the status', async () => {
+  test('keeps name and card if the response to the approval only contains the status', async () => {
     open(member('Kabir'));
     mockNextResponse({ key: 'familyApprove', status: 200, body: { status: 'ACTIVATED' } });
     await press('Approve');
@@ -176,13 +176,13 @@ describe('a member without an active card', () => {
     ['Vivaan', true],
     ['Kabir', false],
     ['Rahul', false],
-  ])('%s still has steps to complete: %s', (name, isAsked) => {
+  ])('named %s still has to complete steps: %s', (name, isAsked) => {
     open(member(name));
     screen.getByText(/^Invitation has been sent on \+91-98765005/);
     expect(screen.queryByText(/Ask \w+ to complete the onboarding process$/) !== null).toBe(isAsked);
   });
 
-  test('is greeted by name in the reminder', async () => {
+  test('is addressed by name in the reminder', async () => {
     open(member('Vivaan'));
     await press('Share');
     await waitFor(() => expect(phone.shared).toHaveLength(1));
@@ -190,7 +190,7 @@ describe('a member without an active card', () => {
   });
 
   test.each([[undefined], ['Ravi'], [{}]])(
-    'a push notification that names no member (%j) opens the list of all members',
+    'is replaced by the list of all members if a push notification names no member: %j',
     async (memberData) => {
       renderScreen(FamilyMemberDetails, { memberData }, ['FamilyPrimaryDashboard']);
       await screen.findByText('FamilyPrimaryDashboard');

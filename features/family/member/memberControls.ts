@@ -18,17 +18,16 @@ import {
   familyAuthControlValidator,
 } from '../../../shared/controls/familyControls';
 
-/** Highest amount that a member can spend in a month. */
 interface MonthlyLimit {
   token: string;
-  /** Limit in rupees. Undefined if no limit was ever set. */
+  /** Monthly limit in rupees. Undefined if no amount was ever set. */
   value: number | undefined;
 }
 
 interface MemberControls {
   /** Locks that the main card holder has set. */
   locks: FamilyControls;
-  /** Undefined if the member has no limit of their own. */
+  /** Undefined if the family member has no monthly limit, or if the limit couldn't be loaded. */
   limit?: MonthlyLimit;
   isLimitUnread?: boolean;
 }
@@ -39,14 +38,15 @@ async function getLocks(realId: string): Promise<FamilyControls> {
     cardToken: card?.cardToken,
     validator(answer) {
       const locks = familyAuthControlValidator(answer);
-      // Without this token the response has no data about the card, and a deactivated card would be shown as active.
+      // If this token is missing, the response contains no data about the card. Without this check, a deactivated card
+      // would be shown as active.
       required(locks.parentAuthControlToken, 'parentAuthControlToken');
       return locks;
     },
   });
 }
 
-/** Fetches the member's monthly limit. Undefined if the member has no limit of their own. */
+/** Fetches the family member's monthly limit. Returns undefined if the member has none. */
 export const getFamilyVelocityControls = (realId: string): Promise<MonthlyLimit | undefined> =>
   new APIService(API_URLS.family_velocity_list, {
     queryParams: { id: realId },
@@ -64,7 +64,8 @@ function reportLimit(error: unknown): Partial<MemberControls> {
 }
 
 /**
- * Returns the query for the controls of a member's card. The locks are still returned if the limit couldn't be loaded.
+ * Query for the controls of a family member's card. If only the monthly limit can't be loaded, the query still returns
+ * the locks.
  */
 export const memberControls = memoize((realId: string) =>
   createQuery({
@@ -76,7 +77,7 @@ export const memberControls = memoize((realId: string) =>
   }),
 );
 
-/** Locks an unlocked payment type, and unlocks a locked one. */
+/** Blocks a payment type for a family member, or allows the payment type if it is blocked. */
 export async function toggleLock(
   allowKeyName: FamilyControl,
   { token, isLockedByParent }: { token?: string; isLockedByParent: boolean },

@@ -16,7 +16,10 @@ export interface LimitFigures {
   limitUtilised: number;
 }
 
-/** Fetches how much of the monthly limit is used. If the request fails, shows an error message and returns null. */
+/**
+ * Fetches how much of the monthly limit a family member has used. If the request fails, shows an error message and
+ * returns null.
+ */
 export async function fetchLimitFigures(realId: string): Promise<LimitFigures | null> {
   const report = (what: string, userText: string) => {
     sendErrorToFirebase(`Error at handlePressShowLimitsButton() in FamilyMemberDetails | ${what}`, userText);
@@ -37,7 +40,8 @@ export async function fetchLimitFigures(realId: string): Promise<LimitFigures | 
 }
 
 /**
- * Approves the member's card once and shows the result. Returns the member's current data, or null if it is unknown.
+ * Approves the family member's card once and shows the result in a toast. Returns the member's new data, or null if the
+ * result is unknown.
  */
 export async function handleApproveFamilyMember({
   realId,
@@ -66,7 +70,7 @@ export async function handleApproveFamilyMember({
     },
     onEnd() {
       familyList.invalidate();
-      // The bill may have changed, because a metal card has a fee.
+      // Refetches the customer's bill, because a metal card has a fee.
       refetchBill();
     },
     texts,
@@ -80,6 +84,6 @@ export async function handleApproveFamilyMember({
     `Error at handlePressApproveFamilyMember() in FamilyMemberDetails | error :: ${sent.error}`,
     texts.notMade,
   );
-  // `sendOnce` has refetched the list after the refusal.
+  // After the backend has refused the approval, `sendOnce` has refetched the family members.
   return familyList.getData()?.activeRelationships?.find(isThem) ?? null;
 }

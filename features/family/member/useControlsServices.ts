@@ -13,7 +13,7 @@ import type { FamilyMember } from '../../../shared/family/familyList';
 import { getMoney } from '../../../ui/money/getMoney';
 import { changeMonthlyLimit, memberControls, toggleLock } from './memberControls';
 
-/** Switch with which the main card holder controls a member's card. */
+/** Payment type that the main card holder can block for a family member. */
 export interface TransactionControl {
   title: string;
   allowKeyName: FamilyControl;
@@ -24,7 +24,7 @@ const titles = {
   allowInternational: 'International Usage',
   allowEcom: 'Online Transactions',
   allowContactless: 'Contactless Payments',
-  /** Controls the whole card. */
+  /** Blocks or allows all payments with the card. */
   allowDebit: 'Quorvel Status',
 } satisfies Record<FamilyControl, string>;
 
@@ -45,7 +45,7 @@ const report = (funcName: string, error: unknown, userText: string) => {
     sendErrorToFirebase(`Error at ${funcName}() in useControlsServices | error :: ${error}`, userText);
 };
 
-/** Returns the controls of a member's card and the functions that change them. */
+/** Returns the controls of a family member's card, and functions that change them. */
 export function useControlsServices(
   { realId, firstName = 'This member' }: FamilyMember & { realId: string },
   pageName: string,
