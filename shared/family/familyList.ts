@@ -4,22 +4,22 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 
-/** Person with an add-on card on the customer's account, or with an invitation for one. */
+/** Person who has an add-on card of this customer, or an invitation to get an add-on card. */
 export interface FamilyMember {
-  /** The backend's id of the person. Undefined until the person has accepted the invitation. */
+  /** Id of the person in the backend. Undefined until the person has accepted the invitation. */
   realId?: string;
   firstName?: string;
   mobileNo?: string;
-  /** "ACTIVATED" if the person has a card. */
+  /** "ACTIVATED" if the person has an add-on card. `cardDataAccToStatus` lists the other values. */
   status?: string;
-  /** For example "SISTER". */
+  /** Relation to the main card holder, such as "SISTER". */
   relationshipType?: string;
 }
 
 export interface Family {
   activeRelationships?: FamilyMember[];
   newFamilyMembersAllowed?: boolean;
-  /** False hides the entry to the family cards. */
+  /** False if the app must not show the family cards page to this customer. */
   familyScreenToBeShown?: boolean;
   addOnMembersCount?: number;
   primaryCardholderName?: string;
@@ -27,7 +27,7 @@ export interface Family {
 
 const fields = ['realId', 'firstName', 'mobileNo', 'status', 'relationshipType'] as const;
 
-/** Parses a family member. Missing fields are left out. */
+/** Parses a family member. Fields that are missing in the response stay undefined. */
 export const toMember = (record: unknown): FamilyMember =>
   Object.fromEntries(
     fields.flatMap((field) => {
@@ -36,7 +36,7 @@ export const toMember = (record: unknown): FamilyMember =>
     }),
   );
 
-/** Family members with add-on cards, and whether the customer can invite more. */
+/** Query for the family members, and whether the customer can invite more people. */
 export const familyList = createQuery<Family>({
   request: () =>
     new APIService(API_URLS.familyList, {
@@ -51,7 +51,9 @@ export const familyList = createQuery<Family>({
     }).sendRequest(),
 });
 
-/** Returns the name of the main card holder to an add-on card holder. Undefined until the name is loaded. */
+/**
+ * If this customer has an add-on card, returns the name of the main card holder. Undefined until the name is loaded.
+ */
 export const parentsName = (): string | undefined => familyList.getData()?.primaryCardholderName;
 
 /** Like `parentsName`, but as a hook that rerenders the component when the name is loaded. */

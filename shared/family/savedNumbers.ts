@@ -3,8 +3,7 @@ import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { keyValueStore } from '../../platform/keyValueStore';
 
 /**
- * Storage key for the phone numbers of the customer's relatives. The numbers are deleted when another customer uses the
- * phone.
+ * Storage key of the phone numbers of relatives. The numbers are deleted when another customer logs in on this phone.
  */
 export const FAMILY_NUMBERS_KEY = 'familyNumbers';
 
@@ -29,10 +28,10 @@ export async function readSavedNumbers(): Promise<SavedNumbers> {
 export const savedNumberOf = (relative: Relative, numbers: SavedNumbers): string | undefined =>
   stringAt('', numbers[keyOf(relative)]);
 
-/** Stores the phone number of a relative and returns all numbers, including the new one. */
+/** Stores the phone number of a relative. Returns all stored numbers, including the new number. */
 export function saveNumber(relative: Relative, number: string, numbers: SavedNumbers): SavedNumbers {
   const all = { ...numbers, [keyOf(relative)]: number };
-  // If storing fails, the customer only has to enter the number again.
+  // Ignores the error, because the customer can enter the number again.
   keyValueStore.set(FAMILY_NUMBERS_KEY, JSON.stringify(all)).catch(() => {});
   return all;
 }

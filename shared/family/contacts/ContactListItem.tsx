@@ -12,7 +12,7 @@ interface ContactListItemProps {
   onPress: () => void;
 }
 
-/** Height of each row. The list uses the height to calculate row positions. */
+/** Height of a row in the contact list. The list uses the height to calculate row positions. */
 export const CONTACT_ROW = 72;
 
 export const ContactListItem = ({
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignSelf: 'center',
     width: DIMENSIONS.CONTAINER_WIDTH,
-    // Keeps the row inside a parent that is narrower than the page.
+    // Makes the row narrower if its parent is narrower than the page.
     maxWidth: '100%',
     height: CONTACT_ROW,
     gap: DIMENSIONS.SPACING.sm,

@@ -7,7 +7,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { useContactsPermission } from './useContactsPermission';
 
-/** Asks the customer for access to the contacts. `useContactsPermission` returns the props. */
+/** Explains why the app needs access to the contacts. `useContactsPermission` returns the props. */
 export const ContactsPermissionDialog = ({
   isVisible,
   onlySettingsHelp,

@@ -2,14 +2,13 @@ import { getCleanLoginNumber, lastTenDigits } from '../../../core/helpers/mobile
 import { plainApostrophes } from '../../../core/helpers/plainApostrophes';
 import type { BookContact } from '../../../platform/contactBook';
 
-/** Contact in the format of the lists. */
+/** Contact as the contact lists show it. */
 export interface ContactEntry {
   id: string;
   /** "" if the contact has no name. */
   name: string;
-  /** Last ten digits of the first phone number. Foreign numbers keep their "+" and country code. */
+  /** Phone number with ten digits. Foreign numbers keep their "+" and country code. */
   number: string;
-  /** Image URL. */
   picture?: string;
 }
 

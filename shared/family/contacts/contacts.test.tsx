@@ -34,12 +34,12 @@ test.each([
   ['a r', ['1']],
   ['  ', ['1', '2', '4']],
   ['9000000001', []],
-])('searching for %j finds the contacts %j', (text, found) => {
+])('searching the contacts for %j finds the ids %j', (text, found) => {
   expect(findEntries(entries, text).map(({ id }) => id)).toEqual(found);
 });
 
 test.each(['d’s', "d's"])(
-  'searching for %j finds names with a curly and with a straight apostrophe',
+  'searching the contacts for %j finds names with a curly and with a straight apostrophe',
   (text) => {
     const names = [
       contact('1', ['Ana', 'D’Souza'], '9000000001'),
@@ -49,7 +49,7 @@ test.each(['d’s', "d's"])(
   },
 );
 
-describe('permission for the contacts', () => {
+describe('contacts permission', () => {
   let contacts: ReturnType<typeof useContactsPermission>;
   function Page() {
     contacts = useContactsPermission('FamilyInvite');
@@ -64,7 +64,7 @@ describe('permission for the contacts', () => {
   };
   const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
-  test('the app explains the permission first, even if the system has already granted it', async () => {
+  test('the app explains why it needs the contacts, even if the system has already granted the permission', async () => {
     phone.permissions.CONTACTS = 'granted';
     const answer = await ask();
     await press('Grant Permission');
@@ -72,7 +72,7 @@ describe('permission for the contacts', () => {
     expect(await ask()).toHaveBeenCalledWith(true);
   });
 
-  test('the system can ask again after the first denial, but only the settings help after the second', async () => {
+  test('after the first denial the system can ask again, after the second denial only the settings help', async () => {
     phone.permissionAnswer = 'denied';
     const first = await ask();
     await press('Grant Permission');
@@ -86,7 +86,7 @@ describe('permission for the contacts', () => {
     expect(phone.openedLinks).toEqual(['settings:']);
   });
 
-  test('"Deny" closes the dialog without asking the system', async () => {
+  test('"Deny" closes the app’s dialog without opening the system’s dialog', async () => {
     const answer = await ask();
     await press('Deny');
     expect(answer).toHaveBeenCalledWith(false);

@@ -7,7 +7,7 @@ import { type ContactEntry, entriesOf } from './contactEntries';
 type Book =
   | { is: 'loading' }
   | { is: 'read'; entries: readonly ContactEntry[] }
-  /** No contacts, no permission, or an error. */
+  /** The phone has no contacts, the customer refused the permission, or reading the contacts failed. */
   | { is: 'empty' | 'refused' | 'failed' };
 
 async function read(askForPermission: () => Promise<boolean>): Promise<Book> {
@@ -21,7 +21,7 @@ async function read(askForPermission: () => Promise<boolean>): Promise<Book> {
   }
 }
 
-/** Loads the phone's contacts when the page opens. `load` tries again. */
+/** Reads the phone's contacts when the page opens. Call `load` to try again. */
 export function useContactBook(askForPermission: () => Promise<boolean>) {
   const [book, setBook] = useState<Book>({ is: 'loading' });
   const load = useStableCallback(async () => {

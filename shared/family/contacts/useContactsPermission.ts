@@ -6,22 +6,22 @@ import { links } from '../../../platform/links';
 import { type PermissionAnswer, permissions } from '../../../platform/permissions';
 
 /**
- * Storage key. The value is "true" after the system has granted the permission or blocked it permanently. The value is
- * kept after logout, because the permission belongs to the phone.
+ * Storage key. Its value is "true" if the system has granted the permission or won't ask again. The value stays after a
+ * logout, because the permission belongs to the phone.
  */
 const KEY = 'contactsPermission';
 
 const isGranted = (answer: PermissionAnswer) => answer === 'granted' || answer === 'limited';
 
 interface Question {
-  /** True if the system won't ask again, so that the customer has to open the settings. */
+  /** True if the system won't ask again. The customer then has to open the phone's settings. */
   onlySettingsHelp: boolean;
   answer: (mayRead: boolean) => void;
 }
 
 /**
- * Requests access to the phone's contacts. The app explains the request in `ContactsPermissionDialog` before the system
- * asks:
+ * Requests access to the phone's contacts. Before the system's dialog opens, `ContactsPermissionDialog` explains the
+ * request:
  *
  *     const contacts = useContactsPermission('FamilyInvite');
  *     const choose = async () => {
@@ -39,8 +39,7 @@ export function useContactsPermission(pageName: string) {
   };
 
   /**
-   * Returns true if the app may read the contacts. Resolves when the customer has answered, or immediately if the
-   * permission is already granted.
+   * Resolves with true if the app may read the contacts. Opens the dialogs first if the permission isn't granted yet.
    */
   async function ask(): Promise<boolean> {
     const [state, wasAsked] = await Promise.all([
@@ -60,7 +59,8 @@ export function useContactsPermission(pageName: string) {
     EventLogger.actionEvent({ action: 'openNativePermissionPopup', pageName });
     const answer = await permissions.request('CONTACTS').catch((): PermissionAnswer => 'denied');
     if (isGranted(answer) || answer === 'blocked') await keyValueStore.set(KEY, 'true').catch(() => {});
-    // Android can return "blocked" without having asked, so the dialog stays open and offers the settings.
+    // Android can return "blocked" without showing its dialog, so the app's dialog stays open and shows a button for
+    // the settings.
     if (answer === 'blocked') setQuestion((now) => now && { ...now, onlySettingsHelp: true });
     else settle(isGranted(answer));
   }
