@@ -3,15 +3,15 @@ import type { Shop } from '../../shared/nearby/Shop';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** Needs no params, because the selected category is in the store that the pages share. */
+    /** Has no parameters, because the selected category is in `useOfferAroundYouStore`. */
     AroundYou: undefined;
-    /** Same page as `AroundYou`. The remote configuration uses this name. */
+    /** Other name of `AroundYou`, which the remote config uses. */
     NewAroundYou: undefined;
-    /** `isAboveList` is true if the map was opened from the list. The button "List" then goes back to the list. */
+    /** `isAboveList` is true if the list has opened the map. The button "List" then returns to the list. */
     MapviewStore: { isAboveList?: boolean } | undefined;
-    /** The list passes `shop`. The map passes `storeUuid`, and the ids of all stores of the brand. */
+    /** The list passes `shop`. The map passes `storeUuid`, and `storeUuids` with the ids of all stores of the brand. */
     AroundYouOfferDetails: { shop?: Shop; storeUuid?: string; storeUuids?: readonly string[] } | undefined;
-    /** `isNew` is true if the customer has just activated the offer on the page below. */
+    /** `isNew` is true if the customer has just activated the offer on the previous page. */
     OfferTimer: { isNew?: boolean } | undefined;
     SelectLocation: undefined;
     EmiStoreList: undefined;

@@ -16,11 +16,11 @@ interface BrandCardProps {
   item: Brand;
   /** Page that contains the card, for analytics. */
   pageName?: 'AroundYou' | 'MapviewStore';
-  /** Called when the customer presses the card again after its stores have loaded. */
+  /** Called when the customer presses the card after the brand's stores have loaded. */
   onOpen: () => void;
 }
 
-/** Shows a brand and its distance. The first press loads the brand's offer, the second press opens its stores. */
+/** Brand in the list or above the map. The first press loads the brand's offer, the second press opens its stores. */
 export const BrandCard = memo(function BrandCard({ item, pageName = 'AroundYou', onOpen }: BrandCardProps) {
   const id = item.storeUuids[0];
   const isLoading = useOfferAroundYouStore(({ loadingBrand }) => loadingBrand === id);
@@ -66,7 +66,7 @@ export const BrandCard = memo(function BrandCard({ item, pageName = 'AroundYou',
 });
 
 const styles = StyleSheet.create({
-  // The card fills its container, which is the column of the list or a card position above the map.
+  // The card is as wide as its container: the list, or one page of the row above the map.
   card: { width: '100%', overflow: 'hidden', ...PANEL_STYLE },
   row: {
     flexDirection: 'row',

@@ -8,7 +8,7 @@ const NONE_AT_ALL =
   'We are yet to come up with offers at your current location! Try changing your location to explore more';
 const NONE_LIKE_THAT = 'We found no offers for your search. Try another store name or category.';
 
-/** Shows a message if there are no brands around the location, or none that match the search. */
+/** Message if there are no stores near the selected location, or if none match the search. */
 export function NoShopsHere() {
   const isSearch = useOfferAroundYouStore((state) => Boolean(state.searchedQuery || state.categoryCodes));
   return (

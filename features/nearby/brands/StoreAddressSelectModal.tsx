@@ -12,7 +12,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface StoreAddressSelectModalProps {
-  /** Stores of one brand, or null while the sheet is closed. */
+  /** Stores of one brand. The sheet is hidden while `shops` is null. */
   shops: readonly Shop[] | null;
   close: () => void;
   onSelect: (shop: Shop) => void;

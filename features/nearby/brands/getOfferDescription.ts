@@ -10,7 +10,7 @@ import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYou
 
 const { getState, setState } = useOfferAroundYouStore;
 
-/** Fetches the stores of a brand and their distances from a location. */
+/** Fetches the stores of a brand, with their distances from the location `from`. */
 export const fetchBrandShops = (storeUuids: readonly string[], from: LatLng): Promise<BrandShops> =>
   new AroundYouApiService(API_URLS.fetchStoreDetails, {
     queryParams: { lat: from.latitude, lon: from.longitude, offerTypes, storeUuids },
@@ -25,7 +25,7 @@ export const fetchBrandShops = (storeUuids: readonly string[], from: LatLng): Pr
     },
   }).sendRequest();
 
-/** Loads the offer and the stores of a brand in the list. Does nothing while another brand is loading. */
+/** Loads a brand's offer and stores for its card. Does nothing while another brand is loading. */
 export async function getOfferDescription(storeUuids: readonly string[]): Promise<void> {
   const { selectedCoordinates: place, loadingBrand } = getState();
   if (!place || loadingBrand) return;
@@ -36,7 +36,7 @@ export async function getOfferDescription(storeUuids: readonly string[]): Promis
   } catch (error) {
     showErrorToast(error, {}, 'Please try again.', 'long');
   }
-  // The customer may have chosen another location in the meantime.
+  // Ignores the response if the customer has selected another location meanwhile.
   if (getState().selectedCoordinates === place) {
     const nearest = opened?.offerAroundMeStoreDetails[0].storeUuid;
     setState({ brandOfferDescriptionData: opened, ...(nearest && { selectedStoreUuid: nearest }) });

@@ -5,8 +5,8 @@ import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYou
 import { StoreAddressSelectModal } from './StoreAddressSelectModal';
 
 /**
- * Opens a store of the selected brand. If the brand has several stores, the customer chooses a store in `sheet`, which
- * the page must render.
+ * Opens a store of the selected brand. If the brand has several stores, `sheet` lets the customer choose a store. The
+ * page must render `sheet`.
  */
 export function useShopChoice() {
   const navigation = useNavigation();
@@ -18,7 +18,7 @@ export function useShopChoice() {
     },
     [navigation],
   );
-  // Memoized, because a new function for each render would re-render all cards.
+  // Memoized, because a new function for each render would rerender all brand cards.
   const openBrand = useCallback(() => {
     const known = useOfferAroundYouStore.getState().brandOfferDescriptionData?.offerAroundMeStoreDetails;
     if (known?.length === 1) openShop(known[0]);

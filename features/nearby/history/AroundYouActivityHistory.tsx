@@ -10,10 +10,10 @@ import { VynText } from '../../../ui/VynText';
 import { activityHistory, sectionsOf } from './activityHistory';
 import { HistoryCard } from './HistoryCard';
 
-// Errors need no handling here, because the page shows the error state of the query.
+// Ignores the error, because the page already shows `hasFailed` of the query.
 const read = () => void activityHistory.refetch().catch(() => {});
 
-/** Shows the store offers that the customer has activated, by date. */
+/** Lists the store offers that the customer has activated, grouped by date. */
 export default function AroundYouActivityHistory() {
   const navigation = useNavigation();
   const { bottom } = useInsets();
@@ -25,7 +25,7 @@ export default function AroundYouActivityHistory() {
       title="Activity History"
       isLoading={!entries && !hasFailed}
       screenBgColor={THEME.tabs_top_primary}
-      // The page has no safe area, because the white panel extends to the bottom edge of the screen.
+      // Turns off the safe area, because the white panel extends to the bottom edge of the screen.
       hasSafeArea={false}
     >
       <View style={styles.panel}>

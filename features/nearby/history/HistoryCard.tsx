@@ -9,7 +9,7 @@ import type { HistoryEntry } from './activityHistory';
 interface StateLook {
   text: string;
   color: string;
-  /** Field of `times` that the card shows. `prefix` is the text before the time. */
+  /** Name of the time in `times` that the card shows, and the text before the time. */
   time: string;
   prefix: string;
 }
@@ -22,7 +22,7 @@ const states: Readonly<Record<string, StateLook>> = {
   EXPIRED: { text: 'Expired', color: THEME.text_gray, time: 'expiryTime', prefix: 'Expired at ' },
 };
 
-/** Shows a store offer that was activated, with its current state. */
+/** Store offer that the customer has activated, with its current state. */
 export function HistoryCard({ entry }: { entry: HistoryEntry }) {
   const { storeName, merchantLogoUrl, categoryCode, transactionAmount, rewardValue, times } = entry;
   const look = Object.hasOwn(states, entry.state) ? states[entry.state] : undefined;
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: 'transparent',
   },
-  // If a word of the name doesn't fit, the amounts move below the name.
+  // If the store's name is too long, the amounts wrap below the name.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -6,17 +6,16 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { createQuery } from '../../../core/requests/createQuery';
 import { AroundYouApiService } from '../../../shared/nearby/AroundYouApiService';
 
-/** Store offer that the customer has activated, with its current state. */
 export interface HistoryEntry {
   date: string;
   state: string;
   storeName?: string;
   merchantLogoUrl?: string;
   categoryCode?: string;
-  /** Amount in rupees. */
+  /** Amount of the purchase, in rupees. */
   transactionAmount?: number;
   rewardValue?: number;
-  /** Formatted times, keyed by the names in `timeFields`. */
+  /** Formatted times by field name, such as `expiryTime`. `timeFields` lists all names. */
   times: Readonly<Record<string, string | undefined>>;
 }
 
@@ -41,7 +40,7 @@ function entriesIn(answer: unknown): HistoryEntry[] {
       services.AroundYouService,
       errorNames.ValidatorFailed,
     );
-  // The history is empty if `error` is true or missing.
+  // A response without the field `error` counts as an empty history.
   return error === false ? (objectsAt('bffCustomerOfferLatestStates', answer) ?? []).map(entryOf) : [];
 }
 
@@ -51,7 +50,8 @@ export const activityHistory = createQuery({
 });
 
 /**
- * Groups the entries by date. The groups keep the order of the response, because the formatted dates can't be sorted.
+ * Groups the offers by date. The groups stay in the sequence of the response, because the formatted dates can't be
+ * sorted.
  */
 export function sectionsOf(entries: readonly HistoryEntry[]): { title: string; data: HistoryEntry[] }[] {
   const byDate = new Map<string, HistoryEntry[]>();

@@ -24,7 +24,7 @@ import { StoreFilter } from './StoreFilter';
 
 const pageName = 'AroundYou';
 
-/** Shows brands with offers in nearby stores, the nearest brand first. */
+/** Lists brands that have offers in nearby stores, the nearest brand first. */
 export default function AroundYou() {
   const navigation = useNavigation();
   const access = useShopsAround(true);
@@ -104,8 +104,8 @@ const styles = StyleSheet.create({
   head: { paddingTop: DIMENSIONS.SPACING.r },
   list: { gap: 20, paddingBottom: 50 },
   brand: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
-  // The footer always has the same height. If the loader changed the height, the list would reach its end again and
-  // request more and more pages.
+  // The footer has a fixed height. If the loader changed the height, the list would reach its end again and load more
+  // pages without scrolling.
   footer: { height: 70 },
   loading: { gap: 20, alignSelf: 'center' },
   row: { ...PANEL_STYLE, width: DIMENSIONS.CONTAINER_WIDTH, height: 82 },

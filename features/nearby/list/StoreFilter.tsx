@@ -8,7 +8,7 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { getSearchedQuery } from '../search/getSearchedQuery';
 
-/** Distance between the left edges of two categories. */
+/** Width of a category, including the gap to the next category. */
 const STEP = 87;
 const SCROLL_DELAY_MS = 500;
 
@@ -25,15 +25,15 @@ function choose(code: string): void {
   getSearchedQuery();
 }
 
-/** Shows the categories for filtering the stores. Pressing the selected category again removes the filter. */
+/** Store categories that filter the brands. Pressing the selected category again removes the filter. */
 export function StoreFilter() {
   const list = useRef<FlatList>(null);
   useEffect(() => {
     const { categoryCodes } = useOfferAroundYouStore.getState();
     const place = emiStore.findIndex(({ code }) => code === categoryCodes);
     if (place < 0) return;
-    // The list scrolls after a delay, so that the customer sees the movement and notices that there are more
-    // categories.
+    // Scrolls to the selected category after a delay, so that the customer sees the movement and notices that there are
+    // more categories.
     const timer = setTimeout(
       () => list.current?.scrollToOffset({ offset: place * STEP, animated: true }),
       SCROLL_DELAY_MS,

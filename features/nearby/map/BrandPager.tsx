@@ -9,17 +9,17 @@ import { getNextBrands } from '../search/getSearchedQuery';
 
 interface BrandPagerProps {
   brands: readonly Brand[] | null;
-  /** Called with the index of the card in the middle. */
+  /** Called with the index of the brand card in the middle. */
   onShow: (index: number) => void;
   onOpen: () => void;
 }
 
 const PAGE = SCREEN_WIDTH * 0.8;
 
-/** Shows the brands in a row, one card at a time. */
+/** Row of brand cards that the customer swipes through, one card at a time. */
 export function BrandPager({ brands, onShow, onOpen }: BrandPagerProps) {
   const hasCards = Boolean(brands?.length);
-  // Reports the first card as visible when new brands have loaded.
+  // When new brands have loaded, the first card is in the middle, but there was no scroll event.
   useEffect(() => {
     if (hasCards) onShow(0);
   }, [hasCards, onShow]);
@@ -45,7 +45,8 @@ export function BrandPager({ brands, onShow, onOpen }: BrandPagerProps) {
       snapToInterval={PAGE}
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
-      // Events aren't throttled, because Android would drop the last event, which determines the card in the middle.
+      // Scroll events aren't throttled, because Android would drop the last event, which decides which card is in the
+      // middle.
       onScroll={({ nativeEvent }) => onShow(Math.round(nativeEvent.contentOffset.x / PAGE))}
       onEndReached={getNextBrands}
       style={styles.pager}
@@ -56,7 +57,7 @@ export function BrandPager({ brands, onShow, onOpen }: BrandPagerProps) {
 
 const styles = StyleSheet.create({
   pager: { flexGrow: 0 },
-  // Keeps the bottom edges of the cards aligned if one of the cards grows.
+  // If a card gets higher, all cards stay aligned at the bottom.
   pages: { alignItems: 'flex-end', paddingHorizontal: (SCREEN_WIDTH - PAGE) / 2, paddingVertical: 12 },
   page: { width: PAGE, paddingHorizontal: DIMENSIONS.SPACING.xs },
   box: {

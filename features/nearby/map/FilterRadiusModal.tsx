@@ -15,8 +15,8 @@ interface FilterRadiusModalProps {
 }
 
 /**
- * Lets the customer choose how far away the stores on the map can be. A distance that wasn't applied is still selected
- * when the sheet opens again.
+ * Lets the customer choose the radius of the store search on the map. If the customer closes the sheet without applying
+ * the radius, the sheet still shows this radius next time.
  */
 export function FilterRadiusModal({ isVisible, close }: FilterRadiusModalProps) {
   const [distance, setDistance] = useState(() => useOfferAroundYouStore.getState().radius);

@@ -24,7 +24,10 @@ import { VynMap } from './VynMap';
 
 const pageName = 'MapviewStore';
 
-/** Shows the brands of the list one at a time, with their stores on a map. */
+/**
+ * Map of nearby stores. The brands are in a row above the bottom edge, and the map shows the stores of the brand in the
+ * middle.
+ */
 export default function MapviewStore() {
   const navigation = useNavigation();
   const isAboveList = useParams('MapviewStore')?.isAboveList;
@@ -44,7 +47,7 @@ export default function MapviewStore() {
   const openMarker = (storeUuid: string) => {
     EventLogger.actionEvent({ action: 'Store_Marker_Pressed', pageName, selectedStoreUuid: storeUuid });
     useOfferAroundYouStore.setState({ selectedStoreUuid: storeUuid });
-    // The marker may belong to another brand than the visible card.
+    // The customer may have pressed a store of another brand.
     const storeUuids = brand?.storeUuids.includes(storeUuid) ? brand.storeUuids : [storeUuid];
     navigation.navigate('AroundYouOfferDetails', { storeUuid, storeUuids });
   };
@@ -91,7 +94,7 @@ export default function MapviewStore() {
   );
 }
 
-/** A constant list, because a new list for each render would move the map. */
+/** Constant, because a new empty list for each render would make the map move. */
 const noPins: readonly [] = [];
 
 const styles = StyleSheet.create({

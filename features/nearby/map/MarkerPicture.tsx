@@ -1,7 +1,7 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 import { palette } from '../../../ui/theme/palette';
 
-/** Draws a map pin. Its tip is at the bottom edge. */
+/** Map pin. Its tip is at the bottom edge of the picture. */
 export const MarkerPicture = ({ size, colour = palette.blue }: { size: number; colour?: string }) => (
   <Svg width={size} height={size} viewBox="0 0 30 30">
     <Path

@@ -7,10 +7,10 @@ import { MarkerPicture } from './MarkerPicture';
 const DURATION = 50;
 const STEP = 10;
 
-/** Returns the time after which the marker's animation has ended, in milliseconds. */
+/** Returns when the animation of a marker has ended, in milliseconds after the marker was added. */
 export const grownAfter = (index: number): number => index * STEP + DURATION;
 
-/** Draws the marker of a store with an animation. The markers appear one after the other, in the order of `index`. */
+/** Marker of a store that grows when it appears. The markers appear one after the other, by `index`. */
 export function StoreMapMarker({ index }: { index: number }) {
   const scale = useRef(new Animated.Value(0)).current;
   useEffect(() => {

@@ -10,23 +10,23 @@ import { MarkerPicture } from './MarkerPicture';
 import { grownAfter, StoreMapMarker } from './StoreMapMarker';
 
 interface VynMapProps {
-  /** Location around which stores are searched. */
+  /** Location around which the app searches stores. */
   userPosition: LatLng;
-  /** Stores of the visible brand. */
+  /** Stores of the brand whose card is in the middle. */
   markersList: readonly StorePin[];
   markerPressAction: (storeUuid: string) => void;
 }
 
 const screen = { width: SCREEN_WIDTH, height: SCREEN_HEIGHT };
-/** Map padding, because bars cover the top of the map. */
+/** Map padding if only the bars at the top cover the map, without the header of an active offer. */
 const barsOnly = { top: 150, right: 0, bottom: 0, left: 0 };
 const SPAN = 0.0421;
-/** Delay before the map moves to the stores, so that the page renders first. */
+/** The map moves to the stores after this delay, so that the page is rendered first. */
 const FIT_DELAY_MS = 40;
-/** Maximum number of markers. More markers couldn't be told apart, and the map would be too slow. */
+/** Maximum number of markers. More markers would overlap and make the map slow. */
 const MOST_PINS = 150;
 
-/** Shows the stores of one brand on a map, in front of the other stores around the customer. */
+/** Shows the stores of one brand on a map, together with the other stores near the customer. */
 export function VynMap({ userPosition, markersList, markerPressAction }: VynMapProps) {
   const hasActiveOffer = Boolean(useActiveOffer());
   const { coordinates, storePins } = useOfferAroundYouStore();

@@ -12,8 +12,8 @@ const { getState, setState } = useOfferAroundYouStore;
 let lastRequest = 0;
 
 /**
- * Fetches the locations of all stores around the customer. If the request fails, the map still shows the stores of the
- * visible brand.
+ * Fetches the coordinates of all stores near the customer. If the request fails, the map still shows the stores of the
+ * selected brand.
  */
 export async function getStoreMapPins(): Promise<void> {
   const { coordinates, radius, categoryCodes } = getState();

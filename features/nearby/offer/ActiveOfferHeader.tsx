@@ -5,7 +5,7 @@ import { StoreLogo } from '../../../shared/nearby/StoreLogo';
 import { ActivateBanerWithTimer } from '../../../shared/rewards/deals/ActivateBanerWithTimer';
 import { getExpiryTime } from '../../../shared/rewards/deals/dealTimes';
 
-/** Shows the active offer with a countdown. Renders nothing if no offer is active. */
+/** Shows the offer that the customer has activated, with a countdown. Renders nothing if no offer is active. */
 export function ActiveOfferHeader() {
   const shop = useActiveOffer();
   return shop ? <RunningOffer key={shop.exclusiveOfferExpiry} shop={shop} /> : null;

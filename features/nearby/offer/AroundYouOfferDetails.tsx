@@ -10,8 +10,7 @@ import { fetchBrandShops } from '../brands/getOfferDescription';
 import { StorePage } from './StorePage';
 
 /**
- * Shows a store and its offers. The list passes the whole store. The map only passes ids, so the store must be loaded
- * first.
+ * Page of a store with its offers. If the map opens this page, it only passes ids, so the store must be loaded first.
  */
 export default function AroundYouOfferDetails() {
   const { shop, storeUuid, storeUuids } = useParams('AroundYouOfferDetails') ?? {};
@@ -22,7 +21,7 @@ export default function AroundYouOfferDetails() {
 
 interface StoreOfBrandProps {
   storeUuid: string;
-  /** Ids of all stores of the brand. */
+  /** Ids of all stores of this brand. */
   storeUuids: readonly string[];
 }
 

@@ -13,14 +13,14 @@ import { VynText } from '../../../ui/VynText';
 interface DeactivationModalProps {
   isVisible: boolean;
   close: () => void;
-  /** True while the other offer is being deactivated and this offer activated. */
+  /** True while the active offer is deactivated and the new offer is activated. */
   isBusy: boolean;
   proceed: () => void;
 }
 
-/** Asks the customer which offer to keep, because only one offer can be active. */
+/** Asks the customer whether to replace the active offer, because only one offer can be active. */
 export const DeactivationModal = ({ isVisible, close, isBusy, proceed }: DeactivationModalProps) => (
-  // The sheet stays open during the request, because the request can't be cancelled.
+  // The sheet can't be closed during the request, because the request can't be cancelled.
   <Drawer
     isVisible={isVisible}
     closeModal={() => !isBusy && close()}

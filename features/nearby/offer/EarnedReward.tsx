@@ -5,7 +5,10 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { RewardReceived } from '../../../shared/rewards/deals/RewardReceived';
 import { fetchCompletionStatus, useCompletion } from './completion';
 
-/** Shows the reward points for a purchase in a store, if the page is focused. */
+/**
+ * Shows the reward points that the customer has earned with a purchase in a store. Checks for new rewards when the page
+ * gets the focus.
+ */
 export function EarnedReward({ pageName }: { pageName: string }) {
   const navigation = useNavigation();
   const isInFront = useIsFocused();

@@ -16,7 +16,7 @@ type ExclusiveOfferCardProps = Pick<
   'state' | 'isActive' | 'description' | 'notice' | 'canActivate' | 'hasFailed'
 >;
 
-/** Shows the exclusive offer, which customers can only activate while they are in the store. */
+/** Shows a store's exclusive offer, which can only be activated in the store. */
 export const ExclusiveOfferCard = ({
   state,
   isActive,

@@ -13,7 +13,10 @@ import { storeOptions } from './storeOptions';
 
 const pageName = 'AroundYouOfferDetails';
 
-/** Shows the buttons in the header of a store's page: one to like the store, and one for a menu with other actions. */
+/**
+ * Header buttons of a store's page: a heart to like the store, and a menu to call the store, get directions or share
+ * it.
+ */
 export function HeaderOptions({ shop }: { shop: Shop }) {
   const { isLiked, toggle } = useShopLike(shop);
   const [isOpen, setIsOpen] = useState(false);

@@ -8,11 +8,15 @@ interface OfferActivationComponentProps {
   pressAction: () => void;
 }
 
-/** Shows the button that activates a store's exclusive offer, or the reason why the offer can't be activated. */
+/**
+ * Button that activates a store's exclusive offer. If that isn't possible, the button is disabled and its text says
+ * why.
+ */
 export function OfferActivationComponent({ offers, isLoading, pressAction }: OfferActivationComponentProps) {
   const { state, canActivate, hasFailed, checkStatus } = offers;
   if (hasFailed && !state) return <VynButton text="Retry" onPress={checkStatus} />;
-  // The button needs both the state of the offer and the offer itself, which come from two requests.
+  // Shows a spinner until both requests have ended: one for the store's offers, one for the state of the exclusive
+  // offer.
   if (isLoading || !state || offers.isLoading)
     return <VynButton text="Loading" type={VynButtonTypes.LOADING} />;
   return (

@@ -15,7 +15,7 @@ beforeEach(() => {
   jest.spyOn(toast, 'show').mockImplementation(show);
 });
 
-/** Opens the page of a store while the customer is in that store. */
+/** Opens the page of a store. The simulated phone is in that store. */
 async function open(person = 'asha', storeUuid = 'cafe-1') {
   phone.place = placeOf(storeUuid);
   await signInAs(person);
@@ -23,7 +23,7 @@ async function open(person = 'asha', storeUuid = 'cafe-1') {
 }
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const active = () => activatedStores.getData()?.map(({ storeUuid }) => storeUuid);
-test('a customer who was too far away can try again in the store', async () => {
+test('a customer who is too far away can activate the offer after going to the store', async () => {
   await open();
   phone.place = placeOf('books-1');
   await press('Activate Offer');
@@ -47,13 +47,13 @@ test('two presses activate the offer once, even if the response is lost', async 
 test.each([
   ['COUNT_EXCEEDED', 'tara', 'Offer activation count exceeded'],
   ['active', 'vikram', 'Offer is activated'],
-])('with the state "%s", the button is disabled', async (_, person, title) => {
+])('if the offer’s state is "%s", the button that activates it is disabled', async (_, person, title) => {
   await open(person);
   expect(await screen.findByRole('button', { name: title })).toBeDisabled();
 });
 
-test('the other offer is only deactivated after a confirmation, and stays deactivated if the new offer fails', async () => {
-  // Vikram has an active offer in the cafe.
+test('activating a second offer deactivates the first offer only after a confirmation', async () => {
+  // The test customer Vikram has an active offer in the cafe.
   await open('vikram', 'books-1');
   await press('Activate Offer');
   await press('Keep the other offer active');
@@ -65,13 +65,13 @@ test('the other offer is only deactivated after a confirmation, and stays deacti
   await press('Proceed with Activation');
   await waitFor(() => expect(show).toHaveBeenCalledWith('Please try again.', 'long'));
   expect(active()).toEqual([]);
-  // The other offer is already deactivated.
+  // The offer in the cafe is already deactivated, so this only activates the new offer.
   await press('Proceed with Activation');
   await screen.findByText('OfferTimer');
   expect([active(), requests('deactivateOffer').length]).toEqual([['books-1'], 1]);
 });
 
-test('two failed requests close only one page', async () => {
+test('if two requests fail, the page closes only once', async () => {
   mockNextResponse({ key: 'fetchOfferDetails', status: 500 });
   mockNextResponse({ key: 'checkStoreExclusiveOffers', status: 200, body: { error: true } });
   await open();
@@ -81,14 +81,14 @@ test('two failed requests close only one page', async () => {
   expect(show.mock.calls).toEqual([['Please try again.', 'long']]);
 });
 
-test('shows no error toast if the session has expired', async () => {
+test('the store’s page shows no error toast if the session has expired', async () => {
   mockNextResponse({ key: 'checkStoreExclusiveOffers', status: 401 });
   await open();
   await act(async () => {});
   expect(show).not.toHaveBeenCalled();
 });
 
-test('opens the list of stores if no store was passed', async () => {
+test('the store’s page opens the list of stores if it gets no store', async () => {
   await signInAs('asha');
   renderScreen(AroundYouOfferDetails, { calledFrom: 'PN' }, ['AroundYou']);
   await screen.findByText('AroundYou');

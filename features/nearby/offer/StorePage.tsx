@@ -24,12 +24,12 @@ import { useStoreOffers } from './useStoreOffers';
 
 const pageName = 'AroundYouOfferDetails';
 
-/** Shows a store with its exclusive offer, which is activated at the cash counter, and its offers for all customers. */
+/** Page of a store with its exclusive offer, which the customer activates at the cash counter, and its other offers. */
 export function StorePage({ shop }: { shop: Shop }) {
   const navigation = useNavigation();
   const offers = useStoreOffers(shop);
   const { isBusy, run } = useTask();
-  /** True while the customer must choose between this offer and another active offer. */
+  /** True while a sheet asks whether to replace the active offer with this offer. */
   const [isAsking, setIsAsking] = useState(false);
   const isOtherActive = useRef(false);
   const [opened, setOpened] = useState<object | null>(null);
@@ -38,7 +38,7 @@ export function StorePage({ shop }: { shop: Shop }) {
   async function activate() {
     const state = await offers.activate();
     if (state === states.SIMILAR_OFFER_ACTIVATED) isOtherActive.current = true;
-    // `state` is undefined if the request has failed. The sheet then stays as it is.
+    // If the request failed, `state` is undefined and the sheet stays open or closed.
     if (state) setIsAsking(state === states.SIMILAR_OFFER_ACTIVATED);
     if (state === states.ACTIVATED) return () => navigation.navigate('OfferTimer', { isNew: true });
   }
@@ -49,7 +49,7 @@ export function StorePage({ shop }: { shop: Shop }) {
   const proceed = () => {
     EventLogger.actionEvent({ pageName, action: 'DeactivateOffer', offerUUId: offers.exclusiveUuid });
     run(async () => {
-      // If the other offer has already been deactivated, another press only activates this offer.
+      // If an earlier press has already deactivated the other offer, this press only activates the new offer.
       if (isOtherActive.current && !(await deactivateOffer())) return;
       isOtherActive.current = false;
       return activate();

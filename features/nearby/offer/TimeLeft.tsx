@@ -8,7 +8,7 @@ import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Shows the remaining time of the active offer. A press opens the page that explains how to use the offer. */
+/** Shows the remaining time of the active offer. Pressing it opens the page that explains how to use the offer. */
 export function TimeLeft() {
   const navigation = useNavigation();
   const expiry = useActiveOffer()?.exclusiveOfferExpiry;

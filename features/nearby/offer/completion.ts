@@ -6,9 +6,7 @@ import { activatedStores } from '../../../shared/nearby/activeOffer';
 import { noticePurchase } from '../../../shared/rewards/deals/noticePurchase';
 import { type DealReward, rewardOf } from '../../../shared/rewards/deals/TickingDeal';
 
-/**
- * Reward that the customer hasn't seen yet. The reward is stored, because the backend reports each reward only once.
- */
+/** Reward that the customer hasn't seen yet. It must be stored, because the backend returns each reward only once. */
 export const useCompletion = createSessionStore<{ completionData: DealReward | null }>(() => ({
   completionData: null,
 }));
@@ -17,10 +15,10 @@ export const useCompletion = createSessionStore<{ completionData: DealReward | n
 export async function fetchCompletionStatus(): Promise<void> {
   const answer = await new AroundYouApiService(API_URLS.fetchCompletionStatus)
     .sendRequest()
-    .catch(() => null); // Errors are ignored, because the next page checks again.
+    .catch(() => null); // Ignores errors, because the next page that gets the focus checks again.
   if (!booleanAt('completed', answer)) return;
   useCompletion.setState({ completionData: rewardOf(answer) });
   noticePurchase();
-  // Refetches the active offer, because the purchase has used it up.
+  // Refetches the active offer, because an offer ends with the purchase.
   activatedStores.refetch().catch(() => {});
 }

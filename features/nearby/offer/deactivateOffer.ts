@@ -6,8 +6,8 @@ import { activatedStores, isRunning } from '../../../shared/nearby/activeOffer';
 import type { Shop } from '../../../shared/nearby/Shop';
 
 /**
- * Deactivates the active offer. Returns true if the offer is no longer active. Otherwise, the customer has seen an
- * error message.
+ * Deactivates the active offer. Returns true if the offer is no longer active. Returns false after showing an error
+ * message.
  */
 export async function deactivateOffer(): Promise<boolean> {
   const active = activatedStores.getData()?.find(isRunning);

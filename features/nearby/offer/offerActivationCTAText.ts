@@ -1,6 +1,6 @@
 import { exclusiveOfferState as states } from '../../../shared/nearby/exclusiveOfferState';
 
-/** Texts of the activation button by the state of the offer. */
+/** Text of the button that activates an exclusive offer, by the offer's state. */
 const offerActivationCTAText: Readonly<Record<string, string>> = {
   [states.EXCLUSIVE_OFFER_CONSTRUCT_GENERATED]: 'Activate Offer',
   [states.EXCLUSIVE_OFFER_ACTIVE]: 'Offer is activated',
@@ -12,6 +12,6 @@ const offerActivationCTAText: Readonly<Record<string, string>> = {
   NO_OFFER_PRESENT: 'Offer Not Present',
 };
 
-/** Returns the text of the activation button. An offer in an unknown state can't be activated. */
+/** Returns the text of the button that activates an exclusive offer. */
 export const activationTitle = (state: string): string =>
   Object.hasOwn(offerActivationCTAText, state) ? offerActivationCTAText[state] : 'Offer not available';

@@ -15,10 +15,7 @@ const open = (url: string, failure: string) => () => {
   links.open(url).catch(() => toast.show(failure, 'long'));
 };
 
-/**
- * Returns the actions that are possible with a store: call, get directions and share. Actions without the necessary
- * data are left out.
- */
+/** Returns the menu items of a store: call, get directions and share. Items whose data is missing are left out. */
 export function storeOptions({ contact, place, merchantName }: Shop): StoreOption[] {
   const isIos = os.name === 'ios';
   const options: StoreOption[] = [];

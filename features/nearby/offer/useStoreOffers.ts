@@ -15,7 +15,7 @@ import type { Shop } from '../../../shared/nearby/Shop';
 
 type Offer = Record<string, unknown>;
 
-/** Fetches the offers of a store. The first offer is the exclusive offer. */
+/** Fetches the offers of a store. The first one is the exclusive offer. */
 const getStoreOfferData = (storeUuid: string): Promise<Offer[]> =>
   new AroundYouApiService(API_URLS.fetchOfferDetails, {
     pathParams: `/${encodeURIComponent(storeUuid)}/get-offers-for-around-you-store`,
@@ -25,20 +25,22 @@ const getStoreOfferData = (storeUuid: string): Promise<Offer[]> =>
 
 const FAILED = 'Please try again.';
 
-/** Loads the offers of a store, and the state of its exclusive offer for the customer. */
+/** Loads the offers of a store, and whether the customer can activate the exclusive offer. */
 export function useStoreOffers(shop: Shop) {
   const navigation = useNavigation();
   const [offers, setOffers] = useState<readonly Offer[] | null>(null);
   const [status, setStatus] = useState<Offer | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
-  /** Result of the last activation. It is reset when the state is fetched from the backend again. */
+  /**
+   * Result of the customer's last attempt to activate the offer. It is cleared when the offer's state is fetched again.
+   */
   const [activation, setActivation] = useState<Activation>({});
   const isGone = useRef(false);
   const lastCheck = useRef(0);
   const isActive = useActiveOffer()?.storeUuid === shop.storeUuid;
   const wasActive = useRef(isActive);
 
-  /** Closes the page, because the page has nothing to show without the offers. */
+  /** Closes the store's page after an error, because the page has nothing to show without the offers. */
   function leave(): void {
     if (isGone.current) return;
     isGone.current = true;
@@ -72,14 +74,14 @@ export function useStoreOffers(shop: Shop) {
     return () => {
       isGone.current = true;
     };
-    // The effect runs once, because the page always shows the same store.
+    // The effect runs only once, because the page never changes its store.
   }, []);
   useFocusEffect(() => {
     readActiveOffer();
     checkStatus();
   });
   useEffect(() => {
-    // The offer has expired or was used. Only the backend knows whether it can be activated again.
+    // The active offer has ended. Only the backend knows whether the customer can activate it again.
     if (wasActive.current && !isActive) checkStatus();
     wasActive.current = isActive;
   }, [isActive]);
@@ -93,9 +95,9 @@ export function useStoreOffers(shop: Shop) {
     staticOffers: offers?.slice(1) ?? [],
     exclusiveUuid,
     isActive,
-    /** State of the exclusive offer. Undefined until the state is known. */
+    /** State of the exclusive offer. Undefined while loading. */
     state,
-    /** True if the state couldn't be loaded. */
+    /** True if the state of the exclusive offer couldn't be loaded. */
     hasFailed,
     checkStatus,
     description: descriptionOf(status),
@@ -113,7 +115,7 @@ export function useStoreOffers(shop: Shop) {
   };
 }
 
-/** Returns the description of the offer, or the reason why the customer can't get the offer. */
+/** Returns the description of the exclusive offer, or the reason why the customer can't activate it. */
 function descriptionOf(status: Offer | null): string | undefined {
   const state = stringAt('customerExclusiveOfferState', status);
   const isOpen =

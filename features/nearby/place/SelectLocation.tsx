@@ -19,7 +19,7 @@ import { usePlaceSearch } from './usePlaceSearch';
 
 const pageName = 'SelectLocation';
 
-/** Lets the customer choose the location around which stores are searched. */
+/** Lets the customer choose the location around which the app searches stores. */
 export default function SelectLocation() {
   const navigation = useNavigation();
   const { coordinates, currentAddress } = useOfferAroundYouStore();
@@ -32,7 +32,8 @@ export default function SelectLocation() {
       EventLogger.actionEvent({ action: 'Suggested_Location_Selected', pageName, selectedLocation: heading });
       await getLatLng(placeId).then(choosePlace, (error) => {
         sendErrorToFirebase(`Error in getLatLng in SelectLocation ${error}`);
-        // The page closes anyway, and the previous page still shows the stores of the old location.
+        // Shows a toast instead of an error page, because this page closes and the previous page still shows the stores
+        // of the old location.
         showErrorToast(error, {}, 'Something went wrong! Please try again later.', 'long');
       });
       return navigation.leave;

@@ -7,7 +7,7 @@ import { distanceText, type Suggestion } from './placeSearch';
 
 interface SuggestionRowProps {
   suggestion: Suggestion;
-  /** True for the first row, which has rounded upper corners. */
+  /** The first row has rounded corners at the top, the last row at the bottom. */
   isFirst: boolean;
   isLast: boolean;
   onPress: () => void;

@@ -6,16 +6,16 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import type { LatLng } from '../../../platform/position';
 import { AroundYouApiService } from '../../../shared/nearby/AroundYouApiService';
 
-/** Location that matches the search text. */
+/** Location that matches the typed text. */
 export interface Suggestion {
   placeId: string;
   heading: string;
   subHeading?: string;
-  /** Distance from the customer, in metres. */
+  /** Distance from the customer's location, in metres. */
   distance?: number;
 }
 
-/** Searches locations by a text. Locations near `from` come first. */
+/** Searches locations whose name matches a text. Locations near `from` come first. */
 export const getSuggestedPlaces = (input: string, from: LatLng | null): Promise<Suggestion[]> =>
   new AroundYouApiService(API_URLS.getSuggestedPlaces, {
     queryParams: { input, ...(from && { lat: from.latitude, lng: from.longitude }) },

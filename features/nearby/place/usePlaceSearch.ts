@@ -8,7 +8,7 @@ import { getSuggestedPlaces, type Suggestion } from './placeSearch';
 
 const DEBOUNCE_MS = 300;
 
-/** Searches locations while the customer types. Results for an earlier text are ignored. */
+/** Searches locations while the customer types. Responses for an earlier text are ignored. */
 export function usePlaceSearch() {
   const [text, setText] = useState('');
   const [found, setFound] = useState<{ by: string; places: readonly Suggestion[] }>({ by: '', places: [] });
@@ -45,7 +45,7 @@ export function usePlaceSearch() {
       searching.cancel();
     },
     places: found.places,
-    /** True if the search for the current text has ended without a result. */
+    /** True if no location matches the typed text. */
     isNothingFound: text !== '' && found.by === text && found.places.length === 0,
     hasFailed,
   };

@@ -6,7 +6,7 @@ import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Shows the location around which stores are searched. A press opens the page for choosing another location. */
+/** Shows the location around which the app searches stores. Pressing it lets the customer choose another location. */
 export function CurrentLocation() {
   const navigation = useNavigation();
   const { selectedCoordinates, selectedAddress } = useOfferAroundYouStore();

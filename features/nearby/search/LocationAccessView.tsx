@@ -10,7 +10,7 @@ import { PreciseLocationNote } from '../../../ui/PreciseLocationNote';
 import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Explains why the customer's location is unknown, with buttons for solving the problem. */
+/** Explains why the app doesn't know the customer's location, with buttons that fix this. */
 export function LocationAccessView({
   problem,
   isLooking,

@@ -13,9 +13,9 @@ const { getState, setState } = useOfferAroundYouStore;
 
 interface Page {
   brands: Brand[];
-  /** True if there may be more brands. */
+  /** True if the backend may have more brands. */
   storesAvailable: boolean;
-  /** True if the earlier brands are outdated. `brands` then replaces the whole list. */
+  /** True if the brands on earlier pages are outdated. `brands` then replaces the whole list. */
   reloadPage: boolean;
   errorMessage?: string;
 }
@@ -42,7 +42,9 @@ function askForPage({ latitude, longitude }: LatLng, page: number): Promise<Page
 
 let lastSearch = 0;
 
-/** Fetches a page of the latest search. The response is ignored if another search has started in the meantime. */
+/**
+ * Fetches one page of the latest search. The response is ignored if the customer has started another search meanwhile.
+ */
 async function search(place: LatLng, page: number, show: (found: Page) => void): Promise<void> {
   const turn = lastSearch;
   const isAsked = () => turn === lastSearch && getState().selectedCoordinates === place;
@@ -54,13 +56,13 @@ async function search(place: LatLng, page: number, show: (found: Page) => void):
   } catch (error) {
     if (isSessionExpired(error)) return;
     sendErrorToFirebase(`Error in getSearchedQuery ${error}`);
-    // Removes the results of the previous search, because they don't match the new search.
+    // If a new search fails, removes the results of the previous search, because they don't match the new search text.
     if (isAsked())
       setState({ hasFailed: true, isLoadingPage: false, ...(page === 1 && { brandsList: null }) });
   }
 }
 
-/** Searches brands by the selected location, category and name. */
+/** Searches brands by the selected location, the selected category and the typed name. */
 export async function getSearchedQuery(): Promise<void> {
   const { selectedCoordinates } = getState();
   if (!selectedCoordinates) return;
@@ -72,8 +74,8 @@ export async function getSearchedQuery(): Promise<void> {
 }
 
 /**
- * Adds the next page of brands to the list. If the backend had no more brands, the next call requests the same page
- * again.
+ * Adds the next page of brands to the list. If the backend reports that there are no more brands, the next call
+ * requests the same page again.
  */
 export async function getNextBrands(): Promise<void> {
   const { selectedCoordinates, brandsList, page, isLoadingPage } = getState();

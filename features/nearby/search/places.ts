@@ -10,7 +10,7 @@ import { getSearchedQuery } from './getSearchedQuery';
 
 const { getState, setState } = useOfferAroundYouStore;
 
-/** Parts of an address, from the building to the state. */
+/** Fields of an address, from the building to the state. */
 const parts = [
   'premise',
   'streetAddress',
@@ -24,7 +24,7 @@ const parts = [
   'state',
 ];
 
-/** Returns an address in one line, with the three most precise parts. */
+/** Formats an address in one line. Uses the three most precise fields that the response contains. */
 export const getFormattedAddress = (answer: unknown): string =>
   parts
     .flatMap((part) => stringAt(`result.${part}`, answer) ?? [])
@@ -41,7 +41,7 @@ const addressOf = ({ latitude, longitude }: LatLng) =>
     },
   }).sendRequest();
 
-/** Searches stores around a location, and fetches the address of the location. */
+/** Searches stores around a location and fetches the location's address. */
 async function lookAround(place: LatLng): Promise<void> {
   const searching = getSearchedQuery();
   try {
@@ -60,8 +60,8 @@ const newPlace = (selectedCoordinates: LatLng, selectedAddress = '') =>
   setState({ selectedCoordinates, selectedAddress, brandsList: null, hasFailed: false });
 
 /**
- * Stores the customer's current location. Searches stores there, unless the customer has chosen another location in the
- * meantime.
+ * Stores the customer's current location. Searches stores there, unless the customer has selected another location
+ * meanwhile.
  */
 export function setCurrentPlace({ latitude, longitude }: LatLng, chosenBefore: LatLng | null): void {
   const place = { latitude, longitude };
@@ -84,7 +84,7 @@ export function chooseCurrentPlace(): void {
   else lookAround(coordinates);
 }
 
-/** Retries after an error. If the address is already loaded, only searches the stores again. */
+/** Retries what has failed: the address of the location, or only the store search. */
 export function lookAgain(): void {
   const { selectedCoordinates: place, selectedAddress, brandsList } = getState();
   setState({ hasFailed: false });

@@ -20,9 +20,9 @@ test.each([
     'MG Road, Indiranagar, Bengaluru',
   ],
   [{ premise: null, country: 'India' }, ''],
-])('the address of %j is %p', (result, line) => expect(getFormattedAddress({ result })).toBe(line));
+])('the address %j is formatted as %p', (result, line) => expect(getFormattedAddress({ result })).toBe(line));
 
-test('the list matches the latest location, category and name, even if responses arrive in another order', async () => {
+test('the brand list matches the latest location, category and name, even if an earlier response arrives later', async () => {
   mockNextResponse({ key: 'getNearbyBrands', delayMs: 30 });
   setCurrentPlace(pune, null);
   choosePlace(bengaluru);
@@ -45,7 +45,7 @@ test('the list matches the latest location, category and name, even if responses
   });
 });
 
-test('keeps a location that the customer chooses while the current location is being determined', async () => {
+test('a location that the customer selects isn’t replaced when the current location is found', async () => {
   choosePlace(bengaluru);
   setCurrentPlace(pune, null);
   await settled();
@@ -53,14 +53,14 @@ test('keeps a location that the customer chooses while the current location is b
   expect(getState().coordinates).toEqual({ latitude: pune.latitude, longitude: pune.longitude });
 });
 
-test('loads one page at a time at the end of the list, without duplicate brands', async () => {
+test('the brand list loads one page at a time, without duplicate brands', async () => {
   choosePlace(mumbai);
   await waitFor(() => expect(names()).toHaveLength(20));
   await Promise.all([getNextBrands(), getNextBrands()]);
   expect(requests('getNearbyBrands').map(({ query }) => query.page)).toEqual(['1', '2']);
   expect(new Set(names()).size).toBe(40);
 
-  // If a page was empty, the same page is requested again.
+  // After an empty page, the same page is requested again.
   mockNextResponse({
     key: 'getNearbyBrands',
     status: 200,
@@ -83,7 +83,7 @@ test('loads one page at a time at the end of the list, without duplicate brands'
 });
 
 test.each([{ status: 500 }, { status: 0 }, { status: 200, body: {} }])(
-  'a search that fails with %j can be repeated, and removes the previous results',
+  'a store search that fails with %j removes the previous results and can be repeated',
   async (answer) => {
     choosePlace(pune);
     await waitFor(() => expect(getState().selectedAddress && names()).toBeTruthy());
@@ -96,7 +96,7 @@ test.each([{ status: 500 }, { status: 0 }, { status: 200, body: {} }])(
   },
 );
 
-test('a response for the previous visit is ignored', async () => {
+test('a response for a store search that the customer has left is ignored', async () => {
   mockNextResponse({ key: 'getNearbyBrands', delayMs: 20 });
   choosePlace(pune);
   getState().resetAroundYouData();

@@ -1,6 +1,6 @@
 import { lookAgain } from './places';
 
-/** Error message of the list and the map if a search has failed. */
+/** Error message if a store search has failed. */
 export const searchFailed = {
   errorTitle: 'Something went wrong',
   errorDescription: 'We couldn’t load the stores near this location.',

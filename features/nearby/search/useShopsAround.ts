@@ -8,8 +8,8 @@ import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYou
 import { setCurrentPlace } from './places';
 
 /**
- * Determines the customer's location and loads the active offer, for the list and the map. If `isNewVisit` is true, a
- * location from an earlier visit is replaced.
+ * Finds the customer's location and loads the active offer, for the list and the map. If `isNewVisit` is true, the
+ * current location replaces the location of an earlier visit.
  */
 export function useShopsAround(isNewVisit: boolean) {
   const navigation = useNavigation();

@@ -9,7 +9,7 @@ import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { THEME } from '../../../ui/theme/THEME';
 import { StoreColumn } from './StoreColumn';
 
-/** Shows all stores that were found near the customer. */
+/** Lists the stores that an earlier page has found near the customer. */
 export default function EmiStoreList() {
   const navigation = useNavigation();
   const [stores] = useState(physicalStoresCache.physicalStores);

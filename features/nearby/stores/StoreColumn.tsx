@@ -9,7 +9,6 @@ import { VynList } from '../../../ui/VynList';
 interface StoreColumnProps {
   stores: readonly Shop[];
   onLikeChange?: () => void;
-  /** Element to show if there are no stores. */
   empty: ReactElement;
 }
 

@@ -13,7 +13,7 @@ beforeEach(() => {
 
 const pressIt = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
-test('after an app restart, shows the remaining time until the offer has expired', async () => {
+test('after an app restart, the remaining time of the active offer is shown until the offer expires', async () => {
   await signInAs('vikram');
   const store = { storeUUId: 'cafe-1', exclusiveOfferExpiry: Date.now() + 2500 };
   mockNextResponse({
@@ -32,7 +32,7 @@ test('after an app restart, shows the remaining time until the offer has expired
 test.each([
   ['made', {}],
   ['lost on its way back', { isLost: true }],
-])('closes the page after the offer is deactivated, with a response that is %s', async (_, answer) => {
+])('deactivating the offer closes its page, even if the response is %s', async (_, answer) => {
   await signInAs('vikram');
   mockNextResponse({ key: 'deactivateOffer', ...answer });
   renderScreen(OfferTimer);
@@ -42,7 +42,7 @@ test.each([
   expect(requests('deactivateOffer')).toHaveLength(1);
 });
 
-test('an offer that couldn’t be loaded isn’t reported as missing', async () => {
+test('if the active offer can’t be loaded, the page shows an error instead of "no active offer"', async () => {
   await signInAs('tara');
   mockNextResponse({ key: 'getActivatedOfferStores', status: 500 });
   renderScreen(OfferTimer);

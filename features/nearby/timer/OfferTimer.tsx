@@ -8,14 +8,14 @@ import { ListError } from '../../../ui/placeholders/ListError';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { RunningOffer } from './RunningOffer';
 
-// Errors need no handling here, because the page shows the error state of the query.
+// Ignores the error, because the page already shows `hasFailed` of the query.
 const readOffer = () => void activatedStores.refetch().catch(() => {});
 
-/** Shows the active offer and the time in which the customer must use it. */
+/** Shows the active offer, and how much time is left to use the offer. */
 export default function OfferTimer() {
   const active = useActiveOffer();
   const [shop, setShop] = useState(active);
-  // Keeps the last active offer, so that the page can show that the offer has ended.
+  // Keeps an offer that isn't active any more, so that the page can show that the offer has ended.
   if (active && active.exclusiveOfferExpiry !== shop?.exclusiveOfferExpiry) setShop(active);
   useEffect(() => EventLogger.pageEvent({ pageName: 'OfferTimer' }), []);
   useFocusEffect(readOffer);

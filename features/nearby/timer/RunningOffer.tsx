@@ -31,7 +31,6 @@ interface RunningOfferProps {
   isOver: boolean;
 }
 
-/** Shows the remaining time of an activated offer, and how to use the offer. */
 export function RunningOffer({ shop, isOver }: RunningOfferProps) {
   const navigation = useNavigation();
   const isNew = useParams('OfferTimer')?.isNew;
@@ -44,7 +43,7 @@ export function RunningOffer({ shop, isOver }: RunningOfferProps) {
     run(async () => {
       if (!(await deactivateOffer())) return;
       toast.show('Offer has been deactivated!', 'long');
-      // If the offer is new, the page on which the customer has activated it closes too.
+      // Also closes the previous page if the customer has just activated the offer there.
       return () => navigation.pop(isNew ? 2 : 1);
     });
   };
