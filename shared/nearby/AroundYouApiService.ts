@@ -1,7 +1,6 @@
 import { services } from '../../core/errors/QuorvelError';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
 
-/** Request to the backend's service for stores nearby. */
 export class AroundYouApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
     super(url, { ...options, service: services.AroundYouService });
@@ -9,8 +8,8 @@ export class AroundYouApiService<Valid = unknown, Result = Valid> extends APISer
 }
 
 /**
- * Types of offers that the app can show. Static offers are for every customer, and exclusive offers are activated in
- * the store.
+ * Types of store offers that the app can show. Every customer gets a static offer automatically. An exclusive offer
+ * must be activated in the store.
  */
 export const offerTypes = [
   'STORE_STATIC_OFFER',

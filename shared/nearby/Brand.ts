@@ -2,7 +2,6 @@ import { objectsAt, stringAt, stringsAt } from '../../core/helpers/lookups';
 import type { LatLng } from '../../platform/position';
 import { placeIn, type Shop } from './Shop';
 
-/** Brand that has stores nearby. */
 export interface Brand {
   brandName: string;
   brandLogo?: string;
@@ -20,14 +19,13 @@ export interface StorePin {
 }
 
 export interface BrandShops {
-  /** Ids of the brand's stores, as in `Brand`. */
   storeUuids: readonly string[];
   /** Stores of the brand, the nearest first. */
   offerAroundMeStoreDetails: readonly Shop[];
   offerDescription?: string;
 }
 
-/** Parses the stores for the map. Stores without coordinates are left out. */
+/** Parses the stores to show on the map. Stores without coordinates are left out. */
 export const pinsIn = (record: unknown): StorePin[] =>
   (objectsAt('storePinDetails', record) ?? []).flatMap((pin) => {
     const [storeUuid, place] = [stringAt('storeUuid', pin), placeIn(pin)];
@@ -36,7 +34,7 @@ export const pinsIn = (record: unknown): StorePin[] =>
       : [];
   });
 
-/** Parses the brands. Brands without stores are left out. */
+/** Parses the brands of a search result. Brands without stores are left out. */
 export const brandsIn = (answer: unknown): Brand[] =>
   (objectsAt('storesMergeDTOS', answer) ?? []).flatMap((record) => {
     const storeUuids = stringsAt('storeUuids', record) ?? [];

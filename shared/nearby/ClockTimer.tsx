@@ -8,7 +8,7 @@ import { VynText } from '../../ui/VynText';
 import { secondsToHms } from '../rewards/deals/dealTimes';
 
 interface ClockTimerProps {
-  /** Duration in seconds. */
+  /** Duration of the countdown, in seconds. */
   totalTime: number;
   /** "MS": "04 m:05 s". "HMS": "01h 04m 05s". */
   format?: 'MS' | 'HMS';
@@ -19,7 +19,7 @@ const GREEN = '#65c466';
 const RADIUS = 100;
 const LENGTH = 2 * Math.PI * RADIUS;
 
-/** Countdown with a ring that gets shorter. The time stays correct when the app was in the background. */
+/** Countdown inside a ring that gets shorter. The time also passes while the app is in the background. */
 export function ClockTimer({ totalTime, format = 'MS', onTimerEnd }: ClockTimerProps) {
   const [total] = useState(totalTime);
   const { left } = useCountdown(total, { onEnd: onTimerEnd });

@@ -8,11 +8,11 @@ interface HowDoesThisWorkProps {
   bulletPointsList: readonly string[];
   /** True on pages with a light background. */
   lightMode?: boolean;
-  /** Images that replace the step numbers. */
+  /** Pictures that replace the step numbers. */
   animationList?: readonly ReactNode[];
 }
 
-/** Shows the steps of an offer as a numbered list. */
+/** Numbered list that explains how to use an offer. */
 export const HowDoesThisWork = ({
   titleText,
   bulletPointsList,

@@ -9,11 +9,11 @@ import { VynText } from '../../ui/VynText';
 interface OfferDetailsModalProps {
   isVisible: boolean;
   setIsVisible: (isVisible: false) => void;
-  /** Offer in the format of the backend. */
+  /** Offer as it is in the backend's response. */
   offer: unknown;
 }
 
-/** Bottom sheet with the terms of an offer. The texts are either in the offer itself or in its `metaData`. */
+/** Sheet with the description and the terms of an offer. The texts are in the offer itself or in its `metaData`. */
 export function OfferDetailsModal({ isVisible, setIsVisible, offer }: OfferDetailsModalProps) {
   const close = () => setIsVisible(false);
   const find = (name: string) => stringAt(name, offer) ?? stringAt(`metaData.data.${name}`, offer);
@@ -29,7 +29,7 @@ export function OfferDetailsModal({ isVisible, setIsVisible, offer }: OfferDetai
         <VynText color={THEME.text_body_main}>{find('offerTitle') ?? find('offerShortTitle')}</VynText>
         <ScrollView style={styles.terms}>
           {(terms ?? []).map((term, place) => (
-            // The index is a safe key, because the order never changes.
+            // The index is a stable key, because the sequence of the terms never changes.
             <VynText key={`${place} ${term.title}`} size="xxs" textAlign="left" style={styles.term}>
               {`•  ${stringAt('title', term) ?? ''}`}
             </VynText>

@@ -2,31 +2,35 @@ import { required } from '../../core/errors/basicValidators';
 import { booleanAt, numberAt, objectsAt, stringAt } from '../../core/helpers/lookups';
 import type { LatLng } from '../../platform/position';
 
-/** Store of a merchant. Only the id is always known. */
+/** Store of a merchant. The backend always returns the id, all other fields may be missing. */
 export interface Shop {
   storeUuid: string;
   merchantName?: string;
   merchantLogoUrl?: string;
   categoryCode?: string;
   address?: string;
-  /** Formatted distance, for example "350 m". */
+  /** Formatted distance from the customer, for example "350 m". */
   distance?: string;
   contact?: string;
   place?: LatLng;
   storeLiked?: boolean;
-  /** End of the exclusive offer that the customer has activated in this store. */
+  /** Time when the exclusive offer ends that the customer has activated in this store. */
   exclusiveOfferExpiry?: string | number;
-  /** The backend's complete data of the store. */
+  /** Store as it is in the backend's response. */
   record: Record<string, unknown>;
 }
 
-/** Parses coordinates. Undefined if they are missing or 0, because the backend uses 0 for unknown coordinates. */
+/**
+ * Parses coordinates. Returns undefined if they are missing or 0, because the backend sends 0 for unknown coordinates.
+ */
 export function placeIn(record: unknown): LatLng | undefined {
   const [latitude, longitude] = [numberAt('lat', record), numberAt('lon', record)];
   return latitude && longitude ? { latitude, longitude } : undefined;
 }
 
-/** Parses a store. Returns undefined if the id is missing. The backend spells the id field in two ways. */
+/**
+ * Parses a store. Returns undefined if the id is missing. The backend uses two spellings for the name of the id field.
+ */
 export function shopOf(record: Record<string, unknown>): Shop | undefined {
   const storeUuid = stringAt('storeUuid', record) ?? stringAt('storeUUId', record);
   if (!storeUuid) return undefined;
@@ -49,7 +53,7 @@ export function shopOf(record: Record<string, unknown>): Shop | undefined {
 export const shopsOf = (records: readonly Record<string, unknown>[]): Shop[] =>
   records.flatMap((record) => shopOf(record) ?? []);
 
-/** Parses a response that has a field `storesAvailable`. Returns an empty list if it is false. */
+/** Parses the stores in a response. Returns an empty list if `storesAvailable` is false. */
 export const physicalStoresIn = (answer: unknown): Shop[] =>
   required(booleanAt('storesAvailable', answer), 'storesAvailable')
     ? shopsOf(required(objectsAt('physicalStores', answer), 'physicalStores'))

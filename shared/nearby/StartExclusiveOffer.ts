@@ -11,8 +11,8 @@ const texts: Readonly<Record<string, string>> = {
 };
 
 /**
- * Returns the customer's location, which is necessary to activate an exclusive offer, or the error message if the
- * location is unknown.
+ * Returns the customer's location, which the backend needs to activate an exclusive offer. If the location is unknown,
+ * returns an error message.
  */
 export function StartExclusiveOffer({ coordinates, permissionState }: FoundPlace): Start {
   if (coordinates) return { isLoactionAvailable: true, coordinates };

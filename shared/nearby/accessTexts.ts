@@ -2,7 +2,7 @@ import type { PlaceProblem } from './useCustomerPlace';
 
 const refused = 'Allow location access to see offers at stores near you.';
 
-/** Messages for customers whose location is unknown. */
+/** Messages that explain why the app doesn't know the customer's location. */
 export const accessTexts: Readonly<Record<PlaceProblem, string>> = {
   denied: refused,
   blocked: refused,

@@ -12,24 +12,24 @@ import type { Shop } from './Shop';
 import { StartExclusiveOffer } from './StartExclusiveOffer';
 
 export interface Activation {
-  /** State of the offer. If undefined, the customer can try to activate the offer again. */
+  /** State of the offer after the attempt. If undefined, the customer can try again. */
   state?: string;
-  /** Reason why the customer can't get the offer. */
+  /** Reason why the customer can't activate the offer. */
   notice?: string;
-  /** Text of a toast. */
+  /** Text to show in a toast. */
   message?: string;
 }
 
 /**
- * Activates the exclusive offer of the store in which the customer is. `failure` is the message if the activation
- * fails.
+ * Activates the exclusive offer of a store. The customer must be in the store. `failure` is the toast text if the
+ * request fails.
  */
 export async function activateStoreOffer(
   shop: Shop,
   offerUuid: string,
   failure = 'Something went wrong! Please try again later',
 ): Promise<Activation> {
-  // Gets the current location, because the customer may have moved since the page was opened.
+  // Reads the location again, because the customer may have moved since the page was opened.
   const start = StartExclusiveOffer(await findCustomer());
   if (!start.isLoactionAvailable) return { message: start.toastText };
   const { latitude: customerLat, longitude: customerLon } = start.coordinates;
@@ -60,7 +60,10 @@ export async function activateStoreOffer(
   return { state, notice };
 }
 
-/** Returns the response for an offer that is already active. Undefined if the offer isn't active. */
+/**
+ * If the store's offer is already active, returns the response that an activation would return. Otherwise returns
+ * undefined.
+ */
 async function findActive({ storeUuid }: Shop): Promise<Record<string, unknown> | undefined> {
   const stores = await activatedStores.refetch();
   const active = stores.find((each) => each.storeUuid === storeUuid && isRunning(each));
@@ -72,9 +75,9 @@ async function findActive({ storeUuid }: Shop): Promise<Record<string, unknown> 
   );
 }
 
-/** Shows the offer as active after a successful activation. */
+/** Updates `activatedStores`, so that all pages show the new offer. */
 async function showActive(shop: Shop, answer: unknown): Promise<void> {
   const exclusiveOfferExpiry = stringAt('expiry', answer) ?? numberAt('expiry', answer);
   if (exclusiveOfferExpiry) activatedStores.setData([{ ...shop, exclusiveOfferExpiry }]);
-  else await activatedStores.refetch().catch(() => {}); // The page with the countdown shows its own error message.
+  else await activatedStores.refetch().catch(() => {}); // Ignores the error, because the countdown page shows its own error message.
 }

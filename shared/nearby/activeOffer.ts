@@ -6,25 +6,28 @@ import { getExpiryTime } from '../rewards/deals/dealTimes';
 import { AroundYouApiService } from './AroundYouApiService';
 import { physicalStoresIn, type Shop } from './Shop';
 
-/** Stores in which the customer has an active exclusive offer. Only one offer can be active at a time. */
+/**
+ * Stores where the customer has activated an exclusive offer. Only one offer can be active at a time, but the list may
+ * also contain expired offers.
+ */
 export const activatedStores = createQuery({
   request: () =>
     new AroundYouApiService(API_URLS.getActivatedOfferStores, { validator: physicalStoresIn }).sendRequest(),
 });
 
-/** Returns true if the store's offer hasn't expired. The backend also lists expired offers. */
+/** Returns true if the customer's offer in this store hasn't expired. */
 export const isRunning = ({ exclusiveOfferExpiry }: Shop): boolean => getExpiryTime(exclusiveOfferExpiry) > 0;
 
-/** Returns the store with the active offer. Null if there is none, undefined while the data is loading. */
+/** Returns the store where the customer has an active offer. Null if no offer is active, undefined while loading. */
 export const useActiveOffer = (): Shop | null | undefined =>
   activatedStores.use(({ data }) => data && (data.find(isRunning) ?? null));
 
-/** Refetches the active offer, because the customer may have used or changed it on another phone. */
+/** Refetches the active offer, because the customer may have used or changed the offer on another phone. */
 export function readActiveOffer(): void {
   activatedStores.refetch().catch((error) => {
     if (!isSessionExpired(error)) toast.show('Something went wrong! Please try again later.', 'long');
   });
 }
 
-/** Removes expired offers from the loaded list. */
+/** Removes expired offers from `activatedStores`. */
 export const endActiveOffer = (): void => activatedStores.updateData((stores) => stores.filter(isRunning));

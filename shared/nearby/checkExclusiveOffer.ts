@@ -3,7 +3,9 @@ import { booleanAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { AroundYouApiService } from './AroundYouApiService';
 
-/** Fetches the state of a store's exclusive offer for this customer. Null if there is no offer. */
+/**
+ * Fetches whether this customer can activate a store's exclusive offer. Returns null if the store has no such offer.
+ */
 export const checkExclusiveOffer = (storeUid: string, enterpriseId = '') =>
   new AroundYouApiService(API_URLS.checkStoreExclusiveOffers, {
     queryParams: { storeUid, enterpriseId },

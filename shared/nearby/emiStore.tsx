@@ -3,13 +3,12 @@ import { CategoryDrawing } from '../../ui/categories/CategoryDrawing';
 import type { CategoryGlyph } from '../../ui/categories/categoryGlyphs';
 import { palette } from '../../ui/theme/palette';
 
-/** Store category with its icons. */
 interface StoreCategory {
   code: string;
   title: string;
   logoIcon: () => ReactElement;
   /**
-   * Colour and icons of the filter button. The selected button shows `filterLogo`, and all other buttons show
+   * Colour and icons of the category in the filter. The selected category shows `filterLogo`, all others show
    * `selectedFilterLogo`.
    */
   borderBg: string;
@@ -30,7 +29,7 @@ const category = (code: string, title: string, glyph: CategoryGlyph, colour: str
   selectedFilterLogo: draw(glyph, palette.muted, 24),
 });
 
-/** Store categories in the order of the filter. */
+/** Store categories, in the sequence of the filter. */
 export const emiStore: readonly StoreCategory[] = [
   category('FOOD_AND_DINING', 'Food & Dining', 'food', palette.amber),
   category('SHOPPING', 'Shopping', 'shopping', palette.blue),

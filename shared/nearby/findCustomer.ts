@@ -9,7 +9,7 @@ export interface Coordinates extends LatLng {
 
 export interface FoundPlace {
   coordinates: Coordinates | null;
-  /** Null if the request for the permission failed. */
+  /** Null if requesting the permission failed. */
   permissionState: PermissionAnswer | null;
 }
 

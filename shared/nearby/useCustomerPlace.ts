@@ -8,7 +8,7 @@ import type { Unsubscribe } from '../../platform/Unsubscribe';
 const POSITION_TIMEOUT_MS = 60_000;
 const MAX_POSITION_AGE_MS = 10_000;
 
-/** Reason why the customer's location is unknown. "no_gps": the phone's location is turned off. */
+/** Reason why the app doesn't know the customer's location. "no_gps": location is turned off on the phone. */
 export type PlaceProblem = Exclude<PermissionAnswer, 'granted' | 'limited'> | 'no_gps' | 'timeout';
 
 const texts: Partial<Record<PlaceProblem, string>> = {
@@ -17,14 +17,14 @@ const texts: Partial<Record<PlaceProblem, string>> = {
 };
 
 interface Options {
-  /** Called with the customer's location. `isLooking` stays true until the returned promise resolves. */
+  /** Called with the customer's location. `isLooking` is true until the returned promise resolves. */
   onFound: (place: MeasuredPlace) => Promise<void> | void;
   onProblem?: (problem: PlaceProblem) => void;
 }
 
 /**
- * Requests the location permission and finds the customer's location. A new search replaces the previous one, and the
- * search stops when the page closes.
+ * Requests the location permission and finds the customer's location. Calling `look` again restarts the search, and
+ * closing the page stops it.
  */
 export function useCustomerPlace(options: Options) {
   const [isLooking, setIsLooking] = useState(false);
@@ -86,8 +86,8 @@ export function useCustomerPlace(options: Options) {
     });
     const kind = error instanceof PositionError ? error.kind : undefined;
     if (kind === 'UNAUTHORIZED') {
-      // Gives up after the second error of this kind, because the permission was just granted and another request
-      // wouldn't help.
+      // Gives up after the second "UNAUTHORIZED" error, because the customer has just granted the permission and
+      // another request wouldn't help.
       if (wasUnauthorized.current) return giveUp('denied');
       wasUnauthorized.current = true;
       return look();
@@ -103,14 +103,14 @@ export function useCustomerPlace(options: Options) {
     giveUp('timeout');
   }
 
-  /** Asks the customer to turn on the phone's location, and continues automatically when it is on. */
+  /** Asks the customer to turn on location on the phone. The search restarts automatically when location is on. */
   async function switchOn(): Promise<void> {
     stopListening.current?.();
     stopListening.current = position.onSwitched((isOn) => {
       stopListening.current?.();
       if (isOn) newest.current.look();
     });
-    await position.askToSwitchOn().catch(() => {}); // If the customer refuses, the page doesn't change.
+    await position.askToSwitchOn().catch(() => {}); // Ignores the error if the customer refuses, because the page already shows the problem.
   }
 
   return {

@@ -8,12 +8,11 @@ import type { LatLng } from '../../platform/position';
 import { toast } from '../../platform/toast';
 import { useCustomerPlace } from './useCustomerPlace';
 
-/** Delay before the settings open, in milliseconds, so that the customer can read the reason. */
+/** The phone's settings open after this delay, in milliseconds, so that the customer can first read why. */
 const SETTINGS_DELAY_MS = 1000;
 
 /**
- * Finds the customer's location. If that fails, returns the reason and `grantAccess`, which lets the customer fix the
- * problem.
+ * Finds the customer's location. If that fails, returns the reason as `problem`, and `grantAccess` to fix the problem.
  */
 export function useLocationAccess(onFound: (place: LatLng) => void) {
   const navigation = useNavigation();
@@ -27,8 +26,8 @@ export function useLocationAccess(onFound: (place: LatLng) => void) {
   });
 
   useOnForeground(async () => {
-    // Searches again only if the permission was granted in the settings, because the system's permission dialog would
-    // be unexpected here.
+    // Searches the location again only if the customer has granted the permission in the settings. Otherwise the
+    // system's permission dialog would open unexpectedly.
     const isRefused = problem === 'denied' || problem === 'blocked';
     if (isRefused && ['granted', 'limited'].includes(await permissions.check('LOCATION'))) look();
   });

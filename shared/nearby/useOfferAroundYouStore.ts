@@ -3,14 +3,14 @@ import type { LatLng } from '../../platform/position';
 import type { Brand, BrandShops, StorePin } from './Brand';
 
 interface OfferAroundYou {
-  /** Location of the customer. Null while it is unknown. */
+  /** Customer's location. Null while unknown. */
   coordinates: LatLng | null;
-  /** Address of the customer's location: a short version on one line, and the complete one. */
+  /** Address of the customer's location, as a short line and in full. */
   currentAddress: { smallAddress: string; addressComponent: string } | null;
 
   // Search criteria:
 
-  /** Centre of the search: the customer's location or another selected place. */
+  /** Centre of the search: the customer's location, or a location that the customer has selected. */
   selectedCoordinates: LatLng | null;
   selectedAddress: string;
   /** Code of the selected category. Null for all categories. */
@@ -19,29 +19,29 @@ interface OfferAroundYou {
 
   // Search results:
 
-  /** Null until the results are loaded. */
+  /** Null until the first search has ended. */
   brandsList: readonly Brand[] | null;
-  /** Number of the next page to load. */
+  /** Number of the next page of brands to load. */
   page: number;
   isLoadingPage: boolean;
   hasFailed: boolean;
 
   /** Stores of the brand that the customer opened last. */
   brandOfferDescriptionData: BrandShops | null;
-  /** Brand whose stores are loading. */
+  /** Id of the brand whose stores are loading. Null if none are loading. */
   loadingBrand: string | null;
   /** Store that the customer selected last. */
   selectedStoreUuid: string | null;
 
-  /** Radius of the map search around the customer, in kilometres. */
+  /** Radius in which the map searches stores, in kilometres. */
   radius: number;
   storePins: readonly StorePin[];
 
-  /** Resets the whole store before a new search. */
+  /** Clears the location, the search and its results. */
   resetAroundYouData: () => void;
 }
 
-/** State that the pages with stores nearby share. The requests are in the files of these pages. */
+/** State that the list and the map of nearby stores share. The requests are in `features/nearby`. */
 export const useOfferAroundYouStore = createSessionStore<OfferAroundYou>((set, _get, store) => ({
   coordinates: null,
   currentAddress: null,

@@ -5,10 +5,10 @@ import { createSessionStore } from '../../core/stores/createSessionStore';
 import { AroundYouApiService } from './AroundYouApiService';
 import type { Shop } from './Shop';
 
-/** Likes that the customer has changed since the lists were loaded, by store id. */
+/** Stores that the customer has liked or unliked since the store lists were loaded, by store id. */
 const useLikes = createSessionStore<Record<string, boolean>>(() => ({}));
 
-/** Saves whether the customer likes the store. Returns true if the backend has confirmed the change. */
+/** Saves whether the customer likes a store. Returns true if the backend has confirmed this. */
 async function changeLikeStatusForStore(storeUid: string, isLiked: boolean): Promise<boolean> {
   try {
     const url = isLiked ? API_URLS.likeStore : API_URLS.deleteLikedStore;
@@ -21,15 +21,18 @@ async function changeLikeStatusForStore(storeUid: string, isLiked: boolean): Pro
   }
 }
 
-/** Returns whether the customer likes a store, and a function to change that. The heart changes immediately. */
+/**
+ * Returns whether the customer likes a store, and a function that changes this. The heart changes before the backend
+ * has confirmed.
+ */
 export function useShopLike({ storeUuid, storeLiked = false }: Shop) {
   const known = useLikes((likes) => likes[storeUuid]) ?? storeLiked;
   const [isLiked, setIsLiked] = useState(known);
   useEffect(() => setIsLiked(known), [known]);
   const isChanging = useRef(false);
-  /** Changes the like. Returns true if the backend has confirmed the change. */
+  /** Likes or unlikes the store. Returns true if the backend has confirmed the change. */
   const toggle = async () => {
-    // Ignores a second press during the request, because the order of two requests isn't guaranteed.
+    // Ignores a second press during the request, because the second request could arrive first.
     if (isChanging.current) return false;
     isChanging.current = true;
     setIsLiked(!isLiked);

@@ -19,11 +19,11 @@ import { offerBadges } from './offerBadges';
 interface StoreCardProps {
   data: Shop;
   navigation: Pick<AppNavigation, 'navigate'>;
-  /** Called after the backend has saved that the customer likes the store, or no longer does. */
+  /** Called when the backend has saved that the customer likes the store, or doesn't like it any more. */
   onLikeChange?: () => void;
 }
 
-/** Height of the card. Lists use the height to calculate row positions. */
+/** Height of the card. Lists use this height to calculate row positions. */
 export const STORE_CARD_HEIGHT = 156;
 
 export const StoreCard = memo(function StoreCard({ data, navigation, onLikeChange }: StoreCardProps) {
@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.sm,
     minHeight: 60,
-    // Leaves room for the buttons.
+    // Keeps the text away from the buttons in the corner.
     paddingRight: 2 * BUTTON - DIMENSIONS.SPACING.s,
   },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },

@@ -1,7 +1,7 @@
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 
-/** Logs a press on a page with stores to both analytics services. */
+/** Logs a press on a store page, in both analytics services. */
 export function logStorePress(pageName: string, action: string, details: Record<string, unknown> = {}): void {
   amplitudeLogEvent(amplitudeEvents.STORE_LOCATOR, {
     screen_name: pageName,

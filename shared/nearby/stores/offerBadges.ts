@@ -1,13 +1,13 @@
 import { arrayAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 
-/** Badges that show which offers a store has. */
+/** Badges of a store card. They show which offers the store has. */
 interface OfferBadges {
   showExclusive: boolean;
   exclusiveLogo?: string;
   showGiftCard: boolean;
-  /** Logo URLs of the first two static offers. Undefined for an offer without a logo. */
+  /** Logo URLs of the store's first two static offers. Undefined for an offer without a logo. */
   staticLogos: (string | undefined)[];
-  /** Number of additional static offers. */
+  /** Number of further static offers, which have no badge. */
   extraStatic: number;
 }
 
