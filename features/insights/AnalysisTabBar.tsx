@@ -10,7 +10,7 @@ const hasUpi = ({ upiDashboardUiState }: { upiDashboardUiState: string }) =>
 
 export const swipedTabs = () => (hasUpi(useUpiManagement.getState()) ? [card.name, upi.name] : []);
 
-/** Tabs at the top of the insights. Customers without UPI only see the card's tab. */
+/** Tabs at the top of the spending analysis. Customers without UPI only see the tab for the card. */
 export default function AnalysisTabBar(props: TopTabsProps) {
   const tabs = useUpiManagement(hasUpi) ? [card, upi] : [card];
   return <TopTabs {...props} tabs={tabs} />;

@@ -1,7 +1,7 @@
 import { type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { BudgetChoice } from './budget/budgetQuestions';
 
-/** `memberFilter` is the id of a family member. If given, only the spends of this member are shown. */
+/** `memberFilter` is the id of a family member. The page then only shows the spends of this member. */
 type CardSpends = { memberFilter?: string } | undefined;
 
 declare module '../../core/navigation/Routes' {
@@ -10,10 +10,10 @@ declare module '../../core/navigation/Routes' {
     card: CardSpends;
     UPITransactionList: undefined;
     BudgetBenefits: undefined;
-    /** Questions that the customer hasn't answered yet. */
+    /** `budgetChoiceData` contains the questions that the customer hasn't answered yet. */
     BudgetGoalSpends: { budgetChoiceData: readonly BudgetChoice[] } | undefined;
     BudgetMonthlySpends: undefined;
-    /** `toShowNotiAlert` is true if the budget was created just now. */
+    /** `toShowNotiAlert` is true if the customer has just created the budget. */
     BudgetSpendsPlanner: { toShowNotiAlert?: boolean } | undefined;
   }
 }

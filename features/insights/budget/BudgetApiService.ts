@@ -3,8 +3,8 @@ import { stringAt } from '../../../core/helpers/lookups';
 import { APIService, type RequestOptions } from '../../../core/requests/APIService';
 
 /**
- * Sends a request to the budget service. If the backend refuses a budget, the error's name is the backend's error code,
- * such as "OP003".
+ * Sends a request to the backend's budget service. If the service refuses the request, the error's name is the
+ * service's error code, such as "OP003".
  */
 export class BudgetApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {

@@ -37,12 +37,12 @@ const benefits = [
   },
 ] as const;
 
-/** Explains the benefits of a budget, with a button for creating one. */
+/** Explains the benefits of a monthly budget, with a button to create one. */
 export default function BudgetBenefits() {
   const navigation = useNavigation();
   const [budgetChoiceData, setBudgetChoiceData] = useState<readonly BudgetChoice[] | null>(null);
 
-  // Fetches the questions at each visit, so that a returning customer only gets the unanswered ones.
+  // Fetches the questions again at each visit, because the customer may have answered some of them meanwhile.
   useFocusEffect(() => {
     let isInFront = true;
     EventLogger.pageEvent({ pageName });

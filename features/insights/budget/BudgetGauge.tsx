@@ -6,8 +6,8 @@ import { palette } from '../../../ui/theme/palette';
 import { THEME } from '../../../ui/theme/THEME';
 
 /**
- * Height of the water, in percent of the gauge, if more than 80% (`above80`) or 100% (`above100`) of the budget is
- * spent. The gauge never looks completely full.
+ * Height of the water in percent of the gauge: `above80` if more than 80% of the budget is spent, `above100` if more
+ * than 100% is spent. With these values, the gauge never looks completely full.
  */
 interface GaugeSteps {
   above80: number;
@@ -19,7 +19,7 @@ const heightFor = (percent: number, { above80, above100 }: GaugeSteps): number =
   return percent > 80 ? above80 : Math.max(percent, 0);
 };
 
-/** Colours for the spent percentage, on dark and on light backgrounds. */
+/** Colours for the spent part of a budget, on dark and on light backgrounds. */
 const useColours = {
   dark: { fine: '#18aa1b', high: '#f08f64', over: '#f06464' },
   light: { fine: palette.green, high: palette.amber, over: palette.red },
@@ -45,8 +45,8 @@ interface BudgetGaugeProps {
 const WAVE = 6;
 
 /**
- * Shows how much of a budget is spent, as water that rises in a column. The gauge has no text for screen readers,
- * because the numbers beside it say the same.
+ * Shows how much of a budget is spent, as water that rises in a column. Screen readers skip the gauge, because the
+ * numbers beside the gauge contain the same information.
  */
 export function BudgetGauge({ percent, steps, width, height }: BudgetGaugeProps) {
   const filled = (height * heightFor(percent, steps)) / 100;

@@ -15,13 +15,13 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { BudgetHeaderComponent } from './BudgetHeaderComponent';
 import { addBudgetChoice, type ChoiceSelection } from './budgetQuestions';
 
-/** Asks the customer one question after the other about the purpose of the budget. Each answer is saved immediately. */
+/** Asks questions about the purpose of the budget, one after the other. Each answer is saved immediately. */
 export default function BudgetGoalSpends() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
   const questions = useParams('BudgetGoalSpends')?.budgetChoiceData ?? [];
   const [budgetChoiceindex, setBudgetChoiceindex] = useState(0);
-  /** Ids of the selected answers, in the order of selection. */
+  /** Ids of the selected answers, in the sequence in which the customer selected them. */
   const [multiSelect, setMultiSelect] = useState<readonly string[]>([]);
   const question = questions[budgetChoiceindex];
   if (!question) return <Redirect to="BudgetMonthlySpends" />;
@@ -87,7 +87,7 @@ export default function BudgetGoalSpends() {
           <View style={styles.ticks}>
             {question.selections.map((selection, place) => (
               <SquareCheckBoxContainer
-                // The index is a safe key, because the order of the options never changes.
+                // The index is a stable key, because the sequence of the answers never changes.
                 key={`${place} ${selection.displayText}`}
                 text={selection.displayText}
                 isChecked={multiSelect.includes(selection.choiceSelectionUUId ?? '')}

@@ -12,7 +12,7 @@ interface BudgetHeaderComponentProps {
   displayIcon?: string;
 }
 
-/** Header of the pages for creating a budget, with a title and a question. */
+/** Header for all pages on which the customer creates a budget. */
 export const BudgetHeaderComponent = ({
   title,
   subTitle,

@@ -3,7 +3,7 @@ import { Illustration, type IllustrationProps } from '../../../ui/illustrations/
 import { Badge, Ground, Sparks } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 
-/** Draws a bar chart whose bars stay below a limit. */
+/** Picture of a bar chart whose bars stay below a limit. */
 export const BudgetIllustration = (props: IllustrationProps) => (
   <Illustration {...props}>
     <Ground />

@@ -20,7 +20,7 @@ import { typedAmount } from './typedAmount';
 const pageName = 'BudgetMonthlySpends';
 const LABEL = 'How much do you want to spend in a month?';
 
-/** Last step of creating a budget: the customer enters the monthly amount. */
+/** Last page of creating a budget: the customer enters the monthly amount. */
 export default function BudgetMonthlySpends() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
@@ -32,7 +32,7 @@ export default function BudgetMonthlySpends() {
   }, []);
 
   const onBackPress = () => {
-    // Ignores the back button while the request runs, because the amount can't be changed any more.
+    // Ignores the back button while the budget is being saved, because the amount can't be changed any more.
     if (!isBusy) navigation.navigate('BudgetBenefits');
     return true;
   };

@@ -4,12 +4,12 @@ import { amountAt } from '../../../core/helpers/money';
 
 export interface BudgetLimit {
   id?: string;
-  /** "MASTER" for the monthly limit, "CATEGORY" for the limit of one category. */
+  /** "MASTER" for the limit of the whole month, "CATEGORY" for the limit of one spend category. */
   type?: string;
   amount: number;
-  /** Category of the limit. Only the first code is used. */
+  /** Spend category of the limit. Only the first code is used. */
   typeParticulars: { categoryCodes: readonly string[] };
-  /** Amount in rupees and percentage of the limit that this month's spends have used. */
+  /** Amount that the customer has spent this month, in rupees and in percent of the limit. */
   customerStatus: { amountSpent: number; percentageSpent: number };
 }
 
@@ -17,7 +17,7 @@ export interface BudgetRecord {
   /** False if the customer has no budget. */
   optIn: boolean;
   id?: string;
-  /** The first limit is the monthly one, whatever its `type` is. */
+  /** The first limit is always the one for the whole month, even if its `type` isn't "MASTER". */
   limits: readonly BudgetLimit[];
 }
 

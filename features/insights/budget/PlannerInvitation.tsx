@@ -12,14 +12,14 @@ import { openBudgetBenefits } from './openBudgetBenefits';
 
 const KEY = 'budgetModalShown';
 
-/** Returns true at the first call after the app was installed, and false afterwards. */
+/** Returns true only at the first call after the app was installed. */
 async function isFirstVisit(): Promise<boolean> {
   const isFirst = (await keyValueStore.get(KEY)) === null;
   await keyValueStore.set(KEY, String(isFirst));
   return isFirst;
 }
 
-/** Invites customers without a budget to the planner, only on their first visit. */
+/** Dialog that suggests creating a budget. It is shown only at the customer's first visit. */
 export function PlannerInvitation({ isWanted }: { isWanted: boolean }) {
   const navigation = useNavigation();
   const [isBudgetModalShown, setIsBudgetModalShown] = useState(false);

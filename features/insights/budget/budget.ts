@@ -12,26 +12,26 @@ import { type BudgetLimit, type BudgetRecord, budgetRecordOf } from './BudgetRec
 import { categoryCodeEnum } from './categoryCodeEnum';
 import { showToastBasedOnErrorEnum } from './showToastBasedOnErrorEnum';
 
-/** Customer's budget with the amount spent. Every purchase changes this data. */
+/** Customer's budget, and how much of it is spent. Each purchase makes this data outdated. */
 export const budget = createQuery({
   request: () => new BudgetApiService(API_URLS.getBudgetDetails, { validator: budgetRecordOf }).sendRequest(),
 });
 
 /**
- * Refetches the budget each time the customer returns to the spends, because a purchase may have used more of the
+ * Refetches the budget when the customer returns to the spending analysis, because a purchase may have used more of the
  * budget.
  */
 export async function followBudget(): Promise<void> {
   try {
     await budget.refetch();
   } catch (error) {
-    // Only shows a message if there was no response. If the backend refuses the request, the budget is hidden without a
-    // message.
+    // Shows a toast only if there was no response. If the backend refuses the request, the page just doesn't show the
+    // budget.
     if (!isSessionExpired(error) && httpStatusOf(error) === undefined) toast.show('Error in Service', 'long');
   }
 }
 
-/** Reports a request that failed without a usable response. `asker` names the request in the report. */
+/** Reports a request that failed without a usable response. `asker` is the name of the request in the error report. */
 export const reportLost = (error: unknown, asker: string): void =>
   sendErrorToFirebase(`Response ${httpStatusOf(error) ?? 'none'} in ${asker}`);
 
@@ -43,29 +43,32 @@ function tellRefusal(error: unknown): void {
   else tellWrong();
 }
 
-/** Sends a request and reports the error if there is no usable response. */
+/** Sends a request. If there is no usable response, sends an error report and rethrows the error. */
 const reported = <Answer>(request: BudgetApiService<Answer>, asker: string): Promise<Answer> =>
   request.sendRequest().catch((error) => {
     if (!isRefusal(error)) reportLost(error, asker);
     throw error;
   });
 
-/** Messages that tell the customer the result of a change after its response was lost. */
+/** Toast texts for a change whose response was lost, after the app has found out whether the change was saved. */
 const textsFor = (what: string) => ({ made: `${what} has been updated`, notMade: `${what} was not updated` });
 
 interface Change {
   url: string;
   method: string;
   body: unknown;
-  /** Name of the request in a crash report. */
+  /** Name of the request in an error report. */
   name: string;
-  /** Category code of the limit. Undefined for the monthly limit. */
+  /** Code of the spend category. Undefined for the limit of the whole month. */
   code?: string;
-  /** Returns true if the limit already has the requested value. */
+  /** Returns true if the limit already has the new value. Used if the response was lost. */
   isMade: (limit: BudgetLimit) => boolean;
 }
 
-/** Changes a limit. Returns true if the change was successful. Otherwise shows the reason and returns false. */
+/**
+ * Changes a limit. Returns true if the backend has saved the change. Otherwise shows the reason in a toast and returns
+ * false.
+ */
 async function change({ url, method, body, name, code, isMade }: Change): Promise<boolean> {
   const sent = await sendNewest({
     id: `budget ${code}`,
@@ -96,7 +99,7 @@ export const updateLimit = ({ id, type, typeParticulars }: BudgetLimit, amount: 
     isMade: (limit) => limit.id === id && limit.amount === Number(amount),
   });
 
-/** Adds a limit for a category that has none yet. */
+/** Adds a limit for a spend category that has no limit yet. */
 export const postCategoryBudgetAmount = (code: string, amount: string): Promise<boolean> =>
   change({
     url: `${API_URLS.post_budget_category_limit}/${budget.getData()?.id}`,
@@ -111,8 +114,8 @@ export const postCategoryBudgetAmount = (code: string, amount: string): Promise<
 const isExisting = (error: unknown) => error instanceof QuorvelError && error.name === 'OP003';
 
 /**
- * Creates the monthly budget, or changes the existing one. Returns the budget, or shows the reason and returns
- * undefined if that fails.
+ * Creates the monthly budget, or changes the amount if the customer already has a budget. Returns the budget. If that
+ * fails, shows the reason in a toast and returns undefined.
  */
 export async function createBudget(amount: string): Promise<BudgetRecord | undefined> {
   const body = { limits: [{ type: 'MASTER', amount }] };

@@ -5,11 +5,11 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { BudgetApiService } from './BudgetApiService';
 
 export interface ChoiceSelection {
-  /** Id of the answer. An answer without an id is shown but can't be chosen. */
+  /** Id of the answer. An answer without an id is visible but can't be selected. */
   choiceSelectionUUId?: string;
-  /** Text beside a checkbox. */
+  /** Text of the answer if the question has checkboxes. */
   displayText: string;
-  /** Text beside a radio button. */
+  /** Text of the answer if the question has radio buttons. */
   label: string;
 }
 
@@ -18,10 +18,9 @@ export interface BudgetChoice {
   choiceUUId: string;
   title: string;
   subtitle: string;
-  /** Text of the question. */
   displayText: string;
   icon?: string;
-  /** "SINGLE_SELECT_RADIO" for one answer. All other types allow several answers. */
+  /** "SINGLE_SELECT_RADIO" if the customer can select only one answer. All other types allow several answers. */
   type?: string;
   selections: readonly ChoiceSelection[];
   submitButtonText: string;
@@ -35,8 +34,8 @@ function questionOf(record: Record<string, unknown>): BudgetChoice[] {
     label: stringAt('label', selection) ?? stringAt('displayText', selection) ?? '',
   }));
   const [isTold, isRecorded] = checkInNested('customerStatus.recorded', record);
-  // Skips questions that the customer has already answered. Also skips questions without a valid answer, because the
-  // customer couldn't continue after them.
+  // Skips questions that the customer has already answered. Also skips questions without an answer that can be
+  // selected, because the customer couldn't continue.
   const canAnswer = selections.some((selection) => selection.choiceSelectionUUId);
   if (!choiceUUId || !canAnswer || !isTold || isRecorded) return [];
   return [

@@ -1,4 +1,4 @@
-/** Names of the spend categories that can have their own limit, by the backend's codes. */
+/** Names of the spend categories that can have a limit, by the codes that the backend uses. */
 export const categoryCodeEnum: Readonly<Record<string, string>> = {
   BNU01: 'Bills and Utilities',
   ENT01: 'Entertainment',

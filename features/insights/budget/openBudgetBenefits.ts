@@ -1,7 +1,7 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 
-/** Opens the first page for creating a budget. */
+/** Opens the page that explains the benefits of a budget, where the customer can create one. */
 export function openBudgetBenefits(
   navigation: Pick<AppNavigation, 'navigate'>,
   calledFrom?: 'BudgetModal' | 'BudgetBanner',

@@ -3,7 +3,8 @@ import { formatAmountInput, wholeRupeesOf } from '../../../core/helpers/money';
 const MOST_DIGITS = 7;
 
 /**
- * Formats the text of a budget field after a change. Returns the previous text if the amount has more than 7 digits.
+ * Formats the text of an amount field while the customer types. Returns the previous text if the new amount has more
+ * than 7 digits.
  */
 export function typedAmount(typed: string, before: string): string {
   const text = formatAmountInput(typed, before);

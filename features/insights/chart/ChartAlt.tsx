@@ -13,9 +13,9 @@ import { Tooltip } from './Tooltip';
 interface ChartAltProps extends SpendSeries {
   width: number;
   height: number;
-  /** True to show only the curve, without markers. */
+  /** True to show only the curve, without markers for the amounts. */
   nullGraph?: boolean;
-  /** Verb for screen readers that describes the amounts, such as "spent". */
+  /** Word that describes the amounts to screen reader users, such as "spent". */
   verb: string;
 }
 
@@ -25,7 +25,7 @@ interface Marker {
   point: number;
   x: number;
   y: number;
-  /** Text of the marker, such as "₹ 1,500". */
+  /** Visible text of the marker, such as "₹ 1,500". */
   text: string;
   /** Text for screen readers, such as "6–10: ₹ 1,500 spent". */
   label: string;
@@ -36,7 +36,7 @@ const BOTTOM = 10;
 const AXIS = 18;
 const TOUCH = 44;
 
-/** Shows a month's spends as a curve, with markers for refunds and repayments. The selected marker shows its amount. */
+/** Shows a month's spends as a curve, with markers for refunds and repayments. Pressing a marker shows its amount. */
 export function ChartAlt(props: ChartAltProps) {
   const { dataArray, xLabels, trimFrom, nullGraph = false, height } = props;
   const [touched, setTouched] = useState<{ of: object; key: string }>();
@@ -45,7 +45,7 @@ export function ChartAlt(props: ChartAltProps) {
   if (dataArray.length === 0) return null;
 
   const { markers, curve, area, xOf, chartHeight } = layOut(props, width);
-  // Ignores the customer's selection if the data has changed since, and selects the default marker instead.
+  // If the chart shows other data than when the customer selected a marker, the default marker is selected.
   const shown =
     markers.find(({ key }) => touched?.of === dataArray && touched.key === key) ??
     markerToBegin(markers, trimFrom, dataArray.length);
@@ -75,7 +75,7 @@ export function ChartAlt(props: ChartAltProps) {
           <Path d={curve} stroke={THEME.bg_button} strokeWidth={2} fill="none" />
         </G>
         {isCut && (
-          // Future days are shown as a dashed line.
+          // The part of the curve for future days is a dashed line.
           <Path
             d={curve}
             clipPath={`url(#${clip}2)`}
@@ -161,7 +161,7 @@ function layOut(
   return { markers, curve, area, xOf, chartHeight };
 }
 
-/** Returns the default marker: the latest point, or the last point with spends. */
+/** Returns the marker that is selected first: the latest point, or the last point with spends. */
 function markerToBegin(markers: readonly Marker[], trimFrom: number, length: number): Marker | undefined {
   const spends = markers.filter(({ kind }) => kind === 'spend');
   const latest = trimFrom > -1 ? trimFrom : length - 1;

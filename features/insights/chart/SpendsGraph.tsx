@@ -14,11 +14,11 @@ const verbs: Readonly<Record<Kind, string>> = {
   Repayments: 'repaid',
 };
 
-/** Shows a month's spends, refunds and repayments in a chart. The customer chooses which of them the curve shows. */
+/** Chart of a month. The customer chooses whether the curve shows spends, refunds or repayments. */
 export function SpendsGraph({ month }: { month: SpendMonth }) {
   const [chosen, setChosen] = useState<Kind>('Spends');
   const found = kindsIn(month);
-  // Falls back to the spends if this month has no transactions of the chosen kind.
+  // Shows the spends if this month has no transactions of the selected kind.
   const kind = found.includes(chosen) ? chosen : 'Spends';
   const isEmpty = found.length === 0;
   const series = useMemo(() => spendSeries(month, kind), [month, kind]);
@@ -56,7 +56,7 @@ export function SpendsGraph({ month }: { month: SpendMonth }) {
 }
 
 const HEIGHT = 144;
-/** Height of a chart without transactions. Its flat line needs no space for markers. */
+/** Height of a chart without transactions. Its flat line has no markers, which would need more space. */
 const EMPTY_HEIGHT = 40;
 const LINE = 16;
 

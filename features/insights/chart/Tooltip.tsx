@@ -3,7 +3,7 @@ import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface TooltipProps {
-  /** Horizontal position of the marker in the chart. */
+  /** Position of the marker in the chart. */
   x: number;
   y: number;
   text: string;
@@ -12,7 +12,7 @@ interface TooltipProps {
 
 const LETTER_WIDTH = 5.5;
 
-/** Shows the amount of a chart marker in a small box. The box grows with the text and always stays inside the chart. */
+/** Small box with the amount of a chart marker. The box grows with its text and always stays inside the chart. */
 export function Tooltip({ x, y, text, chartWidth }: TooltipProps) {
   const letters = text.replace(' ', '').length;
   const width = Math.max(letters > 5 ? 50 : 44, text.length * LETTER_WIDTH + 8);

@@ -11,7 +11,7 @@ test.each([
   ['a refund near the spends', [0, 9000], [0, 12000], [0, 12000], [12000, 12000]],
   ['a single point', [700], [700, 700], [700, 700], [700, 700]],
 ])(
-  'chartScale returns the limits of the scale and the position of an amount for %s',
+  'the chart’s scale has the right limits and the right position for an amount, with %s',
   (_, dataArray, [yMin, yMax], [min, max], [amount, place]) => {
     const scale = chartScale({ dataArray, yMin, yMax });
     expect(scale).toMatchObject({ min, max });
@@ -19,7 +19,7 @@ test.each([
   },
 );
 
-test('the curve never goes above or below its points', () => {
+test('the chart’s curve never goes above or below its points', () => {
   const heights = [0, 100, 100, 20, 90].map((y, x) => ({ x: x * 10, y }));
   const numbers =
     monotoneCurve(heights)
@@ -38,14 +38,14 @@ const on = (day: string, amount: number | undefined, details: CardTransaction = 
   ...details,
 });
 
-test('a month is divided into six parts, and future parts repeat the current value', () => {
+test('the chart divides a month into six parts, and future parts repeat the amount of the current part', () => {
   const data = [
     on('01', 100.2),
     on('05', 50),
     on('07', 900, { type: 'credit' }),
     on('11', 40),
     on('12', 5000, { type: 'credit', repayment: true }),
-    // EMI payments don't count, because the purchase was counted before.
+    // EMI payments don't count as spends, because the purchase itself has already been counted.
     on('12', 2200, { repayment: true }),
     on('12', 70, { state: 'Reversed' }),
     on('12', undefined),

@@ -1,19 +1,22 @@
 interface Range {
   /** Amounts on the curve. */
   dataArray: readonly number[];
-  /** Lowest and highest amount that the chart has to show, including markers beside the curve. */
+  /** Lowest and highest amount in the chart, including markers that aren't on the curve. */
   yMin: number;
   yMax: number;
   nullGraph?: boolean;
 }
 
-/** Heights of the compressed parts below and above the curve, in rupees on the curve's scale. */
+/**
+ * Height of the compressed parts of the scale, below and above the curve. The unit is rupees on the curve's part of the
+ * scale.
+ */
 const SPACE_BELOW = 60;
 const SPACE_ABOVE = 80;
 
 /**
- * Calculates the vertical scale of a chart. If a large refund would make the curve look flat, the part of the scale
- * outside the curve is compressed.
+ * Calculates the vertical scale of a chart. A large refund would make the curve look flat, so the scale is compressed
+ * outside the curve.
  */
 export function chartScale({ dataArray, yMin, yMax, nullGraph = false }: Range) {
   const [lo, hi] = [Math.min(...dataArray), Math.max(...dataArray)];
@@ -27,8 +30,7 @@ export function chartScale({ dataArray, yMin, yMax, nullGraph = false }: Range) 
     max: isSqueezedAbove ? hi + SPACE_ABOVE : highest,
     isSqueezedAbove,
     /**
-     * Returns the vertical position of an amount, in rupees on the curve's scale. Amounts in a compressed part move
-     * closer to the curve.
+     * Returns the vertical position of an amount on the scale. In a compressed part, amounts move closer to the curve.
      */
     placeOf(amount: number): number {
       if (isSqueezedAbove && amount > hi)

@@ -14,8 +14,8 @@ export function monotoneCurve(points: readonly Point[]): string {
   const slopes = points.slice(1).map((point, index) => slope(points[index], point));
   const tangents = points.map((_, index) => {
     const [before = slopes[index], after = slopes[index - 1]] = [slopes[index - 1], slopes[index]];
-    // The curve is flat at every maximum and minimum. Elsewhere its slope is at most three times the gentler slope of
-    // both sides.
+    // The curve is flat at each maximum and minimum. At other points, the slope is limited, because a steeper curve
+    // would go beyond the next point.
     if (before === undefined || after === undefined || before * after <= 0) return 0;
     const steepest = 3 * Math.min(Math.abs(before), Math.abs(after));
     return Math.sign(before) * Math.min(Math.abs(before + after) / 2, steepest);

@@ -3,31 +3,31 @@ import { sumRupees } from '../../../core/helpers/money';
 import type { SpendMonth } from '../spends/cardSpends';
 import { type Kind, kindOf, kinds } from '../spends/kindOf';
 
-/** Last day of each of the six parts of a month. */
+/** A month is divided into six parts. These are the last days of the parts. */
 const LAST_DAYS = [5, 10, 15, 20, 25, 31];
 
 const partOf = (day: number) => LAST_DAYS.findIndex((last) => day <= last);
 
-/** Refunds and repayments at a point of the curve. */
+/** Refunds and repayments in one part of the month. */
 interface OtherAmounts {
   refund: number;
   repayment: number;
-  /** True if there were also spends in this part of the month. The spends then have their own marker. */
+  /** True if the customer also had spends in this part of the month. The spends then have their own marker. */
   common: boolean;
 }
 
 export interface SpendSeries {
   dataArray: readonly number[];
-  /** Days of each part: "1–5", "6–10" and so on. */
+  /** Days of each part of the month: "1–5", "6–10" and so on. */
   xLabels: readonly string[];
-  /** Index of the current part of the month. -1 for past months. */
+  /** Index of the current part of the month. -1 if the month is over. */
   trimFrom: number;
   repRefMap: ReadonlyMap<number, OtherAmounts>;
   yMin: number;
   yMax: number;
 }
 
-/** Returns the chart data of a month, divided into six parts. Future parts repeat the value of the current part. */
+/** Returns the chart data of a month, divided into six parts. Future parts repeat the amount of the current part. */
 export function spendSeries(month: SpendMonth, kind: Kind, today = dayInIndia()): SpendSeries {
   const amounts = (of: Kind) => {
     const parts: (number | undefined)[][] = LAST_DAYS.map(() => []);
@@ -35,7 +35,7 @@ export function spendSeries(month: SpendMonth, kind: Kind, today = dayInIndia())
       const part = partOf(new Date(each.transactionDateTime ?? '').getDate());
       if (kindOf(each) === of) parts[part]?.push(each.amount);
     }
-    // Rounded to rupees, because the marker's box has no space for paise.
+    // Rounds to whole rupees, because the box of a marker has no space for paise.
     return parts.map((part) => Math.round(sumRupees(part)));
   };
   const isRunning = today.getFullYear() === Number(month.year) && today.getMonth() + 1 === month.month;

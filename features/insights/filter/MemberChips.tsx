@@ -7,13 +7,13 @@ import type { Member } from './members';
 
 interface MemberChipsProps {
   members: readonly Member[];
-  /** Ids of the chosen family members. An empty list means all members. */
+  /** Ids of the selected family members. An empty list selects all members. */
   chosen: readonly string[];
   onPress: (realId: string) => void;
   onAll: () => void;
 }
 
-/** Lets the customer choose the family members whose spends are shown. */
+/** Lets the customer select the family members whose spends are shown. */
 export const MemberChips = ({ members, chosen, onPress, onAll }: MemberChipsProps) => (
   <View style={styles.group}>
     <VynText size="s" fontStyle="semiBold" textAlign="left">

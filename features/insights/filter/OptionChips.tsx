@@ -7,13 +7,15 @@ import { VynText } from '../../../ui/VynText';
 interface OptionChipsProps<Value> {
   title: string;
   options: readonly { title: string; value: Value; icon?: ReactNode }[];
-  /** Value of the selected option, compared with `===`. */
+  /**
+   * Value of the selected option. It must be the same object as in `options`, because values are compared with `===`.
+   */
   chosen: Value | null | undefined;
-  /** Called with null if the customer presses the chosen option again. */
+  /** Called with null if the customer presses the selected option again. */
   onChoose: (value: Value | null) => void;
 }
 
-/** Lets the customer choose one option of a filter, or none. */
+/** Lets the customer select one option of a filter, or no option. */
 export const OptionChips = <Value,>({ title, options, chosen, onChoose }: OptionChipsProps<Value>) => (
   <View style={styles.group}>
     <VynText size="s" fontStyle="semiBold" textAlign="left">

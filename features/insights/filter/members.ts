@@ -6,7 +6,7 @@ export interface Member {
   realId: string;
 }
 
-/** Returns the family members with an active add-on card. */
+/** Returns the family members who have an active add-on card. */
 const familyMembers = (): readonly Member[] =>
   (familyList.getData()?.activeRelationships ?? []).flatMap(({ realId, status, firstName, mobileNo }) =>
     realId && status === 'ACTIVATED'
@@ -14,7 +14,10 @@ const familyMembers = (): readonly Member[] =>
       : [],
   );
 
-/** Returns the people whose spends can be chosen. Empty if the customer has no family members with a card. */
+/**
+ * Returns the people whose spends the customer can select. Returns an empty list if no family member has an active
+ * card.
+ */
 export function membersToChoose(): readonly Member[] {
   const others = familyMembers();
   const { cardHolderToken } = GLOBAL_DATA;
@@ -24,8 +27,8 @@ export function membersToChoose(): readonly Member[] {
 }
 
 /**
- * Returns true if the id belongs to a family member. The list is refetched for an unknown id, because the member may be
- * new. If the list can't be loaded, the id is accepted.
+ * Returns true if the id belongs to a family member. If the id is unknown, the list of family members is refetched,
+ * because the member may be new. If that fails, returns true.
  */
 export async function isFamilyMember(realId: string): Promise<boolean> {
   const isListed = () => familyMembers().some((member) => member.realId === realId);

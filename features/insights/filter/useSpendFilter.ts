@@ -7,31 +7,37 @@ import type { Kind } from '../spends/kindOf';
 import { isFamilyMember } from './members';
 
 interface Choice {
-  /** Number of months before the current month. */
+  /** Number of months before the current month: 0 for the current month. */
   back: number;
-  /** Ids of the chosen family members. An empty list means all members. */
+  /** Ids of the selected family members. An empty list selects all members. */
   members: readonly string[];
-  /** Kind of transactions, which only filters the list. Undefined for all kinds. */
+  /**
+   * Kind of transactions in the list. Undefined shows all kinds. The groups by category and merchant ignore this
+   * filter.
+   */
   paymentType?: Kind;
 }
 
 interface SpendFilter {
   applied: Choice;
-  /** Filter in the open sheet, before the customer presses "Apply". Undefined while the sheet is closed. */
+  /** Filter as selected in the open sheet, before the customer presses "Apply". Undefined while the sheet is closed. */
   edited?: Choice;
-  /** Id of a family member that another page has passed. Only set while the app checks whether the id is valid. */
+  /**
+   * Id of the family member whose spends another page wants to show. Only set while the app checks whether the id is
+   * valid.
+   */
   named?: string;
   open: () => void;
   close: () => void;
   edit: (changes: Partial<Choice>) => void;
-  /** Selects or deselects a family member. An empty selection means all members. */
+  /** Selects a family member, or deselects the member if already selected. */
   handleSelectMemberFilter: (realId: string) => void;
   handleApplyFilter: () => void;
   /** Resets the filter to all transactions of the current month. */
   reset: () => void;
-  /** Fetches the current month again for the chosen members. */
+  /** Refetches the spends with the applied filter. */
   refresh: () => Promise<void>;
-  /** Shows only the spends of this family member, if the id is valid. */
+  /** Shows only the spends of this family member. Does nothing if the id is unknown. */
   showMember: (realId: string) => Promise<void>;
 }
 
@@ -40,7 +46,9 @@ const isSame = (one: readonly string[], other: readonly string[]) =>
 
 const everything: Choice = { back: 0, members: [] };
 
-/** Filter of the spends by month, family member and kind, shared by the list and both groupings. */
+/**
+ * Filter of the spending analysis. The list of transactions and the groups by category and merchant share this filter.
+ */
 export const useSpendFilter = createSessionStore<SpendFilter>((set, get) => ({
   applied: everything,
   edited: undefined,
@@ -81,7 +89,7 @@ export const useSpendFilter = createSessionStore<SpendFilter>((set, get) => ({
   async showMember(realId) {
     set({ named: realId });
     const isMember = await isFamilyMember(realId);
-    // Ignores the result if another member was passed in the meantime.
+    // Ignores the result if another page has asked for a different family member meanwhile.
     if (get().named !== realId) return;
     const { applied } = get();
     const members = isMember ? [realId] : applied.members;

@@ -12,7 +12,10 @@ interface GroupRowProps {
   group: SpendGroup;
   icon: ReactNode;
   badge: ReactNode;
-  /** Category of the group, or of the merchant's first transaction. Points are hidden for the category "Transfers". */
+  /**
+   * Spend category of the group, or of the merchant's first transaction. The row shows no reward points for the
+   * category "Transfers".
+   */
   category?: string;
   onPress: () => void;
 }
@@ -20,7 +23,7 @@ interface GroupRowProps {
 export const countOf = ({ transactions }: SpendGroup): string =>
   `${transactions.length} ${transactions.length === 1 ? 'Transaction' : 'Transactions'}`;
 
-/** Shows the amount spent in a category or at a merchant. A press opens the transactions. */
+/** Shows how much was spent in a category or at a merchant. Pressing the row opens the transactions. */
 export const GroupRow = ({ group, icon, badge, category, onPress }: GroupRowProps) => (
   <Touchable onPress={onPress} style={styles.row}>
     <View style={styles.icon}>{icon}</View>

@@ -13,13 +13,12 @@ import { countOf } from './GroupRow';
 import type { SpendGroup } from './groupSpends';
 
 interface GroupSheetProps {
-  /** Group to show. The sheet is closed while this is null. */
+  /** Category or merchant whose transactions the sheet shows. The sheet is hidden while `group` is null. */
   group: SpendGroup | null;
   close: () => void;
   screen: 'CategorywiseTransactions' | 'MerchantwiseTransactions';
 }
 
-/** Shows the transactions of a category or merchant in a sheet. */
 export function GroupSheet({ group, close, screen }: GroupSheetProps) {
   const navigation = useNavigation();
   const shown = useLastNonNull(group);

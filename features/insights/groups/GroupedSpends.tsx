@@ -9,25 +9,25 @@ import type { SpendMonth } from '../spends/cardSpends';
 import { GroupSheet } from './GroupSheet';
 import { groupSpends, type SpendGroup } from './groupSpends';
 
-/** Props that the page passes to both groupings. */
+/** Props for the groups by category and for the groups by merchant. */
 export interface GroupsOfMonth {
   month?: SpendMonth;
   head: ReactElement;
-  /** Content to show instead of the groups, such as a loader or an error. */
+  /** Replaces the groups, for example with a loader or an error message. */
   placeholder?: ReactElement;
 }
 
 interface GroupedSpendsProps extends GroupsOfMonth {
   by: 'category' | 'merchant';
   screen: 'CategorywiseTransactions' | 'MerchantwiseTransactions';
-  /** Analytics event for opening a group. */
+  /** Analytics event that is logged when the customer opens a group. */
   event: { action: string; pageName: string };
-  /** Text for a month without spends. */
+  /** Text if the month has no spends. */
   none: string;
   renderRow: (group: SpendGroup, open: () => void) => ReactNode;
 }
 
-/** Shows a month's spends in groups. A press on a group opens its transactions. */
+/** Lists a month's spends by category or by merchant. Pressing a group opens its transactions. */
 export function GroupedSpends({
   month,
   by,

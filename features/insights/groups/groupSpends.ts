@@ -2,17 +2,19 @@ import { sumRupees } from '../../../core/helpers/money';
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 import { kindOf } from '../spends/kindOf';
 
-/** Spends in one category or at one merchant. */
+/** Total of all spends in one category or at one merchant. */
 export interface SpendGroup {
   name: string;
   amount: number;
-  /** Percentage with one decimal. */
+  /** Percentage of the month's spends, with one decimal. */
   percentageOfTotal: number;
   totalPointsEarned: number;
   transactions: readonly CardTransaction[];
 }
 
-/** Names for transactions without a category or merchant, as in the list of transactions. */
+/**
+ * Names of the groups for transactions without a category or merchant. The list of transactions uses the same names.
+ */
 const unnamed = { category: 'Other', merchant: 'Card transaction' } as const;
 
 /**

@@ -4,20 +4,20 @@ import { AmountSheet } from '../../../ui/sheets/AmountSheet';
 import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { TOO_LITTLE, typedAmount } from '../budget/typedAmount';
 
-/** Title and callback for entering a limit. */
+/** Limit that the customer is entering in the sheet. */
 export interface AskedAmount {
   heading: string;
-  /** Called with the amount in whole rupees, such as "45000". */
+  /** Called with the typed amount in whole rupees, such as "45000". */
   onConfirm: (rupees: string) => void;
 }
 
 interface BudgetAmountSheetProps {
-  /** Limit to ask for. The sheet is closed while this is undefined. */
+  /** The sheet is hidden while `asked` is undefined. */
   asked: AskedAmount | undefined;
   close: () => void;
 }
 
-/** Asks for the amount of a limit. The field is empty each time the sheet opens. */
+/** Lets the customer enter the amount of a limit. The field is empty each time the sheet opens. */
 export function BudgetAmountSheet({ asked, close }: BudgetAmountSheetProps) {
   const shown = useLastNonNull(asked ?? null);
   const [typed, setTyped] = useState<{ for?: AskedAmount; amount: string; error: string }>();

@@ -25,7 +25,10 @@ import { MonthlyBudget } from './MonthlyBudget';
 
 const pageName = 'BudgetSpendsPlanner';
 
-/** Budget planner with the monthly budget, the amount spent, and the limits of single categories. */
+/**
+ * Shows the monthly budget, how much of it is spent, and the limits of single spend categories. The customer can change
+ * all limits here.
+ */
 export default function BudgetSpendsPlanner() {
   const navigation = useNavigation();
   const toShowNotiAlert = useParams('BudgetSpendsPlanner')?.toShowNotiAlert === true;
@@ -43,7 +46,7 @@ export default function BudgetSpendsPlanner() {
     getModalCateogires();
     if (toShowNotiAlert) mayBeSilent().then(setShowNotiAlertModal, () => {});
   }, [toShowNotiAlert]);
-  // Refetches the budget at each visit, because every purchase changes it.
+  // Refetches the budget when the page gets the focus, because each purchase changes the spent amount.
   useFocusEffect(() => {
     budget.invalidate();
     budget.fetchIfNeeded();
@@ -81,8 +84,8 @@ export default function BudgetSpendsPlanner() {
     setCategory(chosen);
     setShowCategoryModal(false);
   };
-  // Opens the amount sheet after the category sheet has closed, because the closing sheet would take the focus away
-  // from the amount field.
+  // Opens the amount sheet only after the category sheet has closed, because the closing sheet would take the focus
+  // away from the amount field.
   const askForLimit = () => {
     if (!category) return;
     setCategory(undefined);

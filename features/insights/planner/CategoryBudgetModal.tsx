@@ -14,7 +14,7 @@ interface CategoryBudgetModalProps {
   setCategorySelected: (category: BudgetCategory) => void;
 }
 
-/** Asks for the category of a new limit. Closing the sheet chooses nothing. */
+/** Lets the customer choose the spend category for a new limit. */
 export const CategoryBudgetModal = ({
   isVisible,
   close,

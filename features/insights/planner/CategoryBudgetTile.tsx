@@ -14,7 +14,7 @@ function labelOf({ typeParticulars }: BudgetLimit): string {
   return Object.hasOwn(categoryCodeEnum, code) ? categoryCodeEnum[code] : 'Others';
 }
 
-/** Shows how much of a category's limit is spent. */
+/** Shows how much of the limit for a spend category is used. */
 export function CategoryBudgetTile({ limit, onEdit }: { limit: BudgetLimit; onEdit: () => void }) {
   const label = labelOf(limit);
   const { amount, customerStatus } = limit;

@@ -8,12 +8,12 @@ import { CategoryBudgetTile } from './CategoryBudgetTile';
 
 interface CategoryBudgetsProps {
   limits: readonly BudgetLimit[];
-  /** Adds a limit. Undefined if every category has a limit. */
+  /** Called when the customer wants to add a limit. Undefined if every spend category has a limit. */
   onAdd?: () => void;
   onEdit: (limit: BudgetLimit) => void;
 }
 
-/** Shows the categories with their own limit, or an invitation to add the first limit. */
+/** Lists the spend categories that have a limit, with a button to add a limit. */
 export function CategoryBudgets({ limits, onAdd, onEdit }: CategoryBudgetsProps) {
   return (
     <View style={styles.card}>

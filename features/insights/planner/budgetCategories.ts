@@ -13,7 +13,7 @@ export interface BudgetCategory {
   code: string;
 }
 
-/** Categories that can have their own limit. */
+/** Spend categories that can have a limit. */
 export const budgetCategories = createQuery<BudgetCategory[]>({
   request: () =>
     new BudgetApiService(API_URLS.getBudgetCategory, {
@@ -25,7 +25,7 @@ export const budgetCategories = createQuery<BudgetCategory[]>({
     }).sendRequest(),
 });
 
-/** Loads the categories for the planner. Shows no categories if that fails. */
+/** Loads the spend categories for the budget planner. If that fails, the customer can't add a limit. */
 export async function getModalCateogires(): Promise<void> {
   try {
     await budgetCategories.ensureData();

@@ -31,7 +31,7 @@ describe('the budget planner', () => {
     await screen.findByText('Food & Dining');
   });
 
-  test('changes only the limit whose sheet is open, to the amount typed there', async () => {
+  test('changes only the limit whose sheet is open', async () => {
     await press('Change your monthly budget');
     type('Enter Budget Amount', '45000');
     fireEvent.press(screen.getByTestId('backdrop'));
@@ -48,7 +48,7 @@ describe('the budget planner', () => {
     expect(show).toHaveBeenCalledWith('Budget updated successfully', 'long');
   });
 
-  test('adds a limit, and shows the reason if that fails', async () => {
+  test('adds a limit for a category, and shows the reason if that fails', async () => {
     const add = async (category: string, amount: string) => {
       await press('Add another Budget category');
       await press(category);
@@ -59,7 +59,7 @@ describe('the budget planner', () => {
     };
     await add('Travel', '900');
     await screen.findByLabelText('Change the budget for Travel');
-    // Simulates a limit that was added on another phone.
+    // The backend refuses the limit, because the customer has already added it on another phone.
     mockNextResponse({ key: 'post_budget_category_limit', status: 400, body: { error: { code: 'OP003' } } });
     await add('Rent', '800');
     await add('Fuel', '9999999');
@@ -78,7 +78,7 @@ describe('the budget planner', () => {
     expect(screen.queryByRole('button', { name: 'Travel' })).toBeNull();
   });
 
-  test('shows the current amount after a change whose response is lost', async () => {
+  test('shows the new amount of a limit, even if the response is lost', async () => {
     mockNextResponse({ key: 'updateBudgetAmount', isLost: true });
     await press('Change your monthly budget');
     type('Enter Budget Amount', '45000');
@@ -88,7 +88,7 @@ describe('the budget planner', () => {
   });
 });
 
-test('the planner opens the introduction if there is no budget', async () => {
+test('the budget planner opens the introduction if the customer has no budget', async () => {
   await signInAs('vikram');
   renderScreen(BudgetSpendsPlanner, undefined, others);
   await screen.findByText('BudgetBenefits');
@@ -101,13 +101,13 @@ describe('creating a budget', () => {
     await press('Set Budget');
   };
   const amount = async () => (await budget.refetch()).limits[0].amount;
-  test('changes an existing budget to the typed amount and opens the planner', async () => {
+  test('changes the amount if the customer already has a budget', async () => {
     await signInAs('asha');
     await create();
     await screen.findByText('BudgetSpendsPlanner');
     expect(await amount()).toBe(15000);
   });
-  test('keeps the last typed amount if the response to an earlier one is lost', async () => {
+  test('saves the amount that was typed last, even if the response for an earlier amount is lost', async () => {
     await signInAs('vikram');
     mockNextResponse({ key: 'createBudget', bookedAfterMs: 20 });
     await create();
@@ -120,7 +120,7 @@ describe('creating a budget', () => {
     await screen.findByText('BudgetSpendsPlanner');
     expect(await amount()).toBe(25000);
   });
-  test('can be repeated if the details of the new budget can’t be loaded', async () => {
+  test('can be repeated if the new budget can’t be loaded', async () => {
     await signInAs('vikram');
     mockNextResponse({ key: 'getBudgetDetails', status: 500 });
     await create();
@@ -131,7 +131,7 @@ describe('creating a budget', () => {
   });
 });
 
-test('only unanswered questions with valid answers are asked', async () => {
+test('before creating a budget, the customer only sees unanswered questions that have valid answers', async () => {
   await signInAs('vikram');
   const question = { choiceUUId: 'q', selections: [{ choiceSelectionUUId: 's', label: 'Save' }] };
   const open = { customerStatus: { recorded: false } };
@@ -152,11 +152,11 @@ test.each([
   [90, palette.amber],
   [100, palette.green],
   [100.5, palette.red],
-])('at %s percent, the budget’s colour is %s', (percent, colour) =>
+])('if %s percent of the budget is spent, its colour is %s', (percent, colour) =>
   expect(budgetUseColour(percent, 'light')).toBe(colour),
 );
 
-test('an empty limit counts as 0', () => {
+test('a budget limit without an amount counts as 0', () => {
   expect(budgetRecordOf({ limits: [{}, null, { amount: '0' }] }).limits).toMatchObject([
     { amount: 0, customerStatus: { amountSpent: 0, percentageSpent: 0 } },
     { amount: 0, customerStatus: { percentageSpent: 0 } },

@@ -17,7 +17,7 @@ const tanvi = { firstName: 'Tanvi', realId: 'ch-tanvi' };
 const family = [familyMember({ ...tanvi, mobileNo: '9876500242' })];
 
 /**
- * Returns a purchase on the first day of a month, because that day is never in the future. `back` is the number of
+ * Returns a purchase on the first day of a month, because later days may be in the future. `back` is the number of
  * months before the current month.
  */
 const bought = (back: number, merchant: string, amount: number, details: Partial<Transaction> = {}) =>
@@ -30,7 +30,7 @@ const bought = (back: number, merchant: string, amount: number, details: Partial
 
 async function openAs(name: string, transactions: Transaction[], params?: object) {
   Object.assign(await signInAs(name), { transactions, family });
-  // The home tab loads the mini statement before customers open this page.
+  // The home tab has always loaded the mini statement before customers open this page.
   await miniStatement.ensureData();
   Object.assign(GLOBAL_DATA, { startYY: '20', startMM: '01' });
   return renderScreen(DashBoardAnalysis, params, [
@@ -62,7 +62,7 @@ const two = () => [
   bought(1, 'Nilgiri Cycles', 5400),
 ];
 
-test('the total is the sum of the rows, and months without transactions are listed', async () => {
+test('the month’s total is the sum of its transactions, and months without transactions are listed', async () => {
   await openAs('asha', two());
   await screen.findByText('Nilgiri Cycles');
   screen.getByLabelText('₹ 1,500.30');
@@ -73,7 +73,7 @@ test('the total is the sum of the rows, and months without transactions are list
   screen.getAllByText('There are no transactions to display for this month');
 });
 
-test('if the first month can’t be loaded, no total is shown and the month can be loaded again', async () => {
+test('if the first month can’t be loaded, the page shows a retry button instead of a total', async () => {
   mockNextResponse({ key: 'transactions_v2', status: 500 });
   await openAs('asha', two());
   await screen.findByText('We couldn’t load your transactions');
@@ -83,7 +83,7 @@ test('if the first month can’t be loaded, no total is shown and the month can 
   await screen.findByText('Sahyadri Books');
 });
 
-test('the filter can be changed if its transactions can’t be loaded', async () => {
+test('the filter can still be changed if the filtered transactions can’t be loaded', async () => {
   mockNextResponse({ key: 'transactions_v2', status: 500 });
   await openAs('asha', two(), { memberFilter: tanvi.realId });
   await screen.findByText('We couldn’t load your transactions');
@@ -93,7 +93,7 @@ test('the filter can be changed if its transactions can’t be loaded', async ()
   await screen.findByText('Sahyadri Books');
 });
 
-test('a purchase since the last visit appears at the next visit', async () => {
+test('a purchase that was made after the last visit appears in the list', async () => {
   const { navigation } = await openAs('asha', two());
   await screen.findByText('Sahyadri Books');
   personNamed('asha').transactions.unshift(bought(0, 'Konkan Fuels', 700));
@@ -109,7 +109,7 @@ test('a purchase since the last visit appears at the next visit', async () => {
   expect(asked().filter(([month]) => month === first(0))).toHaveLength(2);
 });
 
-test('each time another page passes a family member, only that member’s spends are shown', async () => {
+test('if another page passes a family member, only that member’s spends are shown', async () => {
   const { navigation } = await openAs('asha', two(), { memberFilter: tanvi.realId });
   await screen.findByText('Card holder: Tanvi');
   screen.getByLabelText('₹ 300.20');
@@ -119,13 +119,13 @@ test('each time another page passes a family member, only that member’s spends
   tick('All');
   await press('Apply');
   await screen.findByText('Sahyadri Books');
-  // Returning from another page or rendering again doesn't restore the passed member.
+  // After the customer has changed the filter, returning from another page doesn't apply the passed member again.
   await act(async () => navigation.push('TransactionSearch'));
   await act(async () => navigation.goBack());
   screen.getByText('Sahyadri Books');
 });
 
-test('a new family member’s spends are shown after a refetch, but an unknown id is ignored', async () => {
+test('a new family member’s spends can be shown, but an unknown id is ignored', async () => {
   await openAs('asha', two());
   await screen.findByText('Sahyadri Books');
   const person = await signInAs('asha');
@@ -136,7 +136,7 @@ test('a new family member’s spends are shown after a refetch, but an unknown i
   expect(useSpendFilter.getState().applied.members).toEqual(['ch-new']);
 });
 
-test('the last applied filter is shown, whatever the order of the responses is', async () => {
+test('the list matches the last applied filter, even if an earlier response arrives later', async () => {
   await openAs('asha', two());
   await screen.findByText('Sahyadri Books');
   await press('Filter');
@@ -154,7 +154,7 @@ test('the last applied filter is shown, whatever the order of the responses is',
   expect(screen.queryByText('Sahyadri Books')).toBeNull();
 });
 
-test('an unchanged filter and a change of the payment type send no request', async () => {
+test('changing only the payment type sends no request', async () => {
   await openAs('asha', two());
   await screen.findByText('Nilgiri Cycles');
   const before = asked().length;
@@ -170,7 +170,7 @@ test('an unchanged filter and a change of the payment type send no request', asy
   screen.getByLabelText('₹ 900.00');
 });
 
-test('a category opens its transactions', async () => {
+test('pressing a category opens its transactions', async () => {
   await openAs('asha', [...two(), bought(0, 'Raga Music', 99.9, { category: 'Media' })]);
   await screen.findByText('Sahyadri Books');
   await act(async () => fireEvent.press(screen.getByRole('tab', { name: 'Categories' })));
@@ -180,7 +180,7 @@ test('a category opens its transactions', async () => {
   await screen.findByText('TransactionsDetails');
 });
 
-test('the groups add up to the month’s total, even if a transaction has no name or amount', () => {
+test('the groups add up to the month’s total, even if a transaction has no category or amount', () => {
   const spent = (amount: number | undefined, category?: string) => ({ amount, category, type: 'debit' });
   const groups = groupSpends(
     [spent(0.1, 'Fuel'), spent(0.2, 'Fuel'), spent(0.6), spent(undefined)],

@@ -35,7 +35,7 @@ import { TrackBalanceBanner } from './TrackBalanceBanner';
 const views = ['Transactions', 'Categories', 'Merchants'].map((name, id) => ({ id, name, enabled: true }));
 const [LIST, CATEGORIES, MERCHANTS] = [0, 1, 2];
 
-/** Shows the card's transactions by month, by category and by merchant. */
+/** Spending analysis of the card: transactions by month, by category and by merchant. */
 export default function DashBoardAnalysis() {
   const navigation = useNavigation();
   const given = useParams('card');
@@ -48,18 +48,19 @@ export default function DashBoardAnalysis() {
     selector.current?.setSelected(LIST);
     const { applied, refresh } = useSpendFilter.getState();
     const [first] = cardSpends.getState().months;
-    // Refetches if a new month has started since the last fetch, because months are counted back from the current one.
+    // Refetches if a new month has started since the last visit, because the filter counts months back from the current
+    // month.
     if (first && first.fromDate !== monthBack(applied.back).fromDate) refresh();
     else followPurchases();
     followBudget();
     familyList.fetchIfNeeded();
-    // The transaction rows offer to redeem points, which depends on the balance.
+    // Loads the points balance, which decides which transactions can be paid with reward points.
     pointsBalance.fetchIfNeeded();
   });
-  // Resets the filter when the customer leaves the tab, so that the next visit starts with all transactions.
+  // Resets the filter when the customer leaves the tab, so that the next visit shows all transactions again.
   useTabLeft(useSpendFilter.getState().reset);
-  // The parameters stay on the route, but each navigation creates a new object. So this effect runs once for each
-  // navigation.
+  // Runs once each time another page navigates here, because each navigation creates a new `given` object, even with
+  // equal parameters.
   useEffect(() => {
     const { refresh, showMember } = useSpendFilter.getState();
     const { months, running } = cardSpends.getState();
@@ -69,13 +70,13 @@ export default function DashBoardAnalysis() {
 
   const { months, running, hasFailed, hasEnded, loadMore } = cardSpends();
   const { back, members, paymentType } = useSpendFilter((state) => state.applied);
-  // Groups only contain spends, so the total above them ignores the payment type.
+  // The groups by category and merchant only contain spends, so the total above them ignores the selected payment type.
   const kind = tabSelected === LIST ? paymentType : undefined;
   const [newest] = months;
   const isFound = months.some(({ data }) => data.length > 0);
   const total = newest && totalOf(newest, kind);
   const title = newest?.title ?? monthBack(back).title;
-  // Stores the month's total for the page on which the customer creates a first budget.
+  // Stores the month's total for `BudgetMonthlySpends`, where the customer creates a budget.
   useEffect(() => {
     GLOBAL_DATA.month = newest?.title ?? null;
     GLOBAL_DATA.spends = newest ? totalOf(newest) : null;
@@ -101,7 +102,8 @@ export default function DashBoardAnalysis() {
     </ListHead>
   );
   /**
-   * Returns the content that replaces the rows. The header stays visible, so that the customer can change the filter.
+   * Returns what replaces the transactions or groups while there are none. The header stays visible, so that the
+   * customer can change the filter.
    */
   const placeholder = () => {
     if (newest && (tabSelected !== LIST || isFound || hasFailed)) return undefined;

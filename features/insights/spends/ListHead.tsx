@@ -10,13 +10,12 @@ import { useSpendFilter } from '../filter/useSpendFilter';
 import type { SpendMonth } from './cardSpends';
 
 interface ListHeadProps {
-  /** Month that the chart shows. */
   month?: SpendMonth;
   /** Content between the chart and the list. */
   children?: ReactNode;
 }
 
-/** Header above the transactions and above their groups. */
+/** Chart, search field and filter button above the transactions. */
 export function ListHead({ month, children }: ListHeadProps) {
   const navigation = useNavigation();
   const [searchText, setSearchText] = useState('');

@@ -11,7 +11,10 @@ import { useSpendFilter } from '../filter/useSpendFilter';
 import { cardSpends, type SpendMonth, totalOf } from './cardSpends';
 import { type Kind, kindOf } from './kindOf';
 
-/** Returns the sections of the list. Memoize the result, so that the row objects stay the same between renders. */
+/**
+ * Returns the months as sections for `SectionList`. Memoize the result, because new row objects would rerender all
+ * rows.
+ */
 const sectionsOf = (months: readonly SpendMonth[], kind?: Kind) =>
   months.map((month) => ({
     title: month.title,
@@ -24,14 +27,11 @@ const sectionsOf = (months: readonly SpendMonth[], kind?: Kind) =>
 
 interface MonthListProps {
   head: ReactElement;
-  /** Content to show instead of the months, such as a loader or an error. */
+  /** Replaces the months, for example with a loader or an error message. */
   placeholder?: ReactElement;
 }
 
-/**
- * Lists the card's transactions by month, with the newest month first. Older months load when the customer scrolls
- * down.
- */
+/** Lists the card's transactions by month, the newest month first. Older months load when the customer scrolls down. */
 export function MonthList({ head, placeholder }: MonthListProps) {
   const navigation = useNavigation();
   const { months, running, hasFailed, loadMore } = cardSpends();

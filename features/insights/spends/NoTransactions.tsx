@@ -1,6 +1,6 @@
 import { ListError } from '../../../ui/placeholders/ListError';
 
-/** Shown if there are no transactions in any month for the chosen filter. */
+/** Message if no month has transactions that match the filter. */
 export const NoTransactions = () => (
   <ListError
     header="No transactions found"

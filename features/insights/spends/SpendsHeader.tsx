@@ -10,17 +10,17 @@ import { BudgetUsedTile } from '../budget/BudgetUsedTile';
 interface SpendsHeaderProps {
   /** Title such as "Total Spends in March". */
   title: string;
-  /** Names of the chosen family members. Empty if the total includes all members. */
+  /** Names of the selected family members. Empty if the total includes all members. */
   members: readonly string[];
   /** Total in rupees. Undefined until the month is loaded. */
   total?: number;
   isLoading: boolean;
   budget?: BudgetRecord;
-  /** Opens the creation of a budget. Undefined if the customer has a budget. */
+  /** Opens the page where the customer creates a budget. Undefined if the customer already has a budget. */
   onSetBudget?: () => void;
 }
 
-/** Shows the total of the month, and how much of the budget is spent. */
+/** Shows the month's total, and how much of the budget is spent. */
 export const SpendsHeader = ({
   title,
   members,
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.sm,
     paddingVertical: DIMENSIONS.SPACING.sm,
   },
-  // Moves a large total to its own line on a narrow phone.
+  // On a narrow phone, an amount from ₹ 1,00,000 moves to its own line.
   long: { flexWrap: 'wrap' },
   texts: { flexGrow: 1, flexShrink: 1, maxWidth: '100%', gap: DIMENSIONS.SPACING.xxs },
   loading: { width: 140, height: 24 },

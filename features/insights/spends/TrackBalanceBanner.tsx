@@ -13,7 +13,8 @@ import { VynText } from '../../../ui/VynText';
 type Lead = (navigation: Pick<AppNavigation, 'navigate'>) => void;
 
 /**
- * Page that "Track" opens for each state. Other states have no page, for example right after the customer's consent.
+ * Page that the "Track" button opens, by the customer's progress. Without a page, the customer has to wait, for example
+ * right after giving consent.
  */
 const trackLeads: Readonly<Partial<Record<BtnType, Lead>>> = {
   CONSENT: ({ navigate }) => navigate('AccountAggregator'),
@@ -22,11 +23,14 @@ const trackLeads: Readonly<Partial<Record<BtnType, Lead>>> = {
   PENDING: ({ navigate }) => navigate('AccountList', { showPendingBar: true }),
 };
 
-/** Banner for tracking the balances of other bank accounts. Hidden if the customer's state can't be loaded. */
+/**
+ * Banner for customers who want to see the balances of their other bank accounts. Hidden if the customer's progress
+ * can't be loaded.
+ */
 export function TrackBalanceBanner() {
   const navigation = useNavigation();
   const { data: btnType, hasFailed } = trackStatus.use();
-  // Only sends a request if the state is invalidated or couldn't be loaded before.
+  // Usually sends no request, because the status is cached until it is invalidated.
   useFocusEffect(() => void trackStatus.fetchIfNeeded());
 
   if (hasFailed) return null;

@@ -23,16 +23,16 @@ export const cardSpends = createMonthlyHistory<CardTransaction>({
   },
 });
 
-/** Returns the sum of a month's transactions of one kind. */
+/** Returns the total of a month's spends, refunds or repayments. */
 export const totalOf = (month: SpendMonth, kind: Kind = 'Spends'): number =>
   sumRupees(month.data.map((each) => (kindOf(each) === kind ? each.amount : 0)));
 
-/** `seen` is the mini statement at the last call of `followPurchases`. Undefined before the first call. */
+/** `seen` is the mini statement that the last call of `followPurchases` has read. Undefined before the first call. */
 const useStatement = createSessionStore<{ seen?: object }>(() => ({}));
 
 /**
- * Refetches the first month if the card was used since the last fetch, because customers look for a payment right after
- * paying.
+ * Refetches the newest month if the mini statement has changed since the last call, because customers look for a
+ * payment right after paying.
  */
 export async function followPurchases(): Promise<void> {
   const latest = miniStatement.getData() && (await miniStatement.ensureData().catch(() => undefined));

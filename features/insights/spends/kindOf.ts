@@ -1,15 +1,18 @@
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 import { isReversed } from '../../../shared/transactions/isReversed';
 
-/** Kinds of transactions, with the names that customers see. */
+/** Kinds of card transactions. Customers see these names. */
 export const kinds = ['Spends', 'Refunds', 'Repayments'] as const;
 export type Kind = (typeof kinds)[number];
 
-/** Returns the kind of a transaction. Returns undefined for reversed transactions, which don't count. */
+/**
+ * Returns whether a transaction is a spend, a refund or a repayment. Returns undefined for transactions that don't
+ * count, such as reversed ones.
+ */
 export function kindOf(transaction: CardTransaction): Kind | undefined {
   const { type, repayment } = transaction;
   if (isReversed(transaction)) return undefined;
-  // Debits without a purchase, such as EMI payments, don't count, because the purchase was counted before.
+  // An EMI payment doesn't count as a spend, because the purchase itself has already been counted.
   if (repayment) return type === 'credit' ? 'Repayments' : undefined;
   return type === 'credit' ? 'Refunds' : 'Spends';
 }

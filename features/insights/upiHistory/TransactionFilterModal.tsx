@@ -9,7 +9,7 @@ import { OptionChips } from '../filter/OptionChips';
 import { type FilterOption, getTransactionFilterUiConfig } from './historyFilters';
 import { type TransactionFilter, useTransactionList } from './useTransactionList';
 
-/** Sheet for filtering the UPI history. Changes only take effect after a press on "Apply". */
+/** Sheet that filters the UPI payments. The customer must press "Apply" to change the filter. */
 export function TransactionFilterModal() {
   const { showFilterModal, changeState, resetFilters, getFreshTransactionList } = useTransactionList();
   const [options] = useState(getTransactionFilterUiConfig);

@@ -6,7 +6,7 @@ import UPITransactionList from './UPITransactionList';
 
 const failToken = () => mockNextResponse({ key: 'upiSessionToken', status: 500 });
 
-test('if the home tab couldn’t load the UPI status, the history tries again and shows an error after another failure', async () => {
+test('if the UPI status couldn’t be loaded, the UPI history shows a retry button', async () => {
   await signInAs('asha');
   failToken();
   await useUpiManagement.getState().fetchLatestUpiState();
@@ -17,10 +17,10 @@ test('if the home tab couldn’t load the UPI status, the history tries again an
   expect(screen.queryByText('Try again')).toBeNull();
 });
 
-test('a customer without UPI who was never asked for permissions sees no error', async () => {
+test('a customer without UPI sees no error in the UPI history', async () => {
   await signInAs('vikram');
   renderScreen(UPITransactionList);
-  // The home tab then invites the customer to set up UPI.
+  // The home tab shows "Set up UPI" in this state.
   const known = { upiDashboardUiState: 'HIDDEN', upiButtonAction: { title: 'Set up UPI' } };
   await waitFor(() => expect(useUpiManagement.getState()).toMatchObject(known));
   expect(screen.queryByText('Try again')).toBeNull();

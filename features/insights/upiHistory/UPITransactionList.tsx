@@ -32,13 +32,13 @@ export default function UPITransactionList() {
     return reset;
   }, [dashboardState]);
   useFocusEffect(() => {
-    // Refetches the list after a payment, because customers who don't see their payment here could pay again.
+    // Refetches the list after a payment, because customers who don't find their payment here might pay again.
     useTransactionList.getState().renewAfterPayment();
-    // Loads the UPI status again, because the home tab may have failed to load it.
+    // Retries loading the UPI status if the home tab couldn't load it.
     if (useUpiManagement.getState().upiDashboardUiState === 'HIDDEN') askForUpi();
   });
 
-  // Customers without UPI have no history.
+  // Shows nothing, because customers without UPI have no UPI payments.
   if (dashboardState === 'HIDDEN' && !isUnknown) return null;
   return (
     <Screen navigation={navigation} barStyle="light-content" statusBgColor={THEME.tabs_top_primary}>
@@ -101,11 +101,13 @@ function NoneFound() {
 }
 
 function pull(): void {
-  // Customers who only use UPI can't refresh the list by pulling it down.
+  // Customers who only use UPI and have no card can't refresh the list by pulling it down.
   if (GLOBAL_DATA.skipToUpi !== 'APPROVED') useTransactionList.getState().getFreshTransactionList();
 }
 
-/** After an error, the next page is only loaded when the customer presses the retry button, not by scrolling. */
+/**
+ * Loads the next page when the customer scrolls to the end. After an error, only the retry button loads the next page.
+ */
 function fetchNextPage(): void {
   const { isCutShort, getTransactionList } = useTransactionList.getState();
   if (!isCutShort) getTransactionList();

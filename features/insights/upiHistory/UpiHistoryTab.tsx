@@ -34,7 +34,6 @@ function openDetails({ action: transactionData }: TransactionRow): void {
   });
 }
 
-/** Shows one payment in the history. */
 export const UpiHistoryTab = memo(function UpiHistoryTab({ transaction }: { transaction: TransactionRow }) {
   const { name, time, logo, amount, status } = transaction;
   return (

@@ -12,7 +12,7 @@ import { getTransactionType } from '../../../shared/upi/details/transactionTypes
 
 interface RowLogo {
   type: 'text' | 'png';
-  /** First letter of the name, or the name of the account's logo: "Rupay" or "Lite". */
+  /** First letter of the other person's name, or the name of a logo: "Rupay" or "Lite". */
   value: string;
 }
 
@@ -23,7 +23,7 @@ export interface TransactionRow {
   logo: RowLogo;
   amount: TitleBar['amount'];
   status: { text: string; color: string };
-  /** Reference for loading the payment's details. */
+  /** Identifies the payment when its details are loaded. */
   action: TransactionReference;
 }
 
@@ -60,7 +60,7 @@ function rowOf(listed: Transaction): TransactionRow {
   };
 }
 
-/** Returns the rows of the history. Invalid payments are skipped, so that the other rows still appear. */
+/** Returns a row for each payment. Payments with invalid data are skipped, so that the other rows still appear. */
 export const formatTransactionList = (list: readonly Transaction[]): TransactionRow[] =>
   list.flatMap((transaction) => {
     try {

@@ -1,6 +1,6 @@
 import { getCurrentYearMonthDates, getLastSixMonths } from './historyFilters';
 
-test('on the 31st, the last six months are still six different months', () => {
+test('the month filter has six different months, even on the 31st', () => {
   const months = getLastSixMonths(new Date(2026, 6, 31)).map(({ title }) => title);
   expect(months).toEqual(['July', 'June', 'May', 'April', 'March', 'February']);
 });
@@ -9,10 +9,13 @@ test.each([
   ['december', new Date(2026, 0, 15), '2025-12-01', '2025-12-31'],
   ['January', new Date(2026, 0, 15), '2026-01-01', '2026-01-31'],
   ['FEBRUARY', new Date(2024, 2, 31), '2024-02-01', '2024-02-29'],
-])('returns the first and last day of %s if today is %s', (name, today, startDate, endDate) => {
-  expect(getCurrentYearMonthDates(name, today)).toEqual({ startDate, endDate });
-});
+])(
+  'the month filter "%s" returns the first and last day of that month if today is %s',
+  (name, today, startDate, endDate) => {
+    expect(getCurrentYearMonthDates(name, today)).toEqual({ startDate, endDate });
+  },
+);
 
-test('an invalid month name throws an error', () => {
+test('the month filter throws an error for an invalid month name', () => {
   expect(() => getCurrentYearMonthDates('Smarch')).toThrow('Invalid month name');
 });

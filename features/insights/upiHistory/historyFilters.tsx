@@ -10,12 +10,12 @@ const { CREDIT, LITE, SAVINGS, CREDITLINE, CURRENT, SOD, UOD } = AccountTypeEnum
 
 export interface FilterOption {
   title: string;
-  /** Name of a month, or the list of backend values for this option. */
+  /** Name of a month, or the values that the backend uses for this option. */
   value: string | readonly string[];
   icon?: ReactElement | null;
 }
 
-// Each list of values is created only once, because the chosen value is compared with `===`.
+// The arrays are created only once, because the selected value is compared with `===`.
 
 export const accountTypeOptions: readonly FilterOption[] = [
   { title: 'Credit Card', value: [CREDIT], icon: drawNetworkLogo('RUPAY', 'COLORED', 12) },
@@ -33,8 +33,8 @@ export const paymentStatusOptions: readonly FilterOption[] = [
 ];
 
 /**
- * Returns the last six months, starting with the current one. Counts from the first day of each month, because on the
- * 31st a shorter month would be skipped.
+ * Returns the last six months, starting with the current month. Uses the first day of each month, because "31 February"
+ * would become a day in March.
  */
 export const getLastSixMonths = (today = dayInIndia()): FilterOption[] =>
   Array.from({ length: 6 }, (_, back) => {
@@ -48,7 +48,7 @@ export const getTransactionFilterUiConfig = () => ({
   accountTypeOptionsData: accountTypeOptions,
 });
 
-/** Returns the first and the last day of the latest month with this name. */
+/** Returns the first and the last day of the latest month with this name. Both are undefined without a name. */
 export function getCurrentYearMonthDates(monthName?: string, today = dayInIndia()) {
   if (!monthName) return { startDate: undefined, endDate: undefined };
   const months = Array.from(

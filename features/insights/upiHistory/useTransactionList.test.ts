@@ -6,10 +6,10 @@ import { useTransactionList } from './useTransactionList';
 const store = () => useTransactionList.getState();
 beforeEach(() => signInAs('asha'));
 
-/** Logs in as a customer whose payments fill several pages. */
+/** Logs in as a test customer whose UPI payments fill several pages. */
 const signInWithMany = () => signInAs('rajat');
 
-test('all pages are loaded, without duplicate rows', async () => {
+test('scrolling through the UPI history loads all pages, without duplicate rows', async () => {
   await signInWithMany();
   for (let page = 0; page < 25; page++) await store().getTransactionList();
   const { transactionList, shouldFetch } = store();
@@ -28,7 +28,7 @@ test('all pages are loaded, without duplicate rows', async () => {
   ]);
 });
 
-test('a filter reduces the list, and a late page of the unfiltered list is ignored', async () => {
+test('the UPI history ignores a page of the unfiltered list that arrives after a filter was applied', async () => {
   mockNextResponse({ key: 'getTransactionListPayload', delayMs: 50 });
   const late = store().getTransactionList();
   const [month] = getLastSixMonths();
@@ -47,7 +47,7 @@ test('a filter reduces the list, and a late page of the unfiltered list is ignor
   expect(store().transactionFilter).toBe(transactionFilter);
 });
 
-test('only a payment causes the list to be loaded again', async () => {
+test('the UPI history is only refetched after a payment', async () => {
   await store().getTransactionList();
   store().renewAfterPayment();
   expect(store().uiState).toBe('CONTENT');
@@ -56,7 +56,7 @@ test('only a payment causes the list to be loaded again', async () => {
   expect(store().uiState).toBe('LOADING');
 });
 
-test('a filter that isn’t applied yet doesn’t affect the next page', async () => {
+test('a filter for the UPI history that isn’t applied yet doesn’t affect the next page', async () => {
   await signInWithMany();
   await store().getTransactionList();
   store().changeState({ transactionFilter: { MONTH: null, STATUS: ['FAILURE'], ACCOUNT_TYPE: null } });
@@ -70,7 +70,7 @@ test('a filter that isn’t applied yet doesn’t affect the next page', async (
   ]);
 });
 
-test('a failed first page isn’t shown as an empty history, and a failed later page shows an error below the list', async () => {
+test('if a page of the UPI history can’t be loaded, the customer sees an error', async () => {
   await signInWithMany();
   mockNextResponse({ key: 'getTransactionListPayload', status: 500 });
   await store().getTransactionList();

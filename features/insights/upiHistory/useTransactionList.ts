@@ -5,7 +5,7 @@ import { formatTransactionList, type TransactionRow } from './formatTransactionL
 import { getCurrentYearMonthDates } from './historyFilters';
 
 export interface TransactionFilter {
-  /** Name of a month, such as "March". Means the latest month with this name. */
+  /** Name of a month, such as "March". The filter uses the latest month with this name. */
   MONTH: string | null;
   STATUS: readonly string[] | null;
   ACCOUNT_TYPE: readonly string[] | null;
@@ -15,11 +15,10 @@ interface TransactionListData {
   transactionList: readonly TransactionRow[];
   transactionFilter: TransactionFilter;
   uiState: 'DEFAULT' | 'LOADING' | 'CONTENT' | 'ERROR';
-  /** True while a page is loading. */
   refreshing: boolean;
-  /** True if there are more pages. */
+  /** True if the backend may have more pages. */
   shouldFetch: boolean;
-  /** True if the next page couldn't be loaded, so that the list is incomplete. */
+  /** True if the next page couldn't be loaded, so that older payments are missing. */
   isCutShort: boolean;
   showFilterModal: boolean;
   /** Number of payments that are already loaded. */
@@ -29,17 +28,17 @@ interface TransactionListData {
 interface TransactionListStore extends TransactionListData {
   /** Loads the next page. */
   getTransactionList(): Promise<void>;
-  /** Loads the first page again with the current filter. */
+  /** Clears the list and loads the first page with the selected filter. */
   getFreshTransactionList(): Promise<void>;
-  /** Loads the first page again if a payment has ended since the last load. */
+  /** Clears the list and loads the first page if the customer has made a payment since the last load. */
   renewAfterPayment(): void;
   resetFilters(): void;
-  /** Clears the list but keeps the filter. */
+  /** Clears the list. The selected filter stays. */
   reset(): void;
   changeState(changes: Partial<TransactionListData>): void;
 }
 
-/** Number of payments per page. The SDK loads pages slowly, so larger pages mean fewer waits while scrolling. */
+/** The SDK needs long for each page, so large pages mean that the customer waits less often while scrolling. */
 const PAGE_SIZE = 100;
 const noFilter: TransactionFilter = { MONTH: null, STATUS: null, ACCOUNT_TYPE: null };
 const noRows = {
@@ -61,9 +60,12 @@ function bodyFor({ MONTH, STATUS, ACCOUNT_TYPE }: TransactionFilter, offset: num
   };
 }
 
-/** Customer's UPI payments, loaded page by page. */
+/** Customer's UPI payments, with pagination and a filter. */
 export const useTransactionList = createSessionStore<TransactionListStore>((set, get) => {
-  /** Identifies the current list. All its pages use one filter, and pages of an earlier list are ignored. */
+  /**
+   * Identifies the current list. All pages of a list have the same filter. A page that arrives after the list was
+   * cleared is ignored.
+   */
   let list = { filter: noFilter, payments: 0 };
 
   function reset(): void {
@@ -81,7 +83,8 @@ export const useTransactionList = createSessionStore<TransactionListStore>((set,
       if (refreshing || !shouldFetch) return;
       const own = list;
       const isFirst = offset === 0;
-      // The filter is fixed when the first page loads. Later changes only take effect when the customer applies them.
+      // Copies the selected filter when the first page loads, because the customer may then select another filter
+      // without applying it.
       if (isFirst)
         Object.assign(own, { filter: transactionFilter, payments: useUnreadResult.getState().count });
       set({ refreshing: true, isCutShort: false, ...(isFirst && { uiState: 'LOADING' }) });
