@@ -9,26 +9,26 @@ import { VynText } from '../../ui/VynText';
 
 interface OrderCardProps {
   iconUrl: string | undefined;
-  /** Status of the order, such as "Expired". Undefined if the status is unknown. */
+  /** Status of the order in words, such as "Expired". Undefined if the status is unknown. */
   tag: string | undefined;
   tone: TagTone;
   name: string;
   amount: number | undefined;
-  /** Details of the order, such as a phone number. */
+  /** More about the order, such as the recharged phone number. */
   about?: string;
-  /** Purchase date in words. "" if the date is unknown. */
+  /** Purchase date, such as "Purchased on 5th Mar". "" if the date is unknown. */
   date: string;
   onPress: () => void;
 }
 
 const HEIGHT = 136;
 const GAP = DIMENSIONS.SPACING.r;
-/** Height of a card in a list, including the space below the card. */
+/** Height of a card in a list, including the gap below. */
 export const ORDER_CARD_HEIGHT = HEIGHT + GAP;
 
 export const OrderCard = memo(function OrderCard(props: OrderCardProps) {
   const { iconUrl, tag, tone, name, amount, about, date, onPress } = props;
-  // Finished orders are pale.
+  // Expired and used orders are pale.
   const opacity = tone === 'past' ? 0.6 : 1;
   return (
     <Touchable onPress={onPress} style={styles.card}>

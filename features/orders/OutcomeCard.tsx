@@ -6,11 +6,11 @@ import { OutcomeMark } from './OutcomeMark';
 
 interface OutcomeCardProps {
   state: OrderStateName;
-  /** Content below the title, such as the amount. */
+  /** Content below the title, such as the amount of the order. */
   subject?: ReactNode;
 }
 
-/** Shows on an order page whether the payment went through, and what happens with the money. */
+/** Box on the page of an order that shows whether the payment was successful, and what happens to the money. */
 export function OutcomeCard({ state, subject }: OutcomeCardProps) {
   const { means, store } = orderStates[state];
   return (

@@ -1,7 +1,7 @@
 import { type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { PaidPurchase } from './PaidPurchase';
 
-/** Page that the back button opens. Undefined for the previous page. */
+/** `returnScreen` is the page that Back opens. Without `returnScreen`, Back opens the previous page. */
 interface Returning {
   returnScreen?: string;
 }
@@ -9,15 +9,15 @@ interface Returning {
 declare module '../../core/navigation/Routes' {
   interface Routes {
     /**
-     * Purchases and bill payments. `subCategory` is the category of bills that is selected first, a key of
-     * `BBPS_CATEGORY_ENUMS`.
+     * List of purchases. `isBillsSelected` selects the tab for bills, and `subCategory` a type of bill, such as a key
+     * of `BBPS_CATEGORY_ENUMS`.
      */
     OrderHistory: (Returning & { isBillsSelected?: boolean; subCategory?: string }) | undefined;
-    /** Details of an order. `kind` is the type of the product, see `TransactionDetailType.ts`. */
+    /** Page of an order. `kind` is the type of the order, see `TransactionDetailType.ts`. */
     VoucherOrderDetails: (Returning & { orderNo: string; kind?: string }) | undefined;
-    /** Payment status of a gift card. */
+    /** Page that opens after the payment of a gift card. */
     VoucherOrderStatus: (Returning & { data: PaidPurchase }) | undefined;
-    /** Payment status of a home-service plan. */
+    /** Page that opens after the payment of a home-service plan. */
     FacilitiesOrderStatus: (Returning & { data: PaidPurchase }) | undefined;
     FacilitiesOrderHistory: Returning | undefined;
     FacilitiesOrderDetails: (Returning & { orderNo: string }) | undefined;

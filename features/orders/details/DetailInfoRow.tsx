@@ -8,12 +8,12 @@ import { VynText } from '../../../ui/VynText';
 
 interface DetailInfoRowProps {
   leftText: string;
-  /** Value on the right. The row is hidden if the value is undefined. */
+  /** The row is hidden if `rightText` is undefined. */
   rightText: string | undefined;
   copyEnabled?: boolean;
 }
 
-/** Shows a detail of an order. With `copyEnabled`, a press copies the value. */
+/** Shows one detail of an order. If `copyEnabled` is true, pressing the row copies the detail. */
 export function DetailInfoRow({ leftText, rightText, copyEnabled = false }: DetailInfoRowProps) {
   if (!rightText) return null;
   const copy = () => {

@@ -11,12 +11,12 @@ import { type LetterTemplate, writeAboutOrder } from './writeAboutOrder';
 interface OrderActionsProps {
   order: Order;
   service: StoreService;
-  /** Product type for the email to customer support, such as "Gift Card". */
+  /** Name of the product in the email to customer support, such as "Gift Card". */
   productType: string;
   template?: LetterTemplate;
 }
 
-/** Shows the buttons to download the receipt and to contact customer support. */
+/** Buttons to download the order's receipt and to contact customer support. */
 export function OrderActions({ order, service, productType, template }: OrderActionsProps) {
   const { isBusy, run } = useTask();
   return (

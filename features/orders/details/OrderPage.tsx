@@ -24,13 +24,13 @@ interface Props extends OrderPageProps {
   title: string;
   service: StoreService;
   pageName: string;
-  /** True while other data of the order is loading, such as the delivery status. */
+  /** True while other data for the page is loading, such as the delivery status. */
   isLoading?: boolean;
   footer?: (order: Order) => ReactNode;
   children: (order: Order) => ReactNode;
 }
 
-/** Loads an order and shows its details. */
+/** Loads an order and shows the page that `children` returns for it. */
 export function OrderPage({
   orderNo,
   onBack,
@@ -47,7 +47,7 @@ export function OrderPage({
   const isUnread = !order && hasFailed;
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
   useEffect(() => {
-    // Refetches the order, because its status may have changed since the last visit.
+    // Refetches the order, because its status may have changed since it was cached.
     query.refetch().then(VynStoreEvent.purchaseStatusEvent, () => {});
   }, [query]);
   openOrders.useResult(
@@ -69,7 +69,7 @@ export function OrderPage({
       }
     >
       {isUnread ? (
-        // This message tells customers not to pay again, because some open this page directly after a payment.
+        // Tells customers not to pay again, because some customers come here directly after a payment.
         <View style={styles.middle}>
           <Message
             picture={<StatusMark isGood={null} />}

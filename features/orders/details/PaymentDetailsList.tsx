@@ -5,14 +5,14 @@ import { type FontSize, VynText } from '../../../ui/VynText';
 
 interface Detail {
   title: string;
-  /** Rows without a value are left out. */
+  /** The row is hidden if `value` is undefined or "". */
   value: string | number | undefined;
   valueType?: 'money';
 }
 
 const isKnown = ({ value }: Detail) => value !== undefined && value !== '';
 
-/** Shows the details of an order as rows with a title and a value. */
+/** Shows the details of an order, one in each row. */
 export const PaymentDetailsList = ({ data, fontSize }: { data: readonly Detail[]; fontSize?: FontSize }) => (
   <View style={styles.list}>
     {data.filter(isKnown).map((item) => (

@@ -8,7 +8,9 @@ import { OrderPage, type OrderPageProps } from './OrderPage';
 import { PaymentDetailsList } from './PaymentDetailsList';
 import { purchasedAt } from './writeAboutOrder';
 
-/** Shows an order of a merchant's subscription, which has no code or membership to use. */
+/**
+ * Page of an order for a merchant's subscription. Unlike gift cards and plans, these orders have no code or membership.
+ */
 export const PlainOrder = (page: OrderPageProps) => (
   <OrderPage {...page} title="Order Details" service="STORE" pageName="VoucherOrderDetails">
     {(order) => (

@@ -8,7 +8,7 @@ import { OrderActions } from './OrderActions';
 import { OrderPage, type OrderPageProps } from './OrderPage';
 import { purchasedAt } from './writeAboutOrder';
 
-/** Shows the order of a bill payment or a recharge with its status, receipt and transaction ids. */
+/** Page of a paid bill or recharge, with its status, receipt and transaction ids. */
 export const TransactionDetailRecharge = (page: OrderPageProps) => (
   <OrderPage {...page} title="Order Details" service="BILL" pageName="TransactionDetailRechargePrePaid">
     {(order) => {

@@ -20,7 +20,7 @@ import { orderDetails } from './orderDetails';
 import { PaymentDetailsList } from './PaymentDetailsList';
 import { purchasedAt } from './writeAboutOrder';
 
-/** Shows the order of a gift card with its code and the steps to redeem it. */
+/** Page of an ordered gift card, with its code and the steps to redeem it. */
 export function VoucherDetail({ orderNo, onBack }: OrderPageProps) {
   const reload = () => {
     invalidateOrders();
@@ -73,13 +73,13 @@ export function VoucherDetail({ orderNo, onBack }: OrderPageProps) {
 }
 
 /**
- * Returns true if the customer can redeem the gift card. False until the code has arrived, and for gift cards that were
- * given away.
+ * Returns true if the customer can redeem the gift card. Returns false if the code hasn't arrived yet, or if the
+ * customer has sent the gift card to someone else.
  */
 const mayBeRedeemed = (order: Order): boolean =>
   Boolean(order.voucher?.redemptionCode || order.voucher?.redemptionPin) && stateByTag(order) !== 'GIFTED';
 
-/** Returns the amount that was paid by card, besides reward points. Undefined if the card paid the full price. */
+/** Returns the amount that the card paid if reward points paid the rest. Undefined if the card paid the full price. */
 const paidBesidePoints = (order: Order): number | undefined =>
   order.voucher && order.netAmount !== worthOf(order) ? order.netAmount : undefined;
 

@@ -18,12 +18,12 @@ const views: Readonly<Record<string, ComponentType<OrderPageProps>>> = {
   [TransactionDetailType.HOME_SERVICES]: PlanDetails,
 };
 
-/** Shows an order with the page for its type. */
+/** Page of an order. What the page shows depends on the type of the order. */
 export default function VoucherOrderDetails() {
   const { orderNo, kind = '', returnScreen } = useParams('VoucherOrderDetails') ?? {};
   const onBack = useReturnToScreen(returnScreen);
   if (!orderNo) return <Redirect to="OrderHistory" />;
   const View = Object.hasOwn(views, kind) ? views[kind] : VoucherDetail;
-  // The key resets the page if a link opens another order on the same page.
+  // The key resets the page's state if a link opens another order on this page.
   return <View key={orderNo} orderNo={orderNo} onBack={onBack} />;
 }

@@ -19,7 +19,7 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-test('a gift card asks whether it was redeemed until the customer answers', async () => {
+test('the page of a gift card asks whether it was redeemed, until the customer answers', async () => {
   open({ orderNo: 'ORD-0997' });
   await screen.findByRole('button', { name: 'Copy SHOP-0997-7Q2M' });
   mockNextResponse({ key: 'redeemProduct', status: 500 });
@@ -37,14 +37,14 @@ test('a gift card asks whether it was redeemed until the customer answers', asyn
 test.each([
   ['ORD-0993', 'Your money has been refunded to the card or account you paid from.'],
   ['ORD-0987', 'The merchant has not sent your gift card code yet. Please check My Purchases again later.'],
-])('the gift card %s has no code and shows the reason', async (orderNo, text) => {
+])('the page of the gift card %s shows why there is no code', async (orderNo, text) => {
   open({ orderNo });
   await screen.findByText(text);
   expect(screen.queryByText('Redemption Code')).toBeNull();
   expect(screen.queryByText('Have you Redeemed your gift card')).toBeNull();
 });
 
-test('the receipt opens, and the order stays visible if the receipt can’t be loaded', async () => {
+test('the order’s page opens the receipt, and stays visible if the receipt can’t be loaded', async () => {
   open({ orderNo: 'ORD-0997' });
   await screen.findByText('Download Receipt');
   const url = 'https://papers.example/r.pdf';
@@ -86,7 +86,7 @@ test.each<[last: string, seen: string[], not: string[]]>([
   ['complete', ['Yay your order was delivered.'], ['Status', 'Delivery by']],
   ['canceled', ['Refund Initiated', 'Order Cancelled'], ['Delivery by']],
   ['returned', ['Refund Initiated'], ['Rate Your Experience']],
-])('a parcel with the status "%s" shows the right details', async (last, seen, not) => {
+])('a parcel with the delivery status "%s" shows the right details', async (last, seen, not) => {
   const history = last === 'pending' ? [] : [{ status: 'pending', timestamp: '1 March' }];
   const body = {
     status_history: [...history, { status: last }],
@@ -100,7 +100,7 @@ test.each<[last: string, seen: string[], not: string[]]>([
   for (const text of not) expect(screen.queryByText(new RegExp(text))).toBeNull();
 });
 
-test('a customer who has just bought goods sees that the order is confirmed', async () => {
+test('after buying a product, the customer sees that the order is confirmed', async () => {
   const body = { status_history: [{ status: 'pending' }] };
   mockNextResponse({ key: 'getShipmentTracking', status: 200, body });
   said();
@@ -120,7 +120,7 @@ test.each([
   ['INITIATE', undefined, 'We are checking your order', false, false],
   ['REFUND', 'PENDING', 'Order failed', true, true],
 ])(
-  'an order of goods with the stage %s and the status %s shows what happened to the money',
+  'an ordered product with the stage %s and the status %s shows what happened to the money',
   async (stage, status, title, isPaid, canTryAgain) => {
     const body = {
       itemNo: '202',
@@ -138,7 +138,7 @@ test.each([
   },
 );
 
-test('an order of goods is shown even if its delivery status can’t be loaded, and the status can be loaded again', async () => {
+test('an ordered product is shown even if its delivery status can’t be loaded', async () => {
   mockNextResponse({ key: 'getShipmentTracking', status: 500 });
   open({ orderNo: 'ORD-0999', kind: PHYSICAL_GOOD_ORDER });
   await screen.findByText('Payment Details');
@@ -146,7 +146,7 @@ test('an order of goods is shown even if its delivery status can’t be loaded, 
   await screen.findByText('On the way');
 });
 
-test('orders of bills and subscriptions show the payment status, and the back button skips the payment page', async () => {
+test('the page of a paid bill shows the payment status, and Back skips the payment page', async () => {
   const { pressBack } = open({
     orderNo: 'ORD-0991',
     kind: BBPS_NAV_PARAMS.MobRechargePrePaid,
@@ -169,7 +169,7 @@ test.each([
       await act(async () => void openOrders.follow('ORD-0990'));
     },
   ],
-])('an order that can’t be loaded isn’t shown as failed or paid, until %s', async (_, happens) => {
+])('an order that can’t be loaded shows neither "failed" nor "paid", until %s', async (_, happens) => {
   mockNextResponse({ key: 'getOrderDetails', status: 500 });
   open({ orderNo: 'ORD-0990', kind: 'SUBSCRIPTION' });
   await screen.findByText('Order status not available');
@@ -177,7 +177,7 @@ test.each([
   await screen.findByText('Music Box, yearly');
 });
 
-test('My Purchases and the order page show the same status', async () => {
+test('the order list and the page of an order show the same status', async () => {
   const order = { orderNo: 'ORD-0997', itemName: 'Books', stage: 'INITIATE', status: 'PENDING' };
   mockNextResponse({
     key: 'getOrderList',
@@ -196,7 +196,7 @@ test('My Purchases and the order page show the same status', async () => {
   });
 });
 
-test('a subscription shows its status, even if the backend sends only the stage', async () => {
+test('a subscription’s order shows its status, even if the backend doesn’t send a tag', async () => {
   const body = { orderNo: 'ORD-0990', itemName: 'Music Box, yearly', stage: 'PURCHASED', status: 'SUCCESS' };
   mockNextResponse({ key: 'getOrderDetails', status: 200, body });
   open({ orderNo: 'ORD-0990', kind: 'SUBSCRIPTION' });

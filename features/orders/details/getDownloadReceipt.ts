@@ -11,7 +11,7 @@ import type { StoreService } from '../../../shared/orders/StoreService';
 
 const FAILED = 'Something went wrong';
 
-/** Opens the receipt of an order in the browser, or shows a toast if the receipt can't be loaded. */
+/** Opens the receipt of an order in the browser. Shows a toast if the receipt can't be loaded. */
 export async function getDownloadReceipt(orderNo: string, service: StoreService): Promise<void> {
   if (service === 'BILL')
     EventLogger.actionEvent({ action: 'Receipt_Downloaded', pageName: 'TransactionDetailRechargePrePaid' });
@@ -19,7 +19,8 @@ export async function getDownloadReceipt(orderNo: string, service: StoreService)
     const url = await new APIService(API_URLS.generateRentReceipt, {
       method: APIService.requestMethods.POST,
       body: { service, orderNo, customerNo: GLOBAL_DATA.customerNo[0] },
-      // The backend sometimes returns the URL of the receipt together with an error status.
+      // Accepts error statuses, because the backend sometimes returns the URL of the receipt together with an error
+      // status.
       successResp: [200, 400, 500, 502],
       validator(answer, { status }) {
         const receipt = stringAt('url', answer);

@@ -26,12 +26,14 @@ const ask = (url: string, { orderNo, service }: Question): Promise<Order> =>
     formatter: (record): Order => ({ ...orderOf({ ...record, orderNo }), orderNo }),
   }).sendRequest();
 
-/** Fetches the details of an order. */
+/** Query for an order. New data also updates the order's status in the order lists. */
 export const orderDetails = memoize((question: Question) =>
   createQuery({ request: () => ask(API_URLS.getOrderDetails, question), onData: showInLists }),
 );
 
-/** Fetches what the customer has just bought, such as the code of a gift card or the membership of a plan. */
+/**
+ * Query for the product that the customer has just bought, such as the code of a gift card or the membership of a plan.
+ */
 export const successDetails = memoize((question: Question) =>
   createQuery({ request: () => ask(API_URLS.storeOrderDetailsSuccess, question) }),
 );

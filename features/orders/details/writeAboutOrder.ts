@@ -36,7 +36,7 @@ export type LetterTemplate = keyof typeof templates;
 export const purchasedAt = ({ createdAt }: Pick<Order, 'createdAt'>): string =>
   createdAt === undefined ? '' : getFormattedDate({ date: createdAt, format: 'MMM DD, YYYY hh:mm A' });
 
-/** Opens an email to customer support that already contains the order id and the purchase date. */
+/** Opens an email to customer support that already contains the order number and the purchase date. */
 export async function writeAboutOrder(
   order: Pick<Order, 'orderNo' | 'createdAt'>,
   productType: string,

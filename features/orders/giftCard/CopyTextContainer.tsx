@@ -8,11 +8,14 @@ import { copySecret, type Secret } from './copySecret';
 interface CopyTextContainerProps {
   title: string;
   secret: Secret;
-  /** Code or PIN of the gift card. The component is hidden if it is undefined. */
+  /** Code or PIN of the gift card. Nothing is shown if `code` is undefined. */
   code: string | undefined;
 }
 
-/** Shows the code or the PIN of a gift card. A press copies the text to the clipboard for one minute. */
+/**
+ * Shows the code or the PIN of a gift card. Pressing it copies the text. The text is removed from the clipboard after
+ * one minute.
+ */
 export function CopyTextContainer({ title, secret, code }: CopyTextContainerProps) {
   if (!code) return null;
   const copy = () => copySecret(secret, code).catch(() => toast.show('Please try after sometime!', 'long'));

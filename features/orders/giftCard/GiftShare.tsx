@@ -11,7 +11,7 @@ import { VynText } from '../../../ui/VynText';
 import { expiryDay } from './expiryDay';
 import { worthOf } from './worthOf';
 
-/** Shows buttons to share a gift card by WhatsApp or another app. */
+/** Buttons to send a gift card by WhatsApp or another app. */
 export function GiftShare({ details }: { details: Order }) {
   const [hasWhatsApp, setHasWhatsApp] = useState(false);
   useEffect(() => {

@@ -5,7 +5,7 @@ import { VynText } from '../../../ui/VynText';
 import { expiryDay } from './expiryDay';
 import { GiftShare } from './GiftShare';
 
-/** Lower part of the ticket for a gift card that the customer has given to someone else. */
+/** Lower half of the gift card picture if the customer has sent the gift card to someone else. */
 export function GiftedLower({ voucher: order }: { voucher: Order }) {
   const { recipientName } = order;
   const day = expiryDay(order);

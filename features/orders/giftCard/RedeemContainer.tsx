@@ -13,11 +13,11 @@ import { redeemProduct } from './redeemProduct';
 
 interface RedeemContainerProps {
   productDetails: Order;
-  /** Called after the customer has answered "Yes". */
+  /** Called when the customer has answered "Yes". */
   onRedeemComplete?: () => void;
 }
 
-/** Asks whether the customer has redeemed the gift card. Hidden after the answer. */
+/** Asks whether the customer has redeemed the gift card. Hidden after the customer has answered. */
 export function RedeemContainer({ productDetails, onRedeemComplete }: RedeemContainerProps) {
   const { voucher, subOrderId } = productDetails;
   const [isAnswered, setIsAnswered] = useState(false);

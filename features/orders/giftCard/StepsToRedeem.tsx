@@ -6,11 +6,11 @@ import { VynText } from '../../../ui/VynText';
 
 interface StepsToRedeemProps {
   title: string;
-  /** Steps, separated by line breaks. */
+  /** Steps, one in each line. */
   text: string | undefined;
 }
 
-/** Shows the steps to redeem a gift card as a numbered list. */
+/** Numbered list of the steps to redeem a gift card. */
 export function StepsToRedeem({ title, text = '' }: StepsToRedeemProps) {
   const steps = text.split('\n').filter((line) => line.trim() !== '');
   if (steps.length === 0) return null;
@@ -20,7 +20,7 @@ export function StepsToRedeem({ title, text = '' }: StepsToRedeemProps) {
         {title}
       </VynText>
       {steps.map((step, index) => (
-        // The index is safe in the key, because the order of the steps never changes.
+        // The index is a stable key, because the sequence of the steps never changes.
         <View key={`${index} ${step}`} style={styles.step}>
           {steps.length > 1 && (
             <View style={styles.number}>

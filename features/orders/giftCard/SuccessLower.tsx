@@ -10,7 +10,7 @@ import { CopyTextContainer } from './CopyTextContainer';
 import { expiryDay } from './expiryDay';
 import { redeemNow } from './redeemNow';
 
-/** Lower part of the ticket with the code, the PIN and the expiry date of a gift card. */
+/** Lower half of the gift card picture, with the code, the PIN and the expiry date. */
 export const SuccessLower = memo(function SuccessLower({ voucher: order }: { voucher: Order }) {
   const { redemptionCode, redemptionPin, redemptionLink } = order.voucher ?? {};
   const isExpired = stateByTag(order) === 'EXPIRED';

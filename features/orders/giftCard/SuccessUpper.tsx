@@ -13,7 +13,7 @@ interface SuccessUpperProps {
   isPageTitle?: boolean;
 }
 
-/** Upper part of the ticket with the name and the value of a gift card. */
+/** Upper half of the gift card picture, with the name and the value. */
 export const SuccessUpper = memo(function SuccessUpper({ voucher, isPageTitle = false }: SuccessUpperProps) {
   const Title = isPageTitle ? PageTitle : VynText;
   const { itemIconUrl, itemName } = voucher;

@@ -5,11 +5,11 @@ import { CIRCLE_HEIGHT, getCalculations, type TicketShape } from './ticketHeight
 interface VoucherOuterProps extends TicketShape {
   upperComponent?: ReactNode;
   lowerComponent?: ReactNode;
-  /** Background color of the page, so that the notches of the ticket look cut out. */
+  /** Background colour of the page. The notches of the ticket have this colour, so that they look cut out. */
   circleColor?: string;
 }
 
-/** Shows a ticket with two parts: the product above, and the code or the buttons below. */
+/** Picture of a paper ticket with two halves: the product above, and the code or buttons below. */
 export function VoucherOuter({ upperComponent, lowerComponent, circleColor, ...shape }: VoucherOuterProps) {
   const { UPPER, LOWER } = getCalculations(shape);
   return (

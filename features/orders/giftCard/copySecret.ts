@@ -13,26 +13,28 @@ const words = {
 };
 export type Secret = keyof typeof words;
 
-/** Time until the code is removed from the clipboard and the notification disappears, in milliseconds. */
+/** After this time, the copied code is removed from the clipboard and from the notification. */
 const CLEARS_AFTER_MS = 60_000;
-/** Tolerance for a late timer, in milliseconds. A timer that is later was paused while another app was open. */
+/**
+ * If the timer fires later than this after the planned time, the phone has paused the app because another app was open.
+ */
 const TIMER_TOLERANCE_MS = 5_000;
 
 const hideNotification = () => notifications.cancel(GIFT_CARD_NOTIFICATION).catch(() => {});
 onSessionEnd(hideNotification);
 
-/** Returns true if the app has copied no other secret since the code or PIN of the last gift card. */
+/** Returns true if the last copied gift card code is still the last secret that the app has copied. */
 let isCopied = () => false;
 
 /**
- * Removes the notification with the code after a minute and clears the clipboard if the app is open, even if the
- * customer has left the page. If another app is open, `backgroundProcess` clears the clipboard.
+ * After a minute, removes the notification with the gift card's code, and clears the clipboard if the app is open. If
+ * another app is open, `backgroundProcess` clears the clipboard.
  */
 export function scheduleAndClearBackgroundTask(secret: Secret): void {
   const due = Date.now() + CLEARS_AFTER_MS;
   const isStillCopied = isCopied;
   setTimeout(async () => {
-    // A code that was copied later has its own timer.
+    // If the customer has copied another code meanwhile, that code has its own timer.
     if (isStillCopied !== isCopied) return;
     await hideNotification();
     if (!isStillCopied() || shell.appState() !== 'active' || Date.now() > due + TIMER_TOLERANCE_MS) return;
@@ -42,7 +44,8 @@ export function scheduleAndClearBackgroundTask(secret: Secret): void {
 }
 
 /**
- * Copies the code or the PIN of a gift card for one minute. Also removes the notification of the previous gift card.
+ * Copies the code or the PIN of a gift card and removes it from the clipboard after one minute. Also removes the
+ * notification of the previous gift card.
  */
 export async function copySecret(secret: Secret, text: string): Promise<void> {
   isCopied = await copySecretly(text);

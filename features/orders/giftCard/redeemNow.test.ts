@@ -35,7 +35,7 @@ test.each([
   ['only a code', { redemptionCode: CODE }, CODE, 'Code copied on Clipboard', [CODE]],
   ['only a PIN', { redemptionPin: PIN }, PIN, 'Pin Copied on Clipboard', [PIN]],
 ])(
-  'a gift card with %s copies the text that is needed and opens the merchant’s page',
+  'redeeming a gift card with %s copies the necessary text and opens the merchant’s page',
   async (_, voucher, copied, text, shown) => {
     await redeemNow(cardWith(voucher));
     expect(phone.clipboard).toBe(copied);
@@ -49,13 +49,13 @@ test.each([
   },
 );
 
-test('a gift card without a code and a PIN shows an error and opens nothing', async () => {
+test('redeeming a gift card without a code or PIN shows an error and opens nothing', async () => {
   await redeemNow(cardWith({}));
   expect(said()).toEqual(['Please try after sometime!']);
   expect([phone.clipboard, phone.openedLinks, phone.shownNotifications]).toEqual(['', [], []]);
 });
 
-test('logging out removes the code from the clipboard and the notification', async () => {
+test('logging out removes the gift card’s code from the clipboard and the notification', async () => {
   await redeemNow(whole);
   endSession();
   await jest.advanceTimersByTimeAsync(0);
@@ -65,7 +65,7 @@ test('logging out removes the code from the clipboard and the notification', asy
   expect(phone.clipboard).toBe('the next customer’s');
 });
 
-test('a code that is copied later stays for its own minute', async () => {
+test('a gift card’s code that is copied after another code stays for its own minute', async () => {
   await copySecret('code', 'FIRST-1');
   await jest.advanceTimersByTimeAsync(40_000);
   await redeemNow(whole);
@@ -76,7 +76,7 @@ test('a code that is copied later stays for its own minute', async () => {
   expect([phone.clipboard, phone.shownNotifications.length]).toEqual(['4111111111114321', 0]);
 });
 
-test('the code is removed everywhere after a minute', async () => {
+test('the gift card’s code is removed from the clipboard and the notification after a minute', async () => {
   const store = jest.spyOn(keyValueStore, 'set');
   await redeemNow(whole);
   phone.clipboard = 'something else';
@@ -92,7 +92,7 @@ test('the code is removed everywhere after a minute', async () => {
 describe.each([
   ['after the system has paused the app', () => jest.setSystemTime(Date.now() + 300_000)],
   ['after the app has run in the background', () => jest.advanceTimersByTimeAsync(300_000)],
-])('a customer who comes back late from another app, %s,', (_, stayAway) => {
+])('returning late after redeeming a gift card (%s)', (_, stayAway) => {
   test.each([
     ['finds the PIN gone', PIN, ''],
     ['keeps what was copied there', 'a line of a poem', 'a line of a poem'],

@@ -12,7 +12,10 @@ import { copySecret, scheduleAndClearBackgroundTask } from './copySecret';
 
 const pageName = 'SuccessLower';
 
-/** Shows the code and the PIN in a notification, so that the customer can read them on the merchant's page. */
+/**
+ * Shows the gift card's code and PIN in a notification, so that the customer can read them while the merchant's page is
+ * open.
+ */
 async function displayLocalNotification({ itemName, voucher }: Order): Promise<string | undefined> {
   const { redemptionCode: code, redemptionPin: pin } = voucher ?? {};
   await notifications.createChannel({
@@ -36,7 +39,10 @@ async function displayLocalNotification({ itemName, voucher }: Order): Promise<s
   });
 }
 
-/** Copies the PIN, or the code if there is no PIN, and opens the merchant's page. */
+/**
+ * Copies the gift card's PIN, or its code if there is no PIN. Then opens the merchant's page, where the customer pastes
+ * the text.
+ */
 export async function redeemNow(order: Order): Promise<void> {
   try {
     const { redemptionCode: code, redemptionPin: pin, redemptionLink = '' } = order.voucher ?? {};

@@ -1,7 +1,7 @@
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 
-/** Stores in the backend whether the customer has redeemed a gift card. */
+/** Tells the backend whether the customer has redeemed a gift card. */
 export const redeemProduct = (query: {
   subOrderId: string;
   service: string;

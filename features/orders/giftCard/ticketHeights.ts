@@ -1,23 +1,22 @@
 import type { Order } from '../../../shared/orders/Order';
 import { SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 
-/** Diameter of the notches on both sides of a ticket. */
 export const CIRCLE_HEIGHT = 35;
 
 export interface TicketShape {
   containerHeight?: number;
-  /** Position of the line between the two parts, as a fraction of the height from the bottom: 3 means one third. */
+  /** Height of the lower half, as a divisor of the whole height: 3 means one third. */
   shifter?: number;
 }
 
-/** Returns the minimum heights of a ticket and its two parts. The parts grow with their content. */
+/** Returns the minimum heights of a ticket and its two halves. The halves grow with their content. */
 export function getCalculations({ containerHeight = 460, shifter = 3 }: TicketShape = {}) {
   const VOUCHER_HEIGHT = 0.8 * containerHeight;
   const UPPER = 0.9 * containerHeight - containerHeight / shifter - CIRCLE_HEIGHT / 2;
   return { VOUCHER_HEIGHT, UPPER, LOWER: VOUCHER_HEIGHT - UPPER };
 }
 
-/** Returns the shape of a gift card's ticket. The lower part is larger if there are more codes to copy. */
+/** Returns the shape of a gift card's ticket. The lower half is larger if it contains a code, a PIN and a link. */
 export function getVoucherStyle({ voucher }: Order, showDetails = true): Required<TicketShape> {
   if (voucher && !showDetails) return { shifter: 2, containerHeight: SCREEN_HEIGHT / 1.3 };
   const { redemptionCode, redemptionPin, redemptionLink } = voucher ?? {};

@@ -16,7 +16,7 @@ interface OrderStatusContainerProps {
   shipment: ShipmentTracking;
 }
 
-/** Shows the delivery status of a parcel step by step, and the delivery address. */
+/** Shows each step of a delivery so far, and the delivery address. */
 export function OrderStatusContainer({ order, shipment }: OrderStatusContainerProps) {
   const { history, deliveryTimeline, trackUrl, trackNumber } = shipment;
   const last = history.at(-1);
@@ -34,7 +34,7 @@ export function OrderStatusContainer({ order, shipment }: OrderStatusContainerPr
       <View>
         {history.map((item, index) => (
           <OrderUpdates
-            // The index is safe in the key, because the order of the steps never changes.
+            // The index is a stable key, because the sequence of the steps never changes.
             key={`${index} ${item.status}`}
             item={item}
             index={index}

@@ -11,14 +11,14 @@ import type { ShipmentStatusEntry } from './shipments';
 interface OrderUpdatesProps {
   item: ShipmentStatusEntry;
   index: number;
-  /** Number of steps. */
+  /** Total number of steps. */
   size: number;
   trackNumber: string | undefined;
 }
 
 const GREEN = '#21C179';
 
-/** Shows a step of the delivery, such as "On the way". */
+/** One step of a delivery, such as "On the way". */
 export function OrderUpdates({ item, index, size, trackNumber }: OrderUpdatesProps) {
   const { title, description, showAdditionalDetails } = getOrderUpdateDetails(item.status);
   const isLast = index === size - 1;

@@ -12,7 +12,7 @@ import { PhysicalOrderPaymentDetails } from './PhysicalOrderPaymentDetails';
 import { RatingBox } from './RatingBox';
 import { shipments } from './shipments';
 
-/** Shows an order of goods with the delivery status, the address and the price. */
+/** Page of an ordered product that is delivered by courier. */
 export function PhysicalGoodOrderDetails({ orderNo, onBack }: OrderPageProps) {
   const navigation = useNavigation();
   const query = shipments(orderNo);
@@ -51,7 +51,7 @@ export function PhysicalGoodOrderDetails({ orderNo, onBack }: OrderPageProps) {
                 (isDelivered ? <RatingBox /> : <OrderStatusContainer order={order} shipment={shipment} />)}
             </QueryContent>
           ) : (
-            // The delivery status is hidden unless the order was successful.
+            // If the order wasn't successful, shows the payment status instead of the delivery status.
             <OutcomeCard state={stateByStage(order)} />
           )}
           <PhysicalOrderPaymentDetails orderDetails={order} />

@@ -9,7 +9,6 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 
-/** Shows the order number, the product and its price. */
 export function PhysicalGoodOrderNo({ orderDetails }: { orderDetails: Order }) {
   const { orderNo, createdAt, itemIconUrl, itemName, netAmount } = orderDetails;
   const time = createdAt === undefined ? '' : getFormattedDate({ date: createdAt, format: 'hh:mm A' });

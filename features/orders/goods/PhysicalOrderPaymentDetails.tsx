@@ -6,7 +6,7 @@ import { PaymentDetail, PaymentDetailsList } from '../details/PaymentDetailsList
 import { purchasedAt } from '../details/writeAboutOrder';
 import { isPaid } from '../isPaid';
 
-/** Shows the purchase date and the price, and the amount paid if the order was paid. */
+/** Shows the purchase date and the price. If the order was paid, also shows the paid amount. */
 export const PhysicalOrderPaymentDetails = ({ orderDetails }: { orderDetails: Order }) => (
   <StoreCard>
     <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">

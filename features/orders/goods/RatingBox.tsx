@@ -10,7 +10,10 @@ import { VynText } from '../../../ui/VynText';
 
 const STARS = [1, 2, 3, 4, 5];
 
-/** Asks the customer to rate the delivery. The rating is only sent to analytics, so the next visit asks again. */
+/**
+ * Asks the customer to rate the delivery. The rating is only logged for analytics and not stored, so the next visit
+ * asks again.
+ */
 export function RatingBox() {
   const [rating, setRating] = useState(0);
   const [isSubmitted, setIsSubmitted] = useState(false);

@@ -1,7 +1,7 @@
 import { addressLine } from '../../../core/helpers/addressLine';
 import { stringAt } from '../../../core/helpers/lookups';
 
-/** Fields of an address record that aren't part of the postal address. */
+/** Fields of a delivery address that aren't printed in the address line. */
 const others: readonly string[] = [
   'shippingAddress',
   'billingAddress',
@@ -16,8 +16,8 @@ const others: readonly string[] = [
 ];
 
 /**
- * Formats a delivery address: "4 Lake Road Pune Maharashtra 411001(Home)". The backend decides the fields and their
- * order.
+ * Formats a delivery address: "4 Lake Road Pune Maharashtra 411001(Home)". The parts have the same sequence as in the
+ * backend's response.
  */
 export function deliveryLine(address: Readonly<Record<string, unknown>>): string {
   const place = Object.entries(address).flatMap(([field, part]) => (others.includes(field) ? [] : [part]));

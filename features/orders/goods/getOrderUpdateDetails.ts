@@ -1,7 +1,7 @@
 interface OrderUpdateDetails {
   title: string;
   description: string;
-  /** True if the step shows the tracking ID. */
+  /** True if the step also shows the courier's tracking number. */
   showAdditionalDetails: boolean;
 }
 
@@ -29,6 +29,6 @@ const updates: Readonly<Record<string, OrderUpdateDetails>> = {
   },
 };
 
-/** Returns the texts for a delivery status of the courier. Unknown statuses are shown as a refund. */
+/** Returns the texts for a courier's delivery status. Unknown statuses get the texts for a refund. */
 export const getOrderUpdateDetails = (status: string): OrderUpdateDetails =>
   Object.hasOwn(updates, status) ? updates[status] : refunded;

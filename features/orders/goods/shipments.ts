@@ -7,21 +7,21 @@ import { createQuery } from '../../../core/requests/createQuery';
 
 export interface ShipmentStatusEntry {
   status: string;
-  /** Date as text, in the courier's format. */
+  /** Date in the courier's format. */
   timestamp?: string;
 }
 
 export interface ShipmentTracking {
   /** Steps of the delivery, oldest first. */
   history: readonly ShipmentStatusEntry[];
-  /** Expected delivery date, such as "12 March". */
+  /** Text with the expected delivery date, such as "12 March". */
   deliveryTimeline?: string;
   /** URL of the courier's tracking page. */
   trackUrl?: string;
   trackNumber?: string;
 }
 
-/** Fetches the delivery status of an order. */
+/** Query for the delivery status of an order. */
 export const shipments = memoize((orderId: string) =>
   createQuery({
     request: () =>

@@ -18,7 +18,7 @@ import { ALL } from './historyTags';
 const pageName = 'orderHistory';
 const allBills = { code: ALL, name: 'All', category: 'BBPS' };
 
-/** Shows the past bill payments and recharges. `subCategory` is the category that is selected first. */
+/** Lists the paid bills and recharges. `subCategory` is the type of bill that is selected first. */
 export function BillOrders({ subCategory }: { subCategory?: string }) {
   const pages = billOrders.use();
   const kinds = allSubCategories.use((query) => query.data);

@@ -11,17 +11,17 @@ import { VynText } from '../../../ui/VynText';
 interface MonthModalProps {
   isVisible: boolean;
   close: () => void;
-  /** Month that the list is filtered by. Undefined if the list shows all months. */
+  /** Month whose purchases the list shows. Undefined if the list shows all months. */
   month: OrderMonth | undefined;
-  /** Called without a month if the customer clears the filter. */
+  /** Called with the selected month, or without a month to show all purchases again. */
   onApply: (month?: OrderMonth) => void;
 }
 
-/** Sheet for filtering purchases by month. The filter changes when the customer presses "Apply Filter". */
+/** Sheet that filters the purchases by month. The customer must press "Apply Filter" to change the list. */
 export function MonthModal({ isVisible, close, month, onApply }: MonthModalProps) {
   const [months] = useState(createMonths);
   const [draft, setDraft] = useState<{ chosen: OrderMonth; before: OrderMonth | undefined }>();
-  // Ignores the customer's selection if the filter has changed since then.
+  // Ignores a month that the customer selected before the filter was last changed.
   const chosen = draft && draft.before === month ? draft.chosen : month;
   const apply = (next?: OrderMonth) => {
     close();

@@ -17,7 +17,7 @@ const tabs = [
 ] as const;
 type Tab = (typeof tabs)[number]['name'];
 
-/** Shows all purchases and bill payments of the customer. */
+/** Lists all purchases of the customer, in one tab for the store and one for bills. */
 export default function OrderHistory() {
   const navigation = useNavigation();
   const { isBillsSelected = false, subCategory, returnScreen } = useParams('OrderHistory') ?? {};
@@ -29,17 +29,18 @@ export default function OrderHistory() {
     setShown(tab);
     setSeen((before) => (before.includes(tab) ? before : [...before, tab]));
   };
-  // Switches the tab if a link or another page opens this page again with the other tab.
+  // A link may open this page again with the other tab.
   useEffect(() => show(wanted), [wanted]);
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName: 'OrderHistory' }));
-  // Checks the status of orders that were still pending when the app was closed, so that the lists show the new status.
+  // Subscribes only to start polling the orders that were pending when the app was closed. The returned value isn't
+  // needed.
   openOrders.use(() => false);
 
   return (
     <ScreenWithHeader navigation={navigation} title="My Purchases" paddingBottom={false} onBackPress={goBack}>
       <TopTabs tabs={tabs} selected={shown} onSelect={show} />
       {/*
-       * Hides the other list instead of unmounting it, so that the list keeps its scroll position and isn't loaded
+       * Hides the list of the other tab instead of unmounting it, so that it keeps its scroll position and isn't loaded
        * again.
        */}
       {seen.map((tab) => (

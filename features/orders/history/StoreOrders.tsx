@@ -14,7 +14,7 @@ import { ALL, historyTags } from './historyTags';
 import { MonthModal } from './MonthModal';
 import { OrderListComponent } from './OrderListComponent';
 
-/** Shows the customer's purchases from the store. */
+/** Lists what the customer has bought in the store, filtered by category or by month. */
 export function StoreOrders() {
   const pages = storeOrders.use();
   const tags = historyTags.use((query) => query.data);
@@ -23,7 +23,7 @@ export function StoreOrders() {
   storeOrders.useOpen({});
   useEffect(() => void historyTags.fetchIfNeeded(), []);
 
-  // Filters the list by category or by month, but not by both.
+  // Replaces the whole filter: selecting a category clears the month, and selecting a month clears the category.
   const show = (question: StoreOrdersQuestion) => storeOrders.open(question);
   const isNarrowed = Boolean(category || month);
   return (

@@ -12,7 +12,7 @@ const press = (role: 'tab' | 'button' | 'radio', name: string | RegExp) =>
   fireEvent.press(screen.getByRole(role, { name }));
 const scrollToEnd = () => act(() => void screen.UNSAFE_getAllByType(FlatList)[0].props.onEndReached());
 
-test('purchases are filtered by category or by month, but not by both', async () => {
+test('selecting a month for the purchases clears the category filter', async () => {
   await signInAs('asha');
   renderScreen(OrderHistory, undefined, others);
   await screen.findByText('All Purchases');
@@ -41,7 +41,7 @@ test('purchases are filtered by category or by month, but not by both', async ()
   expect(asked().at(-1)).toEqual({ service: 'STORE', page: '0', size: '30', category: 'VOUCHER' });
 });
 
-test('the list stays when the next page fails to load, and shows a purchase made meanwhile', async () => {
+test('if more purchases can’t be loaded, the list stays and shows a retry button', async () => {
   await signInAs('sudha');
   const { navigation } = renderScreen(OrderHistory, undefined, others);
   await screen.findAllByText('Running shoes');
@@ -64,7 +64,7 @@ test('the list stays when the next page fails to load, and shows a purchase made
   expect(asked().at(-1)).toMatchObject({ page: '0' });
 });
 
-test('a customer without purchases sees an empty list and no error', async () => {
+test('a customer without purchases sees "No purchases yet"', async () => {
   await signInAs('pooja');
   mockNextResponse({ key: 'getOrderList', status: 0 });
   renderScreen(OrderHistory, undefined, others);
@@ -73,7 +73,7 @@ test('a customer without purchases sees an empty list and no error', async () =>
   await screen.findByText('No purchases yet');
 });
 
-test('invalid records don’t hide the valid ones', async () => {
+test('invalid purchases in the response don’t hide the valid purchases', async () => {
   await signInAs('asha');
   const orderList = [
     null,
@@ -90,7 +90,7 @@ test('invalid records don’t hide the valid ones', async () => {
   expect(screen.queryByText(/Purchased on/)).toBeNull();
 });
 
-test('bills are filtered by the category of the link, and can be filtered by others', async () => {
+test('a link can filter the paid bills by type, and the customer can select another type', async () => {
   await signInAs('asha');
   renderScreen(OrderHistory, { isBillsSelected: true, subCategory: 'MOBILE_PREPAID' }, others);
   expect((await screen.findAllByText('Jio Prepaid')).length).toBeGreaterThan(0);
@@ -112,7 +112,7 @@ test('bills are filtered by the category of the link, and can be filtered by oth
 test.each([
   ['2026-01-31', ['AUGUST 2025', 'DECEMBER 2025', 'JANUARY 2026']],
   ['2026-03-31', ['OCTOBER 2025', 'FEBRUARY 2026', 'MARCH 2026']],
-])('the month filter offers the last six months on %s', (today, [first, fifth, last]) => {
+])('on %s, the month filter for purchases contains the last six months', (today, [first, fifth, last]) => {
   const months = createMonths(new Date(`${today}T12:00:00`)).map(({ api, year }) => `${api} ${year}`);
   expect(months).toHaveLength(6);
   expect([months[0], months[4], months[5]]).toEqual([first, fifth, last]);

@@ -6,7 +6,7 @@ import { createQuery } from '../../../core/requests/createQuery';
 
 export const ALL = 'ALL';
 
-/** Fetches the categories that store purchases can be filtered by, including "ALL". */
+/** Query for the categories by which store purchases can be filtered. The first category is "ALL". */
 export const historyTags = createQuery({
   request: () =>
     new APIService(API_URLS.getOrderHistoryTags, {

@@ -6,13 +6,13 @@ import { InfoModal, type ModalData } from './InfoModal';
 
 interface InfoButtonProps {
   listData: readonly { btnText: string; modalData: ModalData }[];
-  /** Theme of the page. The links are white if the theme is dark. */
+  /** Use "DARK" on pages with a dark background: the links are then white. */
   theme?: 'DARK' | 'LIGHT';
 }
 
 const colours = { DARK: THEME.bg_white, LIGHT: THEME.text_black };
 
-/** Shows links that each open a sheet with a text, such as the terms. */
+/** Underlined links. Each link opens a sheet with a text, such as the terms. */
 export function InfoButton({ listData, theme = 'DARK' }: InfoButtonProps) {
   const [shown, setShown] = useState<ModalData | null>(null);
   if (listData.length === 0) return null;

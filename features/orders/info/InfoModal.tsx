@@ -11,17 +11,17 @@ import { VynText } from '../../../ui/VynText';
 export interface ModalData {
   title: string;
   description: string;
-  /** Button below the text. The sheet stays open after a press. */
+  /** Button below the text. Pressing it doesn't close the sheet. */
   btn?: { text: string; handler: () => void };
 }
 
 interface InfoModalProps {
-  /** Content of the sheet. The sheet is hidden while the content is null. */
+  /** The sheet is hidden while `modalData` is null. */
   modalData: ModalData | null;
   handleModal: () => void;
 }
 
-/** Shows a text in a sheet, such as the terms of a purchase. */
+/** Sheet with a text, such as the terms of a purchase. */
 export function InfoModal({ modalData, handleModal }: InfoModalProps) {
   const { title, description = '', btn } = useLastNonNull(modalData) ?? {};
   return (

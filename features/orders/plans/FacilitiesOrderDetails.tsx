@@ -3,7 +3,6 @@ import { useReturnToScreen } from '../../../core/navigation/useReturnToScreen';
 import { Redirect } from '../../../ui/Redirect';
 import { PlanDetails } from './PlanDetails';
 
-/** Shows the details of a home-service plan. */
 export default function FacilitiesOrderDetails() {
   const { orderNo, returnScreen } = useParams('FacilitiesOrderDetails') ?? {};
   const onBack = useReturnToScreen(returnScreen);

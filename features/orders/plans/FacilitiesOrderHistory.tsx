@@ -14,10 +14,10 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { ORDER_CARD_HEIGHT } from '../OrderCard';
 import { HomeServiceOrder } from './HomeServiceOrder';
 
-/** Shows the newest home-service plan with its buttons, and the past plans below. */
+/** Lists the customer's home-service plans. The newest plan is at the top, with buttons to use or renew the plan. */
 export default function FacilitiesOrderHistory() {
   const navigation = useNavigation();
-  // The back button opens the store by default, because most customers come here from a finished purchase.
+  // Back opens the store by default, because most customers come here after buying a plan.
   const goBack = useReturnToScreen(useParams('FacilitiesOrderHistory')?.returnScreen, 'Store');
   const pages = planOrders.use();
   planOrders.useOpen('all');

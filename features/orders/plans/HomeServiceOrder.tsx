@@ -14,11 +14,11 @@ import { buttonTexts, getOrderListButtons, type PlanButton } from './planLooks';
 
 interface HomeServiceOrderProps {
   item: Order;
-  /** True for the newest plan, which is shown with its buttons. */
+  /** True for the newest plan, which has buttons such as "Schedule". */
   isFacilitiesActive?: boolean;
 }
 
-/** Shows a home-service plan in the list. */
+/** Home-service plan in the list of plans. */
 export const HomeServiceOrder = memo(function HomeServiceOrder({
   item,
   isFacilitiesActive = false,

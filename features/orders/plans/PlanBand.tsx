@@ -8,7 +8,7 @@ import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 import { getFacilitiesDescription, grounds } from './planLooks';
 
-/** Shows the name and the status of a plan at the top of its card. */
+/** Top of a plan's card, with the plan's name and status. */
 export function PlanBand({ order }: { order: Order }) {
   const { tag, tone } = orderStates[stateByTag(order)];
   return (

@@ -14,7 +14,10 @@ import { isPaid } from '../isPaid';
 import { PlanBand } from './PlanBand';
 import { buttonTexts, mayBeUsed, membershipDay } from './planLooks';
 
-/** Shows a home-service plan with its validity, its terms and a button to schedule a visit. */
+/**
+ * Page of a home-service plan that the customer has bought, with its validity, its terms and a button to schedule a
+ * visit.
+ */
 export function PlanDetails(page: OrderPageProps) {
   const navigation = useNavigation();
   const use = ({ itemNo = '', howToRedeem }: Order) =>

@@ -5,7 +5,6 @@ import { type OrderStateName, orderStates, stateByTag } from '../../../shared/or
 import type { TagTone } from '../../../ui/Tag';
 import { palette } from '../../../ui/theme/palette';
 
-/** Buttons of a home-service plan. */
 const btnType = keysAsValues('DETAILS', 'RETRY', 'SCHEDULE', 'RENEW');
 export type PlanButton = keyof typeof btnType;
 
@@ -27,8 +26,8 @@ const buttons: Readonly<Partial<Record<OrderStateName, readonly PlanButton[]>>> 
   REFUND_PENDING: [DETAILS, RENEW],
   REFUND_SUCCESS: [DETAILS, RENEW],
   REFUND_FAIL: [DETAILS, RENEW],
-  // Pending payments have a "Retry" button too, because most customers have left the payment page without paying. The
-  // payment warns them before they pay twice.
+  // Pending payments also have a "Retry" button, because most of these customers have left the payment page without
+  // paying. If the first payment may still succeed, the app asks for confirmation before the customer pays again.
   PAYMENT_PENDING: [DETAILS, RETRY],
   PAYMENT_FAILED: [DETAILS, RETRY],
   ORDER_FAILED: [DETAILS, RETRY],
@@ -37,11 +36,11 @@ const buttons: Readonly<Partial<Record<OrderStateName, readonly PlanButton[]>>> 
 export const getOrderListButtons = (state: OrderStateName): readonly PlanButton[] =>
   buttons[state] ?? [DETAILS];
 
-/** Returns true if the plan is active, so that the customer can schedule a visit. */
+/** Returns true if the plan is valid, so that the customer can schedule a visit. */
 export const mayBeUsed = (state: OrderStateName): boolean =>
   state === 'ACTIVE' || state === 'ORDER_SUCCESS' || state === 'EXPIRING_SOON';
 
-/** Gradient colors of a plan's card by status. */
+/** Gradient colours at the top of a plan's card, by status. */
 export const grounds: Readonly<Record<TagTone, readonly [string, string]>> = {
   good: [palette.greenTint, palette.white],
   open: [palette.amberTint, palette.white],
@@ -49,11 +48,14 @@ export const grounds: Readonly<Record<TagTone, readonly [string, string]>> = {
   past: [palette.line, palette.white],
 };
 
-/** Formats a date of a membership: "March 5th 2027". Returns undefined if the date is unknown. */
+/** Formats the first or last day of a plan: "March 5th 2027". Returns undefined if the date is unknown. */
 export const membershipDay = (time: number | undefined): string | undefined =>
   time === undefined ? undefined : getFormattedDate({ date: time, format: 'MMMM Do YYYY' });
 
-/** Returns the end date of a plan, or a text about its status if the date is unknown. */
+/**
+ * Returns the last day of a plan: "Valid till March 5th 2027". If the date is unknown, returns a text about the plan's
+ * status.
+ */
 export function getFacilitiesDescription(order: Order): string {
   const state = stateByTag(order);
   const end = membershipDay(order.membership?.endDate);

@@ -5,7 +5,7 @@ import FacilitiesOrderHistory from './FacilitiesOrderHistory';
 
 const others = ['Store', 'FacilitiesOrderDetails', 'HomeService', 'VynStoreStories'];
 
-test('the newest plan is at the top, and the back button opens the store', async () => {
+test('the newest home-service plan is at the top of the list', async () => {
   await signInAs('tara');
   const { navigation, pressBack } = renderScreen(FacilitiesOrderHistory, undefined, others);
   await screen.findByText('Home Shield');
@@ -24,9 +24,9 @@ test.each([
   ['Refund Success', 'Renew'],
   ['Payment Failed', 'Retry'],
   ['Payment Pending', 'Retry'],
-  // The payment was successful, so there is no "Retry" button.
+  // The payment was successful, so the customer needn't pay again.
   ['Order Pending', undefined],
-])('a plan with the status "%s" shows the right buttons', async (tags, button) => {
+])('a home-service plan with the status "%s" shows the right buttons', async (tags, button) => {
   await signInAs('tara');
   const orderList = [{ orderNo: 'ORD-1', itemNo: '301', itemName: 'Home Shield', tags }];
   mockNextResponse({ key: 'getOrderList', status: 200, body: { orderList, numberOfPages: 1 } });

@@ -9,12 +9,11 @@ import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 
 interface CelebrationPageProps {
   onBack: () => true;
-  /** Main button of the page. */
   footer?: ReactNode;
   children: ReactNode;
 }
 
-/** Shows a successful purchase with confetti and a sound. */
+/** Page with confetti and a sound for a successful purchase. */
 export function CelebrationPage({ onBack, footer, children }: CelebrationPageProps) {
   useEffect(() => sounds.play('jackpot'), []);
   return (

@@ -7,7 +7,7 @@ import { PurchasePage } from './PurchasePage';
 
 const pageName = 'FacilitiesOrderStatus';
 
-/** Shows the payment status of a home-service plan. */
+/** Opens after the payment of a home-service plan and shows whether the payment was successful. */
 export default function FacilitiesOrderStatus() {
   const navigation = useNavigation();
   const lead = (action: 'RETRY' | 'CONTINUE', go: () => void) => () => {

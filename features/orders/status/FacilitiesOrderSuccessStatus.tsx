@@ -40,7 +40,7 @@ export function FacilitiesOrderSuccessStatus({ details, onBack }: FacilitiesOrde
   );
 }
 
-/** Shows the membership card of the plan. */
+/** Membership card of the home-service plan. */
 function HomeServicePlanDetail({ details }: { details: Order }) {
   const { itemName, label, membership, netAmount } = details;
   const [start, end] = [membershipDay(membership?.startDate), membershipDay(membership?.endDate)];
@@ -74,7 +74,8 @@ interface Info {
 }
 
 /**
- * Shows titles and values. Rows without a title or a value are left out, and the first title is the title of the page.
+ * Lists titles with their values. Rows without a value are hidden. The first title is the page title for screen
+ * readers.
  */
 const DetailsInfo = ({ data }: { data: readonly Info[] }) => (
   <View style={styles.info}>

@@ -4,7 +4,7 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 
-/** Shows the logo of the company that provides the home services. */
+/** Logo of the company that provides the home services. */
 export const OneAssistLogo = () => (
   <View style={styles.row}>
     <VynText>Powered By</VynText>

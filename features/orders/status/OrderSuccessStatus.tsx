@@ -57,7 +57,7 @@ export function OrderSuccessStatus({ details, onBack }: OrderSuccessStatusProps)
 
 const TERMS = 'Terms & Conditions';
 
-/** Returns the link to the terms, or an empty list if the order has no terms. */
+/** Returns the data of the link to the terms. Returns an empty list if the order has no terms. */
 export const termsOf = ({ description }: Order) =>
   description ? [{ btnText: TERMS, modalData: { title: TERMS, description } }] : [];
 

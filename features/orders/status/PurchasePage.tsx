@@ -16,18 +16,23 @@ import { usePurchase } from './usePurchase';
 interface PurchasePageProps {
   name: 'VoucherOrderStatus' | 'FacilitiesOrderStatus';
   service: 'STORE' | 'FACILITIES';
-  /** Renders the purchased product after its details are loaded. */
+  /** Renders the gift card or plan that the customer has bought. */
   bought: (details: Order, onBack: () => true) => ReactElement;
-  /** Renders the buttons if there is no product to show. `isFailure` is true if the customer can try again. */
+  /**
+   * Renders the buttons if the purchase is pending or has failed. `isFailure` is true if the customer can try again.
+   */
   footer: (isFailure: boolean, onBack: () => true) => ReactNode;
 }
 
-/** Shows the status of a purchase after the payment, and the product when it is available. */
+/**
+ * Shows the status of a purchase after the payment. After a successful purchase, shows the gift card or plan as soon as
+ * it is loaded.
+ */
 export function PurchasePage({ name, ...page }: PurchasePageProps) {
   const { data, returnScreen } = useParams(name) ?? {};
   const onBack = useReturnToScreen(returnScreen, 'Store');
   if (!data?.orderData?.orderNo || !data.productDetails) return <Redirect to="OrderHistory" />;
-  // The key resets the page, because the next purchase may open the same page.
+  // The key resets the page's state if the next purchase opens this page again.
   return <Purchase key={data.orderData.orderNo} {...page} name={name} purchase={data} onBack={onBack} />;
 }
 
@@ -41,7 +46,7 @@ function Purchase({
 }: PurchasePageProps & { purchase: PaidPurchase; onBack: () => true }) {
   const navigation = useNavigation();
   const [orderData, setOrderData] = useState(handed.orderData);
-  // Updates the page when a pending order is completed or has failed.
+  // Updates the status when a pending order is completed or has failed.
   openOrders.useResult(({ id }) => id === orderData.orderNo, setOrderData);
   const purchase = { ...handed, orderData };
   const { state, details, isLoading } = usePurchase(purchase, service, name);
@@ -49,7 +54,7 @@ function Purchase({
   useAnnouncement((isLoading || details !== undefined) && waiting);
   const onBack = () => {
     if (means === 'bought' || means === 'not bought') return goBack();
-    // Skips the selling page, because the customer could pay again there.
+    // Opens the order list instead of the previous page, because the customer could pay again there.
     navigation.navigate('OrderHistory', { returnScreen: 'Store' });
     return true as const;
   };

@@ -13,11 +13,10 @@ import type { PaidPurchase } from '../PaidPurchase';
 interface StatusViewProps extends PaidPurchase {
   state: OrderStateName;
   onBack: () => true;
-  /** Buttons at the bottom of the page. */
   footer: ReactNode;
 }
 
-/** Shows the status of a purchase that is pending or has failed. */
+/** Explains that a purchase is pending or has failed. */
 export function StatusView({ state, orderData, productDetails, onBack, footer }: StatusViewProps) {
   const { name, iconUrl, label } = productDetails;
   const { title, paragraphs } = orderStates[state].store;

@@ -44,7 +44,7 @@ test.each([
   ['REFUND', 'FAIL', 'Order failed', 'We couldn’t refund your money yet. Please contact us.'],
   ['SOMETHING', 'NEW', 'We are checking your order', 'Please check My Purchases before you pay again.'],
 ])(
-  'the stage %s with the status %s shows what happened to the money, and only a failure can be tried again',
+  'after a payment, the stage %s with the status %s shows the right message, and only a failure has a "Try Again" button',
   (stage, status, title, text) => {
     for (const Page of [VoucherOrderStatus, FacilitiesOrderStatus]) {
       renderScreen(Page, paid(stage, status), others);
@@ -63,7 +63,7 @@ test.each([
   ['a gift card', VoucherOrderStatus, 'VOUCHER', 'Copy SHOP-0997-7Q2M'],
   ['a plan', FacilitiesOrderStatus, 'FACILITIES', 'Continue'],
 ] as const)(
-  '%s with a pending payment leads to My Purchases and updates when the payment is completed',
+  '%s with a pending payment updates when the payment is completed',
   async (_, Page, service, bought) => {
     await openOrders.add({ id: 'ORD-0997', since: Date.now(), service, subject: '', amount: 1500 });
     const { pressBack, navigation } = renderScreen(Page, paid('INITIATE', 'PENDING'), others);
@@ -78,24 +78,21 @@ test.each([
 test.each([
   ['a gift card', VoucherOrderStatus, 'Bluebird Gift Card'],
   ['a plan', FacilitiesOrderStatus, 'Home plan'],
-])(
-  'a screen reader announces once that %s was bought, however fast the details load',
-  async (_, Page, itemName) => {
-    const body = { itemName, label: '1 year', netAmount: 1500, voucher: { redemptionCode: 'SHOP-1' } };
-    for (const delayMs of [0, 1000]) {
-      mockNextResponse({ key: 'storeOrderDetailsSuccess', status: 200, body, delayMs });
-      said();
-      renderScreen(Page, paid('PURCHASED', 'SUCCESS', `ORD-${delayMs}`), others);
-      const heard: string[] = [];
-      await waitFor(() => expect(heard.push(...said()) && heard).toContain(itemName), { timeout: 3000 });
-      await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
-      expect([...heard, ...said()].sort()).toEqual([itemName, 'Order Placed Successfully']);
-      screen.unmount();
-    }
-  },
-);
+])('a screen reader announces only once that %s was bought', async (_, Page, itemName) => {
+  const body = { itemName, label: '1 year', netAmount: 1500, voucher: { redemptionCode: 'SHOP-1' } };
+  for (const delayMs of [0, 1000]) {
+    mockNextResponse({ key: 'storeOrderDetailsSuccess', status: 200, body, delayMs });
+    said();
+    renderScreen(Page, paid('PURCHASED', 'SUCCESS', `ORD-${delayMs}`), others);
+    const heard: string[] = [];
+    await waitFor(() => expect(heard.push(...said()) && heard).toContain(itemName), { timeout: 3000 });
+    await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+    expect([...heard, ...said()].sort()).toEqual([itemName, 'Order Placed Successfully']);
+    screen.unmount();
+  }
+});
 
-test('a new gift card can be redeemed and shared, and its page can be closed', async () => {
+test('after the payment, a gift card can be redeemed and shared', async () => {
   const play = jest.spyOn(sounds, 'play').mockReturnValue();
   const { pressBack } = renderScreen(VoucherOrderStatus, paid('PURCHASED', 'SUCCESS'), others);
   await screen.findByRole('button', { name: 'Copy SHOP-0997-7Q2M' });
@@ -112,7 +109,7 @@ test('a new gift card can be redeemed and shared, and its page can be closed', a
   screen.getByText('VynStoreProduct');
 });
 
-test('a gift card that was partly paid with points shows its full value, also when it is shared', async () => {
+test('a gift card that was partly paid with reward points shows its full value', async () => {
   const voucher = { redemptionCode: 'SHOP-1', redemptionPin: '4321', expiryDate: Date.now() };
   const body = { itemName: 'Sahyadri Books', netAmount: 1800, payeeAmount: 2000, voucher };
   mockNextResponse({ key: 'storeOrderDetailsSuccess', status: 200, body });
@@ -135,7 +132,7 @@ test.each([
   expect(screen.queryByRole('button', { name: 'Try Again' })).toBeNull();
 });
 
-test('the page opens My Purchases if there is no order', async () => {
+test('the status page of a gift card opens the order list if it gets no order', async () => {
   renderScreen(VoucherOrderStatus, undefined, others);
   await screen.findByText('OrderHistory');
 });

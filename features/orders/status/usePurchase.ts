@@ -6,8 +6,8 @@ import { successDetails } from '../details/orderDetails';
 import type { PaidPurchase } from '../PaidPurchase';
 
 /**
- * Returns the status of a purchase after the payment, and the purchased product when it is loaded. If the product can't
- * be loaded, the purchase still counts as successful.
+ * Returns the status of a purchase after the payment, and the gift card or plan when it is loaded. The purchase also
+ * counts as successful if the gift card or plan can't be loaded.
  */
 export function usePurchase({ orderData }: PaidPurchase, service: 'STORE' | 'FACILITIES', pageName: string) {
   const state = stateByStage(orderData);
@@ -15,7 +15,7 @@ export function usePurchase({ orderData }: PaidPurchase, service: 'STORE' | 'FAC
   const query = successDetails({ orderNo: orderData.orderNo, service });
   const { data: details, hasFailed } = query.use();
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
-  // Sends the analytics event once for each order.
+  // `query` changes with the order number, so the event is logged once for each order.
   useEffect(() => VynStoreEvent.purchaseStatusEvent(orderData), [query]);
   useEffect(() => {
     if (isSuccess) query.fetchIfNeeded();
