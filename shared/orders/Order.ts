@@ -2,7 +2,7 @@ import { localDay } from '../../core/helpers/dates';
 import { booleanAt, idAt, numberAt, objectAt, stringAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
 
-/** Codes and link that redeem a gift card at the merchant. */
+/** Code, PIN and link that the customer needs to redeem a gift card. */
 interface Voucher {
   redemptionCode?: string;
   redemptionPin?: string;
@@ -12,8 +12,8 @@ interface Voucher {
 }
 
 /**
- * Order in the store, or a payment of a bill, recharge or rent. Only the order number is always known. Times are in
- * milliseconds.
+ * Purchase in the store, or a paid bill, recharge or rent. The backend always returns the order number, all other
+ * fields may be missing. Times are in milliseconds since 1970.
  */
 export interface Order {
   orderNo: string;
@@ -22,20 +22,20 @@ export interface Order {
   itemName?: string;
   itemIconUrl?: string;
   label?: string;
-  /** For example "VOUCHER", "PHYSICAL_GOODS" or "SUBSCRIPTION". */
+  /** Type of the order, such as "VOUCHER", "PHYSICAL_GOODS" or "SUBSCRIPTION". */
   category?: string;
-  /** State of the order, for example "Order Success". `stateByTag` parses it. */
+  /** Status of the order in words, such as "Order Success". `stateByTag` parses it. */
   tags?: string;
   stage?: string;
   status?: string;
   createdAt?: number;
   netAmount?: number;
-  /** Amount of the bill or recharge, if it differs from the charged `netAmount`. */
+  /** Amount of the bill or recharge, if the customer was charged a different amount (`netAmount`). */
   price?: number;
   /** Amount before reward points were deducted. */
   payeeAmount?: number;
   voucher?: Voucher;
-  /** Person who received the gift card. */
+  /** Person to whom the customer has sent the gift card. */
   recipientName?: string;
   /** Membership of a home-service plan. */
   membership?: { membershipNumber?: string; startDate?: number; endDate?: number };
@@ -43,13 +43,13 @@ export interface Order {
   /** Terms and conditions. */
   description?: string;
   getHelp?: string;
-  /** Reward points that the customer received for the order. */
+  /** Reward points that the customer has earned with the order. */
   bonusPoints?: number;
   deliveryAddress?: Readonly<Record<string, unknown>>;
   paymentId?: string;
-  /** Transaction id at the biller or mobile operator. */
+  /** Transaction id of the bill company or mobile operator. */
   vendorTransactionId?: string;
-  /** Details of a bill or recharge. */
+  /** Details of a paid bill or recharge. */
   billHistoryDetails?: {
     category?: string;
     subCategory?: string;
@@ -66,10 +66,13 @@ function timeAt(path: string, record: unknown): number | undefined {
   return Number.isNaN(time) ? undefined : time;
 }
 
-/** Returns a text of the store with line breaks instead of `<br>` tags. */
+/** Returns a text with line breaks instead of `<br>` tags. */
 const linesAt = (path: string, record: unknown) => stringAt(path, record)?.replace(/<br\s*\/?>/gi, '\n');
 
-/** Returns the reward points of an order. Undefined for other rewards, and for points that aren't credited yet. */
+/**
+ * Returns the reward points that the customer has earned with an order. Returns undefined for other rewards, and for
+ * points that aren't credited yet.
+ */
 function getBonusPoints(record: unknown): number | undefined {
   const isCredited =
     stringAt('rewards.rewardType', record) === 'POINTS' && stringAt('rewards.status', record) === 'success';

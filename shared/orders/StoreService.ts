@@ -1,6 +1,6 @@
 import { keysAsValues } from '../../core/helpers/keysAsValues';
 
-/** The backend's names for the services that create orders. */
+/** Types of orders, by the names that the backend uses. */
 export const services = keysAsValues(
   'STORE',
   'RENT',

@@ -1,7 +1,10 @@
 import { keysAsValues } from '../../core/helpers/keysAsValues';
 
-/** Order types for the page `VoucherOrderDetails`. The page shows an order of any other type as a gift card. */
+/**
+ * Values of the parameter `kind` of the page `VoucherOrderDetails`. Orders with any other value are shown as gift
+ * cards.
+ */
 export const TransactionDetailType = keysAsValues('VOUCHER', 'HOME_SERVICES', 'SUBSCRIPTION');
 
-/** Order type of goods that are delivered to the customer's home. Bills use `BBPS_NAV_PARAMS`. */
+/** Value of `kind` for products that are delivered by courier. For bills, `kind` is a value of `BBPS_NAV_PARAMS`. */
 export const PHYSICAL_GOOD_ORDER = 'PhysicalGoodOrderDetails';

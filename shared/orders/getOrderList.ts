@@ -9,10 +9,10 @@ import { orderOf } from './Order';
 import type { StoreService } from './StoreService';
 
 export interface OrderMonth {
-  /** "MARCH" */
+  /** Name of the month for the backend: "MARCH". */
   api: string;
   year: number;
-  /** "Mar 2026" */
+  /** Name of the month for the customer: "Mar 2026". */
   displayMonth: string;
 }
 
@@ -34,11 +34,11 @@ interface OrderQuery {
   size?: number;
   month?: OrderMonth;
   category?: string;
-  /** Kind of bill. */
+  /** Type of bill, such as "MOBILE_PREPAID". */
   subCategory?: string;
 }
 
-/** Fetches a page of the customer's orders from a service. Orders without an order number are left out. */
+/** Fetches one page of the customer's orders. Orders without an order number are left out. */
 export function getOrderList(
   service: StoreService,
   { page = 0, size = 30, month, category, subCategory }: OrderQuery = {},
@@ -58,8 +58,8 @@ export function getOrderList(
 }
 
 /**
- * Returns true if the customer has ever ordered the item. Rejects if a page can't be loaded, because the item could be
- * on that page.
+ * Returns true if the customer has ever ordered the item. Rejects if one page of the orders can't be loaded, because
+ * the item could be on that page.
  */
 export async function wasOrdered(service: StoreService, itemNo: string): Promise<boolean> {
   // Compares numbers, because "007" and "7" are the same item.

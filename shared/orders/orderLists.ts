@@ -6,7 +6,9 @@ import type { Order } from './Order';
 
 type Orders = Awaited<ReturnType<typeof getOrderList>>;
 
-/** Removes the gift card codes, so that only the page of an order holds them. */
+/**
+ * Removes the gift card codes from a list, so that the app only holds the code of a gift card whose page was opened.
+ */
 const withoutCodes = ({ rows, numberOfPages }: Orders) => ({
   rows: rows.map((order): Order => ({ ...order, voucher: undefined })),
   numberOfPages,
@@ -19,30 +21,30 @@ export interface StoreOrdersQuestion {
   month?: OrderMonth;
 }
 
-/** Gift cards, goods and other orders of the store, the newest first. */
+/** Purchases in the store, the newest first. Bills and home-service plans have their own lists. */
 export const storeOrders = createInfiniteQuery({
   request: async ({ category, month }: StoreOrdersQuestion, page) => {
-    // Goods that are delivered have their own service in the backend.
+    // In the backend, products that are delivered by courier have their own service.
     const service = category === 'PHYSICAL_GOODS' ? category : 'STORE';
     return withoutCodes(await getOrderList(service, { page, category, month }));
   },
   idOf,
 });
 
-/** Orders of bills and recharges, of one kind or of all kinds. */
+/** Paid bills and recharges, of one type or of all types. */
 export const billOrders = createInfiniteQuery({
   request: ({ subCategory, category = 'BBPS' }: { subCategory?: string; category?: string }, page) =>
     getOrderList('BILL', { page, size: 5, subCategory, category }),
   idOf,
 });
 
-/** Orders of home-service plans. The newest plan counts as the current one. */
+/** Home-service plans that the customer has bought, the newest first. */
 export const planOrders = createInfiniteQuery({
   request: (_all: 'all', page) => getOrderList('FACILITIES', { page }),
   idOf,
 });
 
-/** Updates the state of an order in all lists, after the page of the order has fetched it. */
+/** Updates the status of an order in all order lists, after the page of the order has fetched the new status. */
 export function showInLists(order: Order): void {
   const now = getDefinedKeysFromData(order, ['tags', 'stage', 'status']);
   for (const list of [storeOrders, billOrders, planOrders])

@@ -6,18 +6,18 @@ interface Words {
 }
 
 interface OrderState {
-  /** Stage and status that the backend reports during the payment, for example "INITIATE PENDING". */
+  /** `stage` and `status` of an order in this state, for example "INITIATE PENDING". */
   step?: string;
-  /** Tag that the backend reports in the lists of the store, for example "Payment Pending". */
+  /** `tags` of an order in this state, for example "Payment Pending". */
   tag?: string;
   /**
    * "open": no payment is confirmed. "paid": the payment has arrived, but the order isn't completed. "bought": the
-   * order is completed. "not bought": the customer gets a refund and can try again.
+   * order is completed. "not bought": the order has failed or was cancelled, and any payment is refunded.
    */
   means: 'open' | 'paid' | 'bought' | 'not bought';
-  /** Colour of the tag. "past" is for orders that have expired or are used up. */
+  /** Colour of the order's tag. "past" is for orders that have expired or are used up. */
   tone: TagTone;
-  /** Text that the customer sees while the app waits for the next state. */
+  /** Loading text while the app waits for the next state. */
   waiting?: string;
   store: Words;
   /** `recharge`: title for a recharge, if it differs from the title for a bill. */
@@ -145,7 +145,7 @@ const states = {
     },
   },
 
-  // States of gift cards and plans after the purchase.
+  // States that a gift card or plan can have after a successful purchase.
   GIFTED: { ...bought, tag: 'Gifted' },
   ACTIVE: { ...bought, tag: 'Active' },
   EXPIRING_SOON: { ...bought, tag: 'Expiring Soon', tone: 'open' },
@@ -158,7 +158,7 @@ const states = {
     store: { title: 'Order cancelled', paragraphs: returning },
   },
 
-  /** The backend has reported no state, or a state that this app version doesn't know. */
+  /** The backend has sent no state, or a state that this version of the app doesn't know. */
   UNKNOWN: {
     means: 'open',
     tone: 'open',
@@ -176,8 +176,8 @@ const states = {
 export type OrderStateName = keyof typeof states;
 
 /**
- * All states of an order, with their texts for the store, bills and rent. To decide something, use `means` or the
- * state's name, not the texts.
+ * All states of an order, with their texts for store purchases, bills and rent. Compare `means` or the state's name in
+ * your code, not the texts.
  */
 export const orderStates: Readonly<Record<OrderStateName, OrderState>> = states;
 
@@ -185,17 +185,17 @@ const stateWith = (isIt: (state: OrderState) => boolean): OrderStateName =>
   (Object.keys(states) as OrderStateName[]).find((name) => isIt(orderStates[name])) ?? 'UNKNOWN';
 
 /**
- * Returns the state of an order from its stage and status. Use this function after a payment, and for bills, because
- * bills have other tags.
+ * Returns the state of an order from its stage and status. Use this function right after a payment, and for bills,
+ * because the tags of bills are different.
  */
 export const stateByStage = ({ stage, status }: { stage?: string; status?: string }): OrderStateName =>
   stateWith(({ step }) => step === `${stage} ${status}`);
 
-/** Returns the state of an order from its tag. Use this function for orders in the lists of the store. */
+/** Returns the state of an order from its tag. Use this function for store purchases in the order list. */
 export const stateByTag = ({ tags }: { tags?: string }): OrderStateName =>
   stateWith(({ tag }) => tag === tags);
 
-/** Returns the state of an order from its tag, or from its stage and status if the tag is missing or unknown. */
+/** Returns the state of an order from its tag. If the tag is missing or unknown, uses the stage and status. */
 export function stateByTagOrStage(order: { stage?: string; status?: string; tags?: string }): OrderStateName {
   const told = stateByTag(order);
   return told === 'UNKNOWN' ? stateByStage(order) : told;

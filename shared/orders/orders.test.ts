@@ -6,19 +6,22 @@ test.each([
   ['7', true, 2],
   ['8', true, 1],
   ['9', false, 3],
-])('plan %s was ordered before: %s, with %i page(s) loaded', async (itemNo, isFound, pages) => {
-  await signInAs('tara');
-  for (const [index, bought] of ['8', '007', '10'].entries())
-    mockNextResponse({
-      key: 'getOrderList',
-      status: 200,
-      body: { orderList: [{ orderNo: `${index}`, itemNo: bought }], numberOfPages: 3 },
-    });
-  expect(await wasOrdered('FACILITIES', itemNo)).toBe(isFound);
-  expect(requests('getOrderList')).toHaveLength(pages);
-});
+])(
+  '`wasOrdered` for the plan %s returns %s after loading %i page(s) of orders',
+  async (itemNo, isFound, pages) => {
+    await signInAs('tara');
+    for (const [index, bought] of ['8', '007', '10'].entries())
+      mockNextResponse({
+        key: 'getOrderList',
+        status: 200,
+        body: { orderList: [{ orderNo: `${index}`, itemNo: bought }], numberOfPages: 3 },
+      });
+    expect(await wasOrdered('FACILITIES', itemNo)).toBe(isFound);
+    expect(requests('getOrderList')).toHaveLength(pages);
+  },
+);
 
-test('a customer without orders has an empty list, but a text instead of a list is an error', async () => {
+test('an empty order list is valid, but a response without an order list is an error', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'getOrderList', status: 200, body: { numberOfPages: 0 } });
   expect(await wasOrdered('FACILITIES', '7')).toBe(false);
@@ -31,6 +34,6 @@ test.each([
   [{ rewardType: 'POINTS', status: 'SUCCESS', rewardValueInAmount: 75 }, undefined],
   [{ rewardType: 'CASHBACK', status: 'success', rewardValueInAmount: 75 }, undefined],
   [undefined, undefined],
-])('an order with %j shows %s reward points', (rewards, points) => {
+])('an order with the rewards %j shows %s reward points', (rewards, points) => {
   expect(orderOf({ orderNo: 'ORD-1', rewards })?.bonusPoints).toBe(points);
 });

@@ -5,7 +5,7 @@ import { VynText } from '../../../ui/VynText';
 import { OperatorLogo } from '../../bills/OperatorLogo';
 import { type BillSummary, getOrderDetailsText } from './billSummary';
 
-/** Shows the biller's logo, the customer's number and the amount of a bill or recharge. */
+/** Shows a bill or recharge: logo of the company, customer's number and amount. */
 export function RechargeOrderInfo({ summary }: { summary: BillSummary }) {
   const { first, second, third } = getOrderDetailsText(summary);
   return (

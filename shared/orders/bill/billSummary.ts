@@ -2,12 +2,12 @@ import { billKindOf } from '../../bills/BBPS_CATEGORY_ENUMS';
 import type { Order } from '../Order';
 import { orderStates, stateByStage } from '../orderStates';
 
-/** Biller, customer number and amount of a bill or recharge, as shown before and after the payment. */
+/** Short description of a bill or recharge, which is shown before and after the payment. */
 export interface BillSummary {
   itemIconUrl?: string;
   amount?: number | string;
   subCategory?: string;
-  /** Name of the person whose bill is paid. */
+  /** Person whose bill or phone number the customer pays for. */
   name?: string;
   billerName?: string;
   mobileNumber?: string;
@@ -15,8 +15,8 @@ export interface BillSummary {
 }
 
 /**
- * Returns the summary of an order. Values that the order doesn't have are taken from `wanted`, the summary before the
- * payment.
+ * Returns the summary of a paid bill or recharge. Values that are missing in the order are taken from `wanted`, the
+ * summary before the payment.
  */
 export function summaryOf(order: Order, wanted: BillSummary = {}): BillSummary {
   const { billHistoryDetails: details = {}, itemIconUrl, price, netAmount } = order;
@@ -31,7 +31,9 @@ export function summaryOf(order: Order, wanted: BillSummary = {}): BillSummary {
   };
 }
 
-/** Returns the headline, the line below the headline, and the label of the amount. */
+/**
+ * Returns the texts that describe a bill or recharge: the title, the line below the title, and the label of the amount.
+ */
 export function getOrderDetailsText(summary: BillSummary): { first: string; second: string; third: string } {
   const { subCategory, name, billerName, mobileNumber, identifier } = summary;
   const number = mobileNumber ?? identifier;
@@ -43,7 +45,7 @@ export function getOrderDetailsText(summary: BillSummary): { first: string; seco
   return { first: billerName ?? name ?? 'Your bill', second, third: 'Total Amount' };
 }
 
-/** Returns the texts for the state of a bill or recharge. `title` is undefined if the state is unknown. */
+/** Returns the texts for the payment status of a bill or recharge. `title` is undefined if the status is unknown. */
 export function billStateOf(order: Order, subCategory = order.billHistoryDetails?.subCategory) {
   const { tone, bill } = orderStates[stateByStage(order)];
   const title = (billKindOf(subCategory).isRecharge && bill?.recharge) || bill?.title;
