@@ -31,10 +31,10 @@ jest.mock('expo-image-manipulator', () => ({
 }));
 
 test.each([
-  ['is finished', { base64: '/9j/2gA=' }, true],
-  ['can’t be written', { fails: true }, false],
-  ['is no picture', { base64: '%' }, false],
-])('no photo stays on the phone if the picture %s', async (_, saved, isTaken) => {
+  ['was scaled', { base64: '/9j/2gA=' }, true],
+  ['couldn’t be written', { fails: true }, false],
+  ['turned out invalid', { base64: '%' }, false],
+])('the camera’s file is deleted after the picture %s', async (_, saved, isTaken) => {
   mockSaved = saved;
   mockFiles.add('file:///cache/Camera/1.jpg').add('file:///documents/images/card.png');
   const taken = { uri: 'file:///cache/Camera/1.jpg', width: 100, height: 100 };

@@ -19,9 +19,9 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['behind the keyboard scrolls above it', 600, 50, 200 + 182],
   ['partly behind the keyboard scrolls above it', 470, 50, 200 + 52],
-  ['in sight stays where it is', 300, 50, undefined],
+  ['that is visible doesn’t scroll', 300, 50, undefined],
   ['higher than the list scrolls to its first line', 300, 900, 200 + 200],
-])('on iOS a field %s', (_, top, height, y) => {
+])('on iOS, a focused field %s', (_, top, height, y) => {
   const { field, scrollTo } = fieldAt(top, height);
   keepInSight(field);
   jest.runAllTimers();

@@ -2,9 +2,13 @@ import { Platform, ToastAndroid } from 'react-native';
 import { toast } from './toast';
 
 test.each([
-  ['a short text whole', 'Nothing was paid. Please try again.', ['Nothing was paid. Please try again.']],
   [
-    'a long text in several toasts of whole sentences',
+    'a short text in one toast',
+    'Nothing was paid. Please try again.',
+    ['Nothing was paid. Please try again.'],
+  ],
+  [
+    'a long text in several toasts, split between sentences',
     'If money was debited, it is safe. Your bank will refund Rs. 1.50 in 5 days. Please don’t pay again.',
     [
       'If money was debited, it is safe.',

@@ -82,7 +82,7 @@ describe('sending an invitation', () => {
     ['refused because the person was invited before', { status: 204 }, /already sent an invite to add Priya/],
     ['refused because the person is already a member', { status: 412 }, /^Priya is already a Quorvel holder/],
     ['refused without a reason', { status: 400 }, /unable to proceed/],
-  ])('shows why the invitation wasn’t sent if it is %s', async (_, answer, text) => {
+  ])('shows the right message if the invitation is %s', async (_, answer, text) => {
     fill();
     open();
     mockNextResponse({ key: 'addFamilyDetails', ...answer });

@@ -30,9 +30,9 @@ test('after an app restart, the remaining time of the active offer is shown unti
 });
 
 test.each([
-  ['made', {}],
-  ['lost on its way back', { isLost: true }],
-])('deactivating the offer closes its page, even if the response is %s', async (_, answer) => {
+  ['received', {}],
+  ['lost', { isLost: true }],
+])('deactivating the offer closes its page, with a response that is %s', async (_, answer) => {
   await signInAs('vikram');
   mockNextResponse({ key: 'deactivateOffer', ...answer });
   renderScreen(OfferTimer);

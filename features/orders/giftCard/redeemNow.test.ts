@@ -90,12 +90,12 @@ test('the gift card’s code is removed from the clipboard and the notification 
 });
 
 describe.each([
-  ['after the system has paused the app', () => jest.setSystemTime(Date.now() + 300_000)],
-  ['after the app has run in the background', () => jest.advanceTimersByTimeAsync(300_000)],
+  ['the phone has paused the app', () => jest.setSystemTime(Date.now() + 300_000)],
+  ['the app has run in the background', () => jest.advanceTimersByTimeAsync(300_000)],
 ])('returning late after redeeming a gift card (%s)', (_, stayAway) => {
   test.each([
-    ['finds the PIN gone', PIN, ''],
-    ['keeps what was copied there', 'a line of a poem', 'a line of a poem'],
+    ['clears the PIN from the clipboard', PIN, ''],
+    ['keeps a text that was copied in another app', 'a line of a poem', 'a line of a poem'],
   ])('%s', async (_text, copied, left) => {
     os.name = 'ios';
     await redeemNow(whole);

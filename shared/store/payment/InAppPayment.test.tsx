@@ -191,7 +191,7 @@ test.each<[string, object, object, object]>([
   ['invalid', { status: 422 }, {}, apiError('ValidatorFailed', expect.stringContaining('422'))],
   ['sent without getting a response', { isLost: true }, {}, apiError('Catch', expect.any(String))],
   [
-    'answered with an unknown key',
+    'created with an unknown `key` in the response',
     { status: 200, body: { status: true, key: 'fax', orderNo: '1' } },
     {},
     apiError('FormatterFailed', 'Invalid key -> fax'),
