@@ -20,7 +20,7 @@ type List = HostInstance & { scrollTo(to: { y: number; animated: boolean }): voi
 /** Space between a focused field and the bottom of its list, in points. */
 const SPACE_BELOW_FIELD = 32;
 /** After the keyboard opens, the list gets its new height within this time, in milliseconds. */
-const LIST_RESIZE_TIME = 100;
+const LIST_RESIZE_MS = 100;
 
 /** Returns the closest `ScrollView` or `FlatList` that contains a view. */
 function listAround(view: Pick<HostInstance, 'parentElement'>): List | null {
@@ -46,7 +46,7 @@ export function keepInSight(field: HostInstance): Unsubscribe {
       // If a field is higher than the list, its first line stays visible.
       const hidden = Math.min(bottom + SPACE_BELOW_FIELD - seen.bottom, top - seen.top);
       if (hidden > 0) list.scrollTo({ y: list.scrollTop + hidden, animated: !displayInfo.reducesMotion() });
-    }, LIST_RESIZE_TIME);
+    }, LIST_RESIZE_MS);
   };
   scrollLater();
   const keyboard = Keyboard.addListener('keyboardDidShow', scrollLater);

@@ -11,7 +11,7 @@ export interface RemoteConfig {
   get(key: string): RemoteValue | undefined;
 }
 
-const TIMEOUT = 10_000;
+const TIMEOUT_MS = 10_000;
 let defaults: Record<string, RemoteValue> = {};
 let fetched: Record<string, RemoteValue> = {};
 
@@ -25,7 +25,7 @@ export const remoteConfig: RemoteConfig = {
   async fetchAndActivate() {
     const url = thirdPartyConfig.remoteConfigUrl;
     if (!url) throw new PlatformError('missing', 'No address for the remote configuration');
-    const response = await fetchWithTimeout(url, {}, TIMEOUT);
+    const response = await fetchWithTimeout(url, {}, TIMEOUT_MS);
     const values: unknown = response.ok ? await response.json() : undefined;
     if (typeof values !== 'object' || values === null)
       throw new PlatformError('failed', `Status ${response.status}`);

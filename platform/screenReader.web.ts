@@ -5,7 +5,7 @@ import type { ScreenReader } from './screenReader';
  * An announced text is removed from the page after this time, in milliseconds. Otherwise screen reader users would find
  * the text a second time.
  */
-const SAID = 5000;
+const ANNOUNCEMENT_MS = 5000;
 
 /**
  * Live region, whose new texts a screen reader reads aloud. The region is invisible and must exist before its first
@@ -21,7 +21,7 @@ export const screenReader: ScreenReader = {
     const line = document.createElement('p');
     line.textContent = text;
     region.append(line);
-    setTimeout(() => line.remove(), SAID);
+    setTimeout(() => line.remove(), ANNOUNCEMENT_MS);
   },
   moveTo(view) {
     if (document.activeElement?.matches('input, textarea, iframe, [role=slider]')) return;

@@ -28,7 +28,7 @@ const benefits = [
  * The page scrolls to the benefits after this delay, in milliseconds, so that the family member can first read who sent
  * the invitation.
  */
-const PAUSE_BEFORE_BENEFITS = 5000;
+const PAUSE_BEFORE_BENEFITS_MS = 5000;
 
 function buttonType(isBusy: boolean, hasAgreed: boolean): VynButtonTypes {
   if (isBusy) return VynButtonTypes.LOADING;
@@ -49,7 +49,7 @@ export default function FamilyOfferScreen() {
   });
   useEffect(() => {
     const scrollToGetItNow = () => page.current?.scrollTo({ y: 500, animated: true });
-    const timer = setTimeout(scrollToGetItNow, PAUSE_BEFORE_BENEFITS);
+    const timer = setTimeout(scrollToGetItNow, PAUSE_BEFORE_BENEFITS_MS);
     return () => clearTimeout(timer);
   }, []);
   // Opens an error page if the invitation couldn't be loaded, because nobody should accept a card without knowing its
