@@ -31,7 +31,6 @@ export interface Biometrics {
    * example because the customer cancelled or is locked out.
    */
   authenticate(prompt: BiometricPrompt): Promise<boolean>;
-  /** Closes an open prompt. */
   release(): void;
 }
 

@@ -19,7 +19,7 @@ export interface PictureWish {
 }
 
 export interface CameraHandle {
-  /** Takes a picture. Rejects if that fails; the camera can still be used afterwards. */
+  /** Takes a picture. If that fails, the promise rejects and the camera can still be used. */
   take(wish: PictureWish): Promise<Picture>;
 }
 
@@ -38,7 +38,7 @@ export interface CameraProps {
 }
 
 export interface Camera {
-  /** Shows the camera in the whole parent view. Request the camera permission before. */
+  /** Shows the camera in the whole parent view. Request the camera permission before you render this component. */
   View: ComponentType<CameraProps>;
 }
 

@@ -7,7 +7,7 @@ export interface CrashReports {
   start(options: { key?: string; endpoint?: string }): Promise<void>;
   /** Reports an error that the app has handled. Only its name, message and stack leave the phone. */
   record(failure: unknown): void;
-  /** Sets the customer for later reports, if this build contains the native module. `null` clears the customer. */
+  /** Adds the customer's id to later reports, if this build contains the native module. `null` removes the id. */
   setUserId(id: string | null): void;
 }
 
@@ -41,12 +41,16 @@ const sentProperties = [
   '$geoip_disable',
 ];
 
-/** Matches card, account and mobile numbers, also with spaces or dashes between the digits, and OTPs. */
+/**
+ * Matches card numbers, account numbers, mobile numbers and OTPs. The digits may have spaces or dashes between them.
+ */
 const LONG_NUMBER = /\d([ -]?\d){3,}/g;
 /** Matches email addresses and UPI IDs. */
 const ADDRESS = /[\w.+%-]+@[\w.-]+/g;
 
-/** Replaces numbers and addresses in the messages of exceptions, which are the fields named `value`. */
+/**
+ * Masks numbers, email addresses and UPI IDs in the messages of exceptions. These messages are in fields named `value`.
+ */
 const maskMessages = (name: string, value: unknown) =>
   name === 'value' && typeof value === 'string'
     ? value.replace(ADDRESS, '#').replace(LONG_NUMBER, '#')

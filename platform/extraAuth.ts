@@ -9,8 +9,8 @@ export interface ProvenAccount {
 }
 
 /**
- * Login with a Microsoft or Yahoo account. The fields are null if the customer cancels or the account has no verified
- * email address.
+ * Login with a Microsoft or Yahoo account. `email` and `uid` are null if the customer cancels or the account has no
+ * verified email address.
  */
 export interface ExtraAuth {
   invokeMicrosoftAuth(): Promise<ProvenAccount>;

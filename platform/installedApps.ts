@@ -11,7 +11,8 @@ export interface InstalledApps {
 }
 
 /**
- * Returns the beginning of a payment link for each UPI app, such as "phonepe://pay". Only the named app opens its link.
+ * Returns the start of each UPI app's payment links. For example, links that start with "phonepe://pay" only open
+ * PhonePe.
  */
 export const upiLinks = (): Readonly<Record<string, string>> => ({
   PhonePe: 'phonepe://pay',

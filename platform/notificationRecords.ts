@@ -91,7 +91,7 @@ export function eventOf({ notification: shown, actionIdentifier }: NotificationR
   const record = recordOf(content) ?? {
     title: content.title ?? undefined,
     body: content.body ?? undefined,
-    // On iOS the library leaves out the data of a push message, so it is read from the message itself.
+    // On iOS, the library leaves out the data of a push message, so the data is read from the message itself.
     data: dataOf(content) ?? messageOfNotification(shown)?.data,
   };
   const notification = { ...record, id: record.id ?? identifier };

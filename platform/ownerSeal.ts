@@ -9,14 +9,13 @@ import { os } from './os';
  */
 export interface OwnerSeal {
   isPossible(): Promise<boolean>;
-  /** Returns true if `make` shows the biometric prompt, too. */
+  /** Returns true if the biometric prompt opens when `make` creates the key. */
   asksWhenMade(): boolean;
-  /** Creates the key. Remove an existing key before. */
+  /** Creates the key. If a key already exists, call `remove` before. */
   make(prompt: BiometricPrompt): Promise<void>;
-  /** Returns true if the customer opened the key, and false if there is no valid key. */
+  /** Shows the biometric prompt. Returns true if the customer was recognised, and false if there is no valid key. */
   open(prompt: BiometricPrompt): Promise<boolean>;
   remove(): Promise<void>;
-  /** Closes an open biometric prompt. */
   release(): void;
 }
 

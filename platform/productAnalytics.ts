@@ -40,8 +40,8 @@ export const productAnalytics: ProductAnalytics = {
       fetchRetryCount: retries,
       fetchRetryDelay: retryDelay,
       sessionExpirationTimeSeconds: session,
-      // Turned off, because these events would contain the link that started the app, with the payee and amount of a
-      // UPI payment.
+      // These events are turned off, because they would contain the link that started the app, with the payee and
+      // amount of a UPI payment.
       captureAppLifecycleEvents: false,
       preloadFeatureFlags: true,
       sendFeatureFlagEvent: true,

@@ -20,14 +20,15 @@ export type PushHandler = (message: PushMessage) => Promise<void> | void;
 
 export interface Push {
   /**
-   * Register both handlers while the entry file runs, because a push message can start the app without opening a page.
+   * Call `onBackgroundMessage` and `onMessage` while the entry file runs, because a push message can start the app
+   * without opening a page.
    */
   onBackgroundMessage(fn: PushHandler): void;
   onMessage(fn: PushHandler): Unsubscribe;
   onTokenRefresh(fn: (token: string) => void): Unsubscribe;
   /**
-   * Returns the push token. Rejects if the phone has no push service, no network or refuses. On iOS, a pending call
-   * also rejects when a newer call starts, with the code "E_PROMISE_REPLACED".
+   * Returns the push token. Rejects if the phone has no push service or no network. On iOS, a pending call also rejects
+   * when a newer call starts, with the code "E_PROMISE_REPLACED".
    */
   getToken(): Promise<string>;
   /** Returns 1 if notifications are allowed, 0 if they are refused, and -1 if the customer hasn't been asked yet. */

@@ -30,7 +30,6 @@ function messageOf(id: unknown, data: unknown, shown: unknown): PushMessage {
 const iosIdOf = (fields: unknown) =>
   isRecord(fields) ? (fields['gcm.message_id'] ?? fields.messageId) : undefined;
 
-/** Converts the data of the background task into a `PushMessage`. */
 export function messageOfTask(payload: Exclude<NotificationTaskPayload, NotificationResponse>): PushMessage {
   const raw: Loose = payload;
   const alert = isRecord(payload.aps) ? payload.aps.alert : undefined;

@@ -2,8 +2,8 @@ import type { HostInstance } from 'react-native';
 import type { ScreenReader } from './screenReader';
 
 /**
- * An announced text is removed from the page after this time, in milliseconds. Otherwise screen reader users would find
- * the text a second time.
+ * An announced text is removed from the page after this time. Otherwise screen reader users would find the text a
+ * second time.
  */
 const ANNOUNCEMENT_MS = 5000;
 

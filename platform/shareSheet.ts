@@ -19,7 +19,7 @@ export interface ShareSheet {
   takesPictures(): boolean;
   /** Opens the share sheet. Rejects if the phone can't share. */
   open(content: ShareContent): Promise<void>;
-  /** Opens one app with the text, without the share sheet. */
+  /** Opens an app such as WhatsApp with the text, without the share sheet. */
   openIn(target: ShareTarget, content: ShareContent): Promise<void>;
   isInstalled(target: ShareTarget): Promise<boolean>;
 }

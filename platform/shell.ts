@@ -35,7 +35,7 @@ export const shell: Shell = {
   appBuild: () => nativeBuildVersion ?? '0',
   appName: () => applicationName ?? 'Quorvel',
   exitApp() {
-    // Up to Android 10, `BackHandler.exitApp` leaves the process running.
+    // Up to Android 10, `BackHandler.exitApp` doesn't end the process, so a native module ends the process.
     if (shell.apiLevel() <= 29) optionalNativeModule<{ exitApp(): void }>('androidExitApp')?.exitApp();
     BackHandler.exitApp();
   },

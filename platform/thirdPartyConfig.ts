@@ -15,7 +15,6 @@ export const thirdPartyConfig = {
   yahooClientId: process.env.EXPO_PUBLIC_YAHOO_CLIENT_ID,
   /** Host of the app's own links, which contain the URL of the page to open in their query. */
   dynamicLinkHost: process.env.EXPO_PUBLIC_DYNAMIC_LINK_HOST,
-  /** Id of this app in Apple's App Store. */
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID,
   /** Id of the credit score app in Apple's App Store. */
   scoreAppStoreId: process.env.EXPO_PUBLIC_SCORE_APP_STORE_ID,

@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { VideoProps } from './video';
 
-/** Plays a silent video with the browser's own player. */
 export function Video({ url, isPaused, onLoaded, onProgress, onEnd }: VideoProps) {
   const player = useRef<HTMLVideoElement>(null);
   useEffect(() => {

@@ -77,8 +77,8 @@ const escaped = (character: string) => `\\u${character.charCodeAt(0).toString(16
 const isIphone = Platform.OS === 'ios';
 
 /**
- * Deletes the cookies on Android, where all web views share them. The library only deletes them before it opens a
- * private web view.
+ * Deletes the cookies on Android, where all web views share them. The library only deletes the cookies before it opens
+ * a private web view, not afterwards.
  */
 function forgetCookies(): void {
   if (!isIphone) cookies.clear();

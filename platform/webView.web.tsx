@@ -69,7 +69,7 @@ function followOtherLinks(frame: HTMLIFrameElement | null, onOtherLink: WebViewP
         };
     }
   } catch {
-    // Pages of other sites can't be read.
+    // The browser throws an error if the iframe shows a page of another site.
   }
 }
 
@@ -78,6 +78,6 @@ function addressIn(frame: HTMLIFrameElement | null): string | undefined {
     const address = frame?.contentWindow?.location.href;
     return address?.startsWith('about:') ? undefined : address;
   } catch {
-    return undefined; // Pages of other sites can't be read.
+    return undefined; // The browser throws an error if the iframe shows a page of another site.
   }
 }

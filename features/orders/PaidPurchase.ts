@@ -1,7 +1,7 @@
 import type { OrderStatusRecord } from '../../shared/store/payment/getStatus';
 import type { StoreItem } from '../../shared/store/products/StoreItem';
 
-/** Purchase that the page where the customer paid passes to the order status page. */
+/** After the payment of a gift card or plan, the order status page gets this data. */
 export interface PaidPurchase {
   /** Latest status of the order in the backend. */
   orderData: OrderStatusRecord;

@@ -10,7 +10,7 @@ export interface FamilyMember {
   realId?: string;
   firstName?: string;
   mobileNo?: string;
-  /** "ACTIVATED" if the person has an add-on card. `cardDataAccToStatus` lists the other values. */
+  /** "ACTIVATED" if the person has an add-on card. */
   status?: string;
   /** Relation to the main card holder, such as "SISTER". */
   relationshipType?: string;

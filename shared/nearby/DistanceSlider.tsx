@@ -11,7 +11,6 @@ interface DistanceSliderProps {
   onChange: (distance: number) => void;
 }
 
-/** Slider for the maximum distance of stores from the customer. */
 export const DistanceSlider = ({ distance, onChange }: DistanceSliderProps) => (
   <View style={styles.column}>
     <View style={styles.row}>

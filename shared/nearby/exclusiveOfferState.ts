@@ -1,6 +1,5 @@
 import { keysAsValues } from '../../core/helpers/keysAsValues';
 
-/** States of a store's exclusive offer in the backend. */
 export const exclusiveOfferState = keysAsValues(
   'EXCLUSIVE_OFFER_CONSTRUCT_GENERATED',
   'SWIPE_COMPLETE',

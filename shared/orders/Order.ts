@@ -49,7 +49,6 @@ export interface Order {
   paymentId?: string;
   /** Transaction id of the bill company or mobile operator. */
   vendorTransactionId?: string;
-  /** Details of a paid bill or recharge. */
   billHistoryDetails?: {
     category?: string;
     subCategory?: string;

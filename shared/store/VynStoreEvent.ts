@@ -7,7 +7,6 @@ type Fields = Record<string, unknown>;
 
 const FEATURE = 'VynStore';
 
-/** Order fields to log in the purchase status event. */
 const statusFields = [
   'feature',
   'statusKey',

@@ -18,7 +18,6 @@ import { VynList } from '../../../ui/VynList';
 import { VynText } from '../../../ui/VynText';
 import { FamilyInviteState } from '../FamilyInviteState';
 
-/** Messages that explain why no contacts are shown. */
 const reasons = {
   empty: 'It seems you have not synced your contacts. Please sync your contact list and try again later.',
   refused: 'Allow Quorvel to see your contacts. Or go back and enter the mobile number.',

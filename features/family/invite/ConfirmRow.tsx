@@ -17,7 +17,6 @@ interface ConfirmRowProps {
   offer?: string;
 }
 
-/** One detail of the invitation, with a button to edit the detail. */
 export const ConfirmRow = ({ icon, label, value, note, onEdit, isFixed, offer }: ConfirmRowProps) => (
   <View style={styles.row}>
     <RoundIcon name={icon} />

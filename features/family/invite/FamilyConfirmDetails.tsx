@@ -34,7 +34,6 @@ function buttonType(canConfirm: boolean, isBusy: boolean): VynButtonTypes {
   return canConfirm ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
 }
 
-/** Summary of the invitation, which the customer checks before sending it. */
 export default function FamilyConfirmDetails() {
   const navigation = useNavigation();
   const [invite, setInvite] = useState(() => ({ ...FamilyInviteState }));

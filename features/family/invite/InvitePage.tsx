@@ -17,7 +17,6 @@ interface InvitePageProps {
 
 const ground = THEME.bg_primary_background;
 
-/** Layout for each page of the invitation form. */
 export function InvitePage({ icon, title, subtitle, footer, children }: InvitePageProps) {
   const navigation = useNavigation();
   return (

@@ -23,7 +23,6 @@ function messageOf(refusal: Refusal, fName: string): string {
   }
 }
 
-/** Explains why the backend refused the invitation, and shows what the customer can do now. */
 export function RefusalSheet({ refusal, fName, onClose, onRemind, onOverride }: RefusalSheetProps) {
   const shown = useLastNonNull(refusal);
   if (!shown) return null;

@@ -22,7 +22,6 @@ export function completeInvitation(known: Known): Invitation | null {
   return { ...known, fName, phoneNo, limit, relationship, cardType: cardType ?? 'FP' };
 }
 
-/** Reason why the backend refused to send the invitation. */
 export type Refusal =
   | { is: 'invitedBefore' | 'memberAlready' }
   /** The invited person has an offer from another bank, which this invitation would cancel. */

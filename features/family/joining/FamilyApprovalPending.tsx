@@ -12,7 +12,6 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { familyInvitation } from './familyInvitation';
 
-/** Tells the family member that the main card holder still has to approve the card. */
 export default function FamilyApprovalPending() {
   const navigation = useNavigation();
   const firstName = useSession((data) => data.firstName);

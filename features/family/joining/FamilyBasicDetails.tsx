@@ -41,7 +41,6 @@ function split(name: string): [first: string, last: string] {
   return blank < 0 ? [name, ''] : [name.slice(0, blank), name.slice(blank + 1)];
 }
 
-/** Form for the personal details that the bank requires from a family member. */
 export default function FamilyBasicDetails() {
   const navigation = useNavigation();
   const { cardHolderDelta = {} } = useParams('FamilyBasicDetails') ?? {};

@@ -25,8 +25,7 @@ const benefits = [
 ] as const;
 
 /**
- * The page scrolls to the benefits after this delay, in milliseconds, so that the family member can first read who sent
- * the invitation.
+ * The page scrolls to the benefits after this delay, so that the family member can first read who sent the invitation.
  */
 const PAUSE_BEFORE_BENEFITS_MS = 5000;
 

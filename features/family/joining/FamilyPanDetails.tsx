@@ -24,7 +24,6 @@ const fields = [
  */
 const isWhole = (pan: string) => pan.length >= 10;
 
-/** Asks the family member to enter their PAN twice. */
 export default function FamilyPanDetails() {
   const navigation = useNavigation();
   const [isPanDuplicate, setIsPanDuplicate] = useState(false);

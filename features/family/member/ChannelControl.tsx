@@ -4,7 +4,6 @@ import { VynSwitch } from '../../../ui/VynSwitch';
 import { VynText } from '../../../ui/VynText';
 import type { TransactionControl } from './useControlsServices';
 
-/** Icon for each type of payment. */
 const icons: Readonly<Record<TransactionControl['allowKeyName'], string>> = {
   allowInternational: 'POS',
   allowEcom: 'Ecom',

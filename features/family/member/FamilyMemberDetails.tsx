@@ -109,7 +109,6 @@ export default function FamilyMemberDetails() {
   );
 }
 
-/** Shows the spending and the controls of a family member whose card is active. */
 function ActiveMember({ member }: { member: FamilyMember & { realId: string } }) {
   const navigation = useNavigation();
   const { realId, firstName = 'This member' } = member;

@@ -5,7 +5,6 @@ import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
 import { isOnboarding } from './cardDataAccToStatus';
 
-/** Returns the steps from the invitation to the active card, for the timeline. */
 function getTimeLineData({ firstName = 'them', mobileNo, status }: FamilyMember): TimelinePoint[] {
   const where = mobileNo ? ` on +91-${mobileNo}` : '';
   // Asks the customer to remind the family member only if the member has to complete the next step.

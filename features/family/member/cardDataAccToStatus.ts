@@ -5,7 +5,6 @@ interface StatusLook {
   tone: TagTone;
 }
 
-/** Text and colour of the tag for each status of a family member. */
 const cardDataAccToStatus = {
   ACTIVATED: { statusText: 'Active', tone: 'good' },
   INVITED: { statusText: 'Invited', tone: 'open' },

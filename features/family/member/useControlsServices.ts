@@ -45,7 +45,6 @@ const report = (funcName: string, error: unknown, userText: string) => {
     sendErrorToFirebase(`Error at ${funcName}() in useControlsServices | error :: ${error}`, userText);
 };
 
-/** Returns the controls of a family member's card, and functions that change them. */
 export function useControlsServices(
   { realId, firstName = 'This member' }: FamilyMember & { realId: string },
   pageName: string,

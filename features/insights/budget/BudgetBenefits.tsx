@@ -37,7 +37,6 @@ const benefits = [
   },
 ] as const;
 
-/** Explains the benefits of a monthly budget, with a button to create one. */
 export default function BudgetBenefits() {
   const navigation = useNavigation();
   const [budgetChoiceData, setBudgetChoiceData] = useState<readonly BudgetChoice[] | null>(null);

@@ -12,7 +12,6 @@ interface BudgetHeaderComponentProps {
   displayIcon?: string;
 }
 
-/** Header for all pages on which the customer creates a budget. */
 export const BudgetHeaderComponent = ({
   title,
   subTitle,

@@ -3,7 +3,6 @@ import { Illustration, type IllustrationProps } from '../../../ui/illustrations/
 import { Badge, Ground, Sparks } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 
-/** Picture of a bar chart whose bars stay below a limit. */
 export const BudgetIllustration = (props: IllustrationProps) => (
   <Illustration {...props}>
     <Ground />

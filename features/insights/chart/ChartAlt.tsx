@@ -45,7 +45,7 @@ export function ChartAlt(props: ChartAltProps) {
   if (dataArray.length === 0) return null;
 
   const { markers, curve, area, xOf, chartHeight } = layOut(props, width);
-  // If the chart shows other data than when the customer selected a marker, the default marker is selected.
+  // If the data of the chart has changed since the customer selected a marker, the default marker is selected.
   const shown =
     markers.find(({ key }) => touched?.of === dataArray && touched.key === key) ??
     markerToBegin(markers, trimFrom, dataArray.length);
@@ -116,7 +116,6 @@ export function ChartAlt(props: ChartAltProps) {
   );
 }
 
-/** Calculates the positions of the curve and its markers. */
 function layOut(
   { dataArray, xLabels, trimFrom, repRefMap, nullGraph, verb, ...range }: ChartAltProps,
   width: number,

@@ -64,6 +64,5 @@ export function spendSeries(month: SpendMonth, kind: Kind, today = dayInIndia())
   };
 }
 
-/** Returns the kinds of transactions that a month contains. */
 export const kindsIn = (month: SpendMonth): readonly Kind[] =>
   kinds.filter((kind) => month.data.some((each) => kindOf(each) === kind && (each.amount ?? 0) > 0));

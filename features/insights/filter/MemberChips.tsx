@@ -13,7 +13,6 @@ interface MemberChipsProps {
   onAll: () => void;
 }
 
-/** Lets the customer select the family members whose spends are shown. */
 export const MemberChips = ({ members, chosen, onPress, onAll }: MemberChipsProps) => (
   <View style={styles.group}>
     <VynText size="s" fontStyle="semiBold" textAlign="left">

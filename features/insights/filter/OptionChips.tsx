@@ -15,7 +15,6 @@ interface OptionChipsProps<Value> {
   onChoose: (value: Value | null) => void;
 }
 
-/** Lets the customer select one option of a filter, or no option. */
 export const OptionChips = <Value,>({ title, options, chosen, onChoose }: OptionChipsProps<Value>) => (
   <View style={styles.group}>
     <VynText size="s" fontStyle="semiBold" textAlign="left">

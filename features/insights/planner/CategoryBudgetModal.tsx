@@ -14,7 +14,6 @@ interface CategoryBudgetModalProps {
   setCategorySelected: (category: BudgetCategory) => void;
 }
 
-/** Lets the customer choose the spend category for a new limit. */
 export const CategoryBudgetModal = ({
   isVisible,
   close,

@@ -14,7 +14,6 @@ function labelOf({ typeParticulars }: BudgetLimit): string {
   return Object.hasOwn(categoryCodeEnum, code) ? categoryCodeEnum[code] : 'Others';
 }
 
-/** Shows how much of the limit for a spend category is used. */
 export function CategoryBudgetTile({ limit, onEdit }: { limit: BudgetLimit; onEdit: () => void }) {
   const label = labelOf(limit);
   const { amount, customerStatus } = limit;

@@ -13,7 +13,6 @@ interface CategoryBudgetsProps {
   onEdit: (limit: BudgetLimit) => void;
 }
 
-/** Lists the spend categories that have a limit, with a button to add a limit. */
 export function CategoryBudgets({ limits, onAdd, onEdit }: CategoryBudgetsProps) {
   return (
     <View style={styles.card}>

@@ -1,6 +1,5 @@
 import { ListError } from '../../../ui/placeholders/ListError';
 
-/** Message if no month has transactions that match the filter. */
 export const NoTransactions = () => (
   <ListError
     header="No transactions found"

@@ -20,7 +20,6 @@ interface SpendsHeaderProps {
   onSetBudget?: () => void;
 }
 
-/** Shows the month's total, and how much of the budget is spent. */
 export const SpendsHeader = ({
   title,
   members,

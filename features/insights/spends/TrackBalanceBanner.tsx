@@ -13,8 +13,8 @@ import { VynText } from '../../../ui/VynText';
 type Lead = (navigation: Pick<AppNavigation, 'navigate'>) => void;
 
 /**
- * Page that the "Track" button opens, by the customer's progress. Without a page, the customer has to wait, for example
- * right after giving consent.
+ * Page that the "Track" button opens, by the customer's status. Customers with any other status have to wait, for
+ * example right after giving consent.
  */
 const trackLeads: Readonly<Partial<Record<BtnType, Lead>>> = {
   CONSENT: ({ navigate }) => navigate('AccountAggregator'),
@@ -24,8 +24,8 @@ const trackLeads: Readonly<Partial<Record<BtnType, Lead>>> = {
 };
 
 /**
- * Banner for customers who want to see the balances of their other bank accounts. Hidden if the customer's progress
- * can't be loaded.
+ * Banner for customers who want to see the balances of their other bank accounts. Hidden if the customer's status can't
+ * be loaded.
  */
 export function TrackBalanceBanner() {
   const navigation = useNavigation();

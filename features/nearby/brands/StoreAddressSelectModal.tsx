@@ -18,7 +18,6 @@ interface StoreAddressSelectModalProps {
   onSelect: (shop: Shop) => void;
 }
 
-/** Lets the customer choose one of a brand's stores. */
 export function StoreAddressSelectModal({ shops, close, onSelect }: StoreAddressSelectModalProps) {
   const shown = useLastNonNull(shops) ?? [];
   const selected = useOfferAroundYouStore(({ selectedStoreUuid }) => selectedStoreUuid);

@@ -22,7 +22,6 @@ const states: Readonly<Record<string, StateLook>> = {
   EXPIRED: { text: 'Expired', color: THEME.text_gray, time: 'expiryTime', prefix: 'Expired at ' },
 };
 
-/** Store offer that the customer has activated, with its current state. */
 export function HistoryCard({ entry }: { entry: HistoryEntry }) {
   const { storeName, merchantLogoUrl, categoryCode, transactionAmount, rewardValue, times } = entry;
   const look = Object.hasOwn(states, entry.state) ? states[entry.state] : undefined;

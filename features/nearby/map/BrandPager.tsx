@@ -19,7 +19,7 @@ const PAGE = SCREEN_WIDTH * 0.8;
 /** Row of brand cards that the customer swipes through, one card at a time. */
 export function BrandPager({ brands, onShow, onOpen }: BrandPagerProps) {
   const hasCards = Boolean(brands?.length);
-  // When new brands have loaded, the first card is in the middle, but there was no scroll event.
+  // Calls `onShow` for the first card when new brands have loaded, because there is no scroll event yet.
   useEffect(() => {
     if (hasCards) onShow(0);
   }, [hasCards, onShow]);

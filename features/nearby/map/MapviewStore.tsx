@@ -94,7 +94,7 @@ export default function MapviewStore() {
   );
 }
 
-/** Constant, because a new empty list for each render would make the map move. */
+/** Defined outside the component, because a new empty list for each render would make the map move. */
 const noPins: readonly [] = [];
 
 const styles = StyleSheet.create({

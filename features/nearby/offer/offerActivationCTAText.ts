@@ -12,6 +12,5 @@ const offerActivationCTAText: Readonly<Record<string, string>> = {
   NO_OFFER_PRESENT: 'Offer Not Present',
 };
 
-/** Returns the text of the button that activates an exclusive offer. */
 export const activationTitle = (state: string): string =>
   Object.hasOwn(offerActivationCTAText, state) ? offerActivationCTAText[state] : 'Offer not available';

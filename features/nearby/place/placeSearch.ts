@@ -6,7 +6,6 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import type { LatLng } from '../../../platform/position';
 import { AroundYouApiService } from '../../../shared/nearby/AroundYouApiService';
 
-/** Location that matches the typed text. */
 export interface Suggestion {
   placeId: string;
   heading: string;

@@ -12,7 +12,6 @@ interface ViewButtonProps {
   pressAction: () => void;
 }
 
-/** Shows a floating button that switches between the list and the map. */
 export const ViewButton = ({ icon, text, bottom, pressAction }: ViewButtonProps) => (
   <Touchable onPress={pressAction} style={[styles.button, { bottom }]}>
     <Icon name={icon} size={18} color={THEME.text_white} />

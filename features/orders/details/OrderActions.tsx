@@ -16,7 +16,6 @@ interface OrderActionsProps {
   template?: LetterTemplate;
 }
 
-/** Buttons to download the order's receipt and to contact customer support. */
 export function OrderActions({ order, service, productType, template }: OrderActionsProps) {
   const { isBusy, run } = useTask();
   return (

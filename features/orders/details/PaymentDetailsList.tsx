@@ -12,7 +12,6 @@ interface Detail {
 
 const isKnown = ({ value }: Detail) => value !== undefined && value !== '';
 
-/** Shows the details of an order, one in each row. */
 export const PaymentDetailsList = ({ data, fontSize }: { data: readonly Detail[]; fontSize?: FontSize }) => (
   <View style={styles.list}>
     {data.filter(isKnown).map((item) => (

@@ -11,7 +11,6 @@ import { VynText } from '../../../ui/VynText';
 import { expiryDay } from './expiryDay';
 import { worthOf } from './worthOf';
 
-/** Buttons to send a gift card by WhatsApp or another app. */
 export function GiftShare({ details }: { details: Order }) {
   const [hasWhatsApp, setHasWhatsApp] = useState(false);
   useEffect(() => {

@@ -10,7 +10,6 @@ interface StepsToRedeemProps {
   text: string | undefined;
 }
 
-/** Numbered list of the steps to redeem a gift card. */
 export function StepsToRedeem({ title, text = '' }: StepsToRedeemProps) {
   const steps = text.split('\n').filter((line) => line.trim() !== '');
   if (steps.length === 0) return null;

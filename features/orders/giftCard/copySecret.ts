@@ -15,15 +15,13 @@ export type Secret = keyof typeof words;
 
 /** After this time, the copied code is removed from the clipboard and from the notification. */
 const CLEARS_AFTER_MS = 60_000;
-/**
- * If the timer fires later than this after the planned time, the phone has paused the app because another app was open.
- */
+/** Maximum delay of the timer. If the timer fires later, the phone has paused the app while another app was open. */
 const TIMER_TOLERANCE_MS = 5_000;
 
 const hideNotification = () => notifications.cancel(GIFT_CARD_NOTIFICATION).catch(() => {});
 onSessionEnd(hideNotification);
 
-/** Returns true if the last copied gift card code is still the last secret that the app has copied. */
+/** Returns true if the app has copied no other secret, such as a card number, since the last gift card code. */
 let isCopied = () => false;
 
 /**

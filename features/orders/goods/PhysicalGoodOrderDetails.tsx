@@ -12,7 +12,6 @@ import { PhysicalOrderPaymentDetails } from './PhysicalOrderPaymentDetails';
 import { RatingBox } from './RatingBox';
 import { shipments } from './shipments';
 
-/** Page of an ordered product that is delivered by courier. */
 export function PhysicalGoodOrderDetails({ orderNo, onBack }: OrderPageProps) {
   const navigation = useNavigation();
   const query = shipments(orderNo);

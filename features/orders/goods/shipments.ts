@@ -21,7 +21,6 @@ export interface ShipmentTracking {
   trackNumber?: string;
 }
 
-/** Query for the delivery status of an order. */
 export const shipments = memoize((orderId: string) =>
   createQuery({
     request: () =>

@@ -21,7 +21,7 @@ interface MonthModalProps {
 export function MonthModal({ isVisible, close, month, onApply }: MonthModalProps) {
   const [months] = useState(createMonths);
   const [draft, setDraft] = useState<{ chosen: OrderMonth; before: OrderMonth | undefined }>();
-  // Ignores a month that the customer selected before the filter was last changed.
+  // If the filter has changed since the customer selected a month here, the month of the filter is selected instead.
   const chosen = draft && draft.before === month ? draft.chosen : month;
   const apply = (next?: OrderMonth) => {
     close();

@@ -6,7 +6,7 @@ import { createQuery } from '../../../core/requests/createQuery';
 
 export const ALL = 'ALL';
 
-/** Query for the categories by which store purchases can be filtered. The first category is "ALL". */
+/** Query for the categories by which store purchases can be filtered, including "ALL". */
 export const historyTags = createQuery({
   request: () =>
     new APIService(API_URLS.getOrderHistoryTags, {

@@ -18,7 +18,6 @@ interface HomeServiceOrderProps {
   isFacilitiesActive?: boolean;
 }
 
-/** Home-service plan in the list of plans. */
 export const HomeServiceOrder = memo(function HomeServiceOrder({
   item,
   isFacilitiesActive = false,

@@ -40,7 +40,6 @@ export function FacilitiesOrderSuccessStatus({ details, onBack }: FacilitiesOrde
   );
 }
 
-/** Membership card of the home-service plan. */
 function HomeServicePlanDetail({ details }: { details: Order }) {
   const { itemName, label, membership, netAmount } = details;
   const [start, end] = [membershipDay(membership?.startDate), membershipDay(membership?.endDate)];

@@ -31,7 +31,6 @@ function fieldOf(record: object): AddressFieldMetadata[] {
   ];
 }
 
-/** Fields of the address form, as the backend defines them. */
 export const addressFields = createQuery({
   request: () =>
     new APIService(API_URLS.getAddressFields, {

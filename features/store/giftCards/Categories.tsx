@@ -19,7 +19,6 @@ interface CategoriesProps {
   onCategoryPress: (code: string) => void;
 }
 
-/** Categories of gift cards, in one or two rows that scroll horizontally. */
 export function Categories({ rows = 1, selected, onCategoryPress }: CategoriesProps) {
   const { data, hasFailed } = voucherCategories.use();
   useFocusEffect(() => {

@@ -19,7 +19,6 @@ interface TrendingVouchersProps {
   pageName?: string;
 }
 
-/** The most popular gift cards, with a link to all gift cards. */
 export function TrendingVouchers({ most, pageName }: TrendingVouchersProps) {
   const navigation = useNavigation();
   const { data, hasFailed } = trendingGiftCards.use();

@@ -19,7 +19,6 @@ import { voucherPages } from './voucherPages';
 
 const pageName = 'VouchersByCategory';
 
-/** Lists the gift cards of one category or of all categories. */
 export default function VouchersByCategory() {
   const navigation = useNavigation();
   const { category = ALL_CATEGORIES, returnScreen } = useParams('VynStoreVouchers') ?? {};

@@ -12,7 +12,6 @@ interface GoodsList {
   /** Number of the next page to load. The first page is 0. */
   pageNumber: number;
   isLoading: boolean;
-  /** True if the last request failed. */
   hasFailed: boolean;
 }
 

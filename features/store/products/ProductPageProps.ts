@@ -1,6 +1,5 @@
 import type { StoreItem } from '../../../shared/store/products/StoreItem';
 
-/** Props of the pages that sell a gift card or a plan. */
 export interface ProductPageProps {
   title: string;
   item: StoreItem;

@@ -3,7 +3,6 @@ import { booleanAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 
-/** Returns true if a home service is available at the pin code. */
 export const checkIfServiceable = (itemNumber: string, pinCode: string): Promise<boolean> =>
   new APIService(API_URLS.storeIsServiceable, {
     queryParams: { itemNumber, pinCode },

@@ -10,7 +10,6 @@ export interface StoryPage {
   hero: readonly [IconName, IconName, IconName];
 }
 
-/** Pages of the introduction to each kind of product. */
 export const storyPages = {
   VOUCHER: [
     {

@@ -1,6 +1,5 @@
 import { arrayAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 
-/** Badges of a store card. They show which offers the store has. */
 interface OfferBadges {
   showExclusive: boolean;
   exclusiveLogo?: string;

@@ -19,7 +19,6 @@ interface DeliveryCardProps {
 
 const GAP = DIMENSIONS.SPACING.sm;
 
-/** Shows the customer's delivery addresses and a button to add an address. */
 export function DeliveryCard({ selectedId, setSelectedId }: DeliveryCardProps) {
   const navigation = useNavigation();
   const { data, hasFailed } = addresses.use();

@@ -12,7 +12,7 @@ const results = ['success', 'fail', 'cancel'] as const;
  */
 export type PageEnd = (typeof results)[number] | 'left' | { code?: number; description: string };
 
-/** After this time, the gateway's page always has a close button. OTPs have expired by then. */
+/** After this time, the gateway's page always has a close button, because no customer waits longer for an OTP. */
 const CLOSABLE_AFTER_MS = 180_000;
 
 interface GatewayPageProps {

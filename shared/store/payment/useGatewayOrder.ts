@@ -26,7 +26,6 @@ interface Options<Item extends Pending, State> {
    * Opens the page that shows the payment's result. `pageEnd` is undefined if the gateway's page was closed earlier.
    */
   openOutcome: (id: string, pageEnd?: PageEnd) => void;
-  /** Called when the gateway's page ends. */
   onPageEnd?: (pageEnd: PageEnd) => void;
 }
 

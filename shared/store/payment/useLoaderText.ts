@@ -8,7 +8,6 @@ import type { OrderStatusRecord } from './getStatus';
  */
 const PAYMENT_TEXT_MS = 3000;
 
-/** Returns the text of the payment loader and functions that change it. */
 export function useLoaderText() {
   const [text, setText] = useState('');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

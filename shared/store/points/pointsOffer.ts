@@ -40,7 +40,6 @@ export const pointsOffer = memoize((service: string) =>
   }),
 );
 
-/** Returns the maximum number of points that can pay part of a price. */
 export function getMaxUsablePoints(price: number, offer: PointsOffer): number {
   const { maxUsablePercentage, rewardConversionFactor, totalAvailableRewardPoints } = offer;
   const share = (maxUsablePercentage * price) / (rewardConversionFactor * 100);
