@@ -79,5 +79,6 @@ async function findActive({ storeUuid }: Shop): Promise<Record<string, unknown> 
 async function showActive(shop: Shop, answer: unknown): Promise<void> {
   const exclusiveOfferExpiry = stringAt('expiry', answer) ?? numberAt('expiry', answer);
   if (exclusiveOfferExpiry) activatedStores.setData([{ ...shop, exclusiveOfferExpiry }]);
-  else await activatedStores.refetch().catch(() => {}); // Ignores the error, because the countdown page shows its own error message.
+  // Ignores the error, because the countdown page shows its own error message.
+  else await activatedStores.refetch().catch(() => {});
 }

@@ -110,7 +110,8 @@ export function useCustomerPlace(options: Options) {
       stopListening.current?.();
       if (isOn) newest.current.look();
     });
-    await position.askToSwitchOn().catch(() => {}); // Ignores the error if the customer refuses, because the page already shows the problem.
+    // Ignores the error if the customer refuses, because the page already shows the problem.
+    await position.askToSwitchOn().catch(() => {});
   }
 
   return {

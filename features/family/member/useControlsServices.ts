@@ -31,7 +31,8 @@ const titles = {
 function controlsOf(locks: FamilyControls | undefined): TransactionControl[] {
   if (!locks) return [];
   return Object.entries(titles).map(([name, title]) => {
-    const allowKeyName = name as FamilyControl; // This cast is safe, because the keys of `titles` are the names of the controls.
+    // This cast is safe, because the keys of `titles` are the names of the controls.
+    const allowKeyName = name as FamilyControl;
     return {
       title,
       allowKeyName,
