@@ -27,8 +27,8 @@ export interface Push {
   onMessage(fn: PushHandler): Unsubscribe;
   onTokenRefresh(fn: (token: string) => void): Unsubscribe;
   /**
-   * Returns the push token. Rejects if the phone has no push service or no network. On iOS, a pending call also rejects
-   * when a newer call starts, with the code "E_PROMISE_REPLACED".
+   * Returns the push token. Rejects if the phone has no push service, has no network or refuses the request. On iOS, a
+   * pending call also rejects when a newer call starts, with the code "E_PROMISE_REPLACED".
    */
   getToken(): Promise<string>;
   /** Returns 1 if notifications are allowed, 0 if they are refused, and -1 if the customer hasn't been asked yet. */
