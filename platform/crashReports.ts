@@ -19,7 +19,7 @@ interface Service {
 const service = () => optionalNativeModule<Service>('CrashReports');
 
 /**
- * Client that reports crashes if this build doesn't contain the native module. Undefined before `start` and without a
+ * Client that reports crashes if this build doesn't contain the native module. Undefined until `start` is called with a
  * key.
  */
 let client: PostHog | undefined;

@@ -28,7 +28,7 @@ const secureKeys = [
 const load = () => import('expo-secure-store');
 
 function createStore(keychainService: string): SecureStore {
-  // Values can be read while the phone is locked, because a push message may start the app while the phone is locked.
+  // Values can be read while the phone is locked, because a push message may start the app at that time.
   const options = async (): Promise<SecureStoreOptions> => ({
     keychainService,
     keychainAccessible: (await load()).AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
@@ -47,5 +47,5 @@ function createStore(keychainService: string): SecureStore {
 
 export const secureStore = createStore('quorvel.secure');
 
-/** Storage that earlier versions of the app used for the same kinds of values. */
+/** Secure storage that earlier versions of the app used. */
 export const olderSecureStore = createStore('quorvel');

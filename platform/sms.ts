@@ -57,9 +57,9 @@ async function composeInSystem(handlerNo: string, message: string): Promise<stri
 }
 
 /**
- * Without the native module `SmsModule`, `getSimCardDetails` returns no SIM cards. Callers then use `sendDirectSms`,
- * which opens the system's composer. `checkIfSimPresent` returns true then, because customers must not be blocked by a
- * check that isn't possible.
+ * Without the native module `SmsModule`, `getSimCardDetails` returns no SIM cards, and `sendDirectSms` opens the
+ * system's composer. `checkIfSimPresent` returns true, because customers must not be blocked if the app can't check the
+ * SIM card.
  */
 export const sms: Sms = {
   checkIfSimPresent: async () => {

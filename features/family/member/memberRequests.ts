@@ -84,6 +84,6 @@ export async function handleApproveFamilyMember({
     `Error at handlePressApproveFamilyMember() in FamilyMemberDetails | error :: ${sent.error}`,
     texts.notMade,
   );
-  // After the backend has refused the approval, `sendOnce` has refetched the family members.
+  // `sendOnce` refetches the family members after a refusal, so this returns the member's current status.
   return familyList.getData()?.activeRelationships?.find(isThem) ?? null;
 }

@@ -17,7 +17,7 @@ export interface BudgetRecord {
   /** False if the customer has no budget. */
   optIn: boolean;
   id?: string;
-  /** The first limit is always the one for the whole month, even if its `type` isn't "MASTER". */
+  /** The first limit is always the limit of the whole month, even if its `type` isn't "MASTER". */
   limits: readonly BudgetLimit[];
 }
 

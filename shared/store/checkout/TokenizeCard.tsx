@@ -11,7 +11,7 @@ import { VynText } from '../../../ui/VynText';
 import { STORE_MITC } from '../STORE_MITC';
 import { getCardTokens } from './getCardTokens';
 
-/** Whether to save the card for later payments, and the token of a card that is already saved. */
+/** Customer's decision to save the card for later payments, and the token of a card that is already saved. */
 export interface CardConsent {
   saveCard: boolean;
   /** Undefined if the card isn't saved yet. */

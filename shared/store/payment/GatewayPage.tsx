@@ -6,10 +6,7 @@ import { type FirstPage, resultUrl } from './createOrderFormatter';
 
 const results = ['success', 'fail', 'cancel'] as const;
 
-/**
- * Tells how the payment gateway's page ended: with the gateway's result, with "left" if the page was unmounted, or with
- * an error.
- */
+/** Result of the payment gateway's page: the gateway's own result, "left" if the page was unmounted, or an error. */
 export type PageEnd = (typeof results)[number] | 'left' | { code?: number; description: string };
 
 /** After this time, the gateway's page always has a close button, because no customer waits longer for an OTP. */

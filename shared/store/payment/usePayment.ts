@@ -10,7 +10,7 @@ import { type PaymentStage, runPayment } from './runPayment';
 import { steps } from './steps';
 import { useLoaderText } from './useLoaderText';
 
-/** What the payment shows now: a loader, a checkout page or the gateway's page. */
+/** Current step of the payment: a loader, a checkout page or the gateway's page. */
 type Shown =
   | { is: 'loader' }
   /** Checkout page. Call `decide` without data if the customer leaves the page. */
