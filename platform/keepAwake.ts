@@ -1,6 +1,9 @@
 import { optionalNativeModule } from './optionalNativeModule';
 
-/** Keeps the screen on until `deactivate` was called for each active tag. */
+/**
+ * Keeps the screen on from `activate` until `deactivate` is called with the same tag. Several tags can be active at a
+ * time.
+ */
 interface KeepAwake {
   activate(tag: string): Promise<void>;
   deactivate(tag: string): Promise<void>;

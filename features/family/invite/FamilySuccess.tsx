@@ -34,7 +34,7 @@ export default function FamilySuccess() {
   const page = useRef<ScrollView>(null);
 
   useEffect(() => {
-    // Without a name, no invitation was sent, because a push notification has opened this page.
+    // If the name is missing, no invitation was sent: a push notification has opened this page.
     if (!fName) return navigation.replace('FamilyPrimaryDashboard');
     EventLogger.pageEvent({ pageName });
     amplitudeLogEvent(amplitudeEvents.FAMILY_JOURNEY, { Screen_Name: 'Family_Success' });

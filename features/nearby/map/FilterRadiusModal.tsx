@@ -15,8 +15,8 @@ interface FilterRadiusModalProps {
 }
 
 /**
- * Lets the customer choose the radius of the store search on the map. If the customer closes the sheet without applying
- * the radius, the sheet still shows this radius next time.
+ * Lets the customer choose the radius of the store search on the map. A radius that was selected but not applied is
+ * still selected when the sheet opens again.
  */
 export function FilterRadiusModal({ isVisible, close }: FilterRadiusModalProps) {
   const [distance, setDistance] = useState(() => useOfferAroundYouStore.getState().radius);

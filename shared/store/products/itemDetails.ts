@@ -8,7 +8,6 @@ interface Question {
   service: string;
 }
 
-/** Query for the details of a gift card or a home-service plan. */
 export const itemDetails = memoize(({ itemNo, service }: Question) =>
   createQuery({ request: () => getDetails(itemNo, service) }),
 );
