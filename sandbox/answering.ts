@@ -2,12 +2,15 @@ import { sleep } from '../core/helpers/sleep';
 import { reply } from './handlers';
 import { type JournalEntry, takePlannedAnswer, writeDown } from './journal';
 
-/** Response header that makes the server break the connection instead of sending the response. */
+/** Response header that makes the server close the connection without a response. */
 export const NO_ANSWER = 'x-no-answer';
 
 const none = () => reply(204, undefined, { [NO_ANSWER]: '1' });
 
-/** Logs a request and returns the planned response if there is one, otherwise the response of `answer`. */
+/**
+ * Adds a request to the request log. Returns the response that a test has planned for this request, or the response of
+ * `answer` if no response was planned.
+ */
 export async function answerRequest(
   request: Request,
   { key, path, body }: Pick<JournalEntry, 'key' | 'path' | 'body'>,

@@ -14,7 +14,10 @@ const turnedDown = (status: number, ...underwritingDeclineCodes: string[]) => ({
   refusal: { status, body: { underwritingDeclineCodes } },
 });
 
-/** One applicant for each possible result of an application, and for each decision that applicants make. */
+/**
+ * Test customers who apply for a card: one for each possible result of an application, and for each decision that
+ * applicants must make.
+ */
 const applications: Applicant[] = [
   {
     name: 'anil',

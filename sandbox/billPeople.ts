@@ -7,7 +7,7 @@ import { person } from './records/person';
 import { rewards } from './records/rewards';
 import { under } from './under';
 
-/** Card holders with a bill in each possible state. */
+/** Test customers with a card, one for each possible state of the card's bill. */
 export const billPeople = under('The bill', () => [
   person({
     ...cardHolder(21),

@@ -40,14 +40,14 @@ async function ask<Answer>(path: string, method = 'GET', body?: object): Promise
 const namesIn = (routes: RouteTable): string[] =>
   routes.flatMap(([name, entry]) => [name, ...namesIn(screensIn(entry))]);
 
-/** Routes that immediately redirect the customer to another page. */
+/** Routes that redirect to another page without any action by the customer. */
 const passing = ['FirstScreen', 'StatusScreen'];
 
-/** Resolves when the app has reached a page that doesn't redirect. */
+/** Waits until the app has opened a page that doesn't redirect. */
 async function settled(): Promise<void> {
   const end = Date.now() + 15000;
   for (;;) {
-    // The launch page has no route name while it is the only page.
+    // `currentRouteName` is undefined while the launch page is the only page.
     const route = new NavigationService().currentRouteName ?? 'FirstScreen';
     if (!passing.includes(route)) return;
     if (Date.now() > end) throw new Error(`The app is still on ${route}`);
@@ -55,22 +55,25 @@ async function settled(): Promise<void> {
   }
 }
 
-/** Creates `window.sandbox`, for developers and browser tests. */
+/** Creates `window.sandbox`, which developers use in the browser's console, and which browser tests use too. */
 const makeSandbox = (routes: RouteTable) => ({
   people: () => ask<PersonInList[]>('people'),
   requests: (key = '') => ask<JournalEntry[]>(`requests?key=${encodeURIComponent(key)}`),
   routes: () => namesIn(routes),
   send: phone.send,
-  /** Returns everything that was sent to analytics, crash reporting and attribution. */
+  /** Returns everything that the app has sent to analytics, crash reporting and attribution. */
   reports: () => phone.reports,
-  /** State of the simulated phone, which can be changed: `sandbox.phone.storeUpdate = '2.0.0'`. */
+  /** State of the simulated phone. To change it, assign a field: `sandbox.phone.storeUpdate = '2.0.0'`. */
   phone,
-  /** Returns the current route name. Undefined on the launch page. */
+  /** Returns the name of the current route. Undefined on the launch page. */
   route: () => new NavigationService().currentRouteName,
 
   isSignedIn: () => authSession.sessionId !== null,
 
-  /** Signs in without the PIN. Resolves when the app has opened the person's first page, such as the home tab. */
+  /**
+   * Logs a customer in without the PIN. Resolves when the app has opened the customer's first page, such as the home
+   * tab.
+   */
   async signIn(person: string) {
     await settled();
     await signInApp(
@@ -81,15 +84,15 @@ const makeSandbox = (routes: RouteTable) => ({
   },
 
   /**
-   * Simulates a purchase with the card of the phone's owner: `sandbox.buy({ merchantName: 'Sahyadri Books', amount:
-   * 1200 })`.
+   * Simulates a purchase with the card of the customer who is logged in: `sandbox.buy({ merchantName: 'Sahyadri Books',
+   * amount: 1200 })`.
    */
   async buy(purchase: Partial<Purchase>) {
     await phone.send('push', await ask<PushMessage>('purchases', 'POST', purchase));
   },
 
   /**
-   * Simulates that a month has passed for a person, and returns the new bill. If this is the person's phone, it
+   * Simulates that a month passes for a customer, and returns the new bill. If this is the customer's phone, it
    * receives a push notification about the bill.
    */
   async closeMonth(person: string): Promise<Bill> {
@@ -98,19 +101,19 @@ const makeSandbox = (routes: RouteTable) => ({
       'POST',
     );
     const owner = await keyValueStore.get('custNo');
-    // The card's start month has moved back. Without this update, the open app wouldn't offer last month's
-    // transactions.
+    // Updates the card's start month in the open app, because the simulated month has moved it back. Otherwise the app
+    // wouldn't show last month's transactions.
     if (owner && authSession.sessionId) Object.assign(GLOBAL_DATA, starts[owner]);
     if (owner === customerNo) await phone.send('push', message);
     return bill;
   },
 
   /**
-   * Simulates a working day for a person: payments and refunds arrive, deposits are created, and cards are delivered.
+   * Simulates a working day for a customer: payments and refunds arrive, deposits are created, and cards are delivered.
    */
   bankDay: (person: string) => ask<object>(`people/${encodeURIComponent(person)}/bank-day`, 'POST'),
 
-  /** Opens a route by name. The type of the parameters isn't checked. */
+  /** Opens a page by its route name. TypeScript doesn't check the type of `params`. */
   open(route: string, params?: object) {
     new NavigationService().navigate(route as RouteName, params as undefined);
   },
@@ -120,9 +123,7 @@ declare global {
   var sandbox: ReturnType<typeof makeSandbox> | undefined;
 }
 
-/**
- * Prepares the simulated phone before the app renders. With `?as=asha` in the URL, it becomes the phone of this person.
- */
+/** Sets up the simulated phone before the app renders. With `?as=asha` in the URL, the phone becomes Asha's phone. */
 export async function startSandbox({ routes }: { routes: RouteTable }): Promise<void> {
   globalThis.sandbox = makeSandbox(routes);
   receiveMails();
@@ -130,16 +131,16 @@ export async function startSandbox({ routes }: { routes: RouteTable }): Promise<
   const address = new URL(location.href);
   const person = address.searchParams.get('as');
   await (person ? becomePhoneOf(person) : readPhone());
-  // Initial state of the phone: `?phone={"storeUpdate":"2.0"}`.
+  // Changes the initial state of the simulated phone: `?phone={"storeUpdate":"2.0"}`.
   Object.assign(phone, JSON.parse(address.searchParams.get('phone') ?? '{}'));
   timeScale.speed = Number(address.searchParams.get('speed') ?? 1);
   if (!person) return;
-  // Removes `?as=` from the URL, so that a reload restarts the app on the same phone instead of creating a new one.
+  // Removes `?as=` from the URL. Otherwise each reload of the browser would set up a new phone.
   address.searchParams.delete('as');
   history.replaceState(history.state, '', address);
 }
 
-/** Restores the phone's stored permissions and owner. */
+/** Restores the simulated phone's permissions and its owner from storage. */
 async function readPhone(): Promise<void> {
   await Promise.all([readPermissions(), readOwner()]);
 }

@@ -13,7 +13,7 @@ import {
 import { rewards } from './records/rewards';
 import { under } from './under';
 
-/** Returns campaigns with stamps in every state, chests, the slot machine and the festival. */
+/** Returns Asha's campaigns: stamps in every state, chests, the slot machine and the festival. */
 export const ashasCampaigns = (): PrizeCampaign[] => [
   bonanza(-5, 25, true),
   prizeCampaign({
@@ -118,7 +118,7 @@ const collected = (): PrizeCampaign =>
     ),
   });
 
-/** Card holders for each stage of the festival, and one who collects stamps. */
+/** Test customers with a card: one for each stage of the festival campaign, and one who collects stamps. */
 export const campaignPeople = under('Campaigns and 5X', () => [
   person({
     ...cardHolder(540),

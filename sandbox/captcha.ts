@@ -1,4 +1,4 @@
-/** Pixels of the digits 0 to 9, row by row, with three columns and five rows each. */
+/** Pixels of the digits 0 to 9. Each digit has five rows of three pixels. */
 const digits = [
   '111101101101111',
   '010110010010111',
@@ -14,7 +14,7 @@ const digits = [
 const SCALE = 6;
 const MARGIN = 12;
 
-/** Returns a Base64 bitmap of the digits, in the format of the Aadhaar provider. */
+/** Returns a captcha as a Base64 bitmap, like the real Aadhaar provider. */
 export function captchaOf(text: string): string {
   const width = 2 * MARGIN + text.length * 4 * SCALE;
   const height = 2 * MARGIN + 5 * SCALE;
@@ -40,7 +40,7 @@ export function captchaOf(text: string): string {
   };
   for (let y = 0; y < height; y++)
     for (let x = 0; x < width; x++)
-      // Bitmaps store the bottom row first.
+      // The last row comes first in a bitmap file.
       bytes.fill(
         isInk(x, y) ? 60 : 235,
         54 + (height - 1 - y) * rowSize + x * 3,

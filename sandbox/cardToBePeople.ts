@@ -9,7 +9,7 @@ interface Applicant extends Pick<Person, 'name' | 'about' | 'firstName' | 'lastN
   address?: Partial<Person['address']>;
 }
 
-/** Applicants who have accepted the offer. Each has other tasks left before the card is issued. */
+/** Test customers who have accepted the credit offer. Each of them has other tasks left before the card is issued. */
 const people: Applicant[] = [
   {
     name: 'suhana',

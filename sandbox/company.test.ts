@@ -20,7 +20,10 @@ function ask(method: string, path: string, body?: unknown, headers: Record<strin
   });
 }
 
-/** Returns the data of a phone that is already signed up, and functions that send its sign-in requests. */
+/**
+ * Returns the data of a phone on which the customer has already signed up, and functions that send the phone's login
+ * requests.
+ */
 async function phoneOf(name: string) {
   const stored = await (await ask('POST', `/sandbox/people/${name}/phone`)).json();
   const customerNo = stored.plain.custNo;
@@ -38,7 +41,7 @@ async function sessionOf(name: string): Promise<Record<string, string>> {
   return { 'authorization-info': session };
 }
 
-describe('sign-in', () => {
+describe('login', () => {
   test('a session needs the last accepted token and the token that was issued after it', async () => {
     const { token, logIn, authorize } = await phoneOf('asha');
     expect((await logIn(token, '0000')).status).toBe(401);
@@ -60,7 +63,7 @@ describe('sign-in', () => {
     expect((await logIn(authToken)).status).toBe(200);
   });
 
-  test('a phone can sign in again if the response with its new token was lost', async () => {
+  test('a phone can log in again if the response with its new token was lost', async () => {
     const { token, logIn, authorize } = await phoneOf('asha');
     const second = (await (await logIn(token)).json()).authToken;
     const third = (await (await logIn(second)).json()).authToken;
@@ -73,14 +76,14 @@ describe('sign-in', () => {
     ['nisha', 428, { authenticationFailure: 'PASSWORD_EXPIRED' }],
     ['lakshmi', 428, { authenticationFailure: 'SIM_BINDING_REQUIRED' }],
     ['farhan', 423, undefined],
-  ])('the sign-in of %s is refused with status %i', async (name, status, body) => {
+  ])('the login of %s is refused with status %i', async (name, status, body) => {
     const { token, logIn } = await phoneOf(name);
     const answer = await logIn(token);
     expect(answer.status).toBe(status);
     if (body) expect(await answer.json()).toEqual(body);
   });
 
-  test('after a sign-up on a new phone, the lost phone can’t sign in', async () => {
+  test('after the customer has signed up on a new phone, the lost phone can’t log in', async () => {
     const { token, logIn } = await phoneOf('vikram');
     const other = await sessionOf('asha');
     const lost = await sessionOf('vikram');
@@ -95,14 +98,14 @@ describe('sign-in', () => {
     expect((await logIn(token)).status).toBe(428);
   });
 
-  test('five wrong PINs lock the phone', async () => {
+  test('five wrong app PINs lock the phone', async () => {
     const { token, logIn } = await phoneOf('asha');
     for (let attempt = 0; attempt < 5; attempt++) expect((await logIn(token, '1111')).status).toBe(401);
     expect((await logIn(token)).status).toBe(423);
   });
 });
 
-test('a new customer signs up with a mobile number, an email address and a PIN', async () => {
+test('a new customer signs up with a mobile number, an email ID and an app PIN', async () => {
   const mobile = '9123456780';
   const binding = await (await ask('POST', `${open}/simBindingDetails`, { mobileNo: mobile })).json();
   expect(binding).toMatchObject({ existing: false, eligible: false, scoreUser: false, family: false });
@@ -127,7 +130,7 @@ test('a new customer signs up with a mobile number, an email address and a PIN',
 });
 
 test.each(['mobile', 'email', 'pan', 'customerNo', 'cardHolderToken'] as const)(
-  'no two people share their %s',
+  'no two test customers have the same %s',
   (field) => {
     const people = [...createPeople().values()];
     const shared = people.filter((one) =>
@@ -137,13 +140,13 @@ test.each(['mobile', 'email', 'pan', 'customerNo', 'cardHolderToken'] as const)(
   },
 );
 
-test('all sample purchases have a category that the app knows', () => {
+test('the app knows the category of every sample purchase', () => {
   const bought = [...createPeople().values()].flatMap(({ transactions }) => transactions);
   const known = (category: string | undefined) => !category || categoryLook(category).glyph !== 'other';
   expect(bought.filter(({ category }) => !known(category)).map(({ category }) => category)).toEqual([]);
 });
 
-test('changes that the app makes are kept until the sandbox is reset', async () => {
+test('changes that the app sends are kept until the sandbox is reset', async () => {
   const headers = await sessionOf('asha');
   const statusOf = async (session: Record<string, string>) =>
     (await (await ask('GET', `${app}/cardStatus`, undefined, session)).json()).cardDetailsList[0];
@@ -158,7 +161,7 @@ test('changes that the app makes are kept until the sandbox is reset', async () 
   expect(await statusOf(await sessionOf('asha'))).toMatchObject({ cardStatus: 'ACTIVE' });
 });
 
-test('an application moves forward with each accepted request, until the card is issued', async () => {
+test('a card application moves forward with each accepted request, until the card is issued', async () => {
   const headers = await sessionOf('kavya');
   const send = async (method: string, path: string, body?: unknown) => {
     const answer = await ask(method, `${app}/${path}`, body, headers);
@@ -183,13 +186,13 @@ test('an application moves forward with each accepted request, until the card is
   const offer = { bankCode: 'FED', limit: 150000, addressChangeAllowed: true };
   expect(await decision()).toMatchObject({ status: 200, body: offer });
   expect(await accountStatus()).toBe('OFFER');
-  // The app only allows a sign-in on another phone if both flags are true.
+  // The app only lets customers log in on another phone if both flags are true.
   const binding = await ask('POST', `${open}/simBindingDetails`, { mobileNo: '9876500003' });
   expect(await binding.json()).toMatchObject({ eligible: true, scoreUser: true });
 
   const addressDetails = { line1: 'Flat 5B', line2: 'Lake View', line3: 'Near Metro', pinCode: '560038' };
   await send('POST', 'changeAddress', { addressDetails });
-  // The address can only be changed once.
+  // Applicants can only change their address once.
   expect((await decision()).body).toMatchObject({ addressChangeAllowed: false });
   expect(await accountStatus()).toBe('NO_CARD_HOLDER');
 
@@ -210,7 +213,7 @@ test('an application moves forward with each accepted request, until the card is
   });
 });
 
-test('payments with the RuPay card by UPI are owed, and are included in its UPI balance', async () => {
+test('UPI payments with the RuPay card increase the amount owed on the card and the card’s UPI balance', async () => {
   const headers = await sessionOf('ketaki');
   const accountReferenceId = 'ref-ketaki@qv-card';
   const pressOnPage = async (address: string, body: object, choice: string) => {
@@ -232,7 +235,7 @@ test('payments with the RuPay card by UPI are owed, and are included in its UPI 
   expect(transactions[0]).toMatchObject({ merchant: 'Raga Music', amount: 400, network: 'RUPAY' });
 });
 
-test('a card can pay in stores after the plastic card is activated, even if its controls were opened before', async () => {
+test('an activated plastic card can pay in stores, even if its usage controls were opened before the activation', async () => {
   const headers = await sessionOf('imran');
   const imran = personNamed('imran');
   const [card] = imran.cards;
@@ -246,7 +249,7 @@ test('a card can pay in stores after the plastic card is activated, even if its 
   expect(payInShop(imran, shop.id, 1200)).toBeUndefined();
 });
 
-test('a purchase needs no down payment if the minimum amount due is already paid', async () => {
+test('payments towards the bill reduce the down payment for converting a purchase to EMIs', async () => {
   const headers = await sessionOf('ritu');
   const ritu = personNamed('ritu');
   const asked = async () => {
@@ -258,13 +261,13 @@ test('a purchase needs no down payment if the minimum amount due is already paid
   expect(await asked()).toMatchObject({ downPaymentAmt: 420 });
 });
 
-test('sessions can be ended by a request', async () => {
+test('`/sandbox/expire` ends all sessions', async () => {
   const headers = await sessionOf('asha');
   await ask('POST', '/sandbox/expire');
   expect((await ask('GET', `${app}/keepSessionAlive`, undefined, headers)).status).toBe(401);
 });
 
-test('an endpoint without a handler returns 501 and logs the key, but not the request body', async () => {
+test('a request to an endpoint without a handler returns 501 and logs the endpoint’s key, but not the request body', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const answer = await ask('DELETE', `${app}/getUpdateType`, { pin: '2580' });
   expect(answer.status).toBe(501);
@@ -277,7 +280,7 @@ describe('planned responses', () => {
   const update = () => ask('POST', `${app}/getUpdateType`, {});
   const plan = (answer: object) => ask('POST', '/sandbox/answers', { key: 'getUpdateType', ...answer });
 
-  test('are used in order and as often as planned, before the normal response', async () => {
+  test('planned responses are returned in order and as often as planned, before the normal response', async () => {
     await plan({ status: 503, body: { message: 'soon' }, headers: { 'retry-after': '5' }, times: 2 });
     await plan({ status: 0 });
     const first = await update();
@@ -291,7 +294,7 @@ describe('planned responses', () => {
     expect((await update()).status).toBe(200);
   });
 
-  test('a delay without a status only delays the normal response', async () => {
+  test('a planned delay without a status only delays the normal response', async () => {
     await plan({ delayMs: 30 });
     const start = Date.now();
     expect((await update()).status).toBe(200);

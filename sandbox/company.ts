@@ -5,7 +5,7 @@ import { consoleRoutes } from './console';
 import { endpointAt, reply } from './handlers';
 import { personOfSession } from './sessions';
 
-// Each import registers the endpoints of one subject.
+// Each of these imports registers the backend endpoints for one subject.
 import './answers/aadhaar';
 import './answers/account';
 import './answers/accountAggregator';
@@ -85,7 +85,7 @@ import './answers/upiPayments';
 import './answers/upiSetup';
 import './answers/visit';
 
-/** Simulated backend for the development server, the browser tests and the unit tests. */
+/** Simulated backend. The development server, the browser tests and the unit tests use it. */
 export const company = new Hono();
 
 company.use(
@@ -103,7 +103,7 @@ company.route('/sandbox', consoleRoutes);
 
 company.all('/quorvel/*', async ({ req }) => {
   const url = new URL(req.url);
-  // Some requests have a slash before the query: "/?".
+  // Some of the app's requests have a slash before the query: "/?".
   const path = url.pathname.replace(/\/+$/, '');
   const endpoint = endpointAt(path, req.method);
   if (!endpoint) return reply(404);
@@ -118,8 +118,8 @@ company.all('/quorvel/*', async ({ req }) => {
     const session = headers.get('authorization-info') ?? '';
     const person = personOfSession(session);
     if (!registered.open && !person) return reply(401);
-    // `person` is undefined if there is no session. This cast is safe, because handlers without a required session
-    // don't read `person`.
+    // `person` is undefined if the request has no valid session. The cast is safe, because only handlers that require a
+    // session read `person`.
     const call = {
       tail,
       query: url.searchParams,

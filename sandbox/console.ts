@@ -25,7 +25,7 @@ import { allPeople, personNamed, resetPeople } from './state';
 import { statementPage } from './statementPage';
 import { flagOf, placeOf } from './travelPictures';
 
-/** Resets people, sign-ins and planned responses to their initial state. */
+/** Resets the simulated backend: test customers, sessions, the request log and planned responses. */
 export function reset(): void {
   resetPeople();
   resetSignIns();
@@ -33,7 +33,7 @@ export function reset(): void {
   forgetPlans();
 }
 
-/** Endpoints under /sandbox, which tests and developers use to control the simulated backend. */
+/** Endpoints under `/sandbox`, with which tests and developers control the simulated backend. */
 export const consoleRoutes = new Hono();
 consoleRoutes.onError((error, c) => c.text(error.message, 400));
 
@@ -111,7 +111,7 @@ consoleRoutes.get('/assets/icons/partners/oneassist.svg', () => svg(partnerMark(
 consoleRoutes.get('/assets/icons/images/:file', (c) =>
   svg(placeOf(Number.parseInt(c.req.param('file'), 10))),
 );
-/** Logo for banks without a logo of their own. */
+/** Logo that the app shows for banks without their own logo. */
 consoleRoutes.get('/cdn/finvu_bank_icon.png', () => svg(pictureNamed('icons/account-balance-blue')));
 consoleRoutes.get('/videos/vi/:video/:size', (c) => svg(thumbnailOf(c.req.param('video'))));
 consoleRoutes.get('/videos/embed/:video', (c) => {
@@ -126,7 +126,7 @@ consoleRoutes.get('/shop/:deal', (c) => {
   const refusal = buyAtDeal(c.req.param('deal'), c.req.query('c') ?? '');
   return c.html(`<h1>${refusal ?? 'Thank you for your purchase'}</h1>`);
 });
-/** Cash counter page of nearby shops, where developers can pay with a person's card. */
+/** Page that simulates the cash counter of nearby stores. Developers can pay there with a customer's card. */
 consoleRoutes.get('/till/:person', (c) => {
   const paidAt = c.req.query('pay');
   if (paidAt) {
@@ -138,7 +138,10 @@ consoleRoutes.get('/till/:person', (c) => {
     .map(({ brand, shop }) => `<p><a href="?pay=${shop.id}">${shop.name ?? brand.name}</a></p>`);
   return c.html(`<h1>Pay ₹ 1,200.00</h1>${counters.join('')}`);
 });
-/** Page that simulates a UPI app in a browser. It pays an order, or the ₹ 1 that verifies a bank account. */
+/**
+ * Page that simulates a UPI app. `name` is the number of an order to pay, or the name of a customer who pays ₹ 1 to
+ * verify a bank account.
+ */
 consoleRoutes.get('/upi/:name', (c) => {
   const outcome = c.req.query('pay');
   const name = c.req.param('name');

@@ -12,7 +12,7 @@ interface Applicant extends Pick<Person, 'name' | 'about' | 'firstName' | 'lastN
   isAddressSettled?: boolean;
   hasLongReason?: boolean;
   deposit?: Partial<Deposit>;
-  /** Credit limit in rupees, if the deposit doesn't determine the limit. */
+  /** Credit limit in rupees. Undefined if the fixed deposit determines the limit. */
   creditLimit?: number;
   inbox?: Person['inbox'];
 }
@@ -27,7 +27,7 @@ const pageMessage = (title: string, body: string, ctaLink1: string) =>
     cta1RedirectType: 'SCREEN',
   });
 
-/** Applicants who get the card in return for a fixed deposit. */
+/** Test customers who apply for a card that is secured by a fixed deposit. */
 const people: Applicant[] = [
   {
     name: 'uma',
@@ -35,7 +35,7 @@ const people: Applicant[] = [
     firstName: 'Uma',
     lastName: 'Narayanan',
     bankCode: 'SIB',
-    // These pages can only be opened from a message.
+    // In the app, customers can only open these pages from a message in the inbox.
     inbox: [
       pageMessage('Your FD', 'Is this still the right amount?', 'ConfirmFD'),
       pageMessage('More limit', 'Choose your FD amount with a slider.', 'SelectFDSliderScreen'),

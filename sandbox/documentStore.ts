@@ -5,7 +5,7 @@ import { finish } from './records/application';
 import type { Person } from './records/person';
 import { allPeople } from './state';
 
-// Storage for applicants' documents. Only requests with a signed URL can upload a document.
+// Simulates the file storage for applicants' pictures and documents. Uploads need a signed URL.
 
 interface Document {
   owner: Person;
@@ -13,7 +13,7 @@ interface Document {
 }
 const documents = new Map<string, Document>();
 
-/** Returns a signed URL for uploading one picture, and the picture's file name. */
+/** Creates a file name for a picture. Returns this name and the signed URL to upload the picture. */
 export function linkFor(owner: Person, type: string, host: string | null) {
   const fileName = `${type.toLowerCase()}-${documents.size + 1}.jpg`;
   documents.set(fileName, { owner });
@@ -23,7 +23,7 @@ export function linkFor(owner: Person, type: string, host: string | null) {
 
 const signatureOf = (fileName: string) => btoa(fileName).replace(/=/g, '');
 
-/** Returns true if the person has uploaded the picture. */
+/** Returns true if the customer has uploaded the picture. */
 export const isStored = (person: Person, fileName: string): boolean => {
   const document = documents.get(fileName);
   return document?.owner === person && document.bytes !== undefined;
@@ -41,13 +41,14 @@ documentStore.put('/:name', (c) => {
     const isJpeg = bytes[0] === 0xff && bytes[1] === 0xd8 && c.req.header('content-type') === 'image/jpeg';
     if (!isJpeg) return c.text('UnsupportedMediaType', 415);
     document.bytes = bytes;
-    // The app doesn't report the upload of a PAN card, so the task is completed here.
+    // The app doesn't tell the backend when a PAN card's picture is uploaded, so the upload itself completes this task
+    // of the application.
     if (name.startsWith('pan') && allPeople().includes(document.owner)) finish(document.owner, 'PAN_PICTURE');
     return reply(200);
   });
 });
 
-/** Lets developers see the uploaded pictures. */
+/** Developers can open the uploaded pictures at this URL. */
 documentStore.get('/:name', (c) => {
   const bytes = documents.get(c.req.param('name'))?.bytes;
   return bytes ? c.body(bytes, 200, { 'Content-Type': 'image/jpeg' }) : c.notFound();

@@ -6,7 +6,7 @@ import { tenLoans } from './records/loan';
 import { person } from './records/person';
 import { under } from './under';
 
-/** Returns an active EMI, a paid one, and one that was closed early. */
+/** Returns three EMI plans: an active plan, a paid plan and a foreclosed plan. */
 export const ashasEmis = (): EmiRecord[] => [
   emi({
     merchantName: 'Malabar Furniture House',
@@ -41,7 +41,7 @@ const shops = [
   ['Himalaya Travels', 'TRAVEL'],
 ] as const;
 
-/** Returns forty EMIs, for a customer who has used the card a lot for years. */
+/** Returns forty EMI plans, for a customer who has bought a lot on EMI over the years. */
 const forty = () =>
   Array.from({ length: 40 }, (_, index) => {
     const [merchantName, category] = shops[index % shops.length];
@@ -57,7 +57,7 @@ const forty = () =>
     });
   });
 
-/** Card holders with special cases of EMIs. */
+/** Test customers with special cases of EMIs. */
 export const emiPeople = under('EMIs', () => [
   person({
     ...cardHolder(61),

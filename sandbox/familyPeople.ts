@@ -10,15 +10,15 @@ const asked = (number: number, firstName: string, status: MemberStatus, relation
 const ravi = { firstName: 'Ravi', realId: 'ch-ravi' };
 
 /**
- * Returns the purchases of Asha's account. Ravi, who has an add-on card, has made the purchases in the category
- * "Groceries".
+ * Returns the purchases on Asha's account. Purchases in the category "Groceries" were made by Ravi, who has an add-on
+ * card.
  */
 export const ashasPurchases = ({ transactions = [] } = cardHolder(1)): Transaction[] =>
   transactions.map((each) => (each.category === 'Groceries' ? { ...each, spender: ravi } : each));
 
 /**
- * Returns a family member for each state of an add-on card. Ravi has his card already, and the sandbox can sign in as
- * Arjun.
+ * Returns a family member for each state of an add-on card. Arjun is also a test customer, so developers can log in as
+ * him.
  */
 export const ashasFamily = () => [
   familyMember({ ...ravi, mobileNo: '9876500580' }),
@@ -30,17 +30,20 @@ export const ashasFamily = () => [
   asked(585, 'Ishaan', 'INVITATION_EXPIRED', 'BROTHER'),
 ];
 
-/** Returns suggested family members. The contacts of all simulated phones contain the first three. */
+/**
+ * Returns the family members that the app suggests for an add-on card. The first three are also in the contacts of
+ * every simulated phone.
+ */
 export const ashasSuggestions = (): SuggestedMember[] => [
   { id: 's-1', firstName: 'Priya', lastName: 'Rao', relationship: 'SISTER' },
   { id: 's-2', firstName: 'Anil', lastName: 'Rao', relationship: 'FATHER' },
   { id: 's-3', firstName: 'Lakshmi', lastName: 'Venkataraman Subramanian Iyer', relationship: 'MOTHER' },
   { id: 's-4', firstName: 'Venkatanarasimharajuvaripetaa', relationship: 'DAUGHTER' },
-  // Asha has already invited two other brothers.
+  // Asha has already invited two other brothers, so Rohit would be the third.
   { id: 's-5', firstName: 'Rohit', lastName: 'Rao', relationship: 'BROTHER' },
 ];
 
-/** Primary and add-on card holders who share a credit limit. */
+/** Test customers with a main card or an add-on card, who share a credit limit. */
 export const familyPeople = under('Cards for the family', () => [
   person({
     ...cardHolder(560),

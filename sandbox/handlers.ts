@@ -4,7 +4,7 @@ import type { Person } from './records/person';
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
 export interface Call<Body = unknown> {
-  /** Rest of the URL path after the endpoint's own path: "9876500001/email". */
+  /** Rest of the URL path after the endpoint's path, such as "9876500001/email". */
   tail: string;
   query: URLSearchParams;
   headers: Headers;
@@ -15,7 +15,10 @@ export interface SignedInCall<Body = unknown> extends Call<Body> {
   session: string;
 }
 
-/** Handles a request. The return value is sent with status 200. Return a `reply` for another status. */
+/**
+ * Handles a request to an endpoint. The return value is sent as the response body with status 200. To send another
+ * status, return `reply(status, body)`.
+ */
 type Handler<C> = (call: C) => unknown;
 
 interface Registered {
@@ -32,19 +35,19 @@ function register(key: EndpointKey, method: Method, registered: Registered): voi
 }
 
 /**
- * Registers the handler of an endpoint. Requests without a valid session get status 401 and don't reach the handler.
- * The type of the request body isn't checked.
+ * Registers the handler of a simulated backend endpoint. Requests without a valid session get status 401 and don't
+ * reach the handler. TypeScript doesn't check the type of the request body.
  */
 export function on<Body>(key: EndpointKey, method: Method, handle: Handler<SignedInCall<Body>>): void {
   register(key, method, { open: false, handle: handle as Handler<SignedInCall> });
 }
 
-/** Like `on`, for endpoints that need no session, such as those before the sign-in. */
+/** Like `on`, for endpoints that need no session, for example because the app calls them before the login. */
 export function onOpen<Body>(key: EndpointKey, method: Method, handle: Handler<Call<Body>>): void {
   register(key, method, { open: true, handle: handle as Handler<Call> });
 }
 
-/** Paths are sorted by length, longest first, because a path may begin with another endpoint's path. */
+/** Longer paths come first, because a path can begin with the path of another endpoint. */
 const addresses = Object.entries(endpoints)
   .map(([key, path]) => ({ key, path: path.replace(/\/$/, '') }))
   .sort((a, b) => b.path.length - a.path.length);
@@ -52,16 +55,16 @@ const addresses = Object.entries(endpoints)
 interface Endpoint {
   key: string;
   tail: string;
-  /** Undefined if the endpoint has no handler yet. */
+  /** Handler of the endpoint. Undefined if the sandbox doesn't simulate this endpoint yet. */
   registered?: Registered;
 }
 
-/** Finds the endpoint of a path. */
+/** Finds the endpoint that a request's URL path belongs to. */
 export function endpointAt(path: string, method: string): Endpoint | undefined {
   const found = addresses.find((each) => path === each.path || path.startsWith(`${each.path}/`));
   if (!found) return undefined;
   const handlerOf = (key: string) => handlers.get(`${method} ${key}`);
-  // Several endpoints can have the same path.
+  // Several endpoints can have the same path. The one that has a handler for this method is used.
   const keys = addresses.filter((each) => each.path === found.path).map(({ key }) => key);
   const key = keys.find(handlerOf) ?? found.key;
   return { key, tail: decodeURIComponent(path.slice(found.path.length + 1)), registered: handlerOf(key) };

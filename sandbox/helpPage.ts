@@ -1,4 +1,4 @@
-/** Returns a help page of the card issuer's website. */
+/** Returns a web page with questions and answers, which simulates a help page on the card issuer's website. */
 export const helpPage = (...entries: [question: string, answer: string][]): Response =>
   new Response(
     `<!doctype html><meta name="viewport" content="width=device-width">

@@ -11,7 +11,7 @@ interface Who extends Pick<Person, 'name' | 'about' | 'firstName' | 'lastName'> 
   bankCode?: string;
 }
 
-/** Applicants whose card is made and must be activated. */
+/** Test customers whose card is ready and must be activated. */
 const ready: (Who & { application: Partial<Application> })[] = [
   {
     name: 'neha',
@@ -45,14 +45,17 @@ const ready: (Who & { application: Partial<Application> })[] = [
   },
 ];
 
-/** Returns a delivery with the courier's own message, for the older tracking page. */
+/**
+ * Returns a delivery that also has the courier's own message. Only the older tracking page of the app shows this
+ * message.
+ */
 const courier = (
   description: string,
   details: Partial<Delivery> = {},
   place: { location?: string; eventDate?: string } = {},
 ): Delivery => delivery('IN_TRANSIT', { shippingActivityList: [{ description, ...place }], ...details });
 
-/** Card holders with an active virtual card, whose plastic card is still being delivered. */
+/** Test customers whose virtual card is active, but whose plastic card isn't delivered yet. */
 const underWay: (Who &
   Partial<Pick<Person, 'address' | 'inbox'>> & { delivery: Delivery; number?: string })[] = [
   {

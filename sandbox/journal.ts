@@ -1,5 +1,6 @@
 /**
- * Request that the backend has received. Tests can read it, but it is never printed, because it may contain secrets.
+ * Request that the simulated backend has received. Tests can read these requests, but the sandbox never prints them,
+ * because they may contain secrets.
  */
 export interface JournalEntry {
   time: string;
@@ -11,24 +12,27 @@ export interface JournalEntry {
   body: unknown;
 }
 
-/** Planned response to the next request for a key. */
+/** Response that a test has planned for the next request to the endpoint `key`. */
 export interface PlannedAnswer {
   key: string;
   /**
-   * Status of the response. 0 breaks the connection without a response. If undefined, the backend responds normally
-   * after the delay.
+   * HTTP status of the response. 0 closes the connection without a response. If the status is undefined, the backend
+   * sends its normal response after `delayMs`.
    */
   status?: number;
   body?: unknown;
   headers?: Record<string, string>;
   delayMs?: number;
-  /** The backend processes the request, but the connection breaks before the response. */
+  /** If true, the backend processes the request, but closes the connection without a response. */
   isLost?: boolean;
-  /** The connection breaks immediately, and the backend processes the request after this time in milliseconds. */
+  /**
+   * If set, the connection is closed immediately, and the backend processes the request after this time in
+   * milliseconds.
+   */
   bookedAfterMs?: number;
   /**
-   * The backend processes the request twice, and the second response is returned. Phones and browsers may repeat a
-   * request after a broken connection.
+   * If true, the backend processes the request twice and returns the second response. This simulates a phone or browser
+   * that repeats a request after the connection was lost.
    */
   isRepeated?: boolean;
   /** Number of requests that get this response. The default is 1. */

@@ -6,15 +6,15 @@ import type { Person } from './records/person';
 import { personWithMobile } from './state';
 import { links, page } from './webPage';
 
-// Simulated web pages of the Aadhaar provider, DigiLocker, the banks' agents and the bank SBM. Each page has a button
-// for every possible result.
+// Simulated web pages for KYC: of the Aadhaar provider, DigiLocker, the banks' agents and the bank SBM. Each page has a
+// button for every possible result.
 
 export const kycPages = new Hono();
 
 const site = (query = '') => `/sandbox/site/${query}`;
 const queryOf = (c: Context, name: string) => encodeURIComponent(c.req.query(name) ?? '');
 
-/** Page that all simulated pages return to. */
+/** The other simulated pages redirect to this page at the end. The app recognises its URL and closes the web view. */
 kycPages.all('/site/*', (c) => c.html(page('Back to the app …', '')));
 
 const aadhaarEnds: [text: string, status: number][] = [
@@ -100,7 +100,8 @@ kycPages.get('/kyc/call', (c) => {
   const bank = person.product.bankCode;
   const says = `(window.ReactNativeWebView || parent).postMessage('{"eventType":"${end.event}"}', '*');`;
   const goes = `location.href = '${site(`${bank.toLowerCase()}/vkyc/${end.place}?_id=7`)}';`;
-  // Some banks' pages send a message when the call is over, others redirect, and Federal Bank's page does both.
+  // When the video call is over, some banks' web pages send a message to the app, others redirect to another URL.
+  // Federal Bank's page does both.
   const script = (bank === 'FED' || bank === 'BOB' ? says : '') + (bank === 'FED' ? '' : goes);
   return c.html(page('The call is over', `<script>${script}</script>`));
 });
@@ -143,8 +144,8 @@ kycPages.get('/sbm/end', (c) => {
 });
 
 /**
- * Page on which card holders renew their KYC or change their address. The app sends the customer's data to this page,
- * and the button closes the page.
+ * Page on which card holders renew their KYC or change their address. The app sends the customer's data to the page,
+ * and the button "Done" closes the page.
  */
 kycPages.get('/account-pages/details/', (c) =>
   c.html(
@@ -167,5 +168,5 @@ kycPages.post('/account-pages/details/done', async (c) => {
   return c.body(null, 204);
 });
 
-/** Page on which card holders complete the KYC that their card is restricted for. */
+/** Page on which card holders upload missing KYC documents, if their card is restricted because of them. */
 kycPages.get('/account-pages/curing', (c) => c.html(page('Your KYC', 'Please upload your documents.')));

@@ -16,7 +16,7 @@ interface Unproved {
 
 const tenants: Record<string, number> = { SIB: 12, FED: 14, BOB: 15, SBM: 16, CSB: 17, IDIB: 18 };
 
-/** Applicants who are approved and must verify their identity. */
+/** Test customers whose application is approved, but who must still verify their identity. */
 const unproved: Unproved[] = [
   {
     name: 'farid',

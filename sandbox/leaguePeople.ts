@@ -17,7 +17,8 @@ const travel = spentOn('Travel', 2400);
 const untouched = spentOn('Groceries', 0);
 
 /**
- * The app shows the 5X bonus either by spending (`fiveX`) or by the amount that each category still needs (`ranges`).
+ * The app shows the progress of the 5X bonus in two ways: by the amount spent (`fiveX`), or by the amount that is still
+ * needed in each category (`ranges`).
  */
 const fiveX = (...current: CategorySpend[]) => ({ hasRanges: false, current, previous: [shopping] });
 const ranges = (current: CategorySpend[], previous: CategorySpend[]) => ({
@@ -26,7 +27,7 @@ const ranges = (current: CategorySpend[], previous: CategorySpend[]) => ({
   previous,
 });
 
-/** Card holders for each state of a league, a campaign journey and the 5X bonus. */
+/** Test customers with a card: one for each state of a league, a campaign journey and the 5X bonus. */
 const players = (): Player[] => [
   {
     name: 'uday',

@@ -3,13 +3,13 @@ import { answerRequest } from './answering';
 import { reply } from './handlers';
 import { type Scene, sceneIn } from './phone/scenes';
 
-// Credentials of the simulated service that checks selfies.
+// Credentials that the app must send to the simulated selfie check.
 
 export const livenessKeys = { 'api-key': 'live-key', 'account-id': 'live-account' };
 
 /**
- * Returns the result for a picture. The simulated camera adds the name of the scene to the picture, and a picture of a
- * real camera counts as a good selfie.
+ * Returns the result of the selfie check. `scene` is the scene that the simulated camera has photographed. Pictures of
+ * a real camera count as a good selfie.
  */
 function examine(scene: Scene = 'face') {
   const faces = { panCard: 1, face: 1, twoFaces: 2, nobody: 0, kit: 0, dark: 1 }[scene];

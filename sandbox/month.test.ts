@@ -6,7 +6,7 @@ import { application, moveOn } from './records/application';
 import { book } from './records/ledger';
 import { personNamed } from './state';
 
-test('after the first month a new customer gets one offer for a higher limit and a RuPay card', () => {
+test('after a new customer’s first month, the bank offers a higher credit limit and a RuPay card once', () => {
   const who = personNamed('9812345678');
   moveOn(who, application({ isOfferTaken: true, hasCard: true, isCardActive: true }));
   expect([who.cards.length, who.offeredLimit]).toEqual([1, null]);
@@ -20,7 +20,7 @@ test('after the first month a new customer gets one offer for a higher limit and
   expect([who.cards.length, who.offeredLimit]).toEqual([2, null]);
 });
 
-test('a purchase that is disputed in the chat is refunded to the card', async () => {
+test('a purchase that the customer disputes in the support chat is refunded to the card', async () => {
   const vikram = personNamed('vikram');
   const { session, customerNo } = signInAtOnce(vikram);
   const { merchant, amount } = vikram.transactions[0];

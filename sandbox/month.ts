@@ -11,20 +11,20 @@ import { cardStart, type Person } from './records/person';
 import { accountOf, shareOf } from './records/sharedAccount';
 import { allPeople, keptOf } from './state';
 
-/** Working days in a simulated month. Banks and couriers complete all pending work in this time. */
+/** Number of working days in a simulated month. This is enough for banks and couriers to complete all pending work. */
 const WORKING_DAYS = 5;
 
 interface Month {
-  /** Customer number of the primary card holder. */
+  /** Customer number of the main card holder. */
   customerNo: string;
   bill: Bill;
   /** Push notification about the bill. */
   message: PushMessage;
-  /** Start months of the cards after the change, by customer number. */
+  /** New start months of the cards, by customer number. */
   starts: Record<string, ReturnType<typeof cardStart>>;
 }
 
-/** Simulates that a month has passed for an account, including its add-on cards. */
+/** Simulates that a month passes for an account, including the account's add-on cards. */
 export function passMonth(person: Person): Month {
   const holder = accountOf(person);
   const relatives = allPeople().filter((each) => shareOf(each)?.holder === holder);
@@ -38,7 +38,7 @@ export function passMonth(person: Person): Month {
   return { bill, customerNo, message: billMessage(bill), starts };
 }
 
-/** Offers a higher credit limit and a RuPay card after the first month. */
+/** Offers the customer a higher credit limit and a RuPay card, as the bank does after the first month. */
 function offerMore(person: Person): void {
   const { cards, creditLimit, customerNo, mobile } = person;
   if (cards.length === 0) return;

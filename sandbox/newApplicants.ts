@@ -16,7 +16,10 @@ const personalDetails = [
   ...['dob', 'gender'],
 ];
 
-/** Applicants who must verify their identity for the credit bureau, and later for the bank. */
+/**
+ * Test customers who have just applied for a card. They must verify their identity for the credit bureau first, and
+ * later for the bank.
+ */
 const newApplicants: NewApplicant[] = [
   {
     name: 'urmila',

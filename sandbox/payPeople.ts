@@ -16,7 +16,7 @@ const shops = [
   ['Konkan Fuels', 'Fuel'],
 ] as const;
 
-/** Returns purchases of last month, latest first. */
+/** Returns `count` sample purchases of last month, latest first. */
 const boughtLastMonth = (count: number): Transaction[] => {
   const month = monthsAfter(daysFromNow(0), -1).slice(0, 7);
   return Array.from({ length: count }, (_, index) => {
@@ -31,7 +31,7 @@ const boughtLastMonth = (count: number): Transaction[] => {
   }).sort((a, b) => b.transactionDateTime.localeCompare(a.transactionDateTime));
 };
 
-/** People with special cases of UPI payments and collect requests. */
+/** Test customers with special cases of UPI payments and collect requests. */
 export const payPeople = under('UPI', () => [
   person({
     ...cardHolder(490),

@@ -4,11 +4,14 @@ import { findRent, type RentWay, settleRent } from './answers/rentPayments';
 import { findOrder, type OrderWay, settleOrder } from './answers/storeOrders';
 import { links, page } from './webPage';
 
-// Simulated pages of the payment gateway, and the pages that it returns to.
+// Simulated web pages of the payment gateway, and the pages that the payment gateway redirects to after a payment.
 
 export const paymentPages = new Hono();
 
-/** Buttons of a page, with the result of each. */
+/**
+ * Buttons of a payment page, by id. `way` is the result that the backend stores, `result` is the end of the URL that
+ * the page redirects to.
+ */
 type Ends<Way> = Record<string, { text: string; way: Way; result: 'success' | 'fail' | 'cancel' }>;
 
 const choicesOf = (ends: Ends<unknown>) =>
@@ -19,7 +22,7 @@ const ends: Ends<OrderWay> = {
   wait: { text: 'The bank takes its time', way: 'waiting', result: 'success' },
   refund: { text: 'Pay, but it is sold out', way: 'refunded', result: 'success' },
   refuse: { text: 'The bank refuses', way: 'failed', result: 'fail' },
-  // The backend closes a cancelled order immediately.
+  // If the customer cancels the payment, the backend closes the order immediately.
   cancel: { text: 'Cancel', way: 'failed', result: 'cancel' },
 };
 
@@ -27,7 +30,8 @@ paymentPages.get('/gateway/:order', (c) => {
   const orderNo = c.req.param('order');
   const { order } = findOrder(orderNo) ?? {};
   if (!order) return c.html(page('There is no such order', ''), 404);
-  // The page checks this URL and continues automatically after the order was paid in a UPI app.
+  // While the customer pays in a UPI app, the payment page polls this URL. As soon as the order is paid, the page
+  // continues.
   if (c.req.query('state') !== undefined) return c.json({ isPaid: order.way === 'paid' });
   const end = ends[c.req.query('end') ?? ''];
   if (end) {
@@ -55,7 +59,7 @@ const loanEnds: Ends<LoanWay> = {
   cancel: { text: 'Cancel', way: 'refused', result: 'cancel' },
 };
 
-/** Page that charges the card for a loan. */
+/** Page on which the customer confirms a loan, which is then charged to the card. */
 paymentPages.get('/gateway/loan/:id', (c) => {
   const emiId = c.req.param('id');
   const { loan } = findLoan(emiId) ?? {};
@@ -72,7 +76,7 @@ const rentEnds: Ends<RentWay> = {
   return: { text: 'Pay, but the landlord’s bank refuses it', way: 'returned', result: 'success' },
 };
 
-/** Page that charges the card for rent. */
+/** Page on which the customer pays rent by card. */
 paymentPages.get('/gateway/rent/:order', (c) => {
   const orderNo = c.req.param('order');
   const { rent } = findRent(orderNo) ?? {};
@@ -83,7 +87,7 @@ paymentPages.get('/gateway/rent/:order', (c) => {
   return c.redirect(`/sandbox/payments/payu/${end.result}`);
 });
 
-/** Page on which the customer confirms a merchant's mandate. */
+/** Page on which the customer approves a mandate, so that the merchant can debit the card automatically. */
 paymentPages.get('/gateway/mandate/:mandate', (c) =>
   c.html(
     page(

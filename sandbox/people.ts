@@ -80,7 +80,7 @@ const ashasInbox = () => [
   }),
 ];
 
-/** People for developers who try the app for the first time. */
+/** Test customers for developers who try the app for the first time. */
 const firstPeople = under('', () => [
   person({
     ...cardHolder(1),
@@ -171,7 +171,7 @@ const firstPeople = under('', () => [
   }),
 ]);
 
-/** Returns all people of the sandbox. Everyone's PIN is 2580. */
+/** Returns all test customers. Their app PIN is 2580. */
 const everybody = (): Person[] => [
   ...firstPeople(),
   ...signInPeople(),

@@ -4,27 +4,27 @@ import type { Owner } from './phone/owner';
 import type { Person } from './records/person';
 import { openSession, signUpPhone } from './sessions';
 
-/** Data on a person's phone before the app starts. */
+/** Data that is stored on a customer's phone before the app starts. */
 export interface StoredOnPhone {
-  /** Values in the secure storage, by key. */
+  /** Values in the phone's secure storage, by key. */
   secure: Record<string, unknown>;
-  /** Values in the secure storage of earlier app versions, by key. */
+  /** Values that an earlier version of the app has written to its secure storage, by key. */
   olderSecure: Record<string, unknown>;
-  /** Strings in the plain key-value storage, by key. */
+  /** Strings in the phone's key-value storage, which isn't encrypted, by key. */
   plain: Record<string, string>;
   remoteConfig: Person['remoteConfig'];
-  /** True if the app can read the SIM card. This is the case if the person already uses UPI on this phone. */
+  /** True if the app has the permission to read the SIM card, because the customer already uses UPI on this phone. */
   mayReadSim: boolean;
   owner: Owner;
 }
 
-/** The second account is unknown to the backend, to test the sign-in with a wrong account. */
+/** The backend doesn't know the second account. Developers can choose it to test a login with the wrong account. */
 export const ownerOf = ({ email, otherContacts = 0 }: Person): Owner => ({
   emails: [email, 'somebody.else@example.com'].filter(Boolean),
   otherContacts,
 });
 
-/** Returns the data of a person's phone: with an earlier sign-up, or new. */
+/** Returns the data on a customer's phone. The phone is new, or the customer has already signed up on it. */
 export function phoneOf(person: Person): StoredOnPhone {
   const { phone, pin, refusal, product, cards, customerNo, remoteConfig } = person;
   const owner = ownerOf(person);
@@ -50,15 +50,15 @@ export function phoneOf(person: Person): StoredOnPhone {
 }
 
 /**
- * Returns the data of the phone that `/?as=` creates. A new phone has no SIM binding for UPI, even if the person's last
- * phone had one.
+ * Returns the data of the phone that `/?as=` sets up. If this phone is new, it isn't registered for UPI, even if the
+ * customer's last phone was.
  */
 export function handOutPhone(person: Person): StoredOnPhone {
   if (person.phone === 'NEW') person.upi.phone = 'FRESH';
   return phoneOf(person);
 }
 
-/** Returns the data that the app has after a sign-in, for tests that skip the sign-in pages. */
+/** Returns the data that the app has after a login, for tests that skip the login pages. */
 export const signInAtOnce = (person: Person) => ({
   ...phoneOf(person),
   session: openSession(person),
@@ -66,7 +66,7 @@ export const signInAtOnce = (person: Person) => ({
   ...accountFlags(person),
 });
 
-/** Returns the customer type that is part of the sign-in response. */
+/** Returns the fields of the login response that describe the type of customer. */
 export const accountFlags = ({ flags, skipToUpi }: Person) => ({
   eligible: flags.eligible,
   family: flags.family,

@@ -3,7 +3,7 @@ import { glyphs } from '../ui/icons/glyphs';
 import { palette } from '../ui/theme/palette';
 import { jackpotPicture, stampPicture } from './prizePictures';
 
-// Simulates the pictures that the real backend serves, such as banners and logos.
+// Simulates the images that the real backend serves, such as banners and logos.
 
 const { blue, deepBlue, green, amber, gold, white, ink, blueTint, greenTint, amberTint } = palette;
 const grounds = {
@@ -45,11 +45,11 @@ const banners: Readonly<Record<string, Banner>> = {
 };
 
 interface Poster extends Omit<Banner, 'text'> {
-  /** True if the title is at the top, because the app shows text over the lower part. */
+  /** True if the title must be at the top of the image, because the app shows its own text over the lower part. */
   isTitleAbove?: boolean;
 }
 
-/** Pictures in portrait format. */
+/** Campaign images in portrait format. */
 const posters: Readonly<Record<string, Poster>> = {
   books: { title: 'New books', ground: 'blue', glyph: 'receipt' },
   garden: { title: 'In EMIs', ground: 'green', glyph: 'insert-chart' },
@@ -71,7 +71,7 @@ const posters: Readonly<Record<string, Poster>> = {
 const FONT = 'node_modules/@expo-google-fonts/manrope/700Bold/Manrope_700Bold.ttf';
 let fontFace = '';
 
-/** Embeds the app's font in an SVG, because browsers don't apply the page's fonts to images. */
+/** Embeds the app's font in an SVG, because browsers don't use the web page's fonts inside images. */
 function withFont(svg: string): string {
   if (!svg.includes('Manrope')) return svg;
   fontFace ||= `<style>@font-face{font-family:Manrope;font-weight:400 800;src:url(data:font/ttf;base64,${readFileSync(FONT, 'base64')})}</style>`;
@@ -101,13 +101,13 @@ function drawPoster({ title, ground, glyph, isTitleAbove }: Poster): string {
 <text x="150" y="${isTitleAbove ? 58 : 330}" text-anchor="middle" fill="${colour}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif" font-size="34" font-weight="800">${title}</text></svg>`;
 }
 
-/** Background picture of a page. */
+/** Background image for a page of the app. */
 const backdrop = `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="600" viewBox="0 0 300 600">
 <rect width="300" height="600" fill="${blueTint}"/><circle cx="250" cy="60" r="160" fill="${white}" opacity=".5"/><circle cx="20" cy="560" r="200" fill="${white}" opacity=".5"/></svg>`;
 
 const iconColours = { blue, green, amber, gold } as const;
 
-/** Draws a logo with a merchant's initials. */
+/** Draws a merchant's logo with the merchant's initials. */
 const drawLogo = (initials: string, ground: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 96 96"><rect width="96" height="96" fill="${ground}"/><text x="48" y="62" text-anchor="middle" fill="${white}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif" font-size="40" font-weight="800">${initials}</text></svg>`;
 
@@ -127,15 +127,15 @@ function drawNamed(path: string): string | undefined {
 }
 
 /**
- * Returns a picture by name: "banners/emi", "icons/redeem-green", "logos/SB-blue". Undefined if the picture doesn't
- * exist.
+ * Returns an image by its path, such as "banners/emi", "icons/redeem-green" or "logos/SB-blue". Undefined if there is
+ * no such image.
  */
 export function pictureNamed(path: string): string | undefined {
   const picture = drawNamed(path);
   return picture && withFont(picture);
 }
 
-/** Symbols on the help videos. One video has no picture, to test this case. */
+/** Symbol on the preview image of each help video. One help video has no preview image, to test this case. */
 const videos: Readonly<Record<string, keyof typeof glyphs>> = {
   'pay-bill-01': 'receipt',
   'autopay-002': 'schedule',
@@ -151,14 +151,17 @@ export function thumbnailOf(video: string): string | undefined {
 <rect width="480" height="270" fill="url(#g)"/><g transform="translate(330 130) scale(6)" opacity=".35">${drawing(videos[video], colour)}</g></svg>`;
 }
 
-/** Draws a partner's name as a logo. */
+/** Draws a logo that only contains the partner's name. */
 export const partnerMark = (name: string) =>
   withFont(`<svg xmlns="http://www.w3.org/2000/svg" width="180" height="48" viewBox="0 0 180 48">
 <text x="90" y="33" text-anchor="middle" fill="${green}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif" font-size="28" font-weight="800">${name}</text></svg>`);
 
-/** Light background colours that match the icon colours. */
+/** Light background colours for icons. Each icon colour has its own. */
 export const tints = { blue: blueTint, green: greenTint, amber: amberTint } as const;
 
-/** Returns the URL of a picture, on the host that the phone has sent the request to. */
+/**
+ * Returns the URL of an image. `host` is the host name that the phone uses for the backend, because phones can't reach
+ * "localhost".
+ */
 export const pictureAddress = (host: string | null | undefined, path: string) =>
   `http://${host ?? 'localhost:8081'}/sandbox/pictures/${path}.svg`;

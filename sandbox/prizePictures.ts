@@ -9,7 +9,7 @@ const grounds = { blue, green, red, gold, grey: muted } as const;
 const line = (name: keyof typeof glyphs, colour: string, width = 1.7) =>
   `<path d="${glyphs[name]}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
-/** SVG path for the edge of a stamp: twenty small arcs around a circle. */
+/** SVG path of a stamp's edge: twenty small arcs around a circle. */
 const edge = Array.from({ length: 20 }, (_, tooth) => {
   const at = (turn: number) => {
     const angle = (turn / 20) * 2 * Math.PI;
@@ -18,7 +18,7 @@ const edge = Array.from({ length: 20 }, (_, tooth) => {
   return `${tooth === 0 ? `M${at(0)}` : ''}A14 14 0 0 1 ${at(tooth + 1)}`;
 }).join('');
 
-/** Returns the picture of a stamp, such as "star-gold". */
+/** Returns the image of a stamp. `name` contains the symbol and the colour, such as "star-gold". */
 export function stampPicture(name: string): string | undefined {
   const [, glyph, ground] = name.match(/^(.+)-(\w+)$/) ?? [];
   if (!Object.hasOwn(glyphs, glyph) || !Object.hasOwn(grounds, ground)) return undefined;
@@ -29,7 +29,7 @@ export function stampPicture(name: string): string | undefined {
 <g transform="translate(58 58) scale(3.5)">${line(glyph as keyof typeof glyphs, colour)}</g></svg>`;
 }
 
-/** Returns the banner that opens the slot machine. */
+/** Returns the banner on which customers tap to open the slot machine. */
 export function jackpotPicture(): string {
   const reels = (['star', 'redeem', 'star'] as const)
     .map(
@@ -46,7 +46,7 @@ export function jackpotPicture(): string {
 <rect x="78" y="208" width="476" height="212" rx="34" fill="${gold}"/>${reels}</svg>`;
 }
 
-/** Returns a picture of the slot machine from the app's own assets. */
+/** Returns an image of the slot machine from the app's own files. */
 export function slotPicture(file: string): Buffer | undefined {
   if (!/^\w+\.png$/.test(file)) return undefined;
   try {

@@ -1,6 +1,6 @@
 import { pictureAddress, tints } from './pictures';
 
-/** Returns a tile that opens an offer, or all offers if `redirectValue` is empty. */
+/** Returns a tile that opens an offer. If `redirectValue` is empty, the tile opens the list of all offers. */
 const offerTile = (
   host: string | undefined,
   title: string,
@@ -26,9 +26,13 @@ const payTile = (
   redirectValue: string,
 ) => ({ ...offerTile(host, title, icon, tint), redirectType, redirectValue });
 
-/** Returns the remote config values that have no default in the app. */
+/**
+ * Returns the values that the simulated remote config sends to the app. Only values without a default in the app are
+ * needed here.
+ */
 export const remoteConfig = (host?: string): Record<string, string | number | boolean> => ({
-  // The sandbox decides immediately, so the app doesn't need to wait between its requests.
+  // Number of milliseconds that the app waits before it asks for the bank's decision again. The simulated bank decides
+  // immediately, so this value is small.
   qvApplicationFetchTime: 200,
   repaymentConfig: JSON.stringify({ autopayMethods: ['UPI'], upiAutoPayLimit: 100000 }),
   overduePartialPaymentFlow: 'BackButtonFlow',

@@ -20,7 +20,7 @@ const someone = (index: number, name: string, lastName: string, about: string): 
 const lateBill = (details: Partial<Bill> = {}) =>
   bill({ statementState: 'OVERDUE', tad: 48000, mad: 2400, dueDate: daysFromNow(-5), ...details });
 
-/** Card holders for each type of AutoPay, and for each repayment offer for a late bill. */
+/** Test customers with a card: one for each type of AutoPay, and one for each repayment offer for an overdue bill. */
 export const repaymentPeople = under('Paying the bill', () => [
   person({
     ...someone(71, 'mohan', 'Kulkarni', 'whose bank pays the bill'),

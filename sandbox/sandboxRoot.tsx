@@ -8,7 +8,7 @@ import { PhoneOverlay } from './phone/PhoneOverlay';
 
 installPhone();
 
-/** Wraps the app in sandbox builds. The app starts after the simulated phone is ready. */
+/** Wraps the app in sandbox builds, so that the app only renders after the simulated phone is ready. */
 export function sandboxRoot(App: ComponentType): ComponentType {
   let start: { error?: Error } | undefined;
   const started = startSandbox({ routes: [...tabRoutes, ...rootRoutes] }).then(

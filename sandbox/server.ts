@@ -15,14 +15,14 @@ newcomers.tell = ({ mobile, firstName, lastName, email, pan }) =>
 
 let keep = () => {};
 
-/** Stores the sign-ins in a file, so that customers stay signed in after a restart of the server. */
+/** Stores the sessions in a file, so that customers stay logged in when the development server is restarted. */
 export function keepSignInsIn(file: string): void {
   let kept = '';
   try {
     kept = readFileSync(file, 'utf8');
     restoreSignIns(kept);
   } catch {
-    // The file is missing or has an old format, so everyone must sign in again.
+    // The file doesn't exist yet, or has an old format. All customers must log in again.
   }
   keep = () => {
     const now = saveSignIns();
@@ -40,9 +40,12 @@ const answer = getRequestListener(async (request, { outgoing }) => {
   return response;
 });
 
-/** Handles the requests for the simulated backend. Other requests go to the bundler or the file server. */
+/**
+ * Middleware that handles requests to the simulated backend. All other requests go to the bundler or the file server.
+ */
 export function sandbox(request: IncomingMessage, response: ServerResponse, next: () => void): void {
-  // The bundler also uses the path /sandbox, for the code of the pages in this folder.
+  // URLs that end with ".bundle" or ".map" belong to the bundler, which also uses the path `/sandbox` for the code in
+  // this folder.
   if (/^\/(quorvel|sandbox)\/(?!.*\.(bundle|map)\b)/.test(request.url ?? '')) answer(request, response);
   else next();
 }

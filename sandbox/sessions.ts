@@ -3,8 +3,9 @@ import type { Person } from './records/person';
 import { personNamed } from './state';
 
 /**
- * Phone with a completed sign-up. Each login issues a new token. The backend accepts both the last used token and the
- * new one, because the new token may not have reached the phone.
+ * Phone on which a customer has signed up.
+ * Each login issues a new token. The backend accepts both the new token and the previous one, because the new token may
+ * not have reached the phone.
  */
 interface SignedUpPhone {
   person: string;
@@ -26,7 +27,7 @@ export function resetSignIns(): void {
   sessions = new Map();
 }
 
-/** Returns phones and sessions as JSON, for a restart of the server. */
+/** Returns all phones and sessions as JSON. `restoreSignIns` reads this text after a restart of the server. */
 export const saveSignIns = (): string => JSON.stringify({ phones, sessions: [...sessions] });
 
 export function restoreSignIns(text: string): void {
@@ -35,7 +36,10 @@ export function restoreSignIns(text: string): void {
   sessions = new Map(saved.sessions);
 }
 
-/** Adds a phone and returns its first token. The PIN is set later, unless `earlier` contains one. */
+/**
+ * Registers a phone and returns its first token. The customer sets the app PIN later, unless `earlier` already contains
+ * an app PIN.
+ */
 export function signUpPhone(
   person: Person,
   earlier: Pick<SignedUpPhone, 'pin' | 'fingerprint' | 'refusal'> = {},
@@ -46,13 +50,13 @@ export function signUpPhone(
 }
 
 /**
- * Finds the phone that has this token. Checks `token` first, because an undefined token would match phones without an
- * issued token.
+ * Finds the phone that has a token. An undefined `token` must be handled first, because it would match every phone
+ * whose `issued` is undefined.
  */
 const phoneWith = (token: string | undefined) =>
   token ? phones.find((phone) => [phone.accepted, phone.issued].includes(token)) : undefined;
 
-/** Ends all sessions of the person and locks their other phones, because an old phone may be lost. */
+/** Ends all sessions of a customer and locks the customer's other phones, because an old phone may be lost. */
 function endElsewhere(own: SignedUpPhone): void {
   for (const phone of phones)
     if (phone !== own && phone.person === own.person)
@@ -60,11 +64,14 @@ function endElsewhere(own: SignedUpPhone): void {
   for (const [session, person] of sessions) if (person === own.person) sessions.delete(session);
 }
 
-/** Sets the PIN or biometric secret of the phone with this token. Returns the phone's owner. */
+/**
+ * Saves the app PIN or the biometric secret of the phone that has this token. Returns the phone's owner, or undefined
+ * if no phone has the token.
+ */
 export function setSecret(token: string, kind: 'pin' | 'fingerprint', secret: string): Person | undefined {
   const phone = phoneWith(token);
   if (!phone) return undefined;
-  // Setting the PIN completes the sign-up.
+  // The sign-up on a new phone is complete when the customer has set the app PIN.
   if (kind === 'pin') endElsewhere(phone);
   phone[kind] = secret;
   phone.refusal = undefined;
@@ -81,8 +88,8 @@ export interface Secret {
 type Refusal = 'WRONG' | NonNullable<Person['refusal']>;
 
 /**
- * Returns the phone if the PIN or biometric secret is correct, otherwise the reason for the refusal. Wrong attempts are
- * counted.
+ * Returns the phone if the app PIN or the biometric secret is correct, otherwise the reason why the login is refused.
+ * Counts wrong attempts.
  */
 export function checkSecret(given: Secret): Refusal | SignedUpPhone {
   const { identifierType, authToken, customerNo, secret } = given;
@@ -99,7 +106,7 @@ export function checkSecret(given: Secret): Refusal | SignedUpPhone {
   return phone;
 }
 
-/** Returns the phone's next token, which becomes valid with `authorize`. */
+/** Returns the phone's next token if the login is correct. The app must confirm this token with `authorize`. */
 export function logIn(secret: Secret): Refusal | { authToken: string } {
   const phone = checkSecret(secret);
   if (typeof phone === 'string') return phone;
@@ -108,7 +115,10 @@ export function logIn(secret: Secret): Refusal | { authToken: string } {
   return { authToken: phone.issued };
 }
 
-/** Opens a session if `oldToken` is the last accepted token and `newToken` was just issued. */
+/**
+ * Opens a session. `oldToken` must be the last accepted token of the phone, and `newToken` the token that `logIn` has
+ * just returned.
+ */
 export function authorize(
   oldToken: string,
   newToken: string,
@@ -132,7 +142,7 @@ export function personOfSession(session: string | null | undefined): Person | un
   return name ? personNamed(name) : undefined;
 }
 
-/** Ends one session, or all sessions if `session` is undefined. */
+/** Ends one session. Ends all sessions if `session` is undefined. */
 export function endSessions(session?: string): void {
   if (session === undefined) sessions.clear();
   else sessions.delete(session);

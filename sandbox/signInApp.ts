@@ -9,7 +9,7 @@ import { keepPermissions, readPermissions } from './phone/simulatedPermissions';
 import { REMOTE_CONFIG_KEY } from './phone/simulatedServices';
 import type { StoredOnPhone, signInAtOnce } from './phones';
 
-/** Writes the data to the phone's storage, as if it had been there before the app started. */
+/** Writes data to the phone's storage, as if the app had stored this data earlier. */
 export async function fillPhone(stored: StoredOnPhone): Promise<void> {
   const { secure, olderSecure, plain, remoteConfig, owner, mayReadSim } = stored;
   const texts = {
@@ -29,7 +29,10 @@ export async function fillPhone(stored: StoredOnPhone): Promise<void> {
   await readPermissions();
 }
 
-/** Signs in without the sign-in pages. The app's state is the same as after entering the PIN. */
+/**
+ * Logs the app in without showing the login pages. The app's state is the same as after the customer has entered the
+ * app PIN.
+ */
 export async function signInApp(signedIn: ReturnType<typeof signInAtOnce>): Promise<void> {
   endSession();
   await fillPhone(signedIn);

@@ -7,8 +7,8 @@ import type { Person } from './records/person';
 let people: Map<string, Person> | undefined;
 
 /**
- * Returns the sandbox's people by name. Handlers read and change these records. The records are created at the first
- * call, because many unit tests don't need them.
+ * Returns all test customers by name. Endpoint handlers read and change these objects.
+ * The test customers are only created at the first call, because many unit tests don't need them.
  */
 function peopleByName(): Map<string, Person> {
   people ??= createPeople();
@@ -26,8 +26,8 @@ export const isMobile = (text: unknown): text is string => typeof text === 'stri
 const parts: WeakMap<Person, unknown>[] = [];
 
 /**
- * Creates a store with separate data for each person, and returns the function that reads the data. `make` creates a
- * person's data at the first access. A reset removes all data.
+ * Creates a separate store for each test customer, and returns a function that reads a customer's store. `make` creates
+ * the store's initial data when it is read for the first time. A reset of the sandbox removes all data.
  */
 export function perPerson<Kept>(make: (person: Person) => Kept): (person: Person) => Kept {
   const kept = new WeakMap<Person, Kept>();
@@ -38,16 +38,19 @@ export function perPerson<Kept>(make: (person: Person) => Kept): (person: Person
   };
 }
 
-/** Returns all data of a person that was stored with `perPerson`. */
+/** Returns all data of a test customer that is stored with `perPerson`. */
 export const keptOf = (person: Person): unknown[] => parts.map((kept) => kept.get(person));
 
-/** Returns the person with a mobile number. For an unknown number, creates a new applicant. */
+/** Returns the test customer with a mobile number. If the number is unknown, creates a new applicant. */
 export function personWithMobile(mobile: string): Person {
   const known = allPeople().find((each) => each.mobile === mobile);
   return known ?? personNamed(mobile);
 }
 
-/** `tell` is called for each new applicant. The development server prints them in the terminal. */
+/**
+ * `tell` is called for each applicant that `personNamed` has created. The development server replaces `tell` to print
+ * the new applicant in the terminal.
+ */
 export const newcomers = { tell: (_person: Person): void => {} };
 
 export function personNamed(name: string): Person {

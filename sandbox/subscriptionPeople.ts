@@ -4,7 +4,7 @@ import { person } from './records/person';
 import { rewards } from './records/rewards';
 import { under } from './under';
 
-/** Returns mandates of every type. Two have a debit that the customer must approve. */
+/** Returns a mandate of each type. The customer must approve the next debit of two mandates. */
 export const ashasMandates = () => [
   ...(cardHolder(1).mandates ?? []),
   waitingMandate({

@@ -4,7 +4,7 @@ import { authSession } from '../core/session/authSession';
 import { SecuredStore } from '../core/storage/SecuredStore';
 import { mockNextResponse, phone, requests, signInAs } from './testing';
 
-test('signInAs opens a session, so that requests return the person’s data', async () => {
+test('`signInAs` opens a session, so that requests return the customer’s data', async () => {
   await signInAs('vikram');
   expect(await SecuredStore.get('APP_PIN_SET')).toBe('2');
   const answer = await fetch(API_URLS.customerProfile, { headers: getHeaders() });
@@ -13,7 +13,7 @@ test('signInAs opens a session, so that requests return the person’s data', as
   phone.launchUrl = 'upi://pay';
 });
 
-test('the next test starts with an empty phone', async () => {
+test('each test starts with an empty phone, even if the test before has logged in', async () => {
   expect(authSession.sessionId).toBeNull();
   expect(await SecuredStore.get('APP_PIN_SET')).toBeNull();
   expect(requests()).toEqual([]);
@@ -21,7 +21,7 @@ test('the next test starts with an empty phone', async () => {
   expect((await fetch(API_URLS.customerProfile, { headers: getHeaders() })).status).toBe(401);
 });
 
-test('broken connections and aborted requests reject, as on a phone', async () => {
+test('`fetch` rejects if the connection breaks or the request is aborted, as on a phone', async () => {
   mockNextResponse({ key: 'getUpdateType', status: 0 });
   await expect(fetch(API_URLS.getUpdateType, { method: 'POST' })).rejects.toThrow('Network request failed');
 

@@ -16,28 +16,28 @@ import type { Person } from './records/person';
 import { signInApp } from './signInApp';
 import { personNamed } from './state';
 
-// Helpers for unit tests. The app sends its requests to the simulated backend through `fetch`.
+// Helpers for unit tests. The app's calls of `fetch` go to the simulated backend, without a network.
 
 export { journal as requests } from './journal';
 export { personNamed } from './state';
 export { phone };
 
 /**
- * Plans the response to the next request for a key. `times` is the number of requests, and status 0 breaks the
- * connection.
+ * Plans the response to the next request for an endpoint. `key` is the endpoint's key, `times` the number of requests
+ * that get this response, and `status: 0` closes the connection without a response.
  */
 export const mockNextResponse = planAnswer;
 
 /**
- * Breaks the connection of the next request. The backend only processes the request after the app has stopped checking
- * for its result.
+ * The next request to an endpoint fails with a broken connection. The backend still processes this request, but only
+ * after the app has stopped checking for the result.
  */
 export function confirmLate(key: string): void {
   timeScale.speed = 10;
   planAnswer({ key, bookedAfterMs: 500 });
 }
 
-/** Signs in as a person, with the data that the app loads after the sign-in. */
+/** Logs a test customer in. Also sets the data that the app usually loads after the login. */
 export async function signInAs(name: string): Promise<Person> {
   const person = personNamed(name);
   await signInApp(signInAtOnce(person));
@@ -60,7 +60,10 @@ export async function signInAs(name: string): Promise<Person> {
 
 const aborted = () => Object.assign(new Error('Aborted'), { name: 'AbortError' });
 
-/** Replaces `fetch`. Aborted requests and broken connections reject, as on a phone. */
+/**
+ * Replaces `fetch` by calls to the simulated backend. Rejects if the request is aborted or the connection breaks, as on
+ * a phone.
+ */
 const fetchFromCompany: typeof fetch = async (input, { signal, ...init } = {}) => {
   if (signal?.aborted) throw aborted();
   const answer = company.request(input instanceof Request ? input : String(input), init);
@@ -70,7 +73,10 @@ const fetchFromCompany: typeof fetch = async (input, { signal, ...init } = {}) =
   return response;
 };
 
-/** Breaks the connection after the customer has pressed the button `choice` on a page of the payment SDK. */
+/**
+ * Breaks the connection after the customer has pressed the button `choice` on a page of the payment SDK. The payment
+ * provider still processes this choice.
+ */
 export function loseSdkAnswer(choice: string): void {
   const { fetch } = globalThis;
   globalThis.fetch = async (...call) => {
@@ -96,10 +102,10 @@ const openToAggregator: MessageSockets['open'] = (_, { onOpen, onMessage, onLost
   };
 };
 
-/** Changes the phone's time zone for the rest of the test, for example to "America/Los_Angeles". */
+/** Changes the phone's time zone until the end of the test. `zone` is a name such as "America/Los_Angeles". */
 export function travelTo(zone: string): void {
-  // Jest gives tests a copy of `process`, whose `env.TZ` has no effect. `Buffer` comes from outside the test and gives
-  // access to the real `process`.
+  // Jest gives each test a copy of `process`, in which `env.TZ` has no effect. `Buffer` isn't a copy, so its
+  // constructor returns the real `process`.
   const process: NodeJS.Process = Buffer.constructor('return process')();
   process.env.TZ = zone;
 }
@@ -107,8 +113,8 @@ export function travelTo(zone: string): void {
 let mendClock = () => {};
 
 /**
- * Sets the phone's clock `ahead` seconds ahead of the backend for the rest of the test. The app already knows the
- * difference.
+ * Sets the phone's clock `ahead` seconds ahead of the backend's clock until the end of the test. The app already knows
+ * the difference.
  */
 export function setPhoneClock(ahead: number): void {
   mendClock();
@@ -122,8 +128,8 @@ export function setPhoneClock(ahead: number): void {
 }
 
 /**
- * Resets everything before each test: no one is signed in, the phone is empty and in India, and the backend has its
- * initial data.
+ * Resets the sandbox before each test: no customer is logged in, the phone is empty and in India, and the backend has
+ * its initial data.
  */
 export function resetSandbox(): void {
   timeScale.speed = 100;

@@ -16,7 +16,7 @@ const bought = (id: number, days: number, details: Partial<Transaction>) =>
 
 const tanvi = { firstName: 'Tanvi', realId: 'ch-tanvi' };
 
-/** Returns a transaction of each type. */
+/** Returns a sample transaction of each type. */
 const everyKind = (): Transaction[] => [
   bought(1, 0, {
     merchant: 'Malabar Furniture House',
@@ -85,7 +85,7 @@ const everyKind = (): Transaction[] => [
   }),
 ];
 
-/** Returns two cafe visits a day for a year. Tanvi has made some of them. */
+/** Returns two cafe visits per day for a year. Tanvi, an add-on card holder, has paid for some of them. */
 const cafes = (): Transaction[] =>
   Array.from({ length: 730 }, (_, index) =>
     transaction({
@@ -97,13 +97,13 @@ const cafes = (): Transaction[] =>
     }),
   );
 
-/** Returns a flight that was refunded after a dispute. */
+/** Returns the payment for a flight and its refund after a dispute. */
 const flight = (): Transaction[] => {
   const paid = { merchant: 'Coastal Air', category: 'Travel', amount: 12400.5, eligibleForRedemption: false };
   return [bought(12, 62, paid), bought(13, 31, { ...paid, type: 'credit', originalTxnId: '412300024012' })];
 };
 
-/** Card holders with many or unusual transactions. */
+/** Test customers with many transactions, or with unusual ones. */
 export const transactionPeople = under('Purchases', () => [
   person({
     ...cardHolder(240),
@@ -131,7 +131,7 @@ export const transactionPeople = under('Purchases', () => [
         mobileNo: '9876500243',
         relationshipType: 'FATHER',
       }),
-      // Ila hasn't accepted the invitation yet.
+      // Ila hasn't accepted the invitation to an add-on card yet.
       familyMember({
         firstName: 'Ila',
         realId: '',

@@ -1,13 +1,13 @@
 import { palette } from '../ui/theme/palette';
 import { countries } from './records/countries';
 
-// Simulates the flags and pictures of places that the real backend serves.
+// Simulates the images of flags and places that the real backend serves.
 
 const { white, ink, blue, deepBlue, green, gold, amber, red, blueTint, amberTint } = palette;
 
 /**
- * Stripes of some flags, from top to bottom, or from left to right after "|". A last part that begins with "o" is a
- * disc of this colour.
+ * Colours of the stripes of some flags, from top to bottom. If the text begins with "|", the stripes go from left to
+ * right. A last colour that begins with "o" is a disc in the middle.
  */
 const flags: Readonly<Record<string, string>> = {
   IN: '#FF9933 #FFFFFF #138808',
@@ -33,7 +33,7 @@ function anyFlag(code: string): string {
   return `${second % 2 ? '| ' : ''}${picked.join(' ')}`;
 }
 
-/** Returns the flag for a country code: "in". Undefined if the country doesn't exist. */
+/** Returns the flag for a country code in lower case, such as "in". Undefined if there is no such country. */
 export function flagOf(code: string): string | undefined {
   const country = countries.find((each) => each.code.toLowerCase() === code);
   if (!country) return undefined;
@@ -58,7 +58,7 @@ const skies = [
   ['#BFE3FF', '#5B8DEF', '#0B5D7A'],
 ] as const;
 
-/** Returns the picture of a country by id. Undefined for Bhutan, to test a missing picture. */
+/** Returns the image of a country. `id` is the country's id. Undefined for Bhutan, to test a missing image. */
 export function placeOf(id: number): string | undefined {
   const country = countries.find((each) => each.id === id);
   if (!country || country.code === 'BT') return undefined;

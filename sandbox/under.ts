@@ -1,5 +1,5 @@
 import type { Person } from './records/person';
 
-/** Puts people under a heading in the list that `npm start` prints. */
+/** Sets the heading of test customers in the list that `npm start` prints. */
 export const under = (heading: string, people: () => Person[]) => (): Person[] =>
   people().map((each) => ({ ...each, heading }));

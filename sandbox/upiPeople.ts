@@ -19,7 +19,7 @@ import {
 import { upiHistory } from './records/upiHistory';
 import { under } from './under';
 
-/** Returns complete UPI data: two bank accounts, the card, UPI Lite, a UPI number and collect requests. */
+/** Returns Asha's UPI data: two bank accounts, the credit card, UPI Lite, a UPI number and collect requests. */
 export function ashasUpi(): Upi {
   const vpa = 'asha@qv';
   const harbour = {
@@ -49,7 +49,7 @@ export function ashasUpi(): Upi {
   });
 }
 
-/** People with special cases of the UPI setup. */
+/** Test customers with special cases of the UPI setup. */
 export const upiPeople = under('UPI', () => [
   person({
     ...cardHolder(31),

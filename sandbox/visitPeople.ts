@@ -17,7 +17,7 @@ const place = { line1: '1 MG Road', line2: 'Camp', city: 'Pune', state: 'Maharas
 const booked = visit({ place, date: daysFromNow(1), slot: 2 });
 const atDoor = { ways: ['PHYSICAL_KYC'] } satisfies Partial<Kyc>;
 
-/** Applicants whose KYC is a home visit or a video call. */
+/** Test customers who are applying for a card, and whose KYC is a home visit or a video call. */
 const people: Visited[] = [
   {
     name: 'jai',

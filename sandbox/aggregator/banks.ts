@@ -2,7 +2,10 @@ import type { Person } from '../records/person';
 import { LONG_BANK_NAME } from '../records/upi';
 import { perPerson } from '../state';
 
-/** Banks that the account aggregator supports. The third bank has no logo. */
+/**
+ * Banks that the simulated account aggregator supports. The third bank has no logo, so that the app shows its default
+ * logo.
+ */
 export const banks = [
   { fipId: 'fip-arbor', fipName: 'Arbor Bank', icon: 'account-balance-blue' },
   { fipId: 'fip-harbour', fipName: 'Harbour Bank', icon: 'account-balance-green' },
@@ -11,7 +14,8 @@ export const banks = [
 ];
 
 /**
- * Mobile number that customers have registered at the third bank. The other banks have the number of the card holder.
+ * Mobile number that all customers have registered at Northern Cooperative. The other banks find accounts by the
+ * customer's usual mobile number.
  */
 const OTHER_NUMBER = '9876500099';
 
@@ -35,15 +39,15 @@ const accounts: readonly BankAccount[] = [
   return { fipId, fipName, accType: String(accType), maskedAccNumber, accRefNumber: `acc-${digits}` };
 });
 
-/** Returns the accounts that a bank has for a mobile number. */
+/** Returns the accounts that a bank has for a mobile number. `bank` is the bank's `fipId`. */
 export const accountsAt = (bank: unknown, mobileNumber: unknown): BankAccount[] =>
   accounts.filter(
     ({ fipId }) => fipId === bank && (fipId === 'fip-northern') === (mobileNumber === OTHER_NUMBER),
   );
 
-/** Returns the accounts and consents that the aggregator has stored for a person. */
+/** Returns the bank accounts that a customer has linked at the account aggregator, and the customer's consents. */
 export const aggregatorFile = perPerson(({ name }: Person) => ({
   linked: name === 'asha' ? accounts.slice(1, 3) : [],
-  /** Account of each consent, by consent handle. */
+  /** Account that each consent allows the app to read, by consent handle. */
   consents: new Map<string, BankAccount>(),
 }));

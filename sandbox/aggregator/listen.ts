@@ -3,8 +3,8 @@ import type { AddressInfo } from 'node:net';
 import { WebSocketServer } from 'ws';
 import { openLine } from './openLine';
 
-// The server is stored in `globalThis`, because the sandbox's files are reloaded after each change but the port must
-// stay open.
+// The WebSocket server of the simulated account aggregator is stored in `globalThis`, because the sandbox's files are
+// reloaded after each change, but the port must stay open.
 const shared = globalThis as typeof globalThis & {
   aggregator?: { openLine: typeof openLine; port?: Promise<number> };
 };
@@ -12,7 +12,9 @@ shared.aggregator ??= { openLine };
 const { aggregator } = shared;
 aggregator.openLine = openLine;
 
-/** Opens the WebSocket server on a port of its own, because the bundler rejects WebSocket connections on its port. */
+/**
+ * Starts the WebSocket server on its own port, because the bundler rejects WebSocket connections on the bundler's port.
+ */
 function listen(): Promise<number> {
   const server = createServer();
   new WebSocketServer({ server }).on('connection', (socket) => {
@@ -27,12 +29,12 @@ function listen(): Promise<number> {
   return new Promise((resolve, reject) => {
     server.on('error', reject);
     server.listen(0, () => resolve((server.address() as AddressInfo).port));
-    // Lets the process exit while the server is open.
+    // Lets the process exit although the server is still open.
     server.unref();
   });
 }
 
-/** Returns the WebSocket URL for a phone that reaches the backend as `host`. */
+/** Returns the WebSocket URL of the account aggregator. `host` is the host name that the phone uses for the backend. */
 export async function aggregatorAddress(host: string | null): Promise<string> {
   aggregator.port ??= listen();
   const { hostname } = new URL(`http://${host ?? 'localhost'}`);

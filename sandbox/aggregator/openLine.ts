@@ -9,9 +9,10 @@ interface Line {
 }
 
 /**
- * Opens a connection to the simulated account aggregator, and returns the function that handles the app's messages.
- * Tests find the messages in the request log under keys such as "aggregator.discover", and can plan responses for these
- * keys: `status: 0` sends no response, `body` replaces the payload, and `isLost` closes the connection.
+ * Opens a connection to the simulated account aggregator. Returns the function that handles messages from the app.
+ *
+ * Tests find these messages in the request log under keys such as "aggregator.discover". Tests can also plan replies
+ * for a key: `status: 0` sends no reply, `body` replaces the payload, and `isLost` closes the connection.
  */
 export function openLine({ send, drop }: Line): (text: string) => Promise<void> {
   const talk: Talk = { numbers: [] };

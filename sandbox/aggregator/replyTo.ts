@@ -6,14 +6,14 @@ import type { Person } from '../records/person';
 import { allPeople } from '../state';
 import { accountsAt, aggregatorFile, type BankAccount } from './banks';
 
-/** State of a connection. */
+/** State of one app's connection to the simulated account aggregator. */
 export interface Talk {
   person?: Person;
-  /** Session id. Undefined until the customer has logged in. */
+  /** Session id at the account aggregator. Undefined until the customer has logged in there. */
   sid?: string;
-  /** Mobile numbers whose accounts can be requested from banks. */
+  /** Verified mobile numbers of the customer. Banks only return accounts that belong to these numbers. */
   numbers: string[];
-  /** Pending OTP. `accept` is called if the customer enters the correct OTP. */
+  /** OTP that the customer must still enter. `accept` is called after the correct OTP. */
   unproved?: { reference: string; accept: () => void };
 }
 
@@ -35,7 +35,7 @@ function isProved(talk: Talk, otp: unknown, reference = talk.unproved?.reference
 
 type Reply = (payload: unknown, talk: Talk, person: Person) => object;
 
-/** Replies to messages before the login. */
+/** Replies to messages that need no login at the account aggregator. */
 const openReplies: Readonly<Record<string, (payload: unknown, talk: Talk) => object>> = {
   loginOtp(payload, talk) {
     const person = allPeople().find((each) => userIdOf(each) === idAt('userId', payload));
@@ -107,7 +107,7 @@ const replies: Readonly<Record<string, Reply>> = {
     const { linked, consents } = aggregatorFile(person);
     const wanted = idAt('accRefNumber', objectAt('account', payload));
     const account: BankAccount | undefined = linked.find(({ accRefNumber }) => accRefNumber === wanted);
-    // Each consent handle is only valid for one account.
+    // Each consent handle is only valid for one bank account.
     if (!handle || !account || consents.has(handle)) return failed;
     consents.set(handle, account);
     return { status: 'SUCCESS', fipConsentInfos: [{ consentId: `c-${handle}` }] };

@@ -4,8 +4,8 @@ import { type Call, on, reply } from '../handlers';
 import { perPerson } from '../state';
 import { prove } from './kyc';
 
-// Simulates Aadhaar verification by number and OTP. Valid Aadhaar numbers don't begin with 0 or 1, and the share code
-// "0000" is rejected.
+// Simulates the backend endpoints for Aadhaar verification by number and OTP. Valid Aadhaar numbers don't begin with 0
+// or 1, and the share code "0000" is rejected.
 
 const isNumber = (aadhaar: unknown) => typeof aadhaar === 'string' && /^[2-9]\d{11}$/.test(aadhaar);
 
@@ -15,7 +15,7 @@ interface CodeWanted {
 }
 const refusalOf = ({ aadhaar, consent }: CodeWanted) => (!consent ? 428 : isNumber(aadhaar) ? null : 422);
 
-/** Number of OTPs sent to each person. The number is part of the transaction id. */
+/** Number of OTPs that were sent to a customer. The latest transaction id ends with this number. */
 const transactions = perPerson(() => ({ codes: 0 }));
 
 on<CodeWanted>('aadharEkycOtp', 'POST', ({ person, body }) => {

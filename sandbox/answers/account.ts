@@ -6,7 +6,7 @@ import { CARD_BANK } from '../records/upi';
 import { paymentStatusOf } from './depositOrders';
 import { moveStatusOf } from './moves';
 
-// Simulates the requests between the sign-in and the first page.
+// Simulates the backend endpoints that the app calls after the login, before the first page opens.
 
 const productOf = ({ product, cards }: Person) => ({ ...product, networkCode: cards[0]?.network ?? 'VISA' });
 
@@ -15,7 +15,7 @@ const existingCards = ({ cards }: Person) => cards.filter((card) => card.cardSta
 on('customerProducts', 'GET', ({ person }) => ({ customerProductDetails: [productOf(person)] }));
 
 on('cardStatus', 'GET', ({ person, headers }) => {
-  // With the header `network-mode`, the app requests the full number of the card of that network.
+  // If the header `network-mode` is set, the response contains the full card number of the card of this network.
   const network = headers.get('network-mode');
   if (network) {
     const cards = person.cards.filter((card) => card.network === network);

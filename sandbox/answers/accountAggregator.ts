@@ -3,10 +3,13 @@ import { on, reply } from '../handlers';
 import { pictureAddress } from '../pictures';
 import { perPerson } from '../state';
 
-// Simulates balances at other banks: the customer's consents, and the data that the backend has fetched with these
-// consents.
+// Simulates the backend endpoints for the customer's balances at other banks. The backend reads these balances through
+// the account aggregator, with the customer's consent.
 
-/** Address of the account aggregator's WebSocket. The server replaces `addressFor` if it runs an aggregator. */
+/**
+ * `addressFor` returns the WebSocket URL of the account aggregator. In the development server, `server.ts` replaces
+ * this function. In unit tests, no account aggregator is running.
+ */
 export const aggregatorAt = { addressFor: async (_host: string | null) => 'ws://aggregator.sandbox' };
 
 const FETCH_MS = 4000;
@@ -14,7 +17,7 @@ const FETCH_MS = 4000;
 interface Followed extends Pick<BankAccount, 'fipId' | 'fipName' | 'maskedAccNumber' | 'accRefNumber'> {
   handle: string;
   balance: number;
-  /** Number of transactions. */
+  /** Number of transactions on the account. */
   moves: number;
   readyAt: number;
 }
@@ -32,7 +35,7 @@ const followed = (details: Partial<Followed>): Followed => ({
 });
 
 /**
- * Returns twelve accounts, including one with many transactions, an overdraft, an empty account and a very high
+ * Returns twelve sample accounts, including one with many transactions, an overdraft, an empty account and a very high
  * balance.
  */
 const many = (): Followed[] =>
@@ -52,14 +55,14 @@ const many = (): Followed[] =>
 
 const firstAccounts: Readonly<Record<string, () => Followed[]>> = {
   sudha: many,
-  // This account's bank never responds.
+  // The bank of this account never sends the balance.
   manju: () => [followed({ readyAt: Number.POSITIVE_INFINITY })],
 };
 
 const fileOf = perPerson(({ name }) => ({
   handles: 0,
   accounts: firstAccounts[name]?.() ?? [],
-  /** True if the app hasn't explained this feature to the customer yet. */
+  /** True if the app must still explain this feature to the customer. */
   isNew: name === 'pooja',
 }));
 

@@ -6,10 +6,10 @@ import { daysFromNow } from '../records/dates';
 import { delivery } from '../records/delivery';
 import type { CardBody } from './card';
 
-// Simulates the activation of a new card: the virtual card needs the customer's consent, the plastic card needs the
-// code from its welcome kit.
+// Simulates the backend endpoints that activate a new card. The virtual card needs the customer's consent, the plastic
+// card needs the code from its welcome kit.
 
-/** Activates a new virtual card. Returns undefined if the card was activated before. */
+/** Activates a new virtual card. Returns undefined if the card is already active. */
 export function activateFirstCard({ person, body }: SignedInCall<CardBody>): Response | undefined {
   if (person.status !== 'CARD_READY' || body.cardParams.cardActions !== 'ACTIVATE') return undefined;
   const { unprovedAccount, mustVerifySim } = person.application;
@@ -22,7 +22,9 @@ export function activateFirstCard({ person, body }: SignedInCall<CardBody>): Res
   return reply(mustVerifySim ? 428 : 202, {});
 }
 
-/** Returns the code of a card's welcome kit, which ends with the last four digits of the card number. */
+/**
+ * Returns the code that is printed in a card's welcome kit. The code ends with the last four digits of the card number.
+ */
 export const kitCodeOf = ({ number }: Card) => `KIT-${number.slice(-4)}`;
 
 interface Scanned {

@@ -1,7 +1,8 @@
 import { on, reply } from '../handlers';
 import { moveOn } from '../records/application';
 
-// Simulates the check of an applicant's address, before the bank decides.
+// Simulates the backend endpoints for the address in an applicant's credit report, which the applicant must confirm or
+// correct.
 
 on('reportAddress', 'GET', ({ person: { address } }) => [
   {

@@ -4,7 +4,7 @@ import { campaign, MONSOON_FAIR } from '../records/campaign';
 import type { Person } from '../records/person';
 import { prizeCampaignsFor } from './prizes';
 
-// Simulates campaign banners and the tiles of the home tab.
+// Simulates the backend endpoints for campaign banners and for the tiles on the home tab.
 
 const SPIN_AND_WIN = 'J1';
 
@@ -133,7 +133,9 @@ const tiles: readonly [title: string, icon: string, tint: Tint, type: string, va
     ['Budget', 'tune', 'amber', 'SCREEN', 'BudgetSpendsPlanner'],
     ['Rent', 'home', 'blue', 'SCREEN', 'RentDashboard'],
   ];
-/** Returns the UPI tile for the customer's current UPI setup. */
+/**
+ * Returns the UPI tile of the home tab. The tile opens the QR code scanner, or the UPI setup if UPI isn't active yet.
+ */
 const upiTile = ({ upi, cards }: Person) => {
   const waits = cards.some(({ network, cardStatus }) => network === 'RUPAY' && cardStatus === 'NOT_CREATED');
   const process = waits ? 'RUPAY_UPI_SETUP' : 'SETUP';

@@ -5,8 +5,8 @@ import { bureauAnswer } from './bureau';
 import { askForKyc } from './kyc';
 import { moveOfferOf } from './moves';
 
-// Simulates an application from the form to the first card. Each accepted request moves the application to its next
-// step.
+// Simulates the backend endpoints for the card application, from the form to the first card. Each accepted request
+// moves the application to its next step.
 
 on('underwritingStatus', 'GET', ({ person }) => {
   const [status, body] = decisionOn(person);
@@ -60,7 +60,7 @@ interface AddressBody {
 on<AddressBody>('changeAddress', 'POST', ({ person, body: { addressDetails } }) => {
   if (addressDetails && !/^[1-9]\d{5}$/.test(addressDetails.pinCode)) return reply(422, {});
   Object.assign(person.address, addressDetails);
-  // Applicants with a deposit accept the offer later, after they have chosen the deposit.
+  // Applicants for a card with a fixed deposit accept the credit offer later, after they have chosen the deposit.
   const { deposit, isOfferTaken } = person.application;
   moveOn(person, { isAddressSettled: true, isOfferTaken: isOfferTaken || !deposit });
   return reply(201, {});
@@ -95,10 +95,13 @@ on('acceptOfferRewind', 'POST', ({ person }) => {
   return {};
 });
 
-/** Returns the credit offer of an applicant, or the offer to move to another card if the URL ends with "/migration". */
+/**
+ * Returns the applicant's credit offer. If the URL ends with "/migration", returns a card holder's offer to move to
+ * another bank's card.
+ */
 on('fetch_credit_offer', 'GET', ({ person, tail }) => {
   if (!tail.endsWith('/migration')) return { offer: cardHoldersOffer(person) };
-  // Status 412 means that the customer keeps the present card.
+  // Status 412 means that the customer keeps the present card, because there is no other card to move to.
   const offer = moveOfferOf(person);
   return offer ? { offer } : reply(412, {});
 });

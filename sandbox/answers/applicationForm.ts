@@ -3,7 +3,7 @@ import { moveOn } from '../records/application';
 import { allPeople, perPerson } from '../state';
 import { bureauAnswer } from './bureau';
 
-// Simulates the application form, and the check of the applicant's identity.
+// Simulates the backend endpoints for the application form and for the check of the applicant's identity.
 
 interface ApplicationBody {
   customerDetails: { firstName: string; lastName: string; dob: string; pan: string; gender: string };

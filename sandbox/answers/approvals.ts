@@ -8,25 +8,26 @@ import { approvalMessage, type Purchase, purchase } from '../records/purchase';
 import { accountOf } from '../records/sharedAccount';
 import { perPerson } from '../state';
 
-// Simulates purchases that the customer must approve with a swipe, and unusual purchases that were declined.
+// Simulates the backend endpoints for purchases that the customer must approve in the app, and for purchases that were
+// declined because they looked unusual.
 
 interface Waiting extends Purchase {
   /** True if the customer has approved the purchase. Undefined until the customer decides. */
   result?: boolean;
 }
 
-/** Returns the purchases that the person was asked to approve, latest last. */
+/** Returns the purchases that the customer was asked to approve, latest last. */
 export const purchasesOf = perPerson((): Waiting[] => []);
 
-/** Adds a purchase without sending a push message. */
+/** Adds a purchase that needs approval, without sending a push message. */
 function raisePurchase(person: Person, details: Partial<Purchase> = {}): void {
   purchasesOf(person).push(purchase(details));
 }
 
-/** Purchases by id, whose push messages may not have reached a phone yet. */
+/** Purchases that need approval, by id. The customer's phone may not have received the push message yet. */
 const askedFor = new Map<string, Partial<Purchase>>();
 
-/** Starts a purchase that needs approval. Returns the push message for the card holder. */
+/** Starts a purchase that needs approval. Returns the push message for the customer's phone. */
 export function askForApproval(details: Partial<Purchase>): PushMessage {
   const asked = { ...details, acsTransactionId: `acs-${1001 + askedFor.size}` };
   askedFor.set(asked.acsTransactionId, asked);
@@ -34,7 +35,8 @@ export function askForApproval(details: Partial<Purchase>): PushMessage {
 }
 
 /**
- * Finds a purchase, or adds it if the backend doesn't know it, because developers can also send push messages by hand.
+ * Finds a purchase by its id. Adds the purchase if the id is unknown, because developers can also send the push message
+ * by hand.
  */
 function purchaseNamed(
   person: Person,
@@ -97,7 +99,7 @@ const FOREX_FEE = 0.035;
 interface Approval {
   tranId: string;
   result: boolean;
-  /** Set if the customer pays in EMIs. */
+  /** Only set if the customer pays this purchase in EMIs. */
   emiPlanDetails?: { tenure: number };
 }
 on<Approval>('s2pAuthorize', 'POST', ({ person, body: { tranId, result, emiPlanDetails } }) => {
@@ -120,7 +122,10 @@ on<Approval>('s2pAuthorize', 'POST', ({ person, body: { tranId, result, emiPlanD
   return {};
 });
 
-/** Purchase that was declined as unusual. The customer can repeat it after confirming that it was their own. */
+/**
+ * Purchase that was declined because it looked unusual. The customer can repeat the purchase after confirming it in the
+ * app.
+ */
 const declined = {
   mcc: '5411',
   amount: '499.00',
@@ -132,7 +137,10 @@ const declined = {
 
 const ANSWER_WINDOW = 15 * 60_000;
 
-/** Returns the time of the decline. If the token begins with "old-", the time to confirm the purchase is over. */
+/**
+ * Returns the time at which the purchase was declined. If the token begins with "old-", it is too late to confirm the
+ * purchase.
+ */
 const declinedAt = (token: string) => Date.now() - (token.startsWith('old-') ? 4 * ANSWER_WINDOW : 60_000);
 
 on('velocity_transaction', 'GET', ({ query }) => {

@@ -6,7 +6,7 @@ import { type Person, upiIdOf } from '../records/person';
 import { BACK } from '../sdkPages';
 import { perPerson } from '../state';
 
-// Simulates AutoPay, which pays the card bills automatically.
+// Simulates the backend endpoints for AutoPay, which pays the card's bill automatically.
 
 const SERVICE = 'in.juspay.ec';
 
@@ -45,7 +45,10 @@ on('autoPaySetup', 'GET', () => ({
   default: { debitType: 'TAD', debitDay: 3 },
 }));
 
-/** AutoPay setup in progress. The app sends the day and the type of the debit in a separate request. */
+/**
+ * AutoPay setup that the customer hasn't finished. The app sends the debit day and the debit type in a separate
+ * request.
+ */
 interface Setup {
   orderId: string;
   method: 'UPI' | 'NETBANKING';

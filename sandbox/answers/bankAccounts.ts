@@ -5,8 +5,8 @@ import type { Person } from '../records/person';
 import { perPerson } from '../state';
 import { findLandlord, payLandlordTo } from './landlords';
 
-// Simulates the customer's bank accounts: verification with a payment of ₹ 1, saved accounts, and refunds to an
-// account.
+// Simulates the backend endpoints for the customer's bank accounts: verification with a payment of ₹ 1, saved accounts,
+// and the account for refunds.
 
 interface Account {
   uid: string;
@@ -18,7 +18,7 @@ interface Account {
   bankFeaturesTag: string[];
 }
 
-/** Account that pays for fixed deposits and receives their refunds. */
+/** Bank account that has paid for the customer's fixed deposits and receives their refunds. */
 export const depositAccount = {
   accountNumber: '123456789013',
   ifsc: 'HDFC0000321',
@@ -34,7 +34,8 @@ export const bankAccountsOf = perPerson((person): Account[] => {
     accountHolderName,
     bankFeaturesTag: ['ECRA'],
   };
-  // Customers with a fixed deposit only have the account that has paid for the deposit. Lalita has saved more accounts.
+  // Customers with a fixed deposit only have the bank account that has paid for the deposit. Lalita has saved more
+  // accounts.
   if (person.product.productCode === 'QVL' && person.name !== 'lalita') return [first];
   if (person.isNew) return [];
   return [
@@ -52,8 +53,8 @@ export const bankAccountsOf = perPerson((person): Account[] => {
 });
 
 /**
- * Results of the verification, by the last two digits of the account number or UPI ID. After three failures the
- * customer is locked out.
+ * Result of the account verification, by the last two characters of the account number or UPI ID. After three failures,
+ * the customer can't verify any more accounts.
  */
 const ends = { 13: 'OTHER_NAME', 14: 'UNREACHED', 15: 'UNKNOWN', 16: 'LOCKED' } as const;
 type Fate = 'PROVED' | (typeof ends)[keyof typeof ends];
@@ -107,7 +108,7 @@ on<{ vpa: string }>('startPennyVerification', 'POST', ({ person, body }) =>
 on<{ bankAccountNo: string }>('pennyDropValidateBankAccount', 'POST', ({ person, body }) => {
   const fate = fateOf(person, body.bankAccountNo);
   if (fate === 'UNREACHED') return reply(500, {});
-  // If the account belongs to another person, this request still succeeds, and only `nameMatched` is false.
+  // If the account belongs to another person, this endpoint still returns a success, with `nameMatched: false`.
   return fate === 'OTHER_NAME' ? { status: true, nameMatched: false } : dropOf(person, fate);
 });
 
@@ -145,7 +146,7 @@ on('bankFeatures', 'GET', () => [
   { featureUid: 'ECRA', desc: 'We’ll refund any extra money you pay to this account.' },
 ]);
 
-/** Saves a verified account, unless it is saved already. Returns the account's id. */
+/** Saves a verified bank account, unless it is already saved. Returns the account's id. */
 function keep(person: Person, account: Pick<Account, 'accountNumber' | 'ifscCode' | 'bankVpa'>): string {
   const own = bankAccountsOf(person);
   const known = own.find(({ accountNumber, bankVpa }) =>
@@ -169,7 +170,7 @@ on<{ accountNumber: string; ifscCode: string }>('bankAccounts', 'POST', ({ perso
   return { data: { uid: keep(person, body) } };
 });
 
-/** Selects the account for a feature, such as refunds. Each feature has only one account. */
+/** Sets the account for a feature, such as refunds. Each feature has only one account. */
 function mark(person: Person, isMeant: (account: Account) => boolean, feature: string): void {
   for (const account of bankAccountsOf(person)) {
     const others = account.bankFeaturesTag.filter((tag) => tag !== feature);
@@ -189,7 +190,10 @@ on<{ bankUid: string; featureUpdateList: { featureUid: string }[] }>(
 
 on('unmaskedAccountDetails', 'GET', () => depositAccount);
 
-/** Returns the accounts that can receive the refund of a closed card's deposit. A UPI ID can't receive this refund. */
+/**
+ * Lists the accounts for the refund of a closed card's deposit. UPI IDs are listed too, but they can't receive this
+ * refund.
+ */
 on('fdRefundBankList', 'GET', ({ person }) => ({
   accounts: bankAccountsOf(person).map(({ uid: bankUid, bankName, accountNumber: accountNo }) => ({
     bankUid,
@@ -210,8 +214,8 @@ function ownerOf(person: Person, fate: Fate, landlordId?: string): string {
 }
 
 /**
- * Verification of an account for a feature, such as a loan. `id` is undefined if the customer verifies their own
- * account.
+ * Verification of an account for a feature, such as loans. For rent payments, `id` is the landlord's id. Undefined if
+ * the customer verifies their own account.
  */
 interface Check {
   feature: string;

@@ -7,15 +7,15 @@ import { BACK } from '../sdkPages';
 import { perPerson } from '../state';
 
 interface End {
-  /** Payment status that the SDK returns. */
+  /** Payment status that the payment SDK returns to the app. */
   status: string;
-  /** Payment status that the backend returns. */
+  /** Payment status that the backend returns to the app. */
   state: 'success' | 'failed' | 'aborted';
-  /** Time until the backend knows the result, in milliseconds. The payment is pending until then. */
+  /** Time until the backend knows the result, in milliseconds. Until then, the backend returns "pending". */
   after?: number;
 }
 
-/** Results of the SDK's bill payment page, by the label of the button that the customer presses. */
+/** Results of the payment SDK's simulated page. Each key is the label of a button on this page. */
 const ends: Readonly<Record<string, End>> = {
   Pay: { status: 'charged', state: 'success' },
   'Pay by UPI': { status: 'success', state: 'success' },
@@ -32,16 +32,19 @@ interface BillPayment {
   txnId: string;
   amount: number;
   repaymentType?: string;
-  /** Latest bill when the payment was started. */
+  /** Latest bill at the start of the payment. */
   bill: Bill;
   end?: End & { knownAt: number };
   isBooked?: boolean;
 }
 
-/** Returns the bill payments that the backend has prepared, by id. */
+/** Returns the bill payments that the customer has started, by id. */
 export const billPayments = perPerson(() => new Map<string, BillPayment>());
 
-/** Returns the state of a payment. The first call after a successful payment also books the amount. */
+/**
+ * Returns the status of a bill payment. If the payment was successful, the first call also deducts the amount from the
+ * bill.
+ */
 export function stateOf(person: Person, payment: BillPayment): string {
   const { end } = payment;
   if (!end) return 'aborted';
@@ -58,7 +61,7 @@ export function stateOf(person: Person, payment: BillPayment): string {
   return end.state;
 }
 
-/** Returns the payments since the last bill, in the backend's format. */
+/** Returns the payments since the latest bill, in the backend's format. */
 export const repaymentsOf = (person: Person) =>
   [...billPayments(person).values()]
     .filter(({ end, bill }) => end && bill === person.bill)

@@ -92,7 +92,6 @@ on<{ billerId: string }>('getBillPlatformFee', 'POST', ({ body }) => {
 
 type Params = Readonly<Record<string, string>>;
 
-/** Returns true if the bill was already paid. */
 const isPaid = (person: Person, billerId: string, params: Params) =>
   ordersOf(person).some(
     ({ way, body }) =>
@@ -101,7 +100,7 @@ const isPaid = (person: Person, billerId: string, params: Params) =>
       JSON.stringify(objectAt('bbps.bill.customerParams', body)) === JSON.stringify(params),
   );
 
-/** Billers of postpaid phone numbers. Other numbers have no contract. */
+/** Biller of each postpaid mobile number. All other mobile numbers are prepaid. */
 const contracts: Readonly<Record<string, string>> = { '9000000001': 'bl-coast', '9000000002': 'bl-plain' };
 
 on<{ billerId: string; billerCustomerParamInputs: Params }>('fetchBill', 'POST', ({ person, body }) => {

@@ -7,11 +7,12 @@ import type { Person } from '../records/person';
 import { isSpend } from '../records/transaction';
 import { perPerson } from '../state';
 
-// Simulates monthly budgets, in total and by category, and the amount already spent.
+// Simulates the backend endpoints for monthly budgets: the total budget, budgets for categories, and the amounts
+// already spent.
 
 interface Limit {
   id: string;
-  /** Category code. Undefined for the budget of the whole month. */
+  /** Category code. Undefined for the total budget of the month. */
   code?: string;
   amount: number;
 }
@@ -20,12 +21,12 @@ const limitOf = (amount: number, code?: string): Limit => ({ id: `l-${code ?? 'm
 
 const firstLimits: Readonly<Record<string, () => Limit[]>> = {
   asha: () => [limitOf(30000), limitOf(5000, 'FND01'), limitOf(4000, 'GRO01')],
-  // Today's purchases alone exceed these budgets.
+  // Sudha's purchases of today already exceed these budgets.
   sudha: () => [limitOf(20000), limitOf(12000, 'SHO01'), limitOf(15000, 'JNW01')],
 };
 
 const budgetOf = perPerson((person) => ({
-  /** The budget for the whole month comes first. */
+  /** The first element is always the total budget of the month. */
   limits: firstLimits[person.name]?.() ?? [],
   answered: new Set<string>(),
 }));

@@ -3,9 +3,11 @@ import { on, reply } from '../handlers';
 import { moveOn } from '../records/application';
 import type { Person } from '../records/person';
 
-// Simulates the credit bureau, which verifies applicants before it returns a report.
+// Simulates the backend endpoints for the credit bureau, which verifies applicants before it returns a credit report.
 
-/** Questions, each followed by its options. The first option is correct. */
+/**
+ * Security questions of the credit bureau. Each row contains the question, the correct answer and the wrong answers.
+ */
 const questions = [
   ['Which bank gave you a car loan in 2021?', 'None of these', 'Harbour Bank', 'Northern Cooperative'],
   ['What was the limit of your first credit card?', '₹ 25,000', '₹ 60,000', '₹ 1,10,000'],
@@ -23,7 +25,10 @@ const questions = [
   optionArray: options.map((optionText) => ({ optionText })),
 }));
 
-/** Returns the next verification step of the credit bureau, or no step if the applicant is verified. */
+/**
+ * Returns the credit bureau's next verification step. The response contains no step if the applicant is already
+ * verified.
+ */
 export function bureauAnswer({ application, mobile, customerNo, email }: Person): object {
   const ids = { answerKey: 'a1', questionSetKey: 's1', reportType: 'CIBIL', customerNo };
   switch (application.bureauProof) {

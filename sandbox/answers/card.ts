@@ -2,7 +2,7 @@ import { on, reply, type SignedInCall } from '../handlers';
 import { activateFirstCard } from './activation';
 import { createFirstCard, firstCardToken } from './firstCard';
 
-// Simulates requests about the customer's cards, such as locking a card.
+// Simulates the backend endpoints for the customer's cards, for example to lock a card.
 
 export interface CardBody {
   cardParams: { cardActions: string };
@@ -45,7 +45,7 @@ function change(call: SignedInCall<CardBody>, status: number) {
 on<CardBody>('createCard', 'PUT', (call) => createFirstCard(call) ?? change(call, 201));
 on<CardBody>('update_card_details', 'PUT', (call) => activateFirstCard(call) ?? change(call, 202));
 on<CardBody>('lockUnlockCard', 'PUT', (call) => change(call, 202));
-/** Floater cards use this endpoint both to create and to lock a card. */
+/** For floater cards, the app uses this endpoint both to create and to lock a card. */
 on<CardBody>('retrieveCard', 'PUT', (call) => change(call, call.tail.endsWith('/create') ? 201 : 202));
 
 on('keepCardActive', 'POST', () => ({}));

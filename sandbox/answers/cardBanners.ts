@@ -1,6 +1,6 @@
 import { on } from '../handlers';
 
-// Simulates the data for a banner of the card tab, which offers the metal card.
+// Simulates the backend endpoints for the banner on the card tab that promotes the metal card.
 
 on('getReissuance', 'GET', ({ person }) => ({
   result: person.awaitsMetalCard

@@ -3,17 +3,17 @@ import { type CardControl, controlsOf, limitsOf } from '../records/cardControl';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
 
-// Simulates usage controls and payment limits of cards.
+// Simulates the backend endpoints for the usage controls and payment limits of cards.
 
 const switches = perPerson(({ isNewToControls }) => ({
   swipeToPay: 'ENABLED' as 'ENABLED' | 'DISABLED',
-  /** Usage controls that the bank offers to switch on. */
+  /** Usage controls that the bank suggests to switch on. */
   issuerOffer: isNewToControls ? { domestic: { allowEcom: true } } : {},
 }));
 
 type Fields = Record<string, unknown>;
 
-/** Merges `changes` into `into`, including nested objects. Other fields stay as they are. */
+/** Merges `changes` into `into`, including nested objects. Fields that `changes` doesn't contain keep their value. */
 function merge(into: Fields, changes: Fields): void {
   for (const [key, value] of Object.entries(changes)) {
     if (typeof value === 'object' && value !== null) merge(into[key] as Fields, value as Fields);
@@ -67,7 +67,7 @@ on<Record<'domestic' | 'international', Fields | undefined>>('updateControls', '
   return changeControls({ ...call, body: { controls: { domestic, international } } });
 });
 
-/** Locks the usage controls that the primary card holder doesn't allow for an add-on card. */
+/** Locks the usage controls that the main card holder doesn't allow for an add-on card. */
 export function lockForMember(
   control: CardControl,
   allowed: Readonly<Record<string, Readonly<Record<string, boolean>>>>,

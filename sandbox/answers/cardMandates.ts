@@ -5,11 +5,11 @@ import { daysFromNow } from '../records/dates';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
 
-// Simulates mandates by which merchants debit the card automatically.
+// Simulates the backend endpoints for mandates, which allow merchants to debit the card automatically.
 
 const channelsOf = perPerson(() => ({ email: true, sms: true, push: false }));
 
-/** Number of days before a debit on which the customer is asked to approve it. */
+/** Number of days before a debit from which the customer can approve the debit in the app. */
 const NOTICE_DAYS = 10;
 
 function listed({ debit, ...mandate }: CardMandateRecord) {
@@ -46,8 +46,8 @@ on('getSubscriptions', 'GET', ({ person, query }) => {
 const find = (person: Person, id: string) => person.mandates.find(({ mandate_id }) => mandate_id === id);
 
 /**
- * The customer can approve or decline each debit once. If the merchant requires a second verification, the response
- * contains the payment gateway's page.
+ * The customer can approve or decline each debit only once. If the merchant requires another verification, the response
+ * contains the URL of the payment gateway's page.
  */
 on<{ mandateId: string; optinStatus: string; notificationId: string }>(
   'optInSubscription',

@@ -3,7 +3,7 @@ import { on, reply } from '../handlers';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
 
-// Simulates setting the PIN of a plastic card, which requires an OTP.
+// Simulates the backend endpoints that set the PIN of a plastic card after an OTP.
 
 const MAX_WRONG_CODES = 3;
 

@@ -1,7 +1,8 @@
 import { on, reply } from '../handlers';
 import { countries, rateOf } from '../records/countries';
 
-// Simulates exchange rates, and the savings with this card abroad.
+// Simulates the backend endpoints for exchange rates, and for the amount that customers save by paying abroad with this
+// card.
 
 interface Exchange {
   amount: number;
@@ -30,7 +31,7 @@ on('getConversionRate', 'GET', ({ query }) => {
   };
 });
 
-/** Usual fee of other cards for payments in a foreign currency, as a share of the amount. */
+/** Fee that other cards usually charge for payments in a foreign currency, as a share of the amount. */
 const USUAL_FEE = 0.035;
 
 on('forexCalculator', 'GET', ({ query }) => {

@@ -6,7 +6,7 @@ import { book } from '../records/ledger';
 import { payingCard } from '../records/payingCard';
 import { allPeople } from '../state';
 
-// Simulates limited-time deals, which the customer must activate.
+// Simulates the backend endpoints for limited-time deals, which customers must activate before they buy something.
 
 const listed = (deal: Deal, host: string | null) => ({
   offerUuid: deal.offerUuid,
@@ -33,7 +33,7 @@ on('getDealDetails', 'GET', ({ person, headers, tail }) => {
   const deal = person.rewards.deals.find(({ offerUuid }) => offerUuid === tail.split('/')[0]);
   if (!deal) return reply(404);
   const host = headers.get('host');
-  // Shop page that the deal's button opens. A purchase on this page completes the deal.
+  // URL of the online store's page that the deal's button opens. A purchase on this page completes the deal.
   const shop = `http://${host}/sandbox/shop/${deal.offerUuid}?c=_clickId_`;
   return {
     ...listed(deal, host),
@@ -80,13 +80,13 @@ on('getDealCompletionStatus', 'GET', ({ person }) => {
   return { rewardPoints: deal.rewardPoints, merchantName: deal.merchantName };
 });
 
-/** Price of the purchase on the shop page, in rupees. */
+/** Price of each purchase in the simulated online store, in rupees. */
 const PRICE = 1200;
 const UUID_LENGTH = 36;
 
 /**
- * Buys something on the shop page of a deal. `click` is the `cardHolderToken` followed by a UUID. Returns the reason if
- * nothing was bought.
+ * Simulates a purchase in the online store of a deal. `click` is the customer's `cardHolderToken` followed by a UUID.
+ * Returns the reason if the purchase isn't possible.
  */
 export function buyAtDeal(offerUuid: string, click: string): string | undefined {
   const realId = click.slice(0, -UUID_LENGTH);

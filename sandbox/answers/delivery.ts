@@ -22,7 +22,10 @@ on('track_card', 'GET', ({ person, tail }) => {
   return { deliveryAddress: person.address, ...details, shippingActivityList };
 });
 
-/** The help desk identifies customers by the token of the support chat. */
+/**
+ * This endpoint needs no session, because it belongs to the help desk, which identifies customers by their support chat
+ * token.
+ */
 onOpen('card_redispatch_same_address', 'POST', ({ headers }) => {
   const token = headers.get('authorization');
   const person = allPeople().find(({ customerNo }) => token === `Bearer chat-${customerNo}`);

@@ -4,18 +4,18 @@ import { type Deposit, isTaken, limitFor, priceOf } from '../records/deposit';
 import type { Person } from '../records/person';
 import { isTopUpTaken, limitWith } from '../records/topUp';
 
-// Simulates the choice of a fixed deposit for a secured card.
+// Simulates the backend endpoints with which an applicant chooses a fixed deposit to secure the card.
 
 interface Price {
   amount: number | string;
   offerId: string;
 }
 
-/** Returns the applicant's deposit. Undefined if `offerId` isn't the applicant's offer. */
+/** Returns the applicant's fixed deposit. Undefined if `offerId` isn't the id of the applicant's credit offer. */
 const depositBehind = (person: Person, offerId: unknown): Deposit | undefined =>
   (offerId === offerIdOf(person) && person.application.deposit) || undefined;
 
-/** Saves the amount that the applicant has chosen, and sets the credit limit accordingly. */
+/** Saves the deposit amount that the applicant has chosen, and sets the credit limit that this amount secures. */
 function choose(person: Person, deposit: Deposit, amount: number): void {
   person.creditLimit = limitFor(amount);
   moveOn(person, { deposit: { ...deposit, amount, isConfirmed: true } });

@@ -9,12 +9,15 @@ import { BACK } from '../sdkPages';
 import { perPerson } from '../state';
 import { depositAccount } from './bankAccounts';
 
-// Simulates payments for fixed deposits, by the payment gateway's checkout or by bank transfer.
+// Simulates the backend endpoints for payments into fixed deposits, through the payment gateway or by bank transfer.
 
 const orderOf = ({ depositOrders }: Person, txnId: string | null) =>
   depositOrders.find((order) => order.txnId === txnId);
 
-/** Returns the status of an applicant's payment. Undefined if the deposit must still be paid, or needs no payment. */
+/**
+ * Returns the status of an applicant's payment for the fixed deposit. Undefined if the applicant hasn't paid yet, or if
+ * no payment is needed.
+ */
 export function paymentStatusOf(person: Person): string | undefined {
   const orders = person.depositOrders.filter(({ isTopUp }) => !isTopUp);
   const states = orders.map((order) => stateOfOrder(person, order));
@@ -38,7 +41,7 @@ on('paymentOrder', 'GET', ({ person, query, headers }) => {
   const isTopUp = query.get('isTopUp') === 'true';
   const { deposit } = person.application;
   if (!isTopUp && headers.get('tncAccepted') !== 'true') return reply(412, {});
-  // Status 226 means that nothing has to be paid.
+  // Status 226 means that the applicant doesn't have to pay anything.
   if (!isTopUp && (!deposit || deposit.isPaid)) return reply(226, {});
   const amount = isTopUp ? Number(query.get('fdAmount')) : (deposit?.amount ?? 0);
   if (isTopUp && !isTopUpTaken(amount)) return reply(400, {});
@@ -98,7 +101,10 @@ interface Transfer {
 
 const transfersOf = perPerson((): Transfer[] => []);
 
-/** Simulates a bank transfer after the customer has looked up the account details. Only one transfer can be pending. */
+/**
+ * Simulates a bank transfer by the customer. Called when the app has shown the account details for the transfer. Only
+ * one transfer can be pending.
+ */
 function sendTransfer(person: Person): void {
   const transfers = transfersOf(person);
   if (transfers.some(({ status }) => status === 'In Progress')) return;

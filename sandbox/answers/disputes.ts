@@ -6,19 +6,22 @@ import { book } from '../records/ledger';
 import { isSpend } from '../records/transaction';
 import { allPeople, perPerson } from '../state';
 
-// Simulates disputes about purchases, which customers raise in the support chat.
+// Simulates the backend endpoints for disputes about purchases. Customers raise disputes in the support chat.
 
 interface DisputeRecord {
-  /** Number of the dispute. Some lists return it as a number, and the amount as a string. */
+  /**
+   * Dispute number. Some sample disputes have a number here and a string as amount, because the backend returns both
+   * types.
+   */
   disputeNumber: string | number;
   merchantName: string;
   disputeCreateDate: string;
   disputeAmount: string | number;
   status: 'active' | 'resolved' | 'rejected';
   category: string;
-  /** Steps of the dispute. Steps without a date are still open. */
+  /** Steps of the dispute. `date` is undefined for steps that aren't complete yet. */
   stages: { title: string; date?: string }[];
-  /** Disputed purchase. Undefined for disputes from before the sandbox started. */
+  /** Id of the disputed transaction. Undefined for sample disputes, which have no transaction in the sandbox. */
   transactionId?: string;
 }
 
@@ -69,12 +72,12 @@ on('disputes', 'GET', ({ person }) => ({ disputes: disputesOf(person) }));
 
 let lastNumber = 100;
 
-/** Endpoints for the support chat, which identifies customers by the chat token from the backend. */
+/** Endpoints that the support chat calls. The chat identifies customers by their support chat token. */
 export const disputeDesk = new Hono();
 
 /**
- * Raises a dispute about the purchase that the chat is about, or about the latest undisputed purchase. Returns the
- * chat's message.
+ * Raises a dispute about the purchase that the customer has selected, or else about the latest purchase without a
+ * dispute. Returns the chat's reply.
  */
 disputeDesk.post('/:token', (c) => {
   const person = allPeople().find(({ customerNo }) => c.req.param('token') === `chat-${customerNo}`);
@@ -109,7 +112,10 @@ disputeDesk.post('/:token', (c) => {
   });
 });
 
-/** Moves disputes to their next step. At the end the merchant's bank refunds the purchase. */
+/**
+ * On each simulated working day, disputes move to their next step. At the last step, the merchant's bank refunds the
+ * purchase.
+ */
 onBankDay((person) => {
   for (const dispute of disputesOf(person)) {
     const next = dispute.stages.find(({ date }) => !date);

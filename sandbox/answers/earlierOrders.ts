@@ -14,7 +14,7 @@ import type { Person } from '../records/person';
 import { perPerson } from '../state';
 import { addressesOf } from './storeAddresses';
 
-// Sample orders from before the sandbox started.
+// Sample orders that customers made before the sandbox was started.
 
 type Make = (bought: Parameters<typeof giftCardOrder>[0], person: Person) => OrderRecord;
 
@@ -41,7 +41,7 @@ const plan =
 const bill =
   (billerId: string, params: Record<string, string>, step?: Step): Make =>
   (bought, { firstName, lastName }) => {
-    // Mobile operators don't return the customer's name.
+    // Billers of mobile recharges don't return the customer's name.
     const name = 'Mobile Number' in params ? undefined : `${firstName} ${lastName}`;
     return billOrder({ ...bought, step }, paidBill(billerId, params, name));
   };
@@ -75,7 +75,10 @@ const billsOfEveryKind: Make[] = [
   bill('bl-gas', { 'Customer ID': 'GAS-7712' }),
 ];
 
-/** Returns `count` orders, newest first, by repeating the orders in `makes`. */
+/**
+ * Returns `count` sample orders, newest first. `makes` contains the functions that create the orders, which are called
+ * in turn.
+ */
 const history = (person: Person, makes: readonly Make[], count: number, daysBetween: number): OrderRecord[] =>
   Array.from({ length: count }, (_, index) =>
     makes[index % makes.length](

@@ -3,8 +3,8 @@ import { onOpen, reply } from '../handlers';
 import type { Person } from '../records/person';
 import { allPeople, perPerson } from '../state';
 
-// Simulates a change of the email address during the sign-up. The new address is only saved after the OTP and the PAN
-// were correct for this address.
+// Simulates the backend endpoints that change the email ID during the sign-up. The new email ID is only saved after the
+// customer has entered the correct OTP and PAN.
 
 const changes = perPerson(() => ({ email: '', isCodeRight: false, isPanRight: false }));
 

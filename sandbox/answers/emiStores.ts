@@ -1,6 +1,6 @@
 import { on } from '../handlers';
 
-// Stores that offer EMIs, by city.
+// Stores where customers can pay in EMIs, by city.
 const oemStores: Readonly<Record<string, object[]>> = {
   pune: [
     {

@@ -8,7 +8,7 @@ import { owedPurchases } from '../records/owedPurchases';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
 
-// Simulates EMIs: converting purchases and bills, and closing EMIs early.
+// Simulates the backend endpoints for EMIs: converting purchases and bills to EMIs, and foreclosing EMIs.
 
 const MIN_AMOUNT = 2500;
 const PURCHASE_PLAN = 'P1';
@@ -19,7 +19,7 @@ interface Intent {
   requestData: Conversion;
 }
 
-/** EMI plan that starts after the minimum amount due is paid. */
+/** EMI plan that starts as soon as the customer has paid the minimum amount due. */
 const waiting = perPerson((person) => ({
   intent: (person.awaitsDownPayment
     ? { status: 4, requestData: { amount: 20000, planId: BILL_PLAN, tenure: 6, tenureUnit: 'M' } }
@@ -35,7 +35,7 @@ const tenuresFor = (amount: number) => {
 
 const firstPaymentOf = ({ asksDownPayment, bill }: Person) => (asksDownPayment ? remainingMinimum(bill) : 0);
 
-/** Returns the purchases that can be converted into EMIs. They must still be unpaid after the down payment. */
+/** Returns the purchases that can be converted to EMIs. Purchases that the down payment will cover are left out. */
 const convertible = (person: Person) =>
   isPrimary(person)
     ? owedPurchases(person, sumOf(person.outstanding, -firstPaymentOf(person))).filter(
@@ -43,7 +43,7 @@ const convertible = (person: Person) =>
       )
     : [];
 
-/** `creditProductId` of loans. Requests for EMIs have another `creditProductId`, or none. */
+/** The app sends this `creditProductId` to request loans. With any other value, or none, the response contains EMIs. */
 const LOANS = 5;
 on('getAllInstallemnts', 'GET', ({ person, query }) => {
   const asksForLoans = Number(query.get('creditProductId')) === LOANS;
@@ -130,7 +130,7 @@ function whyNot({ bill }: Person): string {
 
 on('getPlanDetailsBalance', 'GET', ({ person }) => {
   const downPaymentAmt = remainingMinimum(person.bill);
-  // The customer pays the minimum amount due first, and only the rest becomes EMIs.
+  // The customer must pay the minimum amount due first. Only the rest of the bill can be converted to EMIs.
   const maxEligibleAmt = sumOf(remainingDue(person.bill), -downPaymentAmt);
   if (!person.mayPayInParts || person.bill.isInParts || maxEligibleAmt < MIN_AMOUNT)
     return { data: { eligible: false, reason: 'NOT_ELIGIBLE', displayReason: whyNot(person) } };
@@ -167,11 +167,11 @@ interface Conversion {
 }
 
 /**
- * Converts a purchase or a bill into EMIs. Returns undefined if this isn't possible, for example because it was
- * converted before.
+ * Converts a purchase or a bill to EMIs. Returns undefined if the conversion isn't possible, for example because the
+ * purchase is already converted.
  */
 function convert(person: Person, { txnId, planId, tenure, amount }: Conversion): EmiRecord | undefined {
-  // If the conversion had to wait for a down payment, the app sends the plan without a `txnId`.
+  // If the EMI plan had to wait for a down payment, the app sends the plan without the purchase's `txnId`.
   const purchase = convertible(person).find((each) =>
     txnId === undefined ? planId === PURCHASE_PLAN && each.amount === amount : each.transactionId === txnId,
   );
@@ -194,7 +194,7 @@ on<Conversion>('convertToInstallment', 'POST', ({ person, body }) => {
   const installmentDetail = convert(person, body);
   return installmentDetail ? { installmentDetail } : reply(409);
 });
-/** Starts the EMI plan if the down payment has arrived. */
+/** Starts the waiting EMI plan if the down payment has arrived. */
 onBankDay((person) => {
   const { intent } = waiting(person);
   if (intent) convert(person, intent.requestData);
@@ -208,7 +208,7 @@ on<{ balEmiIntent: Conversion }>('postIntent', 'POST', ({ person, body }) => {
 on('getIntent', 'GET', ({ person }) => {
   const { intent } = waiting(person);
   if (!intent) return { status: -1 };
-  // The conversion waits until the minimum amount due is paid.
+  // Status 4 means that the minimum amount due must still be paid. Status 8 means that the EMI plan can start.
   return { ...intent, status: remainingMinimum(person.bill) > 0 ? intent.status : 8 };
 });
 

@@ -8,7 +8,8 @@ import { type League, leagueActions, standingsOf } from '../records/league';
 import { BENEFIT, benefitPages, leaguePages } from '../records/leaguePages';
 import type { Person } from '../records/person';
 
-// Simulates leagues and campaign journeys: the offers, the participants and their progress.
+// Simulates the backend endpoints for leagues and campaign journeys: their offers, their participants and the
+// customer's progress.
 
 const picturesOf = (headers: Headers) => (path: string) => pictureAddress(headers.get('host'), path);
 type PictureOf = ReturnType<typeof picturesOf>;
@@ -67,7 +68,8 @@ on('getVisibleCampaign', 'GET', ({ person, headers, tail }) => {
   const journey = journeys.find((each) => each.id === id);
   if (journey) {
     const page = journeyPage(journey, picture);
-    // Each visit after the first step moves the journey one step further, as if the customer had completed the task.
+    // After the first step, each request for the journey completes the next step, as if the customer had completed a
+    // task.
     if (journey.step > 0) journey.step = Math.min(journey.step + 1, LAST_STEP);
     return { campaign: listedJourney(person, journey, picture), ...page };
   }
@@ -92,7 +94,7 @@ const boardOf = (person: Person, league: League) =>
     name: `${person.firstName} ${person.lastName}`,
   });
 
-/** Returns the customer's rank and score. Customers who haven't joined have no rank. */
+/** Returns the customer's rank and score in a league. Customers who haven't joined the league have neither. */
 function standingIn(person: Person, league: League) {
   const customerStatus = { optIn: hasJoined(person, league.id), blacklisted: league.isBarred };
   if (!customerStatus.optIn) return customerStatus;

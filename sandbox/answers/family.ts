@@ -11,9 +11,12 @@ import { shareAccount, shareOf } from '../records/sharedAccount';
 import { allPeople, isMobile, personWithMobile } from '../state';
 import { lockForMember } from './cardControls';
 
-// Simulates add-on cards: invitations, spending controls, and the application of the invited person.
+// Simulates the backend endpoints for add-on cards: invitations, spending controls, and the application of the invited
+// person.
 
-/** Finds the primary card holder who has invited a person, and the person's entry in the family list. */
+/**
+ * Finds the main card holder who has invited a person, and the person's entry in the main card holder's family list.
+ */
 function membershipOf(person: Person): { holder: Person; member: FamilyMember } | undefined {
   for (const holder of allPeople()) {
     const member = holder.family.find(({ realId }) => realId === person.cardHolderToken);
@@ -22,14 +25,14 @@ function membershipOf(person: Person): { holder: Person; member: FamilyMember } 
   return undefined;
 }
 
-/** Returns the primary card holder of the account. */
+/** Returns the account's main card holder, who can also be `person`. */
 export const holderOf = (person: Person): Person => membershipOf(person)?.holder ?? person;
 
-/** Returns the family member as a person. Undefined for members who can't sign in to the sandbox. */
+/** Returns a family member's own account in the sandbox. Undefined for family members who can't log in there. */
 const personOf = ({ realId }: FamilyMember) =>
   allPeople().find(({ cardHolderToken }) => cardHolderToken === realId);
 
-/** Returns the monthly limit of a card, and how much of it is left. */
+/** Returns the monthly limit of a customer's card, and the amount that is left to spend. */
 export function spendable(person: Person) {
   const monthlyAmountLimit = shareOf(person)?.member.monthlyLimit ?? person.creditLimit;
   return { monthlyAmountLimit, availableBalance: availableOf(person) };
@@ -45,7 +48,7 @@ on('familyList', 'GET', ({ person }) => {
   return {
     activeRelationships: person.family.map(listed),
     newFamilyMembersAllowed: !isMember && person.familyInvites === 'OPEN',
-    // The bank "ZARA" offers no add-on cards.
+    // The bank "ZARA" has no add-on cards.
     familyScreenToBeShown:
       !isMember && person.familyInvites !== 'CLOSED' && person.product.bankCode !== 'ZARA',
     addOnMembersCount: person.family.filter(({ status }) => status === 'ACTIVATED').length,
@@ -127,8 +130,7 @@ on<{ addOnRealId: string }>('familyApprove', 'PUT', ({ person, body }) => {
   return listed(member);
 });
 
-// Requests of the primary card holder about add-on cards. These requests can only reach cards of the customer's own
-// account.
+// Endpoints for the main card holder, who can only change add-on cards of their own account.
 
 interface MembersCard {
   cardToken: string;
@@ -176,7 +178,7 @@ const memberIn = ({ person, query }: SignedInCall, key: string) =>
   person.family.find(({ realId, status }) => status === 'ACTIVATED' && realId === query.get(key));
 
 on('family_velocity_list', 'GET', (call) => {
-  // The primary card holder also sees the limit of a card that is waiting for approval.
+  // The main card holder also sees the monthly limit of an add-on card that they haven't approved yet.
   const asked = call.person.family.find(
     ({ realId, status }) => status === 'APPROVAL_REQUESTED' && realId === call.query.get('id'),
   );
@@ -204,7 +206,7 @@ on('miniStatement_v2', 'GET', (call) => {
   return { transactionDetails: { monthlyAmountLimit, availableBalance } };
 });
 
-// Requests of the invited person.
+// Endpoints for the invited person.
 
 on('familySecondaryDetails', 'GET', ({ person }) => {
   const membership = membershipOf(person);
@@ -216,7 +218,10 @@ on('familySecondaryDetails', 'GET', ({ person }) => {
   };
 });
 
-/** Updates both the application of the invited person and the primary card holder's family list. */
+/**
+ * Moves an invited person to the next step. Updates both the person's application and the main card holder's family
+ * list.
+ */
 function proceed(person: Person, status: FamilyMember['status'], done: 'isAccepted' | 'hasAddress'): boolean {
   const { invitation, missingDetails } = person.application;
   const membership = membershipOf(person);
@@ -224,13 +229,13 @@ function proceed(person: Person, status: FamilyMember['status'], done: 'isAccept
   membership.member.status = status;
   moveOn(person, {
     invitation: { ...invitation, [done]: true },
-    // No other personal details are needed after the delivery address is set, not even the city.
+    // The invited person needs no other personal details after the delivery address, not even the city.
     missingDetails: done === 'hasAddress' ? [] : missingDetails,
   });
   return true;
 }
 
-/** This GET request accepts the invitation. */
+/** Accepts the invitation, although this is a GET request. */
 on('familyAcceptInvite', 'GET', ({ person }) =>
   proceed(person, 'INVITE_ACCEPTED', 'isAccepted') ? {} : reply(404, {}),
 );
@@ -247,7 +252,7 @@ on<Delivery>('familySaveAddress', 'POST', ({ person, query, body: { addressList 
   if (query.get('cardHolderToken') !== person.cardHolderToken) return reply(400, {});
   const { line1, line2 = '', line3 = '', pinCode } = addressList[0];
   if (!line1 || !pinCode) return reply(400, {});
-  // Cards are only delivered to PIN codes that begin with 4.
+  // Add-on cards are only delivered to PIN codes that begin with 4.
   const disallowedPincodePresent = !/^4\d{5}$/.test(pinCode);
   if (disallowedPincodePresent) return { disallowedPincodePresent };
   if (!proceed(person, 'APPROVAL_REQUESTED', 'hasAddress')) return reply(404, {});

@@ -5,11 +5,14 @@ import type { VisitAddress } from '../records/visit';
 import { perPerson } from '../state';
 import { askForKyc } from './kyc';
 
-// Simulates the delivery address and the creation of the first card.
+// Simulates the backend endpoints for the delivery address and the creation of the first card.
 
 type Address = VisitAddress;
 
-/** Returns the addresses that the bank has for a person. Their fields differ, for example in the type of `pinCode`. */
+/**
+ * Returns the addresses that the bank has for a customer. As in real data, the fields have different types, for example
+ * `pinCode`.
+ */
 export const addressesOf = perPerson<Address[]>(({ address, isNew }) => {
   const told = { id: 1, ...address };
   return isNew ? [told] : [told, ...heard];
@@ -60,7 +63,7 @@ on<{ address: Address }>('set_card_delivery_address', 'PUT', ({ person, body: { 
   return {};
 });
 
-/** Tokens for the creation of a card. Each token creates only one card. */
+/** Tokens that allow the app to create a card. Each token creates only one card. */
 const creationTokens = perPerson<Set<string>>(() => new Set());
 let lastToken = 0;
 
@@ -75,7 +78,7 @@ interface Creation {
   cardParams: { cardHolderToken?: string; token?: string; cardActions: string };
 }
 
-/** Creates the first card. Returns undefined if the token belongs to an existing card. */
+/** Creates the first card. Returns undefined if the URL contains the token of an existing card. */
 export function createFirstCard({ person, tail, body }: SignedInCall<Creation>): Response | undefined {
   const token = tail.split('/')[0];
   if (!token.startsWith('cc-')) return undefined;

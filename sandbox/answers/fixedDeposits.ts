@@ -17,7 +17,8 @@ import {
 import { depositAccount } from './bankAccounts';
 import { closedDepositsOf } from './oldCards';
 
-// Simulates the fixed deposits that secure a card, and top-ups for a higher credit limit.
+// Simulates the backend endpoints for the fixed deposits that secure a card, and for top-ups of the deposit to increase
+// the credit limit.
 
 on('fdDetails', 'GET', ({ person, headers }) => ({
   accountInquiry: closedDepositsOf(person, headers) ?? person.fixedDeposits.map(listedDeposit),
@@ -48,7 +49,7 @@ const MAX_CREDIT_LIMIT = 150_000;
 on<{ additionalFDAmount: number; token: string }>('confirmTopUP', 'POST', ({ person, body }) => {
   const { additionalFDAmount: newFDAmount, token } = body;
   const topUp = topUpOf(person);
-  // The amount can't be changed after the payment has arrived.
+  // The top-up amount can't be changed after the payment has arrived.
   if (token !== topUp.token || topUp.progress || !isTopUpTaken(newFDAmount)) return reply(400, {});
   if (limitWith(person, newFDAmount) > MAX_CREDIT_LIMIT) {
     const errorMsg = 'Your credit limit can’t be more than ₹ 1,50,000';
@@ -60,7 +61,8 @@ on<{ additionalFDAmount: number; token: string }>('confirmTopUP', 'POST', ({ per
 
 function topUpStatusOf(person: Person): string {
   const orders = person.depositOrders.filter(({ isTopUp }) => isTopUp);
-  // `stateOfOrder` also books payments that have arrived, so it must run before `progress` is read.
+  // `stateOfOrder` also processes payments that have arrived. Call it before `progress` is read, because it changes
+  // `progress`.
   const last = orders.map((order) => stateOfOrder(person, order)).at(-1);
   const { progress, isConfirmed } = person.topUp;
   if (progress) return progress === 'CREATED' ? 'FD_CREATED' : 'PAYMENT_RECEIVED';

@@ -4,12 +4,15 @@ import { allQuestions, faqIn } from '../records/faq';
 import type { Person } from '../records/person';
 import { MIN_POINTS } from './storePayment';
 
-// Simulates the help centre: questions and answers, suggested topics, and the search.
+// Simulates the backend endpoints for the help centre: questions and answers, suggested topics, and the search.
 
-/** Returns suggested topics about the bill and the points. Customers without a bill and points get none. */
+/**
+ * Returns suggested help topics about the customer's bill and reward points. Customers without a bill and points get no
+ * topics.
+ */
 function predictionsFor({ bill, rewardPoints, product }: Person, host: string | null): object[] {
   const due = bill.tad.toLocaleString('en-IN', { minimumFractionDigits: 2 });
-  // The primary card holder pays the bill of an add-on card.
+  // Add-on card holders get no topic about the bill, because the main card holder pays the bill.
   const isOwn = product.relationshipLevel === 0;
   const isOpen = isOwn && ['GENERATED', 'OVERDUE'].includes(bill.statementState) && bill.tad > 0;
   const aboutBill = {

@@ -6,7 +6,7 @@ import { listedTransaction } from '../records/transaction';
 import { repaymentsOf } from './billPage';
 import { spendable } from './family';
 
-// Simulates the data of the home tab: balance, bill, offers and messages.
+// Simulates the backend endpoints for the home tab: balance, bill and latest transactions.
 
 on('miniStatement', 'GET', ({ person }) => ({
   transactionDetails: { upiId: upiIdOf(person) },
@@ -21,7 +21,7 @@ on('balanceDetails', 'GET', ({ person }) => ({
 }));
 
 on('customerBillLastStatus', 'GET', ({ person }) => {
-  // `repaymentsOf` also books payments that have arrived, so it must run before the bill is read.
+  // `repaymentsOf` also deducts payments that have arrived from the bill. Call it before the bill is read.
   const repayments = repaymentsOf(person);
   return {
     billedSummary: billedSummary(person.bill),

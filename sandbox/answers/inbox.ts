@@ -1,7 +1,7 @@
 import { on } from '../handlers';
 import type { Person } from '../records/person';
 
-// Simulates the inbox and the suggestions on the home tab.
+// Simulates the backend endpoints for the inbox, and for the home tab's suggestions.
 
 on('inboxNotificationStatus', 'GET', ({ person }) => ({
   pending: person.inbox.some((message) => !message.read),
@@ -30,7 +30,7 @@ const suggestions: Record<string, object> = {
 };
 
 /**
- * Returns suggestions about an unpaid bill. Add-on card holders get none, because the primary card holder pays the
+ * Returns suggestions to pay the bill. Add-on card holders get no suggestions, because the main card holder pays the
  * bill.
  */
 function suggestionsFor({ bill, product, billMandate }: Person): object[] {

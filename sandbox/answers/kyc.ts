@@ -13,7 +13,7 @@ import {
 } from '../records/kyc';
 import type { Person } from '../records/person';
 
-// Simulates identity verification (KYC). The web pages for it are in `kycPages.ts`.
+// Simulates the backend endpoints for identity verification (KYC). The web pages for KYC are in `kycPages.ts`.
 
 export const kycOf = (person: Person): Kyc => {
   // Card holders have already completed KYC.
@@ -31,8 +31,8 @@ export function changeCall(person: Person, changes: Partial<Kyc>): void {
 }
 
 /**
- * Returns status 412 if KYC must be completed before the card holder (or the card, if `isForCard` is true) is created.
- * Otherwise returns null.
+ * Returns a response with status 412 if the applicant must complete KYC first, and null otherwise. `isForCard` is true
+ * if the app wants to create the card, and false if it wants to create the card holder.
  */
 export function askForKyc(person: Person, isForCard: boolean): Response | null {
   const known = person.application.kyc;
@@ -55,7 +55,7 @@ on('aadharWebSdk', 'GET', ({ person, headers }) => ({
   bank: person.product.bankCode,
 }));
 
-/** The web page adds its result to the transaction id: "tx-1.409" means status 409. */
+/** The web page for Aadhaar verification adds the result to the transaction id: "tx-1.409" means status 409. */
 on<{ transactionId?: string; errorCode?: string }>('aadharWebStatus', 'POST', ({ person, body }) => {
   const status = Number(body.transactionId?.split('.')[1] ?? 422);
   if (status === 200 || status === 226) prove(person, 'AADHAAR_EKYC_WEB');
@@ -65,7 +65,10 @@ on<{ transactionId?: string; errorCode?: string }>('aadharWebStatus', 'POST', ({
 on('getDigilockerLink', 'GET', ({ person, headers }) => ({
   link: `${pageOf(headers, 'digilocker')}?customer=${person.mobile}`,
 }));
-/** Documents that customers have shared, by mobile number. Null if the customer has refused. */
+/**
+ * Documents that applicants have shared on the DigiLocker page, by mobile number. Null if the applicant refused to
+ * share documents.
+ */
 export const sharedDocuments = new Map<string, string[] | null>();
 on('getAvailableDocument', 'GET', ({ person }) => ({
   documents: sharedDocuments.get(person.mobile) ?? null,
@@ -130,7 +133,7 @@ const inWords = (value: unknown) =>
     .toLowerCase()
     .replace(/^./, (first) => first.toUpperCase());
 
-/** Returns the applicant's personal details, which the agent compares with the documents. */
+/** Returns the applicant's personal details, which the bank's agent compares with the documents in the video call. */
 on('getDelta', 'GET', ({ person: { application, address } }) => {
   const { details } = application;
   const nameOf = (whose: string) =>
@@ -152,5 +155,5 @@ on('generateSession', 'GET', ({ person, headers }) => ({
   url: `http://${headers.get('host')}/sandbox/account-pages/details`,
 }));
 
-/** The bank SBM identifies the applicant by this token. */
+/** The bank SBM identifies the applicant by this token when the applicant continues on the bank's website. */
 on('fetchVendersUrl', 'GET', ({ person }) => ({ token: `hand-${person.mobile}` }));

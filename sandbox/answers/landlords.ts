@@ -3,7 +3,8 @@ import type { Person } from '../records/person';
 import { perPerson } from '../state';
 import { rentTermsOf } from './rentTerms';
 
-// Simulates landlords, to whom customers pay rent by card, and the steps to add a landlord.
+// Simulates the backend endpoints for landlords, to whom customers pay rent by card, and for the steps that add a
+// landlord.
 
 type RentState =
   | 'AMOUNT'
@@ -21,9 +22,9 @@ interface Landlord {
   rentAmount: number;
   paidFor: string;
   rentState: RentState;
-  /** Number of status requests until the PAN check is complete. */
+  /** Number of status requests that are left until the check of the landlord's PAN is complete. */
   waits: number;
-  /** True after the first payment. The landlord is then shown in the list of regular landlords. */
+  /** True if the customer has paid rent to this landlord before. The app lists these landlords separately. */
   isPaid: boolean;
   accountNo?: string;
   ifsc?: string;
@@ -123,7 +124,9 @@ on<{ id: string; line1: string; pincode: string }>('rentSaveLandlordAddress', 'P
   return {};
 });
 
-/** Results of the PAN check, by the last two of the PAN's four digits. */
+/**
+ * Results of the PAN check, by the last two of the four digits in the PAN. With all other digits, the check succeeds.
+ */
 const fates: Readonly<Record<string, RentState>> = { 14: 'PAN_FAILED', 15: 'PAN_VERIFYING' };
 
 on<{ id: string; pan: string; mobile: string; name: string }>(
@@ -149,7 +152,7 @@ on('rentIsPanVerified', 'GET', ({ person, query }) => {
   return { state: found.rentState };
 });
 
-/** Sets the landlord's bank account or UPI ID after it was verified. */
+/** Saves the landlord's bank account or UPI ID after it was verified. */
 export function payLandlordTo(
   person: Person,
   id: string,

@@ -1,7 +1,7 @@
 import { on, reply } from '../handlers';
 import { daysFromNow } from '../records/dates';
 
-// Simulates credit limit offers, the customer's decision, and earlier changes.
+// Simulates the backend endpoints for credit limit offers, the customer's decision, and earlier changes of the limit.
 
 on('getLatestCreditOffer', 'GET', ({ person }) =>
   person.offeredLimit === null

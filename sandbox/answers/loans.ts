@@ -10,13 +10,16 @@ import { allPeople, perPerson } from '../state';
 import { page } from '../webPage';
 import { bankAccountsOf } from './bankAccounts';
 
-// Simulates loans on the card. The customer confirms a loan on the payment gateway's page (`paymentPages.ts`), which
-// charges the card.
+// Simulates the backend endpoints for loans that are charged to the card. The customer confirms a loan on the payment
+// gateway's page, which is in `paymentPages.ts`.
 
-/** Statuses of a loan for each result. Each status request returns the next status, and the last status stays. */
+/**
+ * Statuses that the backend returns for a loan, by the loan's result. Each status request returns the next status, and
+ * the last status is repeated.
+ */
 const ways = {
   open: ['Transaction Pending'],
-  /** The customer has confirmed the loan, but the bank hasn't responded yet. */
+  /** The customer has confirmed the loan, but the bank hasn't decided yet. */
   waiting: ['Transaction Pending'],
   paid: ['Transfer Initiated', 'EMI Created'],
   returned: ['Transfer Failed', 'Refund initiated', 'Refunded'],
@@ -35,7 +38,7 @@ interface LoanApplication {
   asked: number;
   /** Id of the transaction that charged the card. */
   transactionId?: string;
-  /** Final status of an old loan. */
+  /** Status of a sample loan, which never changes. Undefined for loans that were taken in the sandbox. */
   status?: string;
   reason?: string;
 }
@@ -54,7 +57,7 @@ const past: [status: string, reason?: string][] = [
   ['EMI Creation Failed'],
 ];
 
-/** Returns the loan applications, latest first. Gopal has one for each status. */
+/** Returns the customer's loan applications, latest first. Gopal has a sample loan for each status. */
 export const loansOf = perPerson(({ name }): LoanApplication[] =>
   name !== 'gopal'
     ? []
@@ -99,7 +102,7 @@ interface LoanRequest {
   tenureUnit: string;
 }
 
-/** Loans from this amount, in rupees, are only paid to a bank account. */
+/** Loans of this amount in rupees, or more, are only paid to a bank account, not to a UPI ID. */
 const MIN_FOR_BANK_ACCOUNT = 100000;
 
 function isPossible(person: Person, asked: LoanRequest): boolean {
@@ -131,7 +134,7 @@ on<LoanRequest>('createPlccIntent', 'POST', ({ person, body, headers }) => {
   const emiId = `VC-${lastNumber}`;
   const txnTime = new Date().toISOString();
   loansOf(person).unshift({ emiId, amount, tenure, category, bankUID, txnTime, way: 'open', asked: 0 });
-  // This page is sent as Base64 HTML and has no URL of its own, so it redirects to the payment gateway's page.
+  // The app receives this page as Base64 HTML without a URL. The page then redirects to the payment gateway's page.
   const address = `http://${headers.get('host') ?? 'localhost:8081'}/sandbox/gateway/loan/${emiId}`;
   const html = page('One moment …', `<script>location.replace(${JSON.stringify(address)})</script>`);
   return { emiId, response: Buffer.from(html).toString('base64') };
@@ -145,7 +148,7 @@ export const findLoan = (emiId: string) =>
 const wayOf = ({ way, txnTime }: LoanApplication): LoanWay =>
   way === 'open' && isClosed(Date.parse(txnTime)) ? 'refused' : way;
 
-/** Sets the result of a loan. Later results are ignored. */
+/** Sets the result of a loan. If the loan already has a result, the call is ignored. */
 export function settleLoan(emiId: string, way: LoanWay): void {
   const { person, loan } = findLoan(emiId) ?? {};
   if (!person || !loan || !['open', 'waiting'].includes(wayOf(loan))) return;
@@ -153,7 +156,7 @@ export function settleLoan(emiId: string, way: LoanWay): void {
   const { amount, category: instalmentName, tenure } = loan;
   const { card } = payingCard(person, { amount });
   const isPaid = way === 'paid' || way === 'returned';
-  // The loan is refused if the card was locked after the application.
+  // The bank refuses the loan if the card was locked after the application.
   loan.way = isPaid && !card ? 'refused' : way;
   if (!isPaid || !card) return;
   const { transactionId } = book(person, {
@@ -170,7 +173,7 @@ export function settleLoan(emiId: string, way: LoanWay): void {
   payByMonth(person, { ...owed, amount, transactionId }, tenure);
 }
 
-/** Returns the current status of a loan and moves the loan to its next status. */
+/** Returns the current status of a loan. The next call returns the next status. */
 function statusOf(person: Person, loan: LoanApplication): string {
   if (loan.status) return loan.status;
   const plan = person.emis.find(
@@ -190,7 +193,10 @@ function statusOf(person: Person, loan: LoanApplication): string {
   return status;
 }
 
-/** Completes pending loans. If the bank account has rejected a loan, the amount is refunded to the card. */
+/**
+ * On each simulated working day, the bank pays out pending loans. If the customer's bank account has rejected a loan,
+ * the amount is refunded to the card.
+ */
 onBankDay((person) => {
   for (const loan of loansOf(person)) {
     while (loan.way === 'returned' && loan.asked < ways.returned.length) statusOf(person, loan);

@@ -4,17 +4,18 @@ import { ashasEarnedBenefits, ashasMemberships, type Membership, membership } fr
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
 
-// Simulates the membership pass: personal plans, their benefits, and the savings.
+// Simulates the backend endpoints for the membership pass: the customer's membership plans, their benefits, and the
+// savings.
 
 const plansOf = perPerson((person): Membership[] => {
   if (person.name === 'asha') return ashasMemberships();
   return person.name === 'shirin' ? [membership('vp-9', 'Garden Pass', 'INITIATED')] : [];
 });
 
-/** Number of requests that still return "plans not ready". */
+/** Number of requests that will still return "plans not ready". */
 const waits = perPerson((person) => ({ left: person.name === 'shirin' ? 6 : 0 }));
 
-/** Replaces the picture names in a record by image URLs. */
+/** Replaces each `icon` in a record by `logoURL`, the image URL of the icon. */
 function withPictures(record: object, headers: Headers): unknown {
   const text = JSON.stringify(record, (_, value) =>
     value && typeof value === 'object' && 'icon' in value
@@ -52,7 +53,7 @@ on('getEarnedVorEdovHistory', 'GET', ({ person, headers }) =>
   withPictures({ benefits: person.name === 'asha' ? ashasEarnedBenefits : [] }, headers),
 );
 
-/** Finds the plan by the end of the request's URL, such as "vp-1/enrollment/en-vp-1". */
+/** Finds a membership plan by the end of the request's URL, such as "vp-1/enrollment/en-vp-1". */
 function find(person: Person, tail: string): Membership | undefined {
   const [planId, , enrolmentId] = tail.split('/');
   return plansOf(person).find(

@@ -9,12 +9,13 @@ import type { Person } from '../records/person';
 import { hasRefundAccount } from './bankAccounts';
 import { leaveCard } from './oldCards';
 
-// Simulates the move to another card. The old card's deposit pays the dues, and the customer gets the rest.
+// Simulates the backend endpoints for the move to another bank's card. The fixed deposit of the old card pays the
+// remaining dues, and the rest of the deposit is refunded.
 
 const isBlocked = ({ stage }: Move): boolean => stage === 'BLOCKED' || stage === 'MADE';
 
 /**
- * Returns the offer to move to another card. Undefined if the customer keeps the present card or the old card is
+ * Returns the offer to move to another bank's card. Undefined if the customer has no such offer, or if the old card is
  * already blocked.
  */
 export function moveOfferOf({ move }: Person): object | undefined {
@@ -22,7 +23,7 @@ export function moveOfferOf({ move }: Person): object | undefined {
   return { ...move.to, cohortCodes: [move.stage === 'OFFERED' ? 'C:VCDN' : 'C:KYCDN'] };
 }
 
-/** Returns the status of the move, if the request is about the new card. */
+/** Returns the status of the move to another bank's card. Undefined if the request headers don't name the new card. */
 export function moveStatusOf({ move }: Person, headers: Headers): string | undefined {
   if (!move || headers.get('tenant-id') !== String(move.to.tenantId)) return undefined;
   if (move.stage === 'ACCEPTED') return 'MIGRATION_PENDING';

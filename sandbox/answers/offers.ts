@@ -4,7 +4,7 @@ import { book } from '../records/ledger';
 import { offer } from '../records/offer';
 import type { Person } from '../records/person';
 
-// Simulates offers of merchants for payments with the card.
+// Simulates the backend endpoints for merchants' offers to customers who pay with the card.
 
 const picturesOf = (host: string | null) => (path: string) => pictureAddress(host, path);
 
@@ -148,7 +148,10 @@ on('personalisedOffers', 'GET', ({ person, headers }) => {
   return { returnedResults: offersData.length, offersData };
 });
 
-/** Joins a campaign and deducts its price in points. Returns status 409 if the customer has already joined. */
+/**
+ * Joins a campaign and deducts the campaign's price from the customer's points. Returns status 409 if the customer has
+ * already joined.
+ */
 on('campOptin', 'GET', ({ person, tail }) => {
   const uid = tail.replace(/\/optin$/, '');
   const { campaigns, joinedCampaigns } = person.rewards;

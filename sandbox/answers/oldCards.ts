@@ -7,15 +7,15 @@ import type { Person } from '../records/person';
 import { type Transaction, transaction } from '../records/transaction';
 import { perPerson } from '../state';
 
-// Simulates the history of an old card, after the customer has moved to a card of another bank.
+// Simulates the history of the old card, which customers can still open after they have moved to another bank's card.
 
-/** Fixed deposit that was closed together with its card. */
+/** Fixed deposit that was closed when its card was closed. */
 interface ClosedDeposit {
   fdRefundTxnId: string;
   fdClosureMaturityAmount: string;
   ccRecoveredAmount: number;
   fdRefundAmount: number;
-  /** Undefined until the refund has arrived. */
+  /** Date of the refund. Undefined until the refund has arrived. */
   fdRefundDate?: object;
 }
 
@@ -28,7 +28,7 @@ interface FormerCard {
   deposits: ClosedDeposit[];
 }
 
-/** Closes the deposits. The card's dues are deducted from the deposits, one after the other. */
+/** Closes fixed deposits. The card's dues are deducted from the first deposit, then from the next ones. */
 function closed(deposits: readonly FixedDeposit[], dues: number): ClosedDeposit[] {
   let left = dues;
   return deposits.map((deposit, index) => {
@@ -90,7 +90,10 @@ const formerCards = perPerson((person): { card?: FormerCard } =>
 
 export const formerCardOf = (person: Person): FormerCard | undefined => formerCards(person).card;
 
-/** Replaces the present card: its history is kept, and its deposits pay the dues. */
+/**
+ * Closes the present card, because the customer moves to another bank's card. The old card's history stays available,
+ * and its fixed deposits pay the dues.
+ */
 export function leaveCard(person: Person, dues: number): void {
   const { product, bill: last, earlierBills, transactions, fixedDeposits } = person;
   formerCards(person).card = {
@@ -108,7 +111,7 @@ onBankDay((person) => {
     each.fdRefundDate ??= arrivedOn(daysFromNow(0));
 });
 
-/** Returns the months of the old card that the new card's bill mentions. The first month has no purchases. */
+/** Returns the last two months of the old card. The app links to the transactions of these months. */
 export function migrationDetailsOf(person: Person) {
   const { card } = formerCards(person);
   if (!card) return undefined;
@@ -128,7 +131,7 @@ export function migrationDetailsOf(person: Person) {
 const isAbout = (card: FormerCard | undefined, headers: Headers): boolean =>
   headers.get('tenant-id') === String(card?.tenantId) && headers.get('product-code') === card?.product;
 
-/** Returns the old card if the request is about it. */
+/** Returns the old card. Undefined if the request headers don't name the old card. */
 export function oldCardOf(person: Person, headers: Headers): FormerCard | undefined {
   const { card } = formerCards(person);
   return isAbout(card, headers) && headers.get('source-tenant-id') === String(card?.tenantId)
@@ -136,7 +139,7 @@ export function oldCardOf(person: Person, headers: Headers): FormerCard | undefi
     : undefined;
 }
 
-/** Returns the closed deposits of the old card. Undefined if the request is about the present card. */
+/** Returns the closed fixed deposits of the old card. Undefined if the request headers don't name the old card. */
 export function closedDepositsOf(person: Person, headers: Headers): ClosedDeposit[] | undefined {
   const { card } = formerCards(person);
   return isAbout(card, headers) ? card?.deposits : undefined;

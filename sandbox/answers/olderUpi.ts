@@ -3,10 +3,10 @@ import { payeeAt } from '../records/payee';
 import type { Person } from '../records/person';
 import { allPeople, perPerson } from '../state';
 
-// Simulates the older UPI service, which identifies customers by its own token.
+// Simulates the older UPI service, which identifies customers by its own access token.
 
 interface Account {
-  /** UPI ID that the customer gets at the setup. */
+  /** UPI ID that the customer will get when the UPI setup is complete. */
   vpaToBe: string;
   access: string;
   refresh: string;
@@ -34,20 +34,20 @@ const accountOf = perPerson(
     ],
   }),
 );
-/** Returns the token data that the phone stores. */
+/** Returns the tokens of the older UPI service, as the phone stores them. */
 export function olderToken(person: Person) {
   const { access, refresh } = accountOf(person);
   return { access_token: access, refresh_token: refresh, kept: 'as it was' };
 }
-/** Returns the payments that the older UPI service has made. */
+/** Returns the payments that a customer has made with the older UPI service. */
 export const olderLedger = (person: Person) => accountOf(person).payments;
 
 const ownerOf = (token: (account: Account) => boolean) =>
   allPeople().find((person) => person.olderUpi && token(accountOf(person)));
 
 /**
- * Calls `answer` with the account of the request's token. The first token of each customer has expired, to test the
- * refresh.
+ * Calls `answer` with the account that belongs to the request's access token. The first access token of each customer
+ * is expired, so that the app must refresh it.
  */
 function withAccount<Body>(answer: (account: Account, body: Body) => unknown) {
   return ({ headers, body }: Call<Body>) => {

@@ -7,12 +7,12 @@ import { earlierOrders } from './earlierOrders';
 import { hasRentReceipt } from './rentPayments';
 import { bookedOrder, ordersOf } from './storeOrders';
 
-// Simulates the order history: lists, details and receipts.
+// Simulates the backend endpoints for the order history: the order list, the order details and receipts.
 
 /** Order numbers of gift cards that the customer has marked as used. */
 const redeemed = perPerson(() => new Set<string>());
 
-/** Returns all orders, newest first. */
+/** Returns all orders of a customer, newest first. */
 export const everyOrder = (person: Person): OrderRecord[] =>
   [
     ...ordersOf(person)
@@ -30,7 +30,7 @@ const answered = ({ icon, service: _, shipment: _shipment, ...order }: OrderReco
   itemIconUrl: pictureAddress(headers.get('host'), icon),
 });
 
-/** Returns true if an order belongs to the requested list. The list "STORE" contains everything except bills. */
+/** Returns true if the requested list contains an order. The list "STORE" contains all orders except bills. */
 const isListed = ({ service }: OrderRecord, asked: string | null) =>
   asked === 'STORE' ? service !== 'BILL' : service === asked;
 
@@ -42,7 +42,7 @@ function listed(person: Person, query: URLSearchParams, headers: Headers) {
   const orders = everyOrder(person).filter(
     (order) =>
       isListed(order, service) &&
-      // Recharges have the service "BILL", but a category of their own.
+      // Recharges have the service "BILL" like other bills, but their own category.
       (!category || [order.category, order.billHistoryDetails?.category].includes(category)) &&
       (!subCategory || order.billHistoryDetails?.subCategory === subCategory) &&
       (!month || monthOf(order.createdAt) === month) &&
@@ -62,11 +62,11 @@ on('getFilterOrderList', 'GET', ({ person, query, headers }) => listed(person, q
 const findOrder = (person: Person, orderNo: string | null) =>
   everyOrder(person).find((each) => each.orderNo === orderNo);
 
-/** This endpoint returns the payment status and the order details together. */
+/** This endpoint returns both the payment status and the order details. */
 on('getOrderDetails', 'GET', ({ person, query, headers }) => {
   const order = findOrder(person, query.get('orderNo'));
   if (!order) return reply(404);
-  // The next request returns the next status of the order.
+  // Moves the order forward, so that the next request returns the next status.
   for (const each of ordersOf(person)) if (each.orderNo === order.orderNo) each.asked += 1;
   return answered(order, headers);
 });

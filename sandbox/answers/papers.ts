@@ -3,7 +3,7 @@ import { on, reply } from '../handlers';
 import { livenessKeys } from '../liveness';
 import { finish } from '../records/application';
 
-// Simulates the upload of an applicant's pictures, and the name on the card.
+// Simulates the backend endpoints for uploading an applicant's pictures, and for the name on the card.
 
 on('retrieve_doc_upload_url', 'GET', ({ person, query, headers }) =>
   query.get('documentFormat') === 'JPG'
@@ -29,7 +29,7 @@ interface Name {
 }
 on<Name>('updateEmbossingName', 'PUT', ({ person, body: { firstName, lastName } }) => {
   if (firstName.length + lastName.length > 26) return reply(400);
-  // The first name can be shortened, but must begin like the applicant's name.
+  // Applicants can shorten their first name on the card, but they can't choose another name.
   const nameMatched = person.firstName.toUpperCase().startsWith(firstName.toUpperCase());
   if (nameMatched) {
     person.nameOnCard = { firstName, lastName };

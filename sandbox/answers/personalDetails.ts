@@ -3,16 +3,17 @@ import { helpPage } from '../helpPage';
 import { moveOn } from '../records/application';
 import { allPeople } from '../state';
 
-// Simulates the personal details that the bank requires after the applicant has accepted the offer.
+// Simulates the backend endpoints for the personal details that the bank requires after the applicant has accepted the
+// credit offer.
 
-/** Field names that differ between the app's requests and the bank's list of details. */
+/** Personal details that have another name in the app's requests than in the bank's list of missing details. */
 const sentAs: Readonly<Record<string, string>> = {
   motherName: 'motherFName',
   fatherName: 'fatherFName',
   spouseName: 'spouseFName',
 };
 
-/** Returns for each detail whether the bank has it. */
+/** The response contains `true` for each personal detail that the bank already has. */
 on('retrieve_card_holder_data_to_be_asked', 'GET', ({ person }) => {
   const asked = [
     ...['citySelected', 'motherName', 'fatherName', 'nationality', 'firstName', 'occupationType'],
@@ -23,7 +24,7 @@ on('retrieve_card_holder_data_to_be_asked', 'GET', ({ person }) => {
   return {
     cardHolderDelta: {
       ...Object.fromEntries(asked.map((each) => [each, !missingDetails.includes(each)])),
-      // The spouse's name is only required if the applicant is married.
+      // The bank only requires the spouse's name if the applicant is married.
       ...(isMarried && { spouseName: 'spouseFName' in details }),
       motherFirstName: details.motherFName,
       motherLastName: details.motherLName,

@@ -10,9 +10,9 @@ import { listedTransaction, pointsFor } from '../records/transaction';
 import { allPeople } from '../state';
 import { oldCardOf } from './oldCards';
 
-// Simulates reward points: the balance, the history, and paying with points.
+// Simulates the backend endpoints for reward points: the balance, the history, and paying the bill with points.
 
-/** Returns the add-on card holders who can sign in to the sandbox. They have their own points. */
+/** Returns the customer's add-on card holders who can log in to the sandbox. Each of them has their own points. */
 const relativesOf = (person: Person) => allPeople().filter((each) => shareOf(each)?.holder === person);
 
 const balanceOfPoints = (person: Person) => ({
@@ -43,7 +43,7 @@ on('getAllRedeemableTransactions', 'GET', ({ person }) => ({
   },
 }));
 
-/** Pays a part of the bill with points. Returns the reason if this isn't possible. */
+/** Pays a part of the bill with points. Returns the reason if the customer can't pay with these points. */
 function spend(
   person: Person,
   points: number,
@@ -102,7 +102,7 @@ on('transactions_v2', 'GET', ({ person, tail, query, headers }) => {
   };
 });
 
-/** 5X bonus points are shown in a separate list. */
+/** "5X" bonus points have their own list in the app. */
 const isFiveX = ({ bonusType }: Person['rewards']['bonuses'][number]) => bonusType === FIVE_X;
 
 on('bonusPoint', 'GET', ({ person, query }) => {
@@ -114,7 +114,7 @@ on('bonusPoint', 'GET', ({ person, query }) => {
 on('fivexHistory', 'GET', ({ person }) => {
   const { totalBonusUnlocked } = fiveXOf(person, new Date());
   const pending = { day: daysFromNow(0), rewardPoints: totalBonusUnlocked, status: 'pending' };
-  // The bonus of a month is credited in the next month.
+  // The bonus points of a month are credited in the next month.
   const credited = person.rewards.bonuses
     .filter(isFiveX)
     .map(({ date, ...bonus }) => ({ day: monthsAfter(date, -1), ...bonus }));
@@ -152,7 +152,7 @@ on('referralAcitvity', 'GET', ({ person: { rewards } }) => {
   return { noReferrals: rewards.referrals.length === 0, referralActivitiesData };
 });
 
-/** Returns the points earned in a month, by category. */
+/** Returns the points that the customer has earned in a month, by category. */
 const summaryOf = (person: Person, month: Date) => ({
   ...balanceOfPoints(person),
   ...fiveXOf(person, month),

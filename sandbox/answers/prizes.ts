@@ -5,14 +5,14 @@ import { book } from '../records/ledger';
 import type { Person } from '../records/person';
 import { type Prize, type PrizeCampaign, prizeCampaign, type Win } from '../records/prizeCampaign';
 
-// Simulates campaigns in which customers win stamps, chests and spins, and their prizes.
+// Simulates the backend endpoints for campaigns in which customers win prizes with stamps, chests or spins.
 
 const campaignsOf = ({ rewards }: Person) => (rewards.hasOffers ? rewards.campaigns : []);
-/** Campaign from the banner list, without any wins. */
+/** Campaign of a banner. The customer hasn't won anything in this campaign yet. */
 const monsoonFair = prizeCampaign({ uid: MONSOON_FAIR, name: 'Monsoon fair' });
 const isUnopened = ({ status }: Win) => status === 'HIDDEN' || status === 'UNDECLARED';
 
-/** Pictures of the slot machine. The app includes the same nine pictures. */
+/** Names of the slot machine's nine pictures, which are part of the app. */
 const slots = [
   'vynIcon',
   'points',
@@ -69,7 +69,7 @@ const pointsIn = (wins: readonly Win[]) =>
     .filter((win) => !isUnopened(win) && win.status !== 'REVERSED' && win.status !== 'EXPIRED')
     .reduce((sum, { prize }) => sum + (prize.rewards ?? 0), 0);
 
-/** Returns only the campaigns with chests, or only the others, because the app lists them separately. */
+/** Returns either the campaigns with chests or all other campaigns, because the app lists them separately. */
 export const prizeCampaignsFor = (person: Person, host: string | null, areChests: boolean) =>
   campaignsOf(person)
     .filter(({ kind }) => (kind === 'CHESTS') === areChests)
@@ -89,7 +89,7 @@ const contentOf = (prize: Prize, { uid, name, creditOn }: PrizeCampaign, host: s
   };
 };
 
-/** Returns a win in the backend's format. The prize is hidden until the customer opens it. */
+/** Returns a won prize in the backend's format. The prize isn't included until the customer has opened it. */
 const listedWin = (win: Win, campaign: PrizeCampaign, host: string | null) => {
   const { token, status, wonOn, prize } = win;
   const told = { token, tokenId: `id-${token}`, status, wonOn };
@@ -103,7 +103,7 @@ const listedWin = (win: Win, campaign: PrizeCampaign, host: string | null) => {
   return { ...told, rewards: prize.rewards, additionalData: contentOf(prize, campaign, host) };
 };
 
-/** Statuses of wins, by priority. A campaign has the first status in this list that any of its wins has. */
+/** Statuses of won prizes, by priority. A campaign has the first status in this list that one of its prizes has. */
 const states = [
   'HIDDEN',
   'UNDECLARED',
@@ -145,7 +145,9 @@ on<{ token?: string; campaignUid?: string }>('stampUnlock', 'POST', ({ person, b
   };
 });
 
-/** Buys a stamp, chest or spin. Returns undefined if none is left or the customer has too few points. */
+/**
+ * Buys a stamp, a chest or a spin. Returns undefined if none is left, or if the customer doesn't have enough points.
+ */
 function buy(person: Person, { uid, name, appData, wins, prizes }: PrizeCampaign): Win | undefined {
   const { perWinCost = 0, maximumWins = 0 } = appData;
   if (wins.length >= maximumWins || person.rewardPoints < perWinCost) return undefined;
@@ -169,7 +171,7 @@ on('stampHistoryTwo', 'GET', ({ person, query, headers }) => {
   const isPoints = query.get('prizeType') === 'REWARDS';
   const all = campaignsOf(person)
     .flatMap((campaign) => campaign.wins.map((win) => ({ win, campaign })))
-    // Unopened wins are listed with the points, because their prize isn't known yet.
+    // Unopened prizes are in the list of points, because the customer doesn't know yet what they contain.
     .filter(({ win }) => (isUnopened(win) || win.prize.prizeType === 'REWARDS') === isPoints)
     .sort((a, b) => b.win.wonOn.localeCompare(a.win.wonOn));
   const from = Number(query.get('offset')) * PAGE;
@@ -195,7 +197,7 @@ const winners = (host: string | null) =>
     additionalData: { stampName, imageUrl: pictureAddress(host, picture) },
   }));
 
-/** Returns the highest purchase of each day of the festival so far, except today. */
+/** Returns the highest purchase of each day of the festival. For the current day, only the date is returned. */
 const bigWinners = ({ startAt, endAt }: PrizeCampaign) => {
   const places: readonly [string, string, number][] = [
     ['Kaveri Electronics', 'Bengaluru', 54321],

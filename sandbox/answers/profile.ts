@@ -6,7 +6,7 @@ import { daysAfter, daysFromNow, monthsAfter } from '../records/dates';
 import { perPerson } from '../state';
 import { closureTicket, ticketsOf } from './tickets';
 
-// Simulates the profile pages: fees, the billing date, and closing the account.
+// Simulates the backend endpoints for the profile pages: fees, the billing date, and closing the account.
 
 on('retrieve_all_fees', 'GET', () => ({
   feeDetails: [
@@ -34,7 +34,7 @@ const billDays = perPerson(({ name }) => ({
   isLocked: name === 'nikhil',
 }));
 
-/** Due dates by billing date, as days of the month. */
+/** Day of the month on which a bill is due, by the day on which the bill is generated. */
 const dueDays: Readonly<Record<number, number>> = { 5: 25, 10: 30, 15: 5, 20: 10, 25: 15 };
 
 on('billGenerationDay', 'GET', ({ person }) => {

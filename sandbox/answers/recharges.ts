@@ -2,14 +2,14 @@ import { on } from '../handlers';
 import { pictureAddress } from '../pictures';
 import { billers } from '../records/billers';
 
-// Simulates mobile recharges: operators, regions and plans.
+// Simulates the backend endpoints for mobile recharges: operators, regions and plans.
 
 const circles = ['Maharashtra', 'Mumbai', 'Karnataka', 'Delhi', 'Kerala', 'Tamil Nadu', 'West Bengal'].map(
   (circleName) => ({ circleRefID: circleName.slice(0, 3).toUpperCase(), circleName }),
 );
 on('getMobileCircles', 'GET', () => ({ circles }));
 
-/** Number that has moved to another region, which the backend doesn't know yet. */
+/** Mobile number that has moved to another region. The backend still returns the old region. */
 const MOVED = '9111111111';
 
 on('getOperatorCircle', 'GET', ({ query, headers }) => {

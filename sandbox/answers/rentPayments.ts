@@ -14,14 +14,16 @@ import { findLandlord, landlordsOf } from './landlords';
 import { rentTermsOf } from './rentTerms';
 import { savedCards } from './storePayment';
 
-// Simulates rent payments and their status. The payment gateway's page is in `paymentPages.ts`.
+// Simulates the backend endpoints for rent payments and their status. The payment gateway's page is in
+// `paymentPages.ts`.
 
 /**
- * Statuses of a rent payment for each result. Each status request returns the next status, and the last status stays.
+ * Statuses that the backend returns for a rent payment, by the payment's result. Each status request returns the next
+ * status, and the last status is repeated.
  */
 const ways = {
   open: [['INITIATE', 'PENDING']],
-  /** The customer has paid, but the bank hasn't responded yet. */
+  /** The customer has paid, but the bank hasn't confirmed the payment yet. */
   waiting: [['INITIATE', 'PENDING']],
   paid: [
     ['TRANSFER', 'PENDING'],
@@ -44,7 +46,7 @@ interface RentOrder {
   /** Fee in rupees, including tax. */
   fee: number;
   totalAmount: number;
-  /** Time of the order in milliseconds. */
+  /** Time at which the customer started the payment, in milliseconds. */
   createdAt: number;
   /** Time of the payment in milliseconds. Null until the rent is paid. */
   paidAt: number | null;
@@ -55,7 +57,6 @@ interface RentOrder {
   transactionId?: string;
 }
 
-/** Returns the fee and tax for a rent payment. */
 function costsOf(person: Person, amount: number) {
   const fee = Math.round(amount * rentTermsOf(person).feesAfterDiscount) / 100;
   const gst = Math.round(fee * 18) / 100;
@@ -72,7 +73,7 @@ const partsOf = (date: Date) => [
   0,
 ];
 
-/** Number of earlier rent payments of each person, and days since the last one. */
+/** Sample rent payments by customer: the number of payments, and the days since the last payment. */
 const histories: Readonly<Record<string, [count: number, days: number]>> = {
   asha: [3, 32],
   tara: [2, 0],
@@ -80,7 +81,7 @@ const histories: Readonly<Record<string, [count: number, days: number]>> = {
 };
 const pastWays: readonly RentWay[] = ['paid', 'paid', 'returned', 'paid', 'refused', 'paid', 'paid'];
 
-/** Returns the rent payments, newest first. */
+/** Returns the customer's rent payments, newest first. */
 export const rentsOf = perPerson((person): RentOrder[] => {
   const [count, days] = histories[person.name] ?? [0, 0];
   const landlords = landlordsOf(person).filter(({ isPaid }) => isPaid);
@@ -106,7 +107,7 @@ export const rentsOf = perPerson((person): RentOrder[] => {
   });
 });
 
-/** Returns true if the customer can pay another rent this month. Failed and refunded payments don't count. */
+/** Returns true if the customer can pay rent again this month. Failed and refunded payments don't count. */
 function mayPayAgain(person: Person): boolean {
   const monthOf = (time: number) => partsOf(new Date(time)).slice(0, 2).join();
   const paid = rentsOf(person).filter(
@@ -142,7 +143,7 @@ on<{ feeRequest: { amount: string } }>('rentGetAmount', 'POST', ({ person, body 
 
 let lastNumber = 1000;
 
-/** Handles `createOrder` requests for rent. */
+/** Handles a `createOrder` request for a rent payment. */
 export function orderRent({ person, body, headers }: SignedInCall<object>) {
   const landlord = findLandlord(person, idAt('id', body));
   const amount = amountAt('amount', body);
@@ -169,7 +170,7 @@ export function orderRent({ person, body, headers }: SignedInCall<object>) {
     asked: 0,
     saveCard: 'saveCard' in body && body.saveCard === true,
   });
-  // This page is sent as Base64 HTML and has no URL of its own, so it redirects to the payment gateway's page.
+  // The app receives this page as Base64 HTML without a URL. The page then redirects to the payment gateway's page.
   const address = `http://${headers.get('host') ?? 'localhost:8081'}/sandbox/gateway/rent/${orderNo}`;
   const html = page('One moment …', `<script>location.replace(${JSON.stringify(address)})</script>`);
   return { orderNo, status: true, webPage: Buffer.from(html).toString('base64') };
@@ -183,7 +184,7 @@ export const findRent = (orderNo: string) =>
 const wayOf = ({ way, createdAt }: RentOrder): RentWay =>
   way === 'open' && isClosed(createdAt) ? 'refused' : way;
 
-/** Sets the result of a rent payment. Later results are ignored. */
+/** Sets the result of a rent payment. If the payment already has a result, the call is ignored. */
 export function settleRent(orderNo: string, way: RentWay): void {
   const { person, rent } = findRent(orderNo) ?? {};
   if (!person || !rent || !['open', 'waiting'].includes(wayOf(rent))) return;
@@ -191,7 +192,7 @@ export function settleRent(orderNo: string, way: RentWay): void {
   const { totalAmount: amount } = rent;
   const { card } = payingCard(person, { amount, where: 'online' });
   const isPaid = way === 'paid' || way === 'returned';
-  // The payment is refused if the card was locked after the order.
+  // The payment is refused if the card was locked after the payment was started.
   rent.way = isPaid && !card ? 'refused' : way;
   if (!isPaid || !card) return;
   rent.paidAt = Date.now();
@@ -242,6 +243,8 @@ onBankDay((person) => {
   }
 });
 
-/** Returns true if the landlord has received the money, because only then a receipt exists. */
+/**
+ * Returns true if there is a receipt for a rent payment. Receipts only exist after the landlord has received the money.
+ */
 export const hasRentReceipt = (person: Person, orderNo: string): boolean =>
   rentsOf(person).some((rent) => rent.orderNo === orderNo && answered(rent).stage === 'TRANSFER');

@@ -2,10 +2,12 @@ import { on } from '../handlers';
 import { worthOf } from '../records/fixedDeposit';
 import type { Person } from '../records/person';
 
-/** Minimum value of the fixed deposits, in rupees, for cards that are secured by a deposit. */
+/**
+ * Customers whose card is secured by fixed deposits can only pay rent if the deposits are worth this amount, in rupees.
+ */
 const MIN_DEPOSIT = 50_000;
 
-/** Returns the fees and conditions for paying rent by card. */
+/** Returns the customer's fees and conditions for paying rent by card. */
 export const rentTermsOf = ({ name, fixedDeposits }: Person) => ({
   service: 'RENT',
   fees: 1.5,

@@ -2,7 +2,7 @@ import { on, reply } from '../handlers';
 import { preparedRequest } from '../provider';
 import { billPayments, stateOf } from './billPage';
 
-// Simulates bill payments and their status.
+// Simulates the backend endpoints for bill payments and their status.
 
 const SERVICE = 'in.juspay.hyperpay';
 

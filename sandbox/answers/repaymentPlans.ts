@@ -5,7 +5,7 @@ import type { Person } from '../records/person';
 import { perPerson } from '../state';
 import { billPayments } from './billPage';
 
-// Simulates repayment offers for customers with a late bill.
+// Simulates the backend endpoints for repayment offers, which customers with an overdue bill get.
 
 on('repaymentSttleSummry', 'GET', ({ person }) => ({
   resultLong: { showSettement: person.settlement !== undefined, showMessage: false, ...person.settlement },
@@ -21,13 +21,14 @@ const paidFor = (person: Person, types = planTypes) =>
 
 interface Offer {
   repaymentContextType?: string;
-  /** Amount of the offer. Offers that begin with the minimum amount due have `unpaidMad` instead. */
+  /** Amount to pay, in rupees. Offers that begin with the minimum amount due have `unpaidMad` instead. */
   amount?: number;
   unpaidMad?: number;
 }
 
 /**
- * Returns the repayment offers, with amounts that are reduced by the customer's payments. A paid bill has no offers.
+ * Returns the customer's repayment offers. Payments that the customer has already made are deducted. If the bill is
+ * paid, there are no offers.
  */
 function offersOf(person: Person): Record<string, Offer> {
   const { bill, repaymentOffers } = person;
@@ -60,8 +61,8 @@ const optionOf = ({ repaymentOffers }: Person) =>
   (repaymentOffers.MULTISHOT_REPAYMENT_PLAN as { option: PartsOption } | undefined)?.option;
 
 /**
- * Returns the type of the offer that the customer has accepted. For plans, the app sends the plan's name instead of the
- * type.
+ * Returns the type of the repayment offer that the customer has accepted. For plans with several payments, the app
+ * sends the plan's name instead of the type.
  */
 function kindOf(person: Person, { offerType }: Consent): string {
   const name = optionOf(person)?.settlementType;
@@ -113,7 +114,7 @@ on<Calculation>('repaymentScheduleCalculator', 'POST', ({ person, body }) => {
   };
 });
 
-// Promises to pay
+// Endpoints for customers' promises to pay by a certain day.
 const promises = perPerson(() => ({ next: [] as string[] }));
 on('getRepaymentComSummary', 'GET', ({ person }) => {
   const { next } = promises(person);
@@ -140,7 +141,7 @@ on('virtualaccountDetails', 'GET', ({ person }) => ({
   },
 }));
 
-// Letters about unpaid dues
+// Endpoints for letters to the customer about unpaid dues.
 const letter = (id: string, name: string, days: number) => ({
   name,
   sentOn: `${daysFromNow(-days)} 10:30:00`,

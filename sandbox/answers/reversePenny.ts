@@ -5,9 +5,10 @@ import type { Person } from '../records/person';
 import { BACK } from '../sdkPages';
 import { perPerson, personNamed } from '../state';
 
-// Simulates bank account verification by a payment of ₹ 1 from the account, through a UPI app or the payment SDK.
+// Simulates the backend endpoints that verify a bank account. The customer pays ₹ 1 from this account, through a UPI
+// app or the payment SDK.
 
-/** Result of the payment of ₹ 1, and the attempts that are left. */
+/** Status of the payment of ₹ 1, and the number of attempts that are left. */
 const payments = perPerson(() => ({ status: 'pending', attemptsLeft: 3 }));
 
 export const outcomes: Readonly<Record<string, string>> = {
@@ -23,7 +24,7 @@ function settle(person: Person, status: string): void {
   if (status === 'success') proveAccount(person);
 }
 
-/** Simulates what the customer does in the UPI app. */
+/** Sets the result of the payment of ₹ 1, as if the customer had paid or cancelled in the UPI app. */
 export const payRupee = (name: string, status: string): void => settle(personNamed(name), status);
 
 const SERVICE = 'in.juspay.hyperpay';

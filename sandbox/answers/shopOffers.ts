@@ -6,7 +6,7 @@ import type { Person } from '../records/person';
 import { distanceBetween, shopNamed } from '../records/shops';
 import { perPerson } from '../state';
 
-// Simulates offers that the customer activates in a shop, and their results.
+// Simulates the backend endpoints for offers that the customer activates in a store before paying there by card.
 
 type State = 'ACTIVE' | 'PENDING' | 'CREDIT' | 'REVERSED' | 'EXPIRED';
 
@@ -25,7 +25,7 @@ interface AtShops {
   liked: string[];
   active?: { shopId: string; expiry: number };
   activationsToday: number;
-  /** Activated offers, latest first. */
+  /** Offers that the customer has activated, latest first. */
   used: UsedOffer[];
   /** Reward that the app hasn't shown to the customer yet. */
   reward?: { rewardPoints: number; merchantName?: string };
@@ -34,8 +34,8 @@ interface AtShops {
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 /**
- * Duration of an activated offer in minutes, maximum distance to the shop in metres, and maximum number of activations
- * per day.
+ * An activated offer is valid for 30 minutes. The customer must be within 200 metres of the store, and can activate 3
+ * offers per day.
  */
 const [MINUTES, METRES, TIMES] = [30, 200, 3];
 const REWARD = 250;
@@ -54,7 +54,7 @@ const usedBefore = (): UsedOffer[] => [
   used('kaveri-1', 'EXPIRED', 6),
 ];
 
-/** Sample data by person. Other people start without offers and visits. */
+/** Sample offers and visits by customer. All other customers start without them. */
 const firstVisits: Readonly<Record<string, () => Partial<AtShops>>> = {
   asha: () => ({
     liked: ['books-1', 'cafe-1'],
@@ -75,7 +75,7 @@ const visits = perPerson(
   ({ name }): AtShops => ({ liked: [], activationsToday: 0, used: [], ...firstVisits[name]?.() }),
 );
 
-/** Returns the person's offers in shops. An activated offer expires when its time is over. */
+/** Returns the customer's offers in stores. If the time of the activated offer is over, the offer expires first. */
 export function atShops(person: Person): AtShops {
   const kept = visits(person);
   if (kept.active && kept.active.expiry <= Date.now()) end(kept, { state: 'EXPIRED' });
@@ -193,8 +193,8 @@ const categoryNamed = (code: string) =>
     .join(' ');
 
 /**
- * Pays by card in a shop, and credits the reward if an offer is active there. Returns the reason if the payment is
- * refused.
+ * Simulates a card payment in a store. If the customer has activated an offer there, the reward is credited. Returns
+ * the reason if the payment is refused.
  */
 export function payInShop(person: Person, shopId: string, amount: number): string | undefined {
   const found = shopNamed(shopId);

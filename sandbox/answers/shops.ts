@@ -15,7 +15,7 @@ import {
 } from '../records/shops';
 import { atShops } from './shopOffers';
 
-// Simulates nearby shops, and the search for places.
+// Simulates the backend endpoints for nearby stores, and for the search for places.
 
 const placeOf = (query: URLSearchParams, longitude = 'lon'): LatLng | undefined =>
   query.has('lat') && query.has(longitude)
@@ -37,7 +37,7 @@ const pin = ({ id, name, place }: Shop) => ({
   lon: place?.longitude,
 });
 
-/** Returns a shop in the format of the merchant's page. The lists of shops use another field name for the id. */
+/** Returns a store in the format for the merchant's page. In lists of stores, the id is in another field. */
 const shopRecord = (brand: Brand, shop: Shop, person: Person, host: string | null, from?: LatLng) => ({
   ...pin(shop),
   storeUUId: shop.id,
@@ -149,17 +149,18 @@ on('fetchOfferDetails', 'GET', ({ tail, headers }) => {
   if (!found) return reply(404);
   const { brand, shop } = found;
   const offers = offersOf(brand, shop, headers.get('host'));
-  // The first entry is reserved for the exclusive offer, so it is empty if the merchant has none.
+  // The first element must be the merchant's exclusive offer. If the merchant has no exclusive offer, the first element
+  // only contains the store's id.
   return { offerDTOs: brand.exclusiveOffer ? offers : [{ storeUuid: shop.id }, ...offers] };
 });
 
-/** Returns the merchant's gift cards that the app's store sells. */
+/** Returns the merchant's gift cards that customers can buy in the app. */
 function giftsOf(brand: Brand, host: string | null) {
   const storeGifts = giftCards.filter(({ name }) => name === brand.name);
   return storeGifts.length > 0 && { storeGifts: storeGifts.map((card) => listedGiftCard(card, host)) };
 }
 
-/** Returns the response for a list of shops, with all details of each shop. */
+/** Returns the response for a list of stores, with all details of each store. */
 const listed = (
   found: readonly { brand: Brand; shop: Shop }[],
   { person, headers }: ListCall,

@@ -5,7 +5,7 @@ import type { Person } from '../records/person';
 import { openSession, setSecret, signUpPhone } from '../sessions';
 import { allPeople, isMobile, personWithMobile } from '../state';
 
-// Simulates the sign-up after the SIM binding: email address, PAN and app PIN.
+// Simulates the backend endpoints for the sign-up after SIM binding: email ID, PAN and app PIN.
 
 onOpen('fetch_customer_email', 'GET', ({ tail }) => {
   const [mobile] = tail.split('/');
@@ -15,7 +15,7 @@ onOpen('fetch_customer_email', 'GET', ({ tail }) => {
   return { maskedEmail, showEmailAuth: true };
 });
 
-/** Existing customers can only change their email address after their PAN was verified. */
+/** Existing customers can only change their email ID after their PAN was verified. */
 onOpen<{ mobile: string }>(
   'updateEmailAddressPanValidation',
   'POST',
@@ -42,7 +42,7 @@ interface EmailBody {
   };
 }
 
-/** Returns the person with this mobile number. Undefined if the email address isn't the person's. */
+/** Returns the customer with this mobile number. Undefined if the email ID belongs to someone else. */
 function provenBy({ customerDetails: { email, mobile } }: EmailBody): Person | undefined {
   if (!isMobile(mobile)) return undefined;
   const person = personWithMobile(mobile);
@@ -66,7 +66,7 @@ onOpen<EmailBody>('add_verified_email', 'POST', ({ body }) => {
   const { email, mobile } = body.customerDetails;
   if (!email || !isMobile(mobile)) return reply(401);
   const person = personWithMobile(mobile);
-  // New customers enter their email address for the first time.
+  // New customers enter their email ID for the first time, so any email ID is accepted.
   if (!person.flags.existing && !person.flags.eligible) person.email = email.toLowerCase();
   return person.email === email.toLowerCase() ? { authToken: signUpPhone(person) } : reply(401);
 });

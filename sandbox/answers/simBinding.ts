@@ -3,12 +3,12 @@ import { onOpen, reply } from '../handlers';
 import type { Person } from '../records/person';
 import { isMobile, personWithMobile } from '../state';
 
-// Simulates SIM binding: the backend verifies the mobile number by an SMS that the phone sends.
+// Simulates the backend endpoints for SIM binding, which verifies the mobile number by an SMS that the phone sends.
 
 interface Attempt {
   mobile: string;
   messageId: string;
-  /** Number of status requests. */
+  /** Number of status requests that the app has sent for this attempt. */
   questions: number;
   /** Mobile number that sent the SMS. "" if the phone doesn't report its number. */
   sender?: string;
@@ -18,14 +18,16 @@ interface Attempt {
 const attempts = new Map<string, Attempt>();
 
 /**
- * Number of status requests after which an attempt expires. This takes about 15 seconds, so that developers don't wait
- * long.
+ * After this number of status requests, the attempt expires. This takes about 15 seconds, so that developers don't have
+ * to wait long.
  */
 const MAX_STATUS_REQUESTS = 4;
 
 const isProven = ({ sender, mobile }: Attempt) => sender === '' || sender === mobile;
 
-/** Handles the SMS that a phone sends for the SIM binding. Returns the person if the SMS came from the person's SIM. */
+/**
+ * Handles the SMS that a phone sends for SIM binding. Returns the customer if the SMS came from the customer's own SIM.
+ */
 export function receiveSms({ message, from = '' }: { message: string; from?: string }): Person | undefined {
   const attempt = [...attempts.values()].find(({ messageId }) => message === `QVBIND ${messageId}`);
   if (!attempt) return undefined;

@@ -4,10 +4,11 @@ import { dayRecord, daysAfter, daysFromNow, monthsAfter } from '../records/dates
 import { repaymentsOf } from './billPage';
 import { migrationDetailsOf, oldCardOf } from './oldCards';
 
-// Simulates the current bill and earlier bills.
+// Simulates the backend endpoints for the current bill and earlier bills.
 
 /**
- * Returns the statement periods. Each period ends on its bill date, and the first one starts when the card was issued.
+ * Returns the billing periods, latest first. Each period ends on its billing date, and the first one starts on the day
+ * when the card was issued.
  */
 export function statementsOf(
   { billDate, statementState }: Bill,
@@ -34,7 +35,7 @@ on('customerBillSummary', 'GET', ({ person, headers }) => {
       billedSummary: billedSummary(old.bill),
       previousStatements: statementsOf(old.bill, '', [old.bill.tad, ...old.earlierBills]),
     };
-  // `repaymentsOf` also books payments that have arrived, so it must run before the bill is read.
+  // `repaymentsOf` also deducts payments that have arrived from the bill. Call it before the bill is read.
   const repayments = repaymentsOf(person);
   const { bill, cardSince, earlierBills } = person;
   const [last, ...previousStatements] = statementsOf(bill, cardSince, [bill.tad, ...earlierBills]);

@@ -12,7 +12,7 @@ import {
 } from '../records/catalogue';
 import { merchants, plansOfMerchant } from '../records/merchants';
 
-// Simulates the product lists of the store.
+// Simulates the backend endpoints for the products that the app's store sells.
 
 on('storeFeatures', 'GET', ({ person }) => {
   const isNew = person.name === 'pooja';
@@ -56,7 +56,10 @@ on('storeCategories', 'GET', ({ headers }) => ({
 const listed = (cards: readonly GiftCard[], headers: Headers) =>
   cards.map((card) => listedGiftCard(card, headers.get('host')));
 
-/** Returns a page of a list. Gift cards number their pages from 1, all other products from 0. */
+/**
+ * Returns one page of a product list. `first` is the number of the first page: 1 for gift cards, 0 for all other
+ * products.
+ */
 function pageOf<Item>(items: readonly Item[], query: URLSearchParams, first = 0) {
   const size = Number(query.get('size') ?? 10);
   const start = (Number(query.get('page') ?? first) - first) * size;
@@ -86,7 +89,10 @@ on<{ searchKey: string; type?: string }>('searchProduct', 'POST', ({ body, heade
     : listed(giftCards.filter(isMeant), headers);
 });
 
-/** Subscriptions use the same endpoints as goods. The parameter `service` tells them apart. */
+/**
+ * Subscriptions and goods have the same endpoints. Requests for subscriptions have the parameter
+ * `service=SUBSCRIPTION`.
+ */
 const isSubscription = (query: URLSearchParams) => query.get('service') === 'SUBSCRIPTION';
 
 on('getProductList', 'GET', ({ query, headers }) => {
@@ -114,7 +120,7 @@ on('getProductDetails', 'GET', ({ query, headers }) => {
   if (isSubscription(query)) {
     const merchant = merchants.find(({ itemNo }) => itemNo === query.get('itemNo'));
     if (!merchant) return reply(404);
-    // Some image URLs of the backend begin with a space.
+    // The URL begins with a space, because some image URLs of the real backend do.
     const iconUrl = ` ${pictureAddress(headers.get('host'), merchant.icon)}`;
     return {
       name: merchant.name,

@@ -24,13 +24,17 @@ import { orderRent } from './rentPayments';
 import { addressesOf } from './storeAddresses';
 import { mayPayInParts, POINT_VALUE, savedCards } from './storePayment';
 
-// Simulates orders of gift cards, goods and bills. The customer pays on the payment gateway's page (`paymentPages.ts`).
+// Simulates the backend endpoints for orders of gift cards, goods and bills. The customer pays on the payment gateway's
+// page, which is in `paymentPages.ts`.
 
-/** Statuses of an order for each result. Each status request returns the next status, and the last status stays. */
+/**
+ * Statuses that the backend returns for an order, by the order's result. Each status request returns the next status,
+ * and the last status is repeated.
+ */
 const ways = {
-  /** The order isn't paid yet. */
+  /** The customer hasn't paid yet. */
   open: [['INITIATE', 'PENDING']],
-  /** The customer has paid, but the bank hasn't responded yet. */
+  /** The customer has paid, but the bank hasn't confirmed the payment yet. */
   waiting: [['INITIATE', 'PENDING']],
   paid: [
     ['INITIATE', 'SUCCESS'],
@@ -52,12 +56,12 @@ interface StoreOrder {
   service: string;
   itemNo?: string;
   itemName: string;
-  /** Amount that the card pays, in rupees. */
+  /** Amount that is charged to the card, in rupees. */
   netAmount: number;
   payeeAmount: number;
   points: number;
   createdAt: number;
-  /** Body of the request that created the order. */
+  /** Body of the `createOrder` request. */
   body: Readonly<Record<string, unknown>>;
   way: OrderWay;
   asked: number;
@@ -65,12 +69,12 @@ interface StoreOrder {
   transactionId?: string;
 }
 
-/** Returns the orders since the sandbox started, latest last. */
+/** Returns the orders that the customer has made since the sandbox was started, latest last. */
 export const ordersOf = perPerson((): StoreOrder[] => []);
 
 let lastNumber = 1000;
 
-/** Path of the number of EMIs in an order's request. */
+/** Path of the number of EMIs in the body of a `createOrder` request. */
 const TENURE = 'emiInfo.duration.tenure';
 
 const nameOf = (body: object): string => {
@@ -79,7 +83,7 @@ const nameOf = (body: object): string => {
   return item?.name ?? stringAt('bbps.bill.billerName', body) ?? 'Something in the store';
 };
 
-/** Returns the reason if the customer can't pay for the order. */
+/** Returns the reason if the customer can't pay for an order. Undefined if the customer can pay. */
 function refusalFor(person: Person, amount: number, points: number, isByMonth: boolean): string | undefined {
   if (points > person.rewardPoints) return 'You don’t have enough points';
   if (isByMonth && !mayPayInParts(person)) return 'You can’t buy this on EMI. Please pay the full amount.';
@@ -118,7 +122,7 @@ on<Record<string, unknown>>('createOrder', 'POST', (call) => {
     return { ...created, key: 'zero_payment', url: '' };
   }
   const url = `http://${headers.get('host') ?? 'localhost:8081'}/sandbox/gateway/${order.orderNo}`;
-  // For bills, the payment gateway returns its first page as Base64 HTML instead of a URL.
+  // For bills, the app receives the payment gateway's first page as Base64 HTML instead of a URL.
   if (order.service === 'BILL') {
     const page = `<!doctype html><meta charset="utf-8"><title>Your bill</title><h1>Your bill – ₹ ${netAmount}</h1><a href="${url}">Continue</a>`;
     return { ...created, key: 'base64', gateway: 'arborpay', url: Buffer.from(page).toString('base64') };
@@ -134,7 +138,7 @@ export const findOrder = (orderNo: string) =>
 const wayOf = ({ way, createdAt }: StoreOrder): OrderWay =>
   way === 'open' && isClosed(createdAt) ? 'failed' : way;
 
-/** Returns the category of the purchase in the statement. */
+/** Returns the category that the statement shows for an order. */
 function categoryOf({ service, body }: StoreOrder): string {
   if (service !== 'BILL') return stringAt('planId', body) ? 'Media' : 'Shopping';
   const biller = billerWith(stringAt('bbps.bill.billerId', body));
@@ -142,19 +146,19 @@ function categoryOf({ service, body }: StoreOrder): string {
 }
 
 /**
- * Sets the result of an order. Later results are ignored. Payments by a UPI app are debited from a bank account, not
- * from the card.
+ * Sets the result of an order. If the order already has a result, the call is ignored. `paidFrom` is "bank" for
+ * payments with a UPI app, which don't charge the card.
  */
 export function settleOrder(orderNo: string, way: OrderWay, paidFrom: 'card' | 'bank' = 'card'): void {
   const { person, order } = findOrder(orderNo) ?? {};
   if (!person || !order) return;
   const before = wayOf(order);
-  // If a UPI app pays for a closed order, the amount is refunded.
+  // If the customer pays for a closed order with a UPI app, the bank account gets a refund.
   if (before === 'failed' && paidFrom === 'bank') order.way = 'returned';
   if (before !== 'open' && before !== 'waiting') return;
   const isPaid = way === 'paid' || way === 'refunded';
   const { card } = payingCard(person, { amount: order.netAmount, where: 'online' });
-  // The payment fails if the card was locked after the order.
+  // The payment fails if the card was locked after the order was created.
   order.way = isPaid && paidFrom === 'card' && !card ? 'failed' : way;
   order.asked = 0;
   if (!isPaid || order.way === 'failed') return;
@@ -170,7 +174,9 @@ export function settleOrder(orderNo: string, way: OrderWay, paidFrom: 'card' | '
   order.transactionId = transactionId;
 }
 
-/** Completes pending payments, and refunds orders that couldn't be delivered. */
+/**
+ * On each simulated working day, pending payments are confirmed, and orders that couldn't be delivered are refunded.
+ */
 onBankDay((person) => {
   for (const order of ordersOf(person)) {
     if (order.way === 'waiting') settleOrder(order.orderNo, 'paid');

@@ -3,7 +3,7 @@ import { instalmentsOf } from '../records/emi';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
 
-// Simulates the payment options of the store: points, EMIs and saved cards.
+// Simulates the backend endpoints for the payment options in the app's store: points, EMIs and saved cards.
 
 /** Value of a point in rupees. */
 export const POINT_VALUE = 0.25;
@@ -11,7 +11,7 @@ export const MIN_POINTS = 100;
 const PLAN = 'plan-9';
 const MIN_EMI_AMOUNT = 1500;
 
-/** Goods can be paid with points alone. */
+/** Customers can pay the full price of goods with points, but only 10 percent of the price of other products. */
 on('useRewardPoints', 'GET', ({ person, query }) => ({
   totalAvailableRewardPoints: person.rewardPoints,
   minUsablePoints: MIN_POINTS,
@@ -24,7 +24,10 @@ on<{ amount: number }>('calculateStoreRewards', 'POST', ({ body }) => ({
   rewardValueInAmount: Math.floor(body.amount / 50),
 }));
 
-/** Returns true if the customer can pay in EMIs. Add-on card holders and customers without any spending can't. */
+/**
+ * Returns true if the customer can pay in EMIs. Add-on card holders can't, and neither can customers who owe nothing on
+ * the card.
+ */
 export const mayPayInParts = ({ outstanding, product }: Person) =>
   outstanding > 0 && product.relationshipLevel === 0;
 
@@ -44,7 +47,7 @@ on<{ amount: number; planId: string }>('storeEmiDetails', 'POST', ({ body }) => 
   return { instlDetails, tenureList, tenureUnit: 'M' };
 });
 
-/** Tokens of the cards that are saved at the payment gateway. */
+/** Tokens of the customer's cards that are saved at the payment gateway. */
 export const savedCards = perPerson((person) => (person.name === 'asha' ? ['tn-asha-1'] : []));
 
 on('getPaymentTokens', 'POST', ({ person }) => ({

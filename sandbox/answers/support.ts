@@ -1,6 +1,6 @@
 import { on } from '../handlers';
 
-// Simulates the requests that open the support chat.
+// Simulates the backend endpoints that the app calls to open the support chat.
 
 on('getHaptikState', 'GET', () => ({ data: { restart: false } }));
 on('chatJwt', 'GET', ({ person }) => ({ jwtToken: `chat-${person.customerNo}`, expireIn: 3600 }));

@@ -28,11 +28,11 @@ const question = (
 
 interface Item {
   id: string;
-  /** Name of the page that shows the survey. */
+  /** Name of the app's page that shows the survey. */
   screenName: string;
   title: string;
   questions: Question[];
-  /** Returns true if a person gets the survey. If undefined, everybody gets it. */
+  /** Returns true if the customer gets the survey. Undefined if all customers get the survey. */
   isFor?: (person: Person) => boolean;
 }
 
@@ -117,7 +117,7 @@ const surveys: Item[] = [
   },
 ];
 
-/** Answered surveys are removed from the list, except on the page "CLI", which shows that the customer has answered. */
+/** Answered surveys are left out. Only the page "CLI" still gets them, to show that the customer has answered. */
 on('getPollsAndSurveys', 'GET', ({ person, tail, query }) => {
   const [kind, id] = tail.split('/');
   if (kind === 'poll') {

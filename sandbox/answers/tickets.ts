@@ -2,7 +2,7 @@ import { on, reply } from '../handlers';
 import { daysFromNow } from '../records/dates';
 import { perPerson } from '../state';
 
-// Simulates support tickets of the help desk.
+// Simulates the backend endpoints for the customer's support tickets.
 
 interface Message {
   body_text: string;
@@ -24,7 +24,7 @@ interface Ticket {
 
 const at = (daysAgo: number, time: string) => `${daysFromNow(-daysAgo)}T${time}:00Z`;
 
-/** Returns an open ticket. `details` overrides the default fields. */
+/** Returns a sample ticket that is still open. `details` overrides its fields. */
 const ticket = (details: Partial<Ticket> = {}): Ticket => ({
   id: 5012,
   subject: 'A purchase was debited twice',
@@ -86,7 +86,7 @@ const ashasTickets = () => [
   ),
 ];
 
-/** Returns the ticket for closing the card. */
+/** Returns the ticket of a customer who wants to close the card. */
 export const closureTicket = () =>
   ticket({
     id: 5099,
@@ -101,7 +101,7 @@ export const closureTicket = () =>
     },
   });
 
-/** Returns the ticket for sending a returned card again. */
+/** Returns the ticket of a customer whose card couldn't be delivered and must be sent again. */
 export const redispatchTicket = () =>
   ticket({
     id: 5071,

@@ -5,7 +5,7 @@ import { daysFromNow } from '../records/dates';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
 
-// Simulates card tokens, which merchants store instead of the card number.
+// Simulates the backend endpoints for card tokens, which merchants store instead of the card number.
 
 type Network = Card['network'];
 type Status = 'ACTIVE' | 'SUSPENDED' | 'DEACTIVATED';
@@ -13,7 +13,7 @@ type Status = 'ACTIVE' | 'SUSPENDED' | 'DEACTIVATED';
 interface Merchant {
   merchantId: string;
   merchantName: string;
-  /** Result of saving the card at this merchant. Undefined if it succeeds. */
+  /** Result when the customer saves the card at this merchant. Undefined if the card is saved successfully. */
   statusCode?: 'PENDING' | 'FAILED' | 'FAILURE';
   icon?: string;
 }
@@ -27,7 +27,7 @@ const merchants: readonly Merchant[] = [
   { merchantId: 'm-6', merchantName: 'Yatra Cabs', icon: 'location-on-green' },
 ];
 
-/** Odette has 600 merchants, to test long lists. */
+/** Odette has 600 merchants, to test a very long list. */
 const merchantsFor = ({ name }: Person): readonly Merchant[] =>
   name === 'odette'
     ? Array.from({ length: 600 }, (_, index) => ({
@@ -43,7 +43,7 @@ interface Token {
   network: Network;
   status: Status;
   updatedAt?: string;
-  /** True if the merchant has no name, only an id. */
+  /** True if the response contains only the merchant's id, without a name. */
   isNameless?: boolean;
 }
 
@@ -100,7 +100,7 @@ on('getAllTokens', 'GET', ({ person, query, headers }) => {
 
 on<{ tokenStatus: Status; cardTokenRefId: string }>('updateCardToken', 'PUT', ({ person, body }) => {
   const found = tokensOf(person).find(({ tokenReferenceId }) => tokenReferenceId === body.cardTokenRefId);
-  // Only Visa tokens can be changed in the app. For other networks, customers contact support.
+  // Customers can only change Visa tokens in the app. To change tokens of other networks, they must contact support.
   if (found?.network !== 'VISA') return reply(400, {});
   Object.assign(found, { status: body.tokenStatus, updatedAt: new Date().toISOString() });
   return {};
@@ -117,7 +117,7 @@ on('getListedMerchants', 'GET', ({ person, tail, headers }) => {
   const network = tail as Network;
   if (!person.cards.some((card) => card.network === network)) return reply(400, {});
   return {
-    // RuPay has fewer merchants than the other networks.
+    // Fewer merchants accept RuPay tokens.
     merchants: merchantsFor(person)
       .slice(network === 'RUPAY' ? 3 : 0)
       .sort((one, other) => Number(holds(person, network, one)) - Number(holds(person, network, other)))
@@ -139,8 +139,8 @@ export interface ConsentBody {
 }
 
 /**
- * Stores the consent that a customer confirms by OTP, and returns the response fields with the consent's id. Returns an
- * empty object if the OTP confirms no consent.
+ * Saves the customer's consent after the OTP, and returns the response fields with the consent's id. Returns an empty
+ * object if the OTP was for something else.
  */
 export function giveConsent(person: Person, { consentType, additionalDetails }: ConsentBody): object {
   if (consentType !== 'PROVISION_TOKEN' || !additionalDetails) return {};
@@ -160,7 +160,7 @@ interface Push {
 on<Push>('postTokeniseCards', 'POST', ({ person, body, headers }) => {
   const { merchants: ids, cardNetwork, provisioningProvider, consentId } = body;
   if (provisioningProvider !== providerOf(cardNetwork)) return reply(400, {});
-  // A consent is only valid for the merchants that it was given for.
+  // Each consent is only valid for the merchants that the customer selected before the OTP.
   if (consentsOf(person).get(consentId)?.join() !== ids.join()) return reply(409, {});
   return {
     merchants: ids.map((id) => {

@@ -7,12 +7,12 @@ import { listedTransaction, type Transaction } from '../records/transaction';
 import { perPerson } from '../state';
 import { oldPurchasesOf } from './oldCards';
 
-// Simulates transaction details, refunds and declined payments.
+// Simulates the backend endpoints for transaction details, refunds and declined payments.
 
 const find = (person: Person, id: string | null) =>
   [...person.transactions, ...oldPurchasesOf(person)].find(({ transactionId }) => transactionId === id);
 
-/** Returns the parts of the amount, such as fees. */
+/** Returns the parts of a transaction's amount, such as the price and the fees. */
 function entriesOf({ amount, abroad, dcc, type }: Transaction) {
   const entry = (id: number, displayText: string, value: number, rest: object = {}) => ({
     id,
@@ -57,7 +57,7 @@ on('searchTransactions', 'GET', ({ person, query }) => {
   };
 });
 
-/** Ids of the refunds that are being transferred to a bank account. */
+/** Ids of the refunds that the customer has requested to a bank account. */
 const claimed = perPerson(() => new Set<string>());
 
 on('getRefundEligibility', 'GET', ({ person, query }) => {

@@ -4,7 +4,7 @@ import { daysFromNow } from '../records/dates';
 import { budgetFor, suggestedDestinations, type Trip, type TripStyle, trip, wish } from '../records/trip';
 import { perPerson } from '../state';
 
-// Simulates the travel planner: trips, the wishlist and budgets.
+// Simulates the backend endpoints for the travel planner: trips, the wishlist and budgets.
 
 const to = (id: string, code: string, start: number, days: number, details: object = {}) =>
   trip({
@@ -18,7 +18,7 @@ const to = (id: string, code: string, start: number, days: number, details: obje
 
 const longNames = [...countries].sort((a, b) => b.name.length - a.name.length);
 
-/** Sample trips by person. Other people start without trips. */
+/** Sample trips by customer. All other customers start without trips. */
 const firstTrips: Readonly<Record<string, () => Trip[]>> = {
   asha: () => [
     to('t-1', 'TH', 24, 7),
@@ -36,11 +36,11 @@ const planner = perPerson(({ name }) => ({
   trips: firstTrips[name]?.() ?? [],
   wishes:
     name === 'asha' ? [wish('w-1', countryNamed('MV'), 2, 5), wish('w-2', countryNamed('GB'), 4, 10)] : [],
-  /** Number of trips and wishlist entries created so far, for new ids. */
+  /** Number of trips and wishlist entries that the customer has created. Used to create the next id. */
   made: 0,
 }));
 
-/** Order of the trips: current, upcoming, past. */
+/** Current trips are listed first, then upcoming trips, then past trips. */
 const order = ['LIVE', 'UPCOMING', 'COMPLETED'];
 const byRelevance = (a: Trip, b: Trip) =>
   order.indexOf(a.status) - order.indexOf(b.status) ||
@@ -68,7 +68,7 @@ const countryOf = (id: unknown): Country | undefined => countries.find((each) =>
 interface NewTrip {
   destinationLocationId: unknown;
   passengerCount: number;
-  /** Number of days. Only set for wishlist entries. */
+  /** Number of days. Only set for wishlist entries, which have no dates. */
   dayCount: number;
   startDate: string;
   endDate: string;

@@ -4,7 +4,8 @@ import type { Person } from '../records/person';
 import { type BankAccount, LONG_BANK_NAME } from '../records/upi';
 import { BACK } from '../sdkPages';
 
-// Simulates UPI on the phone: the setup, the linked accounts, and what the app reports to the backend.
+// Simulates the backend endpoints and the payment SDK's requests for UPI: the start of the SDK, the balance of linked
+// accounts, and the SDK's own pages.
 
 const prepared = (person: Person, action: string, fields?: object) => ({
   RESPONSE: preparedRequest(person, action, fields),
@@ -15,7 +16,10 @@ on('initiateUpiSdk', 'POST', ({ person }) => ({
   tpapEligibility: person.mayUseUpi,
 }));
 
-/** Returns an account in the SDK's format, without the balance, because the balance requires the UPI PIN. */
+/**
+ * Returns a linked bank account in the payment SDK's format. The balance is left out, because the customer must enter
+ * the UPI PIN to see it.
+ */
 export const listed = ({ vpa, balance: _, ...account }: BankAccount) => ({ vpa, account });
 
 on('upiSessionToken', 'GET', ({ person }) => prepared(person, 'getSessionToken'));
@@ -76,9 +80,9 @@ onSdk<{ accountReferenceId: string }>('checkBalance', (person, { accountReferenc
   const account = person.upi.accounts.find(({ referenceId }) => referenceId === accountReferenceId);
   if (!account) return { error: true, errorMessage: 'There is no such account' };
   const text = `${account.bankName} ${account.maskedAccountNumber}`;
-  // For the credit card, the balance is the amount owed.
+  // The balance of the credit card is the amount that the customer owes.
   const balance = (account.type === 'CREDIT' ? person.outstanding : account.balance).toFixed(2);
-  // The balance of UPI Lite is shown without a UPI PIN.
+  // Customers see the balance of UPI Lite without entering a UPI PIN.
   if (account.type === 'SAVINGS||LITE') return { payload: { balance } };
   if (!choice)
     return { page: { title: 'Enter UPI PIN', text, choices: ['Enter the PIN', 'Enter a wrong PIN'] } };
@@ -87,7 +91,7 @@ onSdk<{ accountReferenceId: string }>('checkBalance', (person, { accountReferenc
   return { error: true, errorCode: 'ZM', errorMessage: 'Invalid UPI PIN' };
 });
 
-// Pages of the SDK
+// The payment SDK's own pages
 
 on('upiUiManagement', 'GET', ({ person }) => prepared(person, 'management'));
 onSdk('management', (person, _, [choice]) => {

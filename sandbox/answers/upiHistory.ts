@@ -27,7 +27,7 @@ const listed = (person: Person, payment: UpiPayment): ListedPayment => ({
   transactionType: payment.payerAccType === 'SAVINGS||LITE' ? 'LITE_PAY' : 'P2P_PAY',
 });
 
-/** Returns all payments, newest first. */
+/** Returns all UPI payments of a customer, newest first. */
 export const paymentsOf = (person: Person): ListedPayment[] => [
   ...person.upi.payments.map((payment) => listed(person, payment)).reverse(),
   ...person.upi.history,

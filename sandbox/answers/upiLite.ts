@@ -5,10 +5,11 @@ import type { Person } from '../records/person';
 import { type BankAccount, liteAccount } from '../records/upi';
 import { BACK } from '../sdkPages';
 
-// Simulates UPI Lite, the wallet for small payments. Money is added from a bank account and returns to this account.
+// Simulates UPI Lite, a wallet for small payments. Customers add money from a bank account, and can transfer the money
+// back to this account.
 
 interface Movement {
-  /** Id of the UPI Lite account or of its bank account. Either can be used. */
+  /** Id of the UPI Lite account, or of the bank account that it belongs to. */
   accountReferenceId: string;
   amount: string;
 }
@@ -18,7 +19,10 @@ const MAX_BALANCE = 5000;
 const refuse = (errorMessage: string) => ({ error: true, errorMessage }) as const;
 const isLite = ({ type }: BankAccount) => type === 'SAVINGS||LITE';
 
-/** Returns the UPI Lite account, if there is one, and its bank account. */
+/**
+ * Returns the customer's UPI Lite account and the bank account that it belongs to. `lite` is undefined if the customer
+ * has no UPI Lite account.
+ */
 function accountsBehind({ upi }: Person, referenceId: string) {
   const named = upi.accounts.find((account) => account.referenceId === referenceId);
   const lite = upi.accounts.find(isLite);
@@ -31,7 +35,7 @@ function move(from: BankAccount, to: BankAccount, amount: number): void {
   to.balance = (Math.round(to.balance * 100) + Math.round(amount * 100)) / 100;
 }
 
-/** Returns the result of a transfer. The transfer is made even if its result is still pending. */
+/** Returns the payment SDK's result of a transfer. The money is transferred even if the result is still pending. */
 const answerTo = (choice: string) => ({
   payload:
     choice === 'Leave it pending'

@@ -3,7 +3,7 @@ import { onSdk, preparedRequest } from '../provider';
 import { payeeAt } from '../records/payee';
 import type { Person } from '../records/person';
 
-// Simulates the lookup of payees, and blocking payees.
+// Simulates the requests that look up the payee of a UPI payment, and that block payees.
 
 const prepared = (person: Person, action: string, fields?: object) => ({
   RESPONSE: preparedRequest(person, action, fields),
@@ -17,7 +17,7 @@ onSdk<{ customerVpa: string }>('validateVpa', (_, { customerVpa }) => {
   return { payload: { isCustomerVpaValid: vpa !== undefined, customerVpa, ...payee } };
 });
 
-/** A link with `sign=bad` has an invalid signature. */
+/** To simulate a payment link with an invalid signature, add `sign=bad` to the link. */
 on<{ upiIntentUrl: string }>('upiVerifySignedUrl', 'POST', ({ person, body }) =>
   prepared(person, 'verifySignedUrl', body),
 );

@@ -9,13 +9,13 @@ import type { UpiPayment } from '../records/upi';
 import { BACK } from '../sdkPages';
 import { paymentsOf } from './upiHistory';
 
-// Simulates UPI payments: the SDK's own pages, payment links, and collect requests.
+// Simulates UPI payments: payments on the payment SDK's own pages, payment links, and collect requests.
 
 const prepared = (person: Person, action: string, fields?: object) => ({
   RESPONSE: preparedRequest(person, action, fields),
 });
 
-/** Results of a payment, by the label of the button that the customer presses. */
+/** Results of a UPI payment. Each key is the label of a button on the payment SDK's simulated page. */
 const ends = {
   Pay: { gatewayResponseCode: '00', gatewayResponseMessage: 'Transaction successful' },
   'Pay, confirmed later': { gatewayResponseCode: '01', gatewayResponseMessage: 'Transaction pending' },
@@ -26,7 +26,7 @@ const ends = {
 type End = keyof typeof ends;
 const isEnd = (choice: string): choice is End => Object.hasOwn(ends, choice);
 
-/** Payments that the bank confirms at the next status request. */
+/** Pending payments that the bank confirms at the next status request. */
 const confirmedLater = new WeakSet<UpiPayment>();
 
 interface Order {
@@ -36,11 +36,11 @@ interface Order {
   remarks?: string;
   amount: string;
   accountReferenceId?: string;
-  /** Id of the collect request. The payment keeps this id. */
+  /** Id of the collect request that the customer pays. The payment gets the same id. */
   upiRequestId?: string;
 }
 
-/** Shows the page for the UPI PIN and makes the payment. UPI Lite needs no UPI PIN. */
+/** Shows the payment SDK's page for the UPI PIN, then makes the payment. Payments with UPI Lite skip the page. */
 function payOnPage(person: Person, order: Order, pressed: string | undefined) {
   const { upi, name } = person;
   const { action, payeeName, payeeVpa, remarks, amount } = order;
@@ -92,7 +92,7 @@ function payOnPage(person: Person, order: Order, pressed: string | undefined) {
   } as const;
 }
 
-// Payees on the SDK's own pages
+// Payees that the customer can choose on the payment SDK's own pages, with the amount to pay.
 const payees: Readonly<Record<string, string>> = { 'Fresh Fruit Mart': '250.00', 'Ravi Kumar': '1200.50' };
 const pages = { upiUiScanPay: 'Scan any QR code', upiUiSendMoney: 'Send money to' };
 for (const [action, title] of Object.entries(pages))
@@ -104,7 +104,7 @@ for (const [action, title] of Object.entries(pages))
 on('getScanAndPay', 'GET', ({ person }) => prepared(person, 'upiUiScanPay'));
 on('upiUiSendMoney', 'GET', ({ person }) => prepared(person, 'upiUiSendMoney'));
 
-// Links for payments and mandates
+// Payment links and mandate links
 interface Link {
   upiIntentUrl: string;
   accountReferenceId?: string;

@@ -15,7 +15,7 @@ const prepared = (person: Person, action: string, fields?: object) => ({
 // SIM binding
 
 interface Sim {
-  /** Mobile number. Undefined if the SIM doesn't report its number. */
+  /** Mobile number of the SIM card. Undefined if the SIM card doesn't report its number. */
   number?: string;
 }
 on<Sim>('bindAndActivate', 'POST', ({ person, body }) =>
@@ -52,7 +52,7 @@ on('setSimDetails', 'POST', () => ({}));
 
 const bankNames: Readonly<Record<string, string>> = PRODUCT_CONSTANTS.bankName;
 
-/** Returns the accounts that can be linked, including the RuPay card if it is active. */
+/** Returns the accounts that the customer can link to UPI, including the RuPay card if it is active. */
 function accountsOf({ cards, cardHolderToken, upi, product }: Person): HeldAccount[] {
   const card = cards.find(({ network, cardStatus }) => network === 'RUPAY' && cardStatus === 'ACTIVE');
   if (!card) return upi.held;
@@ -89,7 +89,7 @@ onSdk<Discovery>('getAccounts', (person, { bank, accountType = '', filterAlready
   return { payload: { accounts } };
 });
 
-/** UPI IDs that belong to other people. */
+/** UPI IDs that other customers already have. */
 const taken = ['vikram.menon@qv'];
 
 on('checkVpaAvailability', 'GET', ({ person, query }) => {
@@ -144,8 +144,8 @@ onSdk<PinSet>('setPin', (person, { accountReferenceId, card, expiry, aadhaarNo }
   return { payload: { status: 'SUCCESS', gatewayResponseCode: '00' } };
 });
 
-// UPI numbers. A number that ends in 17 is linked to a UPI ID of another app, and a number that ends in 18 must be
-// ported.
+// UPI numbers. To simulate a number that belongs to a UPI ID in another app, end the number with 17. To simulate a
+// number that must be ported first, end the number with 18.
 
 interface NumberCheck {
   upiNumber: string;

@@ -7,14 +7,15 @@ import { openStepOf, trackingOf, type Visit, type VisitAddress, visit } from '..
 import { addressesOf } from './firstCard';
 import { kycOf, prove } from './kyc';
 
-// Simulates the visit of an agent who checks an applicant's documents at home. The agent's page is in `kycPages.ts`.
+// Simulates the backend endpoints for an agent's visit, who checks an applicant's documents at home. The agent's page
+// is in `kycPages.ts`.
 
 const visitOf = (person: Person): Visit => kycOf(person).visit ?? visit();
 
 export function changeVisit(person: Person, changes: Partial<Visit>): void {
   moveOn(person, { kyc: { ...kycOf(person), visit: { ...visitOf(person), ...changes } } });
 }
-/** Completes the visit and the applicant's KYC. */
+/** Simulates that the agent has approved the documents. This also completes the applicant's KYC. */
 export function approveVisit(person: Person): void {
   changeVisit(person, { progress: 'APPROVED' });
   prove(person, ...kycOf(person).ways);
@@ -27,7 +28,7 @@ const identityDocs = [
   { label: 'Voter ID', value: 'VOTER_ID' },
   { label: 'Driving licence', value: 'DRIVING_LICENCE' },
 ];
-/** Rental documents. Tenants show one of them in addition to their proof of address. */
+/** Documents that tenants can show in addition to their proof of address. */
 const rentalDocList = [
   { label: 'Rental agreement', value: 'Rental_Agreement' },
   { label: 'Latest utility bill', value: 'latest_Utility_bill', description: 'Not older than two months' },
@@ -54,11 +55,12 @@ interface Papers {
 on<Papers>('pkycSaveProofDocs', 'POST', ({ person, body: { documentRequest } }) => {
   const { document, reappointmentAttempt } = documentRequest;
   if (!/^[A-Z_]+$/.test(document.proofOfAddress)) return reply(400, {});
-  // After a failed visit, the applicant chooses the address and the time again.
+  // After a failed visit, the applicant must choose the address and the time again.
   changeVisit(person, {
     ...(reappointmentAttempt && visit()),
     document: document.proofOfAddress,
-    // Some pages let tenants choose the rental document, others don't.
+    // Some of the app's pages ask tenants which rental document they have. If the page didn't ask, the rental agreement
+    // is used.
     rentalPaper: document.rentalAgreement ? (document.rentalDocList ?? 'Rental_Agreement') : null,
   });
   return reply(201, {});
@@ -93,7 +95,8 @@ on<Time>('pkycSaveVisitSlot', 'POST', ({ person, body: { scheduleRequest } }) =>
   const { schedule, attemptToReschedule } = scheduleRequest;
   if (!schedule.dateSelected || !schedule.slotSelected) return reply(400, {});
   const { rescheduleCount, date, slot } = visitOf(person);
-  // The app may send the request twice, so the same time doesn't count as a change.
+  // The app may send this request twice. A second request with the same time doesn't count as a change of the
+  // appointment.
   const isMoved = date !== schedule.dateSelected || slot !== schedule.slotSelected;
   changeVisit(person, {
     date: schedule.dateSelected,

@@ -73,7 +73,7 @@ const entriesOf = (wanted: string): Entry[] =>
     .filter(({ title }) => wanted === ALL || wanted === title)
     .flatMap(({ title, specimens }) => [title, ...specimens]);
 
-/** Shows the UI components in their different states. */
+/** Page for developers that shows the app's UI components in their different states. */
 export default function Gallery() {
   const navigation = useNavigation();
   const [section, setSection] = useState(useParams('Gallery')?.section ?? ALL);

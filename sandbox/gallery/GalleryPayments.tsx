@@ -66,7 +66,7 @@ const textOf = (result: PaymentCompletionResult) =>
     .filter(Boolean)
     .join(' ');
 
-/** Opens the order details after a payment, as the real store pages do. */
+/** Opens the order details after a payment, like the pages of the app's store. */
 function openOutcome(navigation: ScreenNavigation, bought: string, result: PaymentCompletionResult): void {
   if (!('stage' in result)) {
     navigation.navigate('OrderHistory');
@@ -91,7 +91,10 @@ function openOutcome(navigation: ScreenNavigation, bought: string, result: Payme
   else navigation.navigate(service === 'FACILITIES' ? 'FacilitiesOrderStatus' : 'VoucherOrderStatus', handed);
 }
 
-/** Lets developers buy sample products, and lists the payment results. Pressing a result opens its order. */
+/**
+ * Page on which developers can test the store's checkout with sample products. The payment results are listed, and
+ * pressing a result opens its order.
+ */
 export default function GalleryPayments() {
   const navigation = useNavigation();
   const payment = useRef<InAppPaymentHandle>(null);
@@ -114,7 +117,7 @@ export default function GalleryPayments() {
           ))}
           {results.map((each, index) => (
             <VynButton
-              // An index as key is safe, because items are only added at the end.
+              // The index is a safe key here, because results are only added at the end of the list.
               key={`${index} ${each.bought}`}
               text={textOf(each.result)}
               {...tinted}

@@ -8,7 +8,7 @@ import { VynText } from '../../ui/VynText';
 const categories = ['Food & Dining', 'Travel', 'Groceries', 'Fuel', 'Shopping', 'Other'];
 const rows = Array.from({ length: 10000 }, (_, index) => index + 1);
 
-/** Shows ten thousand transactions, to test a very long list. */
+/** Shows ten thousand transactions, to test the performance of `VynList`. */
 export function LongList() {
   return (
     <VynList

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-/** Component in one of its states, with a name. */
+/** A component in one of its states, with the title that the gallery shows above it. */
 export type Specimen = readonly [name: string, Specimen: ComponentType];
 
 export interface Section {

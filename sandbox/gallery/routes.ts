@@ -2,7 +2,9 @@ import type { FeatureRoutes } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** `section` is the title of a section to show alone, such as "Buttons". */
+    /**
+     * `section` is the title of the only section to show, such as "Buttons". All sections are shown if it is undefined.
+     */
     Gallery: { section?: string } | undefined;
     GalleryPayments: undefined;
     GalleryTabs: undefined;

@@ -5,7 +5,7 @@ import { useBanners } from './banners';
 import { phone } from './phone';
 import { type Question, useQuestions } from './questions';
 
-/** Shows the dialogs and notifications of the simulated phone above the app. */
+/** Shows the system dialogs and notifications of the simulated phone above the app. */
 export function PhoneOverlay() {
   const question = useQuestions(({ questions }) => questions[0]);
   const banners = useBanners((state) => state.banners);
@@ -39,7 +39,7 @@ export function PhoneOverlay() {
         ))}
       </View>
       {question && (
-        // Notifications stay visible above the app's open sheets.
+        // `TopLayer` shows the dialog above the app's open sheets.
         <TopLayer>
           <Dialog question={question} />
         </TopLayer>
@@ -48,7 +48,10 @@ export function PhoneOverlay() {
   );
 }
 
-/** Shows a system dialog. A page of another app, which has a back button, fills the whole screen. */
+/**
+ * Shows a system dialog of the simulated phone. If the dialog has a back button, it simulates a page of another app and
+ * fills the whole screen.
+ */
 function Dialog({ question: { title, text, picture, choices, back, choose } }: { question: Question }) {
   return (
     <View style={back ? styles.page : styles.backdrop} pointerEvents="auto" role="dialog" aria-label={title}>
@@ -77,7 +80,7 @@ const Choice = ({ text, onPress }: { text: string; onPress: () => void }) => (
   </Pressable>
 );
 
-// These styles differ from the app's design on purpose, because they represent the system and other apps.
+// These styles don't follow the app's design, because they represent the operating system and other apps.
 const styles = StyleSheet.create({
   banners: { position: 'absolute', top: 8, left: 0, right: 0, alignItems: 'center', gap: 8, zIndex: 1000 },
   card: {

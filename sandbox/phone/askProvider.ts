@@ -15,7 +15,10 @@ async function send(request: ProviderRequest): Promise<{ page?: SdkPage }> {
   return response.json();
 }
 
-/** Sends a request to the payment provider, and shows the provider's pages until it returns a result. */
+/**
+ * Sends a request of the payment SDK to the simulated payment provider. Shows the provider's pages until the provider
+ * returns a result.
+ */
 export async function askProvider(request: ProviderRequest, onFirstPage = () => {}): Promise<object> {
   const choices: string[] = [];
   for (;;) {

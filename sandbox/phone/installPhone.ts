@@ -63,7 +63,7 @@ import * as system from './simulatedSystem';
 import * as telephony from './simulatedTelephony';
 import { simulatedUpiSdk } from './simulatedUpiSdk';
 
-/** Replaces the native modules of `platform` by simulators, in sandbox builds and in unit tests. */
+/** Replaces the native modules in `platform/` by simulated ones. Called in sandbox builds and in unit tests. */
 export function installPhone(): void {
   Object.assign(push, simulatedPush);
   Object.assign(notifications, simulatedNotifications);
@@ -109,7 +109,10 @@ export function installPhone(): void {
   if (process.env.NODE_ENV === 'test') installForUnitTests();
 }
 
-/** Unit tests run without storage and clipboard, and choose the operating system themselves. */
+/**
+ * Unit tests have no real storage and clipboard, so these are simulated too. Each test chooses the operating system
+ * itself.
+ */
 function installForUnitTests() {
   Object.assign(keyValueStore, memoryKeyValueStore());
   Object.assign(secureStore, memorySecureStore());

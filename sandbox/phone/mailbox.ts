@@ -16,8 +16,8 @@ async function mailArrives() {
 }
 
 /**
- * Watches the app's requests. After a request for a sign-in link, this phone receives the email, whatever the address
- * is.
+ * Simulates the email with a login link: the simulated phone receives the link as soon as the app has requested it, for
+ * any email ID.
  */
 export function receiveMails(): void {
   const send = globalThis.fetch;

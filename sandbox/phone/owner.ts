@@ -2,13 +2,13 @@ import { keyValueStore } from '../../platform/keyValueStore';
 import { accountOf, phone } from './phone';
 
 export interface Owner {
-  /** Email addresses of the accounts on the phone, such as Google accounts. */
+  /** Email IDs of the accounts on the simulated phone, such as Google accounts. */
   emails: string[];
-  /** Number of contacts in addition to the usual sample contacts. */
+  /** Number of contacts on the phone, in addition to the sample contacts that every simulated phone has. */
   otherContacts: number;
 }
 
-/** The owner is stored, because the phone must keep its owner after a restart of the app. */
+/** The owner is stored, so that the simulated phone still belongs to the same customer after the app was restarted. */
 const KEY = 'sandbox.owner';
 
 function obey({ emails, otherContacts }: Owner): void {
@@ -26,7 +26,10 @@ export async function readOwner(): Promise<void> {
   if (kept) obey(JSON.parse(kept));
 }
 
-/** Adds a person to the phone after a SIM binding with their number. Accounts of earlier owners stay. */
+/**
+ * Adds a customer's accounts to the simulated phone after SIM binding with the customer's number. Accounts of earlier
+ * owners stay on the phone.
+ */
 export function addOwner({ emails, otherContacts }: Owner): Promise<void> {
   const known = phone.accounts.map(({ email }) => email);
   return keepOwner({ emails: [...new Set([...emails, ...known])], otherContacts });

@@ -16,7 +16,7 @@ export interface PhoneAccount {
   email: string;
   uid: string;
   emailVerified?: boolean;
-  /** True if the account uses Apple's "Hide My Email". */
+  /** True if the customer uses Apple's "Hide My Email" with this account. */
   hidden?: boolean;
 }
 
@@ -30,19 +30,20 @@ export const online: NetworkState = {
 };
 
 interface PhoneState {
-  /**
-   * Version of the operating system. The real version is used if this is undefined. `appVersion` works in the same way.
-   */
+  /** Version of the operating system. If undefined, the real version is used. The same applies to `appVersion`. */
   release?: string;
   appVersion?: string;
   appState: ReturnType<Shell['appState']>;
   model: string;
-  /** Null if the phone returns no push token. */
+  /** Push token that the app receives. Null if the phone returns no push token. */
   pushToken: string | null;
   installationId: string | null;
   appSetId: string | null;
 
-  /** "ask" shows the permission dialog. In unit tests, which have no dialogs, `permissionAnswer` is used. */
+  /**
+   * Permissions that the customer has given to the app. For "ask", the app gets a permission dialog. Unit tests have no
+   * dialogs, so they get `permissionAnswer` instead.
+   */
   permissions: Record<Exclude<PermissionName, 'RECEIVE_SMS' | 'READ_SMS'>, PermissionAnswer | 'ask'>;
   permissionAnswer: PermissionAnswer;
 
@@ -51,41 +52,50 @@ interface PhoneState {
   /** True if location services are switched on. */
   isPlaceOn: boolean;
   /**
-   * Scene in front of the camera. If undefined, the scene fits the page: a PAN card, a face or a code. Null if the
+   * What the camera sees. Undefined for a scene that fits the app's page: a PAN card, a face or a QR code. Null if the
    * camera doesn't work, "real" for the browser's own camera.
    */
   scene?: Scene | 'real' | null;
-  /** Texts of the system dialogs that were shown. */
+  /** Texts of the system dialogs that the phone has shown. */
   told: string[];
-  /** Contacts of the phone. In unit tests the first one is chosen. Some have no phone number. */
+  /** Contacts of the phone. Some have no phone number. In unit tests, the contact picker returns the first contact. */
   contacts: ChosenContact[];
-  /** Number of additional contacts. */
+  /** Number of contacts that are added to `contacts`, to test a long list. */
   otherContacts: number;
-  /** Date that unit tests choose in the system's date picker. */
+  /** Date that the system's date picker returns in unit tests. Null if the date picker is cancelled. */
   chosenDate: Date | null;
   sims: SimCard[];
-  /** Result of the SMS composer: "sent" or "cancelled". */
+  /** Result of the system's SMS composer: "sent" or "cancelled". */
   composerAnswer: string;
   sentSms: { to: string; message: string; subscriptionId?: number }[];
   callState: string;
 
   biometricSensor: 'fingerprint' | 'face' | 'notSupported' | 'notEnrolled';
-  /** Increases when a fingerprint or face is added or removed. */
+  /** Number that increases when a fingerprint or face is added to the phone or removed from it. */
   fingerChanges: number;
-  /** Result of the biometric prompt. If null, the prompt stays open until `send('biometrics', …)`. */
+  /**
+   * Result of the biometric prompt. If null, the prompt stays open until a test or developer calls `send('biometrics',
+   * …)`.
+   */
   biometricAnswer: BiometricAnswer | null;
 
-  /** False if the payment SDK doesn't start. */
+  /** False to simulate that the payment SDK can't start. */
   upiSdkStarts: boolean;
-  /** Buttons that unit tests press on the SDK's pages, in order. After that, the first button is pressed. */
+  /**
+   * Labels of the buttons that are pressed on the payment SDK's pages in unit tests, in order. After the last one, the
+   * first button of each page is pressed.
+   */
   sdkChoices: string[];
 
   network: NetworkState;
   launchUrl: string | null;
   openedLinks: string[];
-  /** URL schemes of the installed UPI apps: "upi" for any app, "phonepe" for a certain one. */
+  /** URL schemes of the UPI apps on the phone: "upi" if any UPI app is installed, "phonepe" for a certain app. */
   paymentSchemes: string[];
-  /** Content that was shared through the share sheet, or with the app `target`. */
+  /**
+   * Content that the app has shared. `target` is the app that the content was sent to, and undefined for the share
+   * sheet.
+   */
   shared: (ShareContent & { target?: string })[];
   clipboard: string;
   calendarEvents: CalendarEvent[];
@@ -95,29 +105,30 @@ interface PhoneState {
   screenCaptureForbidden: boolean;
   hidesAmongOpenApps: boolean;
   mirroringApps: MirroringApps['installedApps'];
-  /** App version that the store offers as an update. Null if there is no update. */
+  /** App version that the app store offers as an update. Null if there is no update. */
   storeUpdate: string | null;
   launchShortcut: string | null;
   installedApps: unknown[];
 
   /**
-   * Accounts on the phone. In unit tests the first one is chosen, and the account picker is cancelled if there is none.
+   * Accounts on the phone, such as Google accounts. In unit tests, the account picker returns the first account, or is
+   * cancelled if there are no accounts.
    */
   accounts: PhoneAccount[];
 
-  /** Notification channels of the app. The customer can block each channel. */
+  /** The app's notification channels on Android. The customer can block each channel in the phone's settings. */
   channels: { id: string; blocked: boolean }[];
   shownNotifications: AppNotification[];
   scheduledNotifications: { notification: AppNotification; at: number }[];
   badge: number;
 
-  /** Values that override the backend's remote config. */
+  /** Values that replace the real values of the remote config. */
   remoteConfig: Record<string, RemoteValue>;
-  /** Calls of analytics, crash reporting and attribution, latest last. */
+  /** Calls to analytics, crash reporting and attribution, latest last. */
   reports: { service: string; name: string; params?: unknown }[];
 }
 
-/** Returns the default state: everything is available and allowed. */
+/** Returns the default state of the simulated phone: everything works, and all permissions are given. */
 const ordinaryPhone = (): PhoneState => ({
   release: undefined,
   appVersion: undefined,
@@ -183,11 +194,14 @@ const ordinaryPhone = (): PhoneState => ({
   reports: [],
 });
 
-/** Simulated phone. Tests set its state, read what the app has done, and send events. */
+/**
+ * Simulated phone. Tests change its fields, read what the app has done on the phone, and send events such as a push
+ * message.
+ */
 export const phone = {
   ...ordinaryPhone(),
   send,
-  /** Restores the default state. Event listeners stay. */
+  /** Restores the default state of the phone. Event listeners stay registered. */
   reset(): void {
     Object.assign(phone, ordinaryPhone());
     for (const forget of onReset) forget();
@@ -196,5 +210,5 @@ export const phone = {
 
 const onReset: (() => void)[] = [];
 
-/** Registers a function that runs at each reset, for simulators with their own state. */
+/** Registers a function that runs when the phone is reset. Simulated modules use this to reset their own state. */
 export const whenReset = (forget: () => void) => void onReset.push(forget);

@@ -3,13 +3,13 @@ import type { PushMessage } from '../../platform/push';
 
 export type Where = 'front' | 'background' | 'notRunning';
 
-/** Events of the phone, by the `kind` that `phone.send` accepts. */
+/** Events that tests and developers can send to the simulated phone with `phone.send(kind, payload)`. */
 export interface PhoneEvents {
   push: PushMessage & { where?: Where };
   link: { url: string };
   /**
-   * Tap on a notification, or on its button `action`. Pass `id` for a visible notification, or `notification` for any
-   * other one.
+   * The customer taps a notification, or its button `action`. Use `id` for a notification that the phone shows, or
+   * `notification` for any other notification.
    */
   notification: {
     id?: string;
@@ -18,20 +18,20 @@ export interface PhoneEvents {
     dismissed?: boolean;
     where?: Where;
   };
-  /** Event of a native module or an SDK, such as "installStatus" with 11. */
+  /** Event of a native module or an SDK, for example `{ event: 'installStatus', payload: 11 }`. */
   sdk: { event: string; payload?: unknown };
-  /** Call state: "Call_Connected", "Call_Already_Connected", or any other text after the call has ended. */
+  /** State of a phone call: "Call_Connected", "Call_Already_Connected", or any other text after the call has ended. */
   call: string;
   network: 'online' | 'offline';
-  /** The app moves to the background or back to the foreground. */
+  /** "background" if the customer leaves the app, "active" if the customer returns to the app. */
   appState: 'background' | 'active';
-  /** Location services are switched on or off. */
+  /** The customer switches location services on or off. */
   location: 'on' | 'off';
-  /** Text of a QR code that is held in front of the camera. */
+  /** Text of the QR code that the customer holds in front of the camera. */
   code: string;
-  /** Number of SIM cards in the phone. The second SIM card has another number. */
+  /** Number of SIM cards in the phone: false for none, true for one. The second SIM card has another mobile number. */
   sim: boolean | number;
-  /** Result for an open biometric prompt. */
+  /** Result for the biometric prompt that is open. */
   biometrics: BiometricAnswer;
 }
 
@@ -54,7 +54,7 @@ export function onPhone<Kind extends PhoneEvent>(kind: Kind, listener: Listener<
   return () => listenersOf(kind).delete(listener);
 }
 
-/** Sends an event. Resolves when all listeners are done. */
+/** Sends an event to the simulated phone. Resolves when all event listeners are done. */
 export async function send<Kind extends PhoneEvent>(kind: Kind, payload: PhoneEvents[Kind]): Promise<void> {
   await Promise.all([...listenersOf(kind)].map((listener) => listener(payload)));
 }

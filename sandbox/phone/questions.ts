@@ -6,15 +6,17 @@ export interface Question {
   id: number;
   title: string;
   text?: string;
-  /** Image URL. */
+  /** URL of an image that the dialog shows. */
   picture?: string;
   choices: string[];
-  /** Choice that the back button selects. Only set for pages of other apps, which fill the whole screen. */
+  /**
+   * Choice that the back button selects. If set, the dialog simulates a page of another app and fills the whole screen.
+   */
   back?: string;
   choose(choice: string): void;
 }
 
-/** Open dialogs of the phone, which `PhoneOverlay` shows. */
+/** Open system dialogs of the simulated phone, which `PhoneOverlay` shows. */
 export const useQuestions = create<{ questions: Question[] }>(() => ({ questions: [] }));
 
 const nobodyToAsk = process.env.NODE_ENV === 'test';
@@ -24,7 +26,7 @@ let lastId = 0;
 const withdraw = (id: number) =>
   useQuestions.setState(({ questions }) => ({ questions: questions.filter((each) => each.id !== id) }));
 
-/** Shows a dialog and returns the choice. In unit tests, which have no dialogs, returns `otherwise`. */
+/** Shows a system dialog and returns the customer's choice. Unit tests have no dialogs, so they get `otherwise`. */
 export function ask<Choice extends string>(
   question: { title: string; text?: string; picture?: string; choices: readonly Choice[]; back?: string },
   otherwise: Choice,
@@ -42,11 +44,17 @@ export function ask<Choice extends string>(
   });
 }
 
-/** Shows a page of the payment SDK. In unit tests, `phone.sdkChoices` presses the buttons. */
+/**
+ * Shows a page of the payment SDK and returns the pressed button. In unit tests, `phone.sdkChoices` contains the
+ * buttons to press.
+ */
 export const askOnPage = (page: SdkPage, back: string): Promise<string> =>
   ask({ ...page, back }, nobodyToAsk ? (phone.sdkChoices.shift() ?? page.choices[0]) : back);
 
-/** Handles the back button. Returns false if no page of another app is open. */
+/**
+ * Closes the simulated page of another app when the customer presses the back button. Returns false if no such page is
+ * open.
+ */
 export function leavePage(): boolean {
   const page = useQuestions.getState().questions.find(({ back }) => back);
   page?.choose(page.back ?? '');

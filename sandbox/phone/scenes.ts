@@ -15,11 +15,11 @@ const panCard = `<g transform="translate(216 370) scale(.6)"><rect width="780" h
 <text x="250" y="190" font-size="34">Name</text><text x="250" y="300" font-size="56" font-weight="700">ABCPN1234K</text></g>
 <circle cx="680" cy="390" r="50" fill="${gold}"/></g>`;
 
-/** Welcome kit of a card, with its QR code. */
+/** Welcome kit of a card with its QR code, as an SVG image. */
 const kit = `<g transform="translate(90 300)"><rect width="720" height="600" rx="24" fill="${blue}"/><rect x="180" y="120" width="360" height="360" rx="20" fill="${white}"/>
 <g transform="translate(225 165) scale(18)" fill="${ink}"><path d="M0 0h5v5h-5zM10 0h5v5h-5zM0 10h5v5h-5z"/><path d="M6 1h2v2h-2zM7 4h2v1h-2zM1 6h3v1h-3zM5 7h2v2h-2zM9 6h3v2h-3zM13 7h2v3h-2zM7 10h1v4h-1zM9 10h2v2h-2zM12 12h3v1h-3zM10 13h1v2h-1z"/></g></g>`;
 
-/** Scenes that the simulated camera can show. */
+/** Scenes that the simulated camera can show, with the background colour and the SVG content. */
 const scenes = {
   panCard: ['#6E7C94', panCard],
   face: ['#D9E2EF', face(450, 1.25)],
@@ -39,10 +39,13 @@ export function drawScene(scene: Scene): { uri: string; width: number; height: n
 
 const MARK = 'scene:';
 
-/** Adds the name of the scene after the end of the JPEG data, where only the sandbox's own services read it. */
+/**
+ * Adds the scene's name behind the JPEG data of a picture. Image viewers ignore this name, but the sandbox's simulated
+ * services read it to know what the picture shows.
+ */
 export const markScene = (base64: string, scene: Scene): string => btoa(`${atob(base64)}${MARK}${scene}`);
 
-/** Returns the scene of a picture. Undefined for a picture of a real camera. */
+/** Returns the scene that a picture shows. Undefined if the picture is from a real camera. */
 export function sceneIn(base64: string): Scene | undefined {
   const name = atob(base64).slice(-20).split(MARK)[1];
   return Object.keys(scenes).find((each): each is Scene => each === name);

@@ -31,11 +31,11 @@ function enter({ email, uid, emailVerified = true }: PhoneAccount): IdentityUser
   return current;
 }
 
-/** Returns the email address that Apple shares with the app: a relay address if the account uses "Hide My Email". */
+/** Returns the email ID that Apple gives to the app: a relay address if the customer uses "Hide My Email". */
 const appleAddressOf = ({ email, hidden }: PhoneAccount) =>
   hidden ? `k7x2m9@${settings.appleRelayDomain}` : email;
 
-/** Finds the account of an identity token. In the sandbox the token is the account's `uid`. */
+/** Finds the account that an identity token belongs to. In the sandbox, the identity token is the account's `uid`. */
 function accountOf(token: string): PhoneAccount {
   const account = phone.accounts.find(({ uid }) => uid === token);
   if (!account) throw new Error('No account of this phone has that token');
@@ -83,7 +83,7 @@ export const simulatedExtraAuth: ExtraAuth = {
   invokeYahooAuth: () => prove('Yahoo'),
 };
 
-/** Replaces only these functions. The real module still creates the credentials. */
+/** Only these functions are simulated. The other functions of the real module create the credentials. */
 export const simulatedIdentity: Pick<Identity, 'signInWithEmailLink' | 'signIn' | 'currentUser'> = {
   async signInWithEmailLink(email, url) {
     if (url.includes('expired')) throw new Error('The link has expired');

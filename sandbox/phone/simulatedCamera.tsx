@@ -10,7 +10,7 @@ import { drawScene, markScene, type Scene } from './scenes';
 const real = { ...camera };
 const canDraw = typeof document !== 'undefined';
 
-/** JPEG with a single grey pixel, used if no canvas is available. */
+/** Smallest possible JPEG (one grey pixel) for unit tests, which can't draw pictures. */
 const smallestJpeg =
   '/9j/4AAQSkZJRgABAQEASABIAAD/2wBDAP//////////////////////////////////////////////////////////////////////////////////////wAALCAABAAEBAREA/8QAFAABAAAAAAAAAAAAAAAAAAAACf/EABQQAQAAAAAAAAAAAAAAAAAAAAD/2gAIAQEAAD8AVN//2Q==';
 
@@ -55,8 +55,8 @@ function Lens({ ref, side, onTaken, onCode, onFailure }: CameraProps) {
 const sceneOf = { front: 'face', back: 'panCard' } as const;
 
 /**
- * Shows the real camera on devices, and in browsers with `?phone={"scene":"real"}`. Otherwise shows the simulated
- * camera.
+ * On real devices, the device's own camera is used. In browsers, the camera is simulated, except with
+ * `?phone={"scene":"real"}` in the URL.
  */
 function View(props: CameraProps) {
   const hasOwn = !canDraw && process.env.NODE_ENV !== 'test';

@@ -13,7 +13,8 @@ const dynamicLinks = ['refer', 'nowhere'].map(
 );
 
 /**
- * Simulates the chat of the vendor's SDK. Shows the data that the app has passed, and a button for each possible event.
+ * Simulates the support chat's SDK. Shows the data that the app has passed to the SDK, and a button for each event that
+ * the SDK can send.
  */
 function Conversation({ customer, token, restart, about, bot, ...on }: ConversationProps) {
   const [answer, setAnswer] = useState<string>();
@@ -59,7 +60,7 @@ const Choice = ({ text, onPress }: { text: string; onPress: () => void }) => (
 
 export const simulatedChatBot: ChatBot = { View: Conversation, endSession: async () => {} };
 
-// These styles differ from the app's design on purpose, because they represent the vendor's SDK.
+// These styles don't follow the app's design, because they represent the support chat's SDK.
 const styles = StyleSheet.create({
   page: { padding: 16, gap: 10, alignItems: 'flex-start', backgroundColor: '#F1F2F4' },
   message: {

@@ -37,7 +37,7 @@ onPhone('notification', async ({ id, notification = isShown(id), action, dismiss
     return raise({ type: 'dismissed', detail: { notification } }, where);
   }
   const detail = { notification, pressAction: pressActionOf(notification, action) };
-  // Like on a real phone, a tap removes the notification, but a button doesn't.
+  // A tap on a notification removes it, but a tap on one of its buttons doesn't. Real phones do the same.
   if (!action) leaveTray(id);
   if (where === 'notRunning') launchedBy = detail;
   await raise({ type: action ? 'action' : 'press', detail }, where);

@@ -20,7 +20,7 @@ const wish: Record<Permission, string> = {
   CONTACTS: 'access your contacts',
 };
 
-/** All SMS permissions share one dialog, as on a real phone. */
+/** All SMS permissions have one common dialog, as on real phones. */
 const groupOf = (name: PermissionName): Permission =>
   name === 'RECEIVE_SMS' || name === 'READ_SMS' ? 'SEND_SMS' : name;
 
@@ -33,7 +33,7 @@ async function askPerson(name: Permission): Promise<PermissionAnswer> {
   return phone.permissionAnswer === 'blocked' ? 'blocked' : 'denied';
 }
 
-/** Permissions are stored, because they must survive a restart of the app. */
+/** The customer's decisions are stored, because permissions must stay the same when the app restarts. */
 const KEY = 'sandbox.permissions';
 
 export async function readPermissions(): Promise<void> {
@@ -58,7 +58,7 @@ export const simulatedPermissions: Permissions = {
     const known = phone.permissions[name];
     if (known !== 'ask' && known !== 'denied') return known;
     const said = await askPerson(name);
-    // After a second refusal the system doesn't show the dialog again.
+    // If the customer refuses a permission twice, the system blocks it and doesn't show the dialog again.
     const answer = said === 'denied' && refused.has(name) ? 'blocked' : said;
     if (said === 'denied') refused.add(name);
     await keepPermissions({ [name]: answer });

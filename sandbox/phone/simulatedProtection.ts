@@ -18,8 +18,8 @@ whenReset(() => {
 });
 
 /**
- * Waits for the result of the biometric prompt: the button that the developer presses, or an event that a test or the
- * console sends.
+ * Shows the biometric prompt and resolves with its result. The result is the button that the developer presses, or
+ * comes from `phone.send('biometrics', …)`.
  */
 const nextAnswer = (title: string, text?: string) =>
   new Promise<BiometricAnswer>((resolve) => {

@@ -8,7 +8,7 @@ const states = { front: 'active', background: 'background', notRunning: 'killed'
 const delivery = createDelivery<PushMessage>(() => where === 'front');
 const tokenListeners = new Set<(token: string) => void>();
 
-/** Messages that start the app wait until the app has installed its handler. */
+/** If a push message starts the app, the message is delivered after the app has installed its handler. */
 let installed: (handler: PushHandler) => void;
 const handlersInstalled = new Promise<PushHandler>((resolve) => {
   installed = resolve;
@@ -18,7 +18,7 @@ onPhone('push', async ({ where: from = 'front', ...message }) => {
   if (from !== 'front') await handlersInstalled;
   where = from;
   phone.appState = states[from];
-  // The app returns to the foreground after the message was handled.
+  // After the app has handled the message, it returns to the foreground.
   await delivery.deliver(message.messageId, message).finally(() => {
     phone.appState = 'active';
   });

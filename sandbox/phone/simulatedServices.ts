@@ -44,7 +44,7 @@ export const simulatedProductAnalytics: ProductAnalytics = {
 
 let onAttributionLink: ((link: AttributionLink) => void) | undefined;
 onPhone('sdk', ({ event, payload }) => {
-  // The payload of "sdk" events is untyped. For "attributionLink", callers of `send` must pass an `AttributionLink`.
+  // This cast is safe if the test passes an `AttributionLink`, because "sdk" events accept any payload.
   if (event === 'attributionLink') onAttributionLink?.(payload as AttributionLink);
 });
 
@@ -61,7 +61,7 @@ export const simulatedHttpMetrics: HttpMetrics = {
   newMetric: () => ({ putAttribute() {}, start() {}, setResponseCode() {}, stop() {} }),
 };
 
-/** Storage key of the person's own remote config values. */
+/** Storage key of the remote config values that only this customer's phone has. */
 export const REMOTE_CONFIG_KEY = 'sandbox.remoteConfig';
 
 let defaults: Record<string, RemoteValue> = {};

@@ -30,7 +30,7 @@ export const simulatedShareSheet: ShareSheet = {
 const files = new Map<string, string>();
 whenReset(() => files.clear());
 
-/** In-memory picture files for unit tests. Browsers use the real module. */
+/** Keeps picture files in memory, for unit tests. Browsers use the real module. */
 export const memoryPictureFiles: PictureFiles = {
   find: async (name) => files.get(name) ?? null,
   async keep(name) {

@@ -62,7 +62,7 @@ export const simulatedLinks: Partial<Links> = {
   async open(url) {
     phone.openedLinks.push(url);
     if (inUnitTest) return;
-    // Opens a page of the sandbox that simulates the UPI app.
+    // Payment links of an order (`tr=…`) open a page of the sandbox, which simulates the UPI app.
     const payer = PAYMENT.test(url) ? /[?&]tr=([\w-]+)/.exec(url)?.[1] : undefined;
     await real.links.open(payer ? `${settings.baseUrl}/sandbox/upi/${payer}` : url);
   },
@@ -92,7 +92,7 @@ function setNetwork(state: typeof phone.network) {
 
 onPhone('network', (state) => setNetwork(state === 'online' ? online : offline));
 
-/** Takes the simulated phone offline when the real device or browser is offline. */
+/** Takes the simulated phone offline when the real phone or the browser is offline. */
 export const followRealNetwork = () => inUnitTest || real.network.subscribe(setNetwork);
 
 export const simulatedNetwork: Network = {
@@ -157,7 +157,7 @@ export const simulatedSystemDialog: SystemDialog = {
   },
 };
 
-/** Date picker for unit tests. Browsers use the real module. */
+/** Simulates the system's date picker for unit tests. Browsers use the real module. */
 export const simulatedDatePicker: Omit<DatePicker, 'Wheel'> = {
   hasDialog: () => true,
   ask: async () => phone.chosenDate,

@@ -28,7 +28,10 @@ onPhone('sim', (count) => {
   phone.sims = simCards.slice(0, Number(count));
 });
 
-/** Delivers an SMS to the backend. If the SMS verifies a person's number, this phone becomes the person's phone. */
+/**
+ * Sends an SMS from the simulated phone to the backend. If this SMS verifies a customer's mobile number, the simulated
+ * phone becomes the customer's phone.
+ */
 async function tellCompany(message: string, from?: string): Promise<void> {
   const body = JSON.stringify({ message, from });
   const answer = await fetch(`${settings.baseUrl}/sandbox/sms`, { method: 'POST', body });
@@ -45,14 +48,15 @@ function deliver(to: string, message: string, subscriptionId?: number) {
   tellCompany(message, sim.number).catch(() => {});
 }
 
-/** `onChange` isn't simulated, because the real one already receives the simulated device events. */
+/** `onChange` isn't simulated, because the real function already receives the call events of the simulated phone. */
 export const simulatedCallState: Pick<CallState, 'checkAndSendInitialCallStatus'> = {
   checkAndSendInitialCallStatus: tellCallState,
 };
 
 export const simulatedSms: Sms = {
   async checkIfSimPresent() {
-    // "ask" is also accepted, because customers who signed up earlier have already allowed the permission.
+    // "ask" is accepted here too, because on real phones the customer has already given this permission during the
+    // sign-up.
     if (!['granted', 'ask'].includes(phone.permissions.READ_PHONE_STATE))
       throw new SmsError('PERMISSION_DENIED');
     return phone.sims.length > 0;
@@ -77,8 +81,8 @@ export const simulatedSms: Sms = {
 };
 
 /**
- * `onMessage` isn't simulated. To simulate an SMS, call `send('sdk', { event: 'SmsRetrieved', payload: 'Your code:
- * 1234' })`.
+ * Only `start` is simulated. To simulate an SMS that the app reads, call `phone.send('sdk', { event: 'SmsRetrieved',
+ * payload: 'Your code: 1234' })`.
  */
 export const simulatedSmsRetriever: Pick<SmsRetriever, 'start'> = { start: async () => {} };
 

@@ -15,7 +15,8 @@ function emit(event: unknown): void {
   for (const listener of [...listeners]) listener(JSON.stringify(event));
 }
 
-// `send('sdk', { event: 'upi', payload })` simulates any event of the SDK, even without a request.
+// `phone.send('sdk', { event: 'upi', payload })` simulates any event of the payment SDK, even if the app has sent no
+// request.
 onPhone('sdk', ({ event, payload }) => {
   if (event === 'upi') emit(payload);
 });
@@ -30,7 +31,10 @@ async function mayReadSim(): Promise<boolean> {
   return answers.every((answer) => answer === 'granted');
 }
 
-/** Shows the SDK's pages until the payment provider returns a result. */
+/**
+ * Sends a request to the simulated payment provider, and shows the payment SDK's pages until the provider returns a
+ * result.
+ */
 async function answerTo(request: ProviderRequest): Promise<unknown> {
   const failed = { event: 'process_result', requestId: request.requestId, error: true };
   if (request.service === 'upi' && !(await mayReadSim()))
@@ -42,7 +46,9 @@ async function answerTo(request: ProviderRequest): Promise<unknown> {
   }
 }
 
-/** Simulates the payment provider's SDK, which sends its requests to the sandbox. */
+/**
+ * Simulates the payment provider's SDK. The requests that the real SDK sends to the provider go to the sandbox instead.
+ */
 export const simulatedUpiSdk: UpiSdk = {
   createHyperServices() {},
   isInitialised: async () => isStarted,

@@ -1,11 +1,11 @@
 import { application, type BankOffer, moveOn } from './application';
 import { type Person, person } from './person';
 
-/** Returns a person who has applied for the card. `status` follows from the application. */
+/** Returns a test customer who has applied for a card. `status` is calculated from `application`. */
 export function applicant(details: Partial<Person>): Person {
   const made = person({
     flags: { existing: false, eligible: false, scoreUser: false, family: false },
-    // The applicant can still choose to use only UPI, without the card.
+    // "PENDING" means that the applicant can still decide to use UPI without the card.
     skipToUpi: 'PENDING',
     application: application({ waits: 1 }),
     ...details,
@@ -16,7 +16,7 @@ export function applicant(details: Partial<Person>): Person {
 
 const tenants = { SIB: 12, FED: 14, BOB: 15, SBM: 16, CSB: 17, IDIB: 18 };
 
-/** Returns a bank's offer, for applicants who can choose between several banks. */
+/** Returns a bank's credit offer, for applicants who can choose between the offers of several banks. */
 export const bankOffer = (bankCode: keyof typeof tenants, limit: number): BankOffer => ({
   decisionId: `d-${bankCode}`,
   productCode: 'QV',

@@ -5,7 +5,7 @@ import type { Deposit } from './deposit';
 import { type Kyc, nextWay } from './kyc';
 import type { Person } from './person';
 
-/** A bank's credit card offer to an applicant. */
+/** Credit offer that a bank makes to an applicant. */
 export interface BankOffer {
   decisionId: string;
   productCode: string;
@@ -17,81 +17,98 @@ export interface BankOffer {
 }
 
 /**
- * Data that the backend collects about an applicant: credit bureau reports (CIBIL, Experian), PAN check and address
- * check.
+ * Data that the backend collects about an applicant: "CCM" is the CIBIL report, "CEM" the Experian report, "CPM" the
+ * PAN check and "CGM" the address check.
  */
 type DataCode = 'CCM' | 'CEM' | 'CPM' | 'CGM';
 
-/** How the credit bureau verifies an applicant: by OTP, by another mobile number, or by questions about old loans. */
+/**
+ * How the credit bureau verifies an applicant: with an OTP, with another mobile number, or with questions about old
+ * loans.
+ */
 type BureauProof = 'CODE' | 'OTHER_NUMBER' | 'QUESTIONS';
 /** Tasks that some applicants must complete before the bank issues their card. */
 export type Task =
   'PAN_PICTURE' | 'SELFIE' | 'NAME_ON_CARD' | 'ADDRESS' | 'ADDRESS_CHOICE' | 'DELIVERY_ADDRESS';
 
-/** State of an application for the card. The current step is calculated from these fields, see `steps`. */
+/** State of a customer's card application. `steps` calculates the current step from these fields. */
 export interface Application {
-  /** False if the customer hasn't sent the application form yet. */
+  /** False until the customer has sent the application form. */
   hasApplied: boolean;
-  /** Verification that the credit bureau requires before it returns its report. */
+  /** How the credit bureau must still verify the applicant. Null if the applicant is verified. */
   bureauProof: BureauProof | null;
-  /** Number of times that the bank still responds with "not decided yet". */
+  /** Number of requests for the bank's decision that will still return "not decided yet". */
   waits: number;
   missingData: DataCode[];
   processingData: DataCode[];
-  /** Response in place of an offer if the application was refused, temporarily or permanently. */
+  /**
+   * Response that the applicant gets instead of an offer, because the application was refused. Null if the application
+   * wasn't refused.
+   */
   refusal: { status: number; body: object } | null;
-  /** Set if the card isn't available yet. `preBookingId` is set after the customer has joined the waitlist. */
+  /**
+   * Waitlist, if the card isn't available for the applicant yet. `preBookingId` is null until the applicant has joined
+   * the waitlist.
+   */
   waitlist: { preBookingId: string | null } | null;
-  /** Offers of the banks that the applicant can choose from. Empty after the applicant has chosen a bank. */
+  /** Credit offers that the applicant can choose from. Empty after the applicant has chosen an offer. */
   choice: BankOffer[];
   /**
-   * Banks, by bank code, whose offer can't be chosen. "REFUSED": the choice fails immediately. "TAKEN_BACK": the choice
-   * is cancelled while the bank decides.
+   * Banks, by bank code, whose credit offer can't be chosen. "REFUSED": the choice fails immediately. "TAKEN_BACK": the
+   * bank withdraws the offer after the choice.
    */
   brokenLocks: Partial<Record<string, 'REFUSED' | 'TAKEN_BACK'>>;
   isAddressSettled: boolean;
-  /** True if the applicant has accepted the offer. */
+  /** True after the applicant has accepted the credit offer. */
   isOfferTaken: boolean;
   /** Names of the personal details that the bank still needs. */
   missingDetails: string[];
-  /** Personal details that the applicant has entered, by the field names of the app's requests. */
+  /** Personal details that the applicant has entered. The field names are those of the app's requests. */
   details: Record<string, unknown>;
-  /** Identity verification (KYC). Null if the bank requires none. */
+  /** Identity verification (KYC). Null if the bank requires no KYC. */
   kyc: Kyc | null;
   /**
-   * Tasks that are left besides accepting the offer. The delivery address is the last task, after which the card is
-   * issued.
+   * Tasks that the applicant must still complete, besides accepting the offer. The last task is the delivery address.
+   * After it, the card is issued.
    */
   tasks: Task[];
-  /** True if the card can only be sent to the address that the bank already has. */
+  /** True if the bank only sends the card to the address that it already has. */
   isAddressFixed: boolean;
-  /** Reason why the chosen bank can't issue the card, and the offers of other banks. */
+  /**
+   * Reason why the chosen bank can't issue the card, and credit offers of other banks. Null if the bank can issue the
+   * card.
+   */
   rewind: { reason: string; header: string; subHeader: string; choice: BankOffer[] } | null;
-  /** Credit limit if the bank has changed the limit after the offer. */
+  /**
+   * New credit limit in rupees, if the bank has changed the limit after the offer. Null if the limit hasn't changed.
+   */
   revisedLimit: number | null;
   /**
-   * Bank account that the applicant must still verify. `vendor` is the provider that checks the account with a payment
-   * of ₹ 1. `isAskedLate` is true if the check is only required to activate the card.
+   * Bank account that the applicant must still verify, or null. `vendor` is the company that verifies the account with
+   * a payment of ₹ 1. If `isAskedLate` is true, the account must only be verified to activate the card.
    */
   unprovedAccount: { vendor: 'V1' | 'JUSPAY'; isAskedLate?: boolean } | null;
-  /** Fixed deposit of a secured card. */
+  /** Fixed deposit that secures the card. Null if the card needs no deposit. */
   deposit: Deposit | null;
-  /** Invitation to an add-on card. The primary card holder approves the card at the end. */
+  /**
+   * Invitation to an add-on card, which the main card holder must approve at the end. Null if the applicant wasn't
+   * invited.
+   */
   invitation: { isAccepted: boolean; hasAddress: boolean; isApproved: boolean } | null;
   /**
-   * True after the applicant has accepted the final offer. The card is then issued, unless a deposit must be paid
+   * True after the applicant has accepted the final offer. The card is then issued, but a fixed deposit must be paid
    * first.
    */
   hasCard: boolean;
   /** Risk class that the bank gives the applicant. */
   riskType?: 'HIGH' | 'LOW';
-  /** True if the SIM must be verified again to activate the card. */
+  /** True if the customer must repeat the SIM binding before activating the card. */
   mustVerifySim?: boolean;
-  /** True if the virtual card is active. The plastic card is sent afterwards. */
+  /** True if the virtual card is active. The plastic card is sent after this. */
   isCardActive: boolean;
 }
 
-/** Returns an application whose steps are all done. Use `details` to set the steps that are still open. */
+/** Returns a card application in which all steps are complete. Use `details` to set the steps that are still open. */
 export const application = (details: Partial<Application> = {}): Application => ({
   hasApplied: true,
   bureauProof: null,
@@ -119,7 +136,7 @@ export const application = (details: Partial<Application> = {}): Application => 
   ...details,
 });
 
-/** Returns the application of a person who was just invited to an add-on card. */
+/** Returns the card application of a person who was just invited to an add-on card. */
 export const invited = (): Application =>
   application({
     isOfferTaken: true,
@@ -130,19 +147,22 @@ export const invited = (): Application =>
 interface Step {
   isDone: (application: Application) => boolean;
   /**
-   * Account status while the application is at this step. Undefined if the account doesn't exist yet, because the bank
-   * hasn't approved the application.
+   * Account status during this step. Undefined if the bank hasn't approved the application, because the customer has no
+   * account yet.
    */
   status?: Person['status'];
-  /** Response to the request for the bank's decision. The default is the offer itself. */
+  /**
+   * Returns the response to a request for the bank's decision during this step. If undefined, the response is the
+   * credit offer.
+   */
   decision?: (application: Application, offer: object) => [status: number, body: object];
 }
 
 const task = (name: Task): Step => ({ isDone: ({ tasks }) => !tasks.includes(name), status: name });
 
 /**
- * Steps of an application, in order. The current step is the first one that isn't done. To add a step, add a field to
- * `Application`, a row here, and a request that changes the field with `moveOn`.
+ * Steps of a card application, in order. The current step is the first one that isn't done.
+ * To add a step, add a field to `Application`, a row here, and a request that changes the field with `moveOn`.
  */
 const steps = {
   REFUSED: {
@@ -225,13 +245,14 @@ export function decisionOn(person: Person): [status: number, body: object] {
       cohortCodes: known.deposit.cohortCodes,
     }),
   };
-  // One page of the app reads the offer's own fields, another page reads `offers`.
+  // The response contains the offer twice, because one page of the app reads the offer's own fields, and another page
+  // reads `offers`.
   return stepOf(known).decision?.(known, offer) ?? [200, { ...offer, offers: [offer] }];
 }
 
 export const offerIdOf = ({ customerNo }: Person): string => `o-${customerNo}`;
 
-/** Returns the deposit fields of an offer for a secured card. */
+/** Returns the fields about the fixed deposit in a credit offer for a secured card. */
 export const depositIn = (person: Person, { amount, isConfirmed }: Deposit) => ({
   offerId: offerIdOf(person),
   bankName: (PRODUCT_CONSTANTS.bankName as Partial<Record<string, string>>)[person.product.bankCode],
@@ -239,14 +260,14 @@ export const depositIn = (person: Person, { amount, isConfirmed }: Deposit) => (
   fdAmountConfirmed: isConfirmed,
 });
 
-/** Changes an application after a successful request, and updates the person's account status. */
+/** Changes a customer's card application after a successful request, and updates the account status. */
 export function moveOn(person: Person, changes: Partial<Application>): void {
   Object.assign(person.application, changes);
   const { status } = stepOf(person.application);
   person.status = status ?? 'NO_CARD_HOLDER';
-  // People who were invited to an add-on card get the card by invitation, not by an offer.
+  // People who were invited to an add-on card aren't "eligible", because they get the card without a credit offer.
   person.flags.eligible = status !== undefined && !person.application.invitation;
-  // Eligible customers can only sign in again if `scoreUser` is true.
+  // Without `scoreUser`, eligible customers couldn't log in again.
   if (person.flags.eligible) person.flags.scoreUser = true;
   if (!holdsCard(person)) return;
   person.flags.existing = true;
@@ -255,16 +276,18 @@ export function moveOn(person: Person, changes: Partial<Application>): void {
   beginBilling(person);
 }
 
-/** Returns true if the account has a card. */
 export const holdsCard = ({ status }: { status: string | number }) =>
   status === 'CARD_HOLDER' || status === 'CARD_READY';
 
-/** Marks the bank account as verified. Card holders can also verify accounts, and their status doesn't change. */
+/**
+ * Marks a bank account as verified. Card holders can also verify bank accounts, but their account status doesn't
+ * change.
+ */
 export function proveAccount(person: Person): void {
   if (person.application.unprovedAccount) moveOn(person, { unprovedAccount: null });
 }
 
-/** Removes completed tasks from the application. */
+/** Removes completed tasks from a card application. */
 export const finish = (person: Person, ...done: Task[]): void =>
   moveOn(person, { tasks: person.application.tasks.filter((each) => !done.includes(each)) });
 

@@ -11,7 +11,7 @@ export interface Bill {
     | 'GENERATED_NO_SPENDS'
     | 'GENERATED_NO_DUES'
     | 'OVERDUE';
-  /** Total amount due (TAD) and minimum amount due (MAD). */
+  /** Total amount due (TAD) and minimum amount due (MAD), in rupees. */
   tad: number;
   mad: number;
   repayments: number;
@@ -21,13 +21,13 @@ export interface Bill {
   billDate: string;
   dueDate: string;
   nextBillDate: string;
-  /** True if the bill was converted into EMIs. */
+  /** True if the bill was converted to EMIs. */
   isInParts?: boolean;
-  /** Unpaid amount of the previous bill, which is included in this bill. */
+  /** Part of this bill that the customer already owed on the previous bill, in rupees. */
   leftBefore?: number;
 }
 
-/** Number of days from the bill date to the due date. */
+/** Number of days from the billing date to the due date. */
 export const DUE_DAYS = 20;
 
 export function bill({ dueDate = daysFromNow(12), ...details }: Partial<Bill> = {}): Bill {
@@ -55,25 +55,25 @@ export const remainingDue = ({ tad, repayments }: Bill) => Math.max(0, sumOf(tad
 
 export const remainingMinimum = ({ mad, repayments }: Bill) => Math.max(0, sumOf(mad, -repayments));
 
-/** Adds a payment or refund to a bill and updates the bill's state. */
+/** Deducts a payment or refund from the bill, and updates the bill's state. */
 export function creditBill(bill: Bill, amount: number): void {
   bill.repayments = sumOf(bill.repayments, amount);
   if (!['GENERATED', 'PARTIALLY_PAID', 'OVERDUE'].includes(bill.statementState)) return;
   if (bill.repayments >= bill.tad) bill.statementState = 'FULLY_PAID';
-  // Long overdue customers stay overdue after paying the minimum amount, because they also owe the minimum amounts of
-  // earlier bills.
+  // Customers who are overdue for more than a month stay overdue after paying the minimum amount due, because they also
+  // owe the minimum amounts of earlier bills.
   else if (bill.repayments >= bill.mad && !bill.everB2 && !bill.everNPA)
     bill.statementState = 'PARTIALLY_PAID';
 }
 
-/** Returns the notes that the app shows on a bill. */
+/** Returns the notes that the app shows below the bill. */
 export function notesOn(bill: Bill): string[] {
   const { leftBefore = 0 } = bill;
   if (leftBefore === 0 || remainingDue(bill) === 0) return [];
   return [`${getMoney(leftBefore)} of this bill was left of your last one.`];
 }
 
-/** Returns `billedSummary`, which the home tab and the card tab read. */
+/** Returns the fields about the latest bill that the home tab and the card tab read. */
 export function billedSummary(bill: Bill) {
   const { billDate, dueDate, nextBillDate, isInParts, leftBefore, ...rest } = bill;
   return {

@@ -1,4 +1,4 @@
-// Billers that customers can pay in the app, and the fields that each biller requires.
+// Billers that customers can pay in the app, and the form fields that each biller requires.
 
 interface BillerInput {
   paramName: string;
@@ -14,21 +14,21 @@ interface BillerInput {
 export interface BillerRecord {
   billerId: string;
   billerName?: string;
-  /** Name of the logo. */
+  /** Name of the logo's icon. */
   icon?: string;
   subCategory: string;
   bbpsFlowType?: 'PREPAID' | 'POSTPAID' | 'RECHARGE';
   inputs?: BillerInput[];
   groups?: Record<string, BillerInput[]>;
-  /** Amount due on every bill, in rupees. Undefined if the biller never has a bill. */
+  /** Amount due on every bill of this biller, in rupees. Undefined if the biller never has a bill. */
   due?: string;
   amountExactness?: 'EXACT' | 'EXACT_AND_ABOVE' | 'EXACT_AND_BELOW';
-  /** Smallest and largest amount that customers can enter. */
+  /** Smallest and largest amount that customers can enter, in rupees. */
   bounds?: [min: number, max: number];
   plans?: [name: string, price: string][];
-  /** Platform fee in rupees, without tax. */
+  /** Platform fee for each payment in rupees, without tax. */
   fee?: number;
-  /** Code of a mobile operator, for prepaid recharges. */
+  /** Operator code for prepaid recharges. */
   operatorCode?: string;
 }
 
@@ -152,7 +152,7 @@ export const billers: readonly BillerRecord[] = [
     billerName: 'Old Town Library',
     icon: 'icons/receipt-amber',
     subCategory: 'CLUBS_AND_ASSOCIATIONS',
-    // This `regex` is invalid on purpose, to test that the app ignores it.
+    // This `regex` is invalid on purpose, to test that the app ignores invalid patterns.
     inputs: [{ paramName: 'Reader Number', dataType: 'ALPHANUMERIC', regex: '^([A-Z', minLength: 3 }],
     due: '300.00',
     amountExactness: 'EXACT',
@@ -189,11 +189,11 @@ export const billerWith = (billerId: unknown) => billers.find((each) => each.bil
 /** Tax on the platform fee, in percent. */
 export const FEE_TAX = 18;
 
-/** Returns the platform fee of a biller in rupees, including tax. */
+/** Returns the platform fee for a payment to a biller, in rupees, including tax. */
 export const feeFor = (billerId: unknown): number =>
   Math.round((billerWith(billerId)?.fee ?? 0) * (100 + FEE_TAX)) / 100;
 
-/** Returns the fields that the order history stores for a paid bill. */
+/** Returns the details of a paid bill for the order history. */
 export function paidBill(
   billerId: string,
   customerParams: Record<string, string>,

@@ -11,14 +11,14 @@ import { settleDues } from './settling';
 
 const payBill = { merchant: 'Bill payment', type: 'credit', repayment: true } as const;
 
-test('a new customer gets the right bills in the first three months', () => {
+test('a new customer gets correct bills in the first three months', () => {
   const who = person({ cards: [card()] });
   beginBilling(who);
   book(who, { merchant: 'Sahyadri Books', amount: 1200 });
   book(who, { merchant: 'Kaveri Electronics', amount: 6000, instalments: 3 });
   expect(who).toMatchObject({ outstanding: 1200, bill: { statementState: 'NOT_GENERATED', tad: 0 } });
 
-  // The first instalment includes the processing fee and its tax.
+  // The first EMI also includes the processing fee and its tax.
   closeMonth(who);
   const first = 1200 + 2060.3 + 0.18 * 90 + 199 * 1.18;
   expect(who.bill).toMatchObject({ statementState: 'GENERATED', dueDate: daysFromNow(19) });
@@ -35,7 +35,7 @@ test('a new customer gets the right bills in the first three months', () => {
 
   closeMonth(who);
   expect(who.emis[0].status).toBe('COMPLETED');
-  // The unpaid amount is also on the next bill, and the instalments add up to exactly the price of the purchase.
+  // The unpaid amount is also on the next bill. The principal of all EMIs adds up to exactly the price of the purchase.
   const principal = who.emis[0].postedScheduleDetails.reduce(
     (sum, { principalAmt }) => sum + principalAmt,
     0,
@@ -48,7 +48,7 @@ test('a new customer gets the right bills in the first three months', () => {
   expect(who.bill).toMatchObject({ statementState: 'GENERATED_NO_SPENDS', tad: 0 });
 });
 
-test('a month includes AutoPay and the automatic debits of merchants, as often as agreed', () => {
+test('`closeMonth` makes the AutoPay payment and the merchants’ automatic debits that are due in the month', () => {
   const startdate = monthsAfter(daysFromNow(-10), -2);
   const yearly = (mandate_id: string, amount: number) =>
     waitingMandate({ mandate_id, merchant: mandate_id, amount, frequency: 'YEARLY' });
@@ -97,7 +97,7 @@ test.each([
   ['the minimum', 50, { tad: 983.25, leftBefore: 950 }],
   ['all', 1000, { tad: 0, leftBefore: 0 }],
 ])(
-  'if the customer has paid %s of a bill, the next bill includes the rest, interest and fees',
+  'if the customer has paid %s of a bill, the next bill includes the unpaid rest, interest and fees',
   (_, paid, next) => {
     const who = person({ cards: [card()], outstanding: 1000, bill: bill({ tad: 1000, mad: 50 }) });
     if (paid > 0) book(who, { ...payBill, amount: paid });
@@ -109,7 +109,7 @@ test.each([
 test.each([
   ['is being settled', { settlement: runningSettlement(1000) }],
   ['is paid in parts', { repaymentConsent: { offerType: 'MULTISHOT' } }],
-])('a bill that %s isn’t replaced by a new bill until it is fully paid', (_, agreed) => {
+])('the customer gets no new bill while a bill that %s isn’t fully paid', (_, agreed) => {
   const late = { statementState: 'OVERDUE', tad: 10000, everB2: true } as const;
   const who = person({ ...agreed, outstanding: 10000, bill: bill({ ...late, dueDate: daysFromNow(-40) }) });
   closeMonth(who);
@@ -124,7 +124,7 @@ test.each([
   ['in one payment', { repaymentOffers: everyOffer(10000, 500) }, 6000],
   ['by the month', { settlement: runningSettlement(1000) }, 3600],
 ])(
-  'a settlement that is paid %s cancels the remaining dues once the agreed amount is fully paid',
+  'a settlement that is paid %s cancels the remaining dues after the agreed amount is fully paid',
   (_, agreed, left) => {
     const who = person({ ...agreed, outstanding: 10000, bill: bill({ tad: 10000, mad: 500 }) });
     settleDues(who, { amount: left - 1, paid: left - 1, kind: 'STTL' });

@@ -8,30 +8,32 @@ import { payingCard } from './payingCard';
 import type { Person } from './person';
 import { isSpend, type Transaction } from './transaction';
 
-/** Starts billing for a person who gets a first card today. There is no bill yet. */
+/** Starts the billing of a customer who gets a first card today. The first bill is created a month later. */
 export function beginBilling(person: Person): void {
   person.cardSince = daysFromNow(0);
   setBill(person, monthsAfter(daysFromNow(-1), 1), { statementState: 'NOT_GENERATED', tad: 0, mad: 0 });
 }
 
 /**
- * Simulates that a month has passed and creates a new bill. The phone's date can't be changed, so all earlier dates
- * move back by a month, and the new bill is from yesterday. A bill that is being settled or paid in parts stays.
- * `relatives` have add-on cards on the account. `kept` is other data about these people that the sandbox stores outside
- * their records.
+ * Simulates that a month passes, and creates a new bill.
+ * The sandbox can't change the phone's date. Instead, all stored dates move back by a month, and the new bill is dated
+ * yesterday. If the customer has agreed to a repayment plan for an unpaid bill, no new bill is created.
+ * `relatives` are the account's add-on card holders. `kept` is data about these customers that isn't stored in their
+ * `Person` objects.
  */
 export function closeMonth(person: Person, relatives: readonly Person[] = [], kept: object = {}): void {
   moveMonthBack([person, relatives, kept]);
   for (const each of [person, ...relatives])
     for (const booking of ownDebits(each)) if (canPay(each, booking)) book(each, booking);
-  // Add-on card holders get their full monthly limit again.
+  // Each month, add-on card holders can spend their full monthly limit again.
   for (const each of relatives) each.outstanding = 0;
   chargeInstalments(person);
   creditFiveX(person);
   const { bill: last, settlement, repaymentConsent } = person;
   const yesterday = daysFromNow(-1);
   if (remainingDue(last) > 0 && (settlement || repaymentConsent)) {
-    // The customer has agreed on a repayment plan for this bill, so there is no new bill until it is paid.
+    // The customer has agreed to a repayment plan for the unpaid bill. A new bill is only created after this bill is
+    // paid.
     last.nextBillDate = monthsAfter(yesterday, 1);
     return;
   }
@@ -48,13 +50,13 @@ export function closeMonth(person: Person, relatives: readonly Person[] = [], ke
   });
 }
 
-/** Returns the purchases since the last bill, including purchases of add-on card holders. */
+/** Returns the purchases since the last bill, including those of add-on card holders. */
 export function spendsSinceBill({ bill: last, transactions }: Person): Transaction[] {
   const since = last.statementState === 'NOT_GENERATED' ? '' : `${last.billDate}T24`;
   return transactions.filter((each) => isSpend(each) && each.transactionDateTime > since);
 }
 
-/** Monthly interest rate on the unpaid amount. */
+/** Monthly interest rate on unpaid amounts, as a share of the amount. */
 const MONTHLY_INTEREST = 0.035;
 const LATE_FEE = 500;
 
@@ -71,7 +73,7 @@ function chargeForDelay(person: Person): void {
 const canPay = (person: Person, { type, amount }: Booking) =>
   type === 'credit' || payingCard(person, { amount, where: 'online' }).card !== undefined;
 
-/** Adds the 5X bonus points for the purchases of the previous calendar month. */
+/** Adds the customer's 5X bonus points for the purchases of last month. */
 function creditFiveX(person: Person): void {
   const month = new Date();
   month.setDate(0);
@@ -88,7 +90,7 @@ function setBill(person: Person, billDate: string, details: Partial<Bill>): void
   person.billDay = Number(billDate.slice(-2));
 }
 
-/** Moves all dates and timestamps in a record back by a month. */
+/** Moves all dates and timestamps in an object back by a month, including nested objects. */
 function moveMonthBack(record: object, moved = new Set<object>()): void {
   if (moved.has(record)) return;
   moved.add(record);
@@ -103,5 +105,5 @@ function moveMonthBack(record: object, moved = new Set<object>()): void {
   }
 }
 
-/** Numbers above this value are timestamps in milliseconds. Smaller numbers are amounts. */
+/** A number above this value is a timestamp in milliseconds. Smaller numbers are amounts, which don't change. */
 const MIN_TIMESTAMP = Date.UTC(2010, 0);

@@ -1,11 +1,14 @@
-/** Id of the campaign in the first banner of the home tab. All customers take part. */
+/**
+ * Id of the campaign "Monsoon fair", whose banner is the first one on the home tab. All customers take part in this
+ * campaign.
+ */
 export const MONSOON_FAIR = 'U1';
 
 interface CampaignDetails {
   uid: string;
   name: string;
   description?: string;
-  /** Route name of the screen that shows the campaign's banner. */
+  /** Route name of the page that shows the campaign's banner. */
   screenName: string;
   outerBannerUrl: string;
   redirectType: string;
@@ -13,7 +16,7 @@ interface CampaignDetails {
   winningType: 'JACKPOT' | 'FIXED';
 }
 
-/** Returns an entry of the campaign list. By default, its banner opens the campaign. */
+/** Returns a campaign for the backend's campaign list. By default, a tap on its banner opens the campaign. */
 export function campaign({
   uid = MONSOON_FAIR,
   name = 'Monsoon fair',

@@ -1,7 +1,7 @@
 export interface Card {
   network: 'VISA' | 'MASTER_CARD' | 'RUPAY';
   cardToken: string;
-  /** Full card number. Lists only show the last four digits. */
+  /** Full card number. Card lists only contain its last four digits. */
   number: string;
   cvv: string;
   expirationMonth: string;
@@ -27,7 +27,8 @@ export const card = (details: Partial<Card> = {}): Card => ({
 });
 
 /**
- * Returns an entry of `cardDetailsList`. The number is only unmasked if the app requests the number of a single card.
+ * Returns a card in the backend's format. Pass `masked: false` only if the app has requested the full number of this
+ * card.
  */
 export function listedCard({ number, cvv: _, ...rest }: Card, { masked }: { masked: boolean }) {
   return {

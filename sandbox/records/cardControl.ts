@@ -1,6 +1,6 @@
 import type { Person } from './person';
 
-// Usage controls and payment limits of cards.
+// Usage controls of cards, which switch payment types on and off, and the cards' payment limits.
 
 const channels = () => ({
   allowATM: true,
@@ -35,7 +35,7 @@ const cardControl = (cardToken: string) => ({
 });
 export type CardControl = ReturnType<typeof cardControl>;
 
-/** Returns the largest amount of a single payment, in total and by channel. */
+/** Returns the default limits for a payment, in rupees: for all payments, and for each type of payment. */
 const limits = (token: string) => ({
   token,
   amountLimit: 50_000,
@@ -61,13 +61,13 @@ const limits = (token: string) => ({
 });
 type Limits = ReturnType<typeof limits>;
 
-/** Returns the usage controls of a new card, with some channels switched off. */
+/** Returns the usage controls of a new card. Some types of payments are switched off. */
 function newControl({ cards, product, isNewToControls }: Person, cardToken: string): CardControl {
   const control = cardControl(cardToken);
   const { domestic, international } = control.controls;
   const card = cards.find((each) => each.cardToken === cardToken);
-  // Add-on card holders can only pay abroad after the primary card holder allows it. Add-on cards aren't in the primary
-  // card holder's `cards`.
+  // Add-on card holders can only pay abroad after the main card holder has allowed it. A card that isn't in `cards` is
+  // an add-on card, because only the customer's own cards are in this list.
   if (!card || product.relationshipLevel === 1)
     Object.assign(international, {
       atmLockedByParent: true,
@@ -76,12 +76,12 @@ function newControl({ cards, product, isNewToControls }: Person, cardToken: stri
       posLockedByParent: true,
     });
   if (card?.virtual) lockForPlastic(control, true);
-  // The app asks these customers to switch on online payments.
+  // Online payments are switched off, because the app asks these customers to switch them on.
   if (isNewToControls || (card?.virtual && card.cardLevelType === 'FLOATER')) domestic.allowEcom = false;
   return control;
 }
 
-/** Locks or unlocks the channels that need a plastic card: ATMs, contactless payments and card machines. */
+/** Locks or unlocks the payment types that need a plastic card: ATMs, contactless payments and card machines. */
 export function lockForPlastic({ controls }: CardControl, isLocked: boolean): void {
   for (const domain of [controls.domestic, controls.international])
     Object.assign(domain, { atmLocked: isLocked, contactlessLocked: isLocked, posLocked: isLocked });
@@ -99,7 +99,7 @@ export function controlsOf(person: Person, cardToken: string): CardControl {
 
 const limitsByPerson = new WeakMap<Person, { each: Limits; day: Limits }>();
 
-/** Returns a person's limits for a single payment ("each") or for a whole day ("day"). */
+/** Returns the customer's payment limits: for each payment ("each"), or for all payments of a day ("day"). */
 export function limitsOf(person: Person, window: 'each' | 'day' = 'each'): Limits {
   const { cardHolderToken } = person;
   const own = limitsByPerson.get(person) ?? {

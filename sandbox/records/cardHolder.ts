@@ -6,7 +6,7 @@ import { emi } from './emi';
 import type { Person } from './person';
 import { transaction } from './transaction';
 
-/** Purchases, latest first. `days` is the number of days ago. */
+/** Sample purchases, latest first. `days` is the number of days since the purchase. */
 const spent: readonly [days: number, merchant: string, amount: number, category: string][] = [
   [0, 'Blue Lantern Cafe', 250.5, 'Food & Dining'],
   [1, 'Sahyadri Books', 1349, 'Shopping'],
@@ -15,7 +15,10 @@ const spent: readonly [days: number, merchant: string, amount: number, category:
   [9, 'Kaveri Electronics', 7524.75, 'Electronics'],
 ];
 
-/** Returns the details of a card holder with some purchases. `index` must be unique for each person. */
+/**
+ * Returns the details of a test customer with an active card and some purchases. `index` must be different for each
+ * test customer.
+ */
 export const cardHolder = (index: number): Partial<Person> => ({
   mobile: `9876500${String(index).padStart(3, '0')}`,
   customerNo: `c-${99 + index}`,

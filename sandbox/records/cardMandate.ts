@@ -1,6 +1,6 @@
 import { daysFromNow, monthsAfter } from './dates';
 
-/** Permission for a merchant to debit the card automatically. */
+/** Mandate that allows a merchant to debit the card automatically. */
 export interface CardMandateRecord {
   id: string;
   mandate_id: string;
@@ -16,7 +16,10 @@ export interface CardMandateRecord {
   frequency: string;
   interval: number;
   mandaterequest: string;
-  /** Upcoming debit that the customer must approve, and the customer's answer. */
+  /**
+   * Next debit, which the customer must approve. `answer` is the customer's decision, or undefined until the customer
+   * decides.
+   */
   debit?: { notification_id: string; amount: number; day: string; answer?: string };
 }
 
@@ -37,7 +40,7 @@ export const cardMandate = (
   ...details,
 });
 
-/** Returns a mandate with an upcoming debit that the customer must approve. */
+/** Returns a mandate whose next debit the customer must approve. */
 export const waitingMandate = (
   details: Parameters<typeof cardMandate>[0],
   debited = details.amount,
@@ -50,7 +53,7 @@ export const waitingMandate = (
 const MONTHS: Readonly<Record<string, number>> = { MONTHLY: 1, QUARTERLY: 3, YEARLY: 12 };
 const monthsBetween = ({ frequency, interval }: CardMandateRecord) => (MONTHS[frequency] ?? 1) * interval;
 
-/** Returns the days up to `until` on which the merchant should have debited the card, latest first. */
+/** Returns the days on which the merchant debits the card, from the mandate's start until `until`, latest first. */
 export function debitDays(mandate: CardMandateRecord, until: string): string[] {
   const days: string[] = [];
   for (let months = 0; ; months += monthsBetween(mandate)) {
@@ -60,7 +63,7 @@ export function debitDays(mandate: CardMandateRecord, until: string): string[] {
   }
 }
 
-/** Replaces a past debit with the next one, which the customer must approve again. */
+/** Replaces a past debit with the next one. The customer must approve each debit. */
 export function awaitNextDebit(mandate: CardMandateRecord): void {
   const { debit, mandate_id } = mandate;
   if (!debit) return;

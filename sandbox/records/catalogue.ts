@@ -1,6 +1,6 @@
 import { pictureAddress } from '../pictures';
 
-// Products of the store: gift cards, protection plans and goods.
+// Products that the app's store sells: gift cards, protection plans and goods.
 
 export interface GiftCard {
   itemNo: string;
@@ -69,7 +69,7 @@ export const giftCards: readonly GiftCard[] = [
     isDisable: true,
   }),
   giftCard({ itemNo: '106', name: 'Matinee Tickets', glyph: 'confirmation-number-amber', category: 'fun' }),
-  // The store's page shows these gift cards as top brands.
+  // The store's page lists these gift cards as top brands.
   ...['Amazon', 'Flipkart', 'Swiggy', 'Zomato'].map((name, index) =>
     giftCard({ itemNo: String(107 + index), name }),
   ),
@@ -92,7 +92,10 @@ const good = (details: Partial<Good> & Pick<Good, 'itemNo' | 'name'>): Good => (
 
 const kettles = ['Kettle', 'Toaster', 'Desk lamp', 'Table fan', 'Blender', 'Iron', 'Rice cooker'];
 
-/** Goods of the store, which fill two pages of ten and a part of a third page. */
+/**
+ * Goods that the app's store sells. There are enough goods to fill two pages of ten products and a part of a third
+ * page.
+ */
 export const goods: readonly Good[] = [
   good({ itemNo: '201', name: 'Kettle, 1.5 l', glyph: 'store-blue' }),
   good({
@@ -120,7 +123,7 @@ export const listedGiftCard = ({ glyph, category: _, ...card }: GiftCard, host: 
   availableLimit: card.maxPrice,
 });
 
-/** Returns the details of a gift card for its own page. */
+/** Returns a gift card with the texts that only its own page shows. */
 export const describedGiftCard = (card: GiftCard, host: string | null) => ({
   ...listedGiftCard(card, host),
   shortDescription: `A gift card of ${card.name}, in their shops and on https://shop.example.`,

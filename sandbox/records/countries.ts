@@ -5,7 +5,7 @@ export interface Country {
   currencies: { code: string; name: string }[];
 }
 
-/** Country codes by currency: each entry begins with the currency code. */
+/** Currencies and the countries that use them. Each entry contains the currency code, followed by country codes. */
 const byCurrency = `
 AED AE;AFN AF;ALL AL;AMD AM;ANG CW SX;AOA AO;ARS AR;AUD AU CC CX HM KI NF NR TV;AWG AW;AZN AZ;BAM BA;BBD BB;BDT BD;
 BGN BG;BHD BH;BIF BI;BMD BM;BND BN;BOB BO;BRL BR;BSD BS;BTN BT;BWP BW;BYN BY;BZD BZ;CAD CA;CDF CD;CHF CH LI;CLP CL;
@@ -49,7 +49,7 @@ export function countryNamed(code: string): Country {
   return found;
 }
 
-/** Exchange rates: rupees for one unit of the currency. */
+/** Exchange rates: the value of one unit of each currency in rupees. */
 const rates: Readonly<Record<string, number>> = {
   INR: 1,
   AED: 22.71,

@@ -1,14 +1,17 @@
 import { dayFromToday, dayInIndia, formatDate, momentInIndia, twoDigits } from '../../core/helpers/dates';
 import { serverTime } from '../../core/helpers/serverTime';
 
-/** The backend uses India's time zone, wherever the sandbox runs. */
+/** Sets the time zone to India's, because the real backend uses it too. */
 process.env.TZ = 'Asia/Kolkata';
 
 const DAY = 24 * 60 * 60 * 1000;
 let midnight = 0;
 const knownDays = new Map<number, string>();
 
-/** Returns the day that is `days` days from today: "2025-03-05". Memoized until midnight, because all people need it. */
+/**
+ * Returns the date that is `days` days from today, such as "2025-03-05". The dates are memoized until midnight, because
+ * all test customers need them.
+ */
 export function daysFromNow(days: number): string {
   const now = serverTime();
   if (now < midnight || now >= midnight + DAY) {
@@ -20,7 +23,9 @@ export function daysFromNow(days: number): string {
   return day;
 }
 
-/** Returns the same day of the month after `months` months, or the last day of a shorter month. */
+/**
+ * Returns the date `months` months later. If the month is too short, returns its last day: 31 January → 28 February.
+ */
 export function monthsAfter(day: string, months: number): string {
   const [year, month, dayOfMonth] = day.split('-').map(Number);
   const lastDay = new Date(year, month + months, 0).getDate();
@@ -32,11 +37,14 @@ export function daysAfter(day: string, days: number): string {
   return formatDate(new Date(year, month - 1, dayOfMonth + days), 'YYYY-MM-DD');
 }
 
-/** Formats the local time as in transactions: "2025-03-05T14:05:00". */
+/** Formats a time for a transaction, such as "2025-03-05T14:05:00". */
 export const formatLocalTime = (date = new Date()): string =>
   `${formatDate(date, 'YYYY-MM-DDTHH:mm')}:${twoDigits(date.getSeconds())}`;
 
-/** Returns a date in the format of bills. */
+/**
+ * Converts a date to the format that the backend uses for bills: "2025-03-05" → `{ year: 2025, monthValue: 3,
+ * dayOfMonth: 5 }`.
+ */
 export function dayRecord(day: string) {
   const [year, monthValue, dayOfMonth] = day.split('-').map(Number);
   return { year, monthValue, dayOfMonth };

@@ -1,4 +1,4 @@
-/** A merchant's limited-time deal, and its state for one customer. */
+/** Limited-time deal of a merchant, and its state for one customer. */
 export interface Deal {
   offerUuid: string;
   enterpriseId: string;
@@ -7,12 +7,15 @@ export interface Deal {
   offerShortTitle: string;
   categoryCode: string;
   rewardPoints: number;
-  /** Duration of the deal after activation, in minutes. */
+  /** Number of minutes that the customer has for the purchase after activating the deal. */
   minutes: number;
   state: 'OFFERED' | 'ACTIVE' | 'COMPLETED' | 'EXPIRED';
-  /** End of an activated deal, as a timestamp in milliseconds. */
+  /**
+   * Time at which the activated deal expires, as a timestamp in milliseconds. Undefined until the customer has
+   * activated the deal.
+   */
   expiry?: number;
-  /** True after the app has shown the customer the result of the deal. */
+  /** True after the app has shown the deal's result to the customer. */
   isTold: boolean;
 }
 
@@ -30,7 +33,7 @@ export const deal = (details: Partial<Deal> = {}): Deal => ({
   ...details,
 });
 
-/** Returns the state of a deal. Activated deals expire automatically. */
+/** Returns the current state of a deal. An activated deal expires when its time is over. */
 export function stateOf(of: Deal): Deal['state'] {
   if (of.state === 'ACTIVE' && of.expiry !== undefined && of.expiry <= Date.now()) of.state = 'EXPIRED';
   return of.state;

@@ -2,11 +2,11 @@ import { daysFromNow } from './dates';
 
 /** Delivery of the plastic card. */
 export interface Delivery {
-  /** Tracking number. Null until the courier has the card. */
+  /** Courier's tracking number. Null until the courier has received the card. */
   awbNumber: string | number | null;
-  /** Delivery history. The last entry is the current status. */
+  /** All statuses of the delivery so far. The last element is the current status. */
   statusList: { status: string; date?: string }[];
-  /** Courier's own messages, for cards that the app tracks in the older way. */
+  /** Messages from the courier, which only the app's older tracking page shows. */
   shippingActivityList?: { description: string; location?: string; eventDate?: string }[];
   latestStatus?: string;
   expectedDeliveryDate?: string;
@@ -15,7 +15,7 @@ export interface Delivery {
 
 const road = ['CARD_PRINTED', 'DISPATCHED', 'IN_TRANSIT', 'OUT_FOR_DELIVERY', 'DELIVERED'] as const;
 
-/** Returns a delivery that has reached the status `last`, with one day for each step. */
+/** Returns a delivery whose current status is `last`. Each earlier status is one day older. */
 export function delivery(last: (typeof road)[number] | 'DELIVERYRETURNED', details: Partial<Delivery> = {}) {
   const isReturned = last === 'DELIVERYRETURNED';
   const passed = isReturned ? road.slice(0, 4) : road.slice(0, road.indexOf(last) + 1);
@@ -31,7 +31,7 @@ export function delivery(last: (typeof road)[number] | 'DELIVERYRETURNED', detai
   return made;
 }
 
-/** Moves a delivery to its next step. Deliveries that have failed don't change. */
+/** Moves a delivery to its next status. Failed deliveries don't change. */
 export function bringNearer({ statusList, shippingActivityList }: Delivery): void {
   const statuses: readonly unknown[] = road;
   const passed = statuses.indexOf(statusList.at(-1)?.status);

@@ -1,6 +1,6 @@
-/** Fixed deposit for a secured card. Created when the bank requires the deposit. */
+/** Fixed deposit that the bank requires from an applicant to secure the card. */
 export interface Deposit {
-  /** Amount in rupees. The bank suggests an amount, and the applicant confirms or changes it. */
+  /** Amount in rupees. The bank suggests an amount, which the applicant can change. */
   amount: number;
   isConfirmed: boolean;
   isPaid: boolean;
@@ -28,7 +28,7 @@ export const deposit = (details: Partial<Deposit> = {}): Deposit => ({
   ...details,
 });
 
-/** Credit limit in percent of the deposit. Larger deposits get a higher percentage. */
+/** Credit limit as a percentage of the deposit. The percentage increases with the amount of the deposit. */
 const steps = [
   { from: 100_000, percent: 150 },
   { from: 50_000, percent: 125 },
@@ -39,8 +39,8 @@ const percentFor = (amount: number) => steps.find(({ from }) => amount >= from)?
 export const limitFor = (amount: number): number => (amount * percentFor(amount)) / 100;
 
 /**
- * Returns the terms of a deposit, also for an invalid `amount`, because the app reads the smallest and largest amount
- * from this response.
+ * Returns the terms of a fixed deposit. Also returns them if `amount` is invalid, because the app needs the smallest
+ * and largest amount from this response.
  */
 export const priceOf = (
   { interestRate, tenureYears, smallest, largest }: Deposit,

@@ -6,15 +6,15 @@ import { addDeposit, receiveTopUp } from './topUp';
 
 interface End {
   state: 'CREATED' | 'SUCCESS' | 'FAILED' | 'ABORTED' | 'REFUNDED';
-  /** Time until the backend knows the result of the payment, in milliseconds. The payment is pending until then. */
+  /** Time until the backend knows the result of the payment, in milliseconds. Until then, the payment is pending. */
   after?: number;
-  /** Error that the app receives from the checkout, even if the payment succeeds. */
+  /** Error that the checkout returns to the app, even if the payment was successful. */
   error?: string;
 }
 
 const A_DAY = 24 * 60 * 60 * 1000;
 
-/** Results of the payment gateway's checkout, by the label of the button that the customer presses. */
+/** Results of the payment gateway's simulated checkout. Each key is the label of a button there. */
 export const checkoutEnds: Readonly<Record<string, End>> = {
   Pay: { state: 'SUCCESS' },
   'Pay, known in 8 seconds': { state: 'SUCCESS', after: 8000 },
@@ -27,20 +27,20 @@ export const checkoutEnds: Readonly<Record<string, End>> = {
   [BACK]: { state: 'CREATED', error: 'Payment cancelled by the user' },
 };
 
-/** Payment for a fixed deposit, as stored by the payment gateway. */
+/** Payment for a fixed deposit. The payment gateway stores these payments. */
 export interface DepositOrder {
   txnId: string;
   amount: number;
   isTopUp: boolean;
-  /** Result of the checkout. Undefined until the customer has completed or cancelled it. */
+  /** Result of the payment. Undefined until the customer has paid or cancelled. */
   end?: { state: End['state']; knownAt: number; paidAt: string };
-  /** True after the backend has processed the payment. */
+  /** True after the backend has added the amount to the fixed deposit. */
   isBooked?: boolean;
-  /** Bank reference (UTR) of the refund. */
+  /** Bank's reference number (UTR) of the refund. */
   utr?: string;
 }
 
-/** Returns the orders that were paid and not refunded. */
+/** Returns the successful payments, without refunded ones. */
 export const chargesOf = ({ depositOrders }: Person): DepositOrder[] =>
   depositOrders.filter(({ end }) => end?.state === 'SUCCESS');
 
@@ -48,7 +48,10 @@ export function endOrder(order: DepositOrder, { state, after = 0 }: End): void {
   if (state !== 'CREATED') order.end = { state, knownAt: Date.now() + after, paidAt: formatLocalTime() };
 }
 
-/** Returns the state of an order. The first call after a successful payment also books the amount. */
+/**
+ * Returns the status of a payment for a fixed deposit. If the payment was successful, the first call also creates the
+ * deposit.
+ */
 export function stateOfOrder(person: Person, order: DepositOrder): End['state'] | 'PENDING' {
   const { end, isBooked, amount, isTopUp } = order;
   if (!end) return 'CREATED';
@@ -61,7 +64,7 @@ export function stateOfOrder(person: Person, order: DepositOrder): End['state'] 
   return end.state;
 }
 
-/** Marks the applicant's deposit as confirmed and paid, either in the app or directly at the bank. */
+/** Marks the applicant's fixed deposit as paid. The customer can pay in the app, or directly at the bank. */
 export function settleDeposit(person: Person): void {
   const { deposit } = person.application;
   if (!deposit || deposit.isPaid) return;

@@ -7,7 +7,7 @@ const FEE = 199;
 
 const rupees = (amount: number) => Math.round(amount * 100) / 100;
 
-/** Returns the monthly instalment and the costs if `amount` is paid off in `tenure` months. */
+/** Returns the monthly EMI and the costs of paying `amount` in `tenure` months. */
 export function instalmentsOf(amount: number, tenure: number, fee = FEE) {
   const instalmentAmount = rupees((amount * MONTHLY_RATE) / (1 - (1 + MONTHLY_RATE) ** -tenure));
   const totalInterestAmt = rupees(instalmentAmount * tenure - amount);
@@ -43,18 +43,18 @@ export interface EmiRecord {
   closureDate?: string;
   metadata: { category: string; merchantLogo: string; merchantName: string };
   postedScheduleDetails: Instalment[];
-  /** Id of the purchase that was converted into EMIs. Undefined for a bill. */
+  /** Id of the purchase that was converted to EMIs. Undefined if a bill was converted. */
   transactionId?: string;
-  /** True if the unpaid principal reduces the available limit. */
+  /** True if the unpaid principal reduces the card's available limit. */
   takesLimit?: boolean;
-  /** Purpose of a loan. `effectiveDate` is its start date. */
+  /** Purpose of the loan, and its start date. Undefined for purchases and bills. */
   instalmentName?: string;
   effectiveDate?: string;
-  /** Fee that is added to the first instalment, in rupees. */
+  /** Fee in rupees, which is added to the first EMI. */
   fee: number;
 }
 
-/** Returns true if the EMIs pay off a loan. The backend lists loans and purchases separately. */
+/** Returns true if the EMIs repay a loan, not a purchase or bill. The backend lists loans separately. */
 export const isLoan = ({ instalmentName }: EmiRecord): boolean => instalmentName !== undefined;
 
 interface Origin {
@@ -64,14 +64,14 @@ interface Origin {
   tenure: number;
   posted?: number;
   status?: EmiRecord['status'];
-  /** Purpose of a loan. */
+  /** Purpose of the loan. Undefined for purchases and bills. */
   instalmentName?: string;
   fee?: number;
 }
 
 let lastNumber = 900000000123456000n;
 
-/** Returns an EMI record in the backend's format, including the instalments that were already billed. */
+/** Returns an EMI plan in the backend's format, including the EMIs that are already on a bill. */
 export function emi({
   merchantName,
   category,
@@ -104,8 +104,8 @@ export function emi({
 }
 
 /**
- * Adds the next instalment to the bill of `postedDate`. Returns its amount in rupees, which includes the fee in the
- * first instalment.
+ * Adds the next EMI of a plan to the bill of `postedDate`. Returns the amount of this EMI in rupees, including the fee
+ * if it is the first one.
  */
 export function postInstalment(posted: EmiRecord, postedDate: string): number {
   const left = paise(principalLeft(posted));
@@ -128,6 +128,6 @@ export function postInstalment(posted: EmiRecord, postedDate: string): number {
   return (principal + interest + tax + fee + Math.round(fee * GST)) / 100;
 }
 
-/** Returns the unpaid principal in rupees. */
+/** Returns the principal that the customer still owes, in rupees. */
 export const principalLeft = ({ totalPrincipalAmt, postedScheduleDetails }: EmiRecord): number =>
   sumOf(totalPrincipalAmt, ...postedScheduleDetails.map(({ principalAmt }) => -principalAmt));

@@ -1,4 +1,4 @@
-/** Progress of an add-on card, from the invitation to the activation. */
+/** Status of an add-on card, from the invitation to the activation. */
 export type MemberStatus =
   | 'INVITED'
   | 'INVITE_ACCEPTED'
@@ -9,7 +9,7 @@ export type MemberStatus =
   | 'INVITATION_EXPIRED';
 
 /**
- * Person whom the primary card holder has invited to an add-on card. If the sandbox can also sign in as this person,
+ * Family member whom the main card holder has invited to an add-on card. If the family member is also a test customer,
  * `realId` is their `cardHolderToken`.
  */
 export interface FamilyMember {
@@ -19,7 +19,7 @@ export interface FamilyMember {
   mobileNo?: string;
   status: MemberStatus;
   relationshipType: string;
-  /** "FP": plastic card. "FM": metal card. */
+  /** "FP" is a plastic card, "FM" a metal card. */
   cardType: 'FP' | 'FM';
   /** Monthly spending limit in rupees. */
   monthlyLimit: number;
@@ -34,7 +34,7 @@ export const familyMember = (details: Partial<FamilyMember> & { firstName: strin
   ...details,
 });
 
-/** Person whom the backend suggests as a family member. */
+/** Family member whom the backend suggests for an add-on card. */
 export interface SuggestedMember {
   id: string;
   firstName: string;

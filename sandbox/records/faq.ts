@@ -1,7 +1,7 @@
 import type { glyphs } from '../../ui/icons/glyphs';
 import { pictureAddress } from '../pictures';
 
-// Questions and answers of the help centre, in English and Hindi.
+// Questions and answers of the app's help centre, in English and Hindi.
 
 const languages = [
   ['English', 'English'],
@@ -23,13 +23,13 @@ interface Category {
   icon: `${keyof typeof glyphs}-${'blue' | 'green' | 'amber'}`;
   name: Text;
   about: Text;
-  /** Questions, grouped into sections. */
+  /** Questions of this category. Each inner array is a section of the page. */
   questions: readonly Question[][];
 }
 
 const watch = (id: string) => `https://www.videos.example/watch?v=${id}`;
 
-/** Returns a button that is shown below an answer. */
+/** Returns a button that the app shows below an answer. */
 const link = (id: string, text: string, redirectionType: 'SCREEN' | 'WEB' | 'BOT', value: string) => ({
   id,
   text,
@@ -209,14 +209,14 @@ const categories: readonly Category[] = [
   },
 ];
 
-/** All questions in English with their category, for the backend's search. */
+/** All questions in English, with their category. The search of the help centre uses this list. */
 export const allQuestions = categories.flatMap(({ id: cat_id, questions }) =>
   questions
     .flat()
     .map(({ id: q_id, title, answer }) => ({ q_id, cat_id, title: title[0], answer: answer[0] })),
 );
 
-/** Returns the help centre's content in Hindi if `language` is "Hindi", otherwise in English. */
+/** Returns the questions and answers for the app, in Hindi if `language` is "Hindi", otherwise in English. */
 export function faqIn(language: string | null, host: string | null) {
   const place = language === 'Hindi' ? 1 : 0;
   const question = ({ id, title, answer, links = [], media = [], hasChat }: Question) => ({

@@ -3,12 +3,12 @@ import { sumOf } from './bill';
 import type { Person } from './person';
 import { isSpend, pointsFor } from './transaction';
 
-/** Spending and points in one category of purchases in a month. */
+/** Amount that a customer has spent in a category during a month, and the points earned there. */
 export interface CategorySpend {
   category: string;
   spent: number;
   points: number;
-  /** Maximum number of points for the category. 0 if there is no maximum. */
+  /** Maximum number of points that the category can earn. 0 if there is no maximum. */
   cap: number;
 }
 
@@ -20,39 +20,39 @@ export const spentOn = (category: string, spent: number, cap = 0): CategorySpend
 });
 
 /**
- * Fixed spending for the 5X bonus in this month and the previous one. The sample purchases are dated relative to today,
- * so that spending calculated from them would be almost zero early in a month.
+ * Sample spending for the 5X bonus, in this month and the previous month. Without this data, the spending is calculated
+ * from the purchases, which would give almost nothing on the first days of a month.
  */
 export interface FiveX {
-  /** True if the customer sees both months, and the amount that each category still needs. */
+  /** True if the app shows both months to the customer, and the amount that each category still needs. */
   hasRanges: boolean;
   current: CategorySpend[];
   previous: CategorySpend[];
 }
 
-/** Name of the bonus in the points history. */
+/** Name of the 5X bonus in the points history. */
 export const FIVE_X = '5X Bonus';
 
 /**
- * Number of categories with enough spending that unlocks the bonus. The two best categories then earn five times the
- * points.
+ * Number of categories in which the customer must spend enough to get the 5X bonus. The two categories with the most
+ * points then earn five times their points.
  */
 const NEEDED_CATEGORIES = 3;
 /**
- * Minimum spending in a category, in rupees. Customers who don't see this amount in the app only need `ONE_POINT`,
- * which is the spending that earns one point.
+ * Amount that a customer must spend in a category, in rupees. If the app doesn't show this amount to the customer,
+ * `ONE_POINT` is enough, which is the amount that earns one point.
  */
 const MIN_SPENDING = 5000;
 const ONE_POINT = 50;
 
-/** Returns the state of the 5X bonus in a month, with the category that earned the most points first. */
+/** Returns the progress of the 5X bonus in a month. The category with the most points comes first. */
 export function fiveXSummary(spends: readonly CategorySpend[], month = new Date(), threshold = MIN_SPENDING) {
   const sorted = [...spends].sort((a, b) => b.points - a.points);
   const bonusUnlocked = spends.filter(({ spent }) => spent >= threshold).length >= NEEDED_CATEGORIES;
   const best = sorted.slice(0, 2).reduce((sum, { points }) => sum + points, 0);
   return {
     bonusUnlocked,
-    // The bonus is four times the points, because the purchases have already earned the points once.
+    // The bonus is only four times the points, because the purchases have already earned these points once.
     totalBonusUnlocked: bonusUnlocked ? 4 * best : 0,
     eligible5x: bonusUnlocked,
     processDate5x: formatDate(new Date(month.getFullYear(), month.getMonth() + 1, 5), 'DD MMMM, YYYY'),
@@ -71,7 +71,7 @@ export function fiveXSummary(spends: readonly CategorySpend[], month = new Date(
   };
 }
 
-/** Returns the state of a customer's 5X bonus in a month. */
+/** Returns the progress of a customer's 5X bonus in a month. */
 export function fiveXOf(person: Person, month: Date) {
   const isThisMonth = month.getMonth() === new Date().getMonth();
   const { fiveX } = person.rewards;
@@ -80,8 +80,8 @@ export function fiveXOf(person: Person, month: Date) {
 }
 
 /**
- * Returns a month's spending by category. Purchases of add-on card holders, refunded purchases and purchases without
- * points are excluded.
+ * Returns a customer's spending in a month, by category. Leaves out refunded purchases, purchases without points, and
+ * purchases of add-on card holders.
  */
 function spendsIn({ transactions }: Person, month: Date): CategorySpend[] {
   const byCategory = new Map<string, CategorySpend>();

@@ -4,9 +4,9 @@ import { dayRecord, daysFromNow, monthsAfter } from './dates';
 /** Fixed deposit that secures a card. */
 export interface FixedDeposit {
   accountNo: string;
-  /** Undefined if the bank doesn't report the status. */
+  /** Status of the deposit. Undefined if the bank doesn't return a status. */
   status?: 'SUCCESS' | 'PENDING' | 'FAILED';
-  /** Amount in rupees when the deposit was created. `current` includes later top-ups. */
+  /** Amount in rupees at the start of the deposit. `current` also includes top-ups. */
   initial: number;
   current: number;
   /** Interest rate in percent per year. */
@@ -26,15 +26,15 @@ export const fixedDeposit = ({ initial = 50_000, ...details }: Partial<FixedDepo
 
 export const isLiving = ({ status = 'SUCCESS' }: FixedDeposit): boolean => status === 'SUCCESS';
 
-/** Returns the value of a deposit after one year, in rupees. */
+/** Returns the value of a fixed deposit after one year, in rupees. */
 const maturityOf = ({ current, interestRate }: FixedDeposit): number =>
   Math.round(current * (100 + interestRate)) / 100;
 
-/** Returns the total value of all active deposits after one year, in rupees. */
+/** Returns the total value of the active deposits after one year, in rupees. */
 export const worthOf = (deposits: readonly FixedDeposit[]): number =>
   sumOf(...deposits.filter(isLiving).map(maturityOf));
 
-/** Returns a deposit in the format of the bank's list, where some amounts are strings. */
+/** Returns a fixed deposit in the bank's format, in which some amounts are strings. */
 export const listedDeposit = (deposit: FixedDeposit) => ({
   accountNo: deposit.accountNo,
   status: deposit.status,

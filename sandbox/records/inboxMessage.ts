@@ -2,7 +2,7 @@ import type { InboxNotification } from '../../features/notifications/inbox/Inbox
 
 export type InboxMessage = InboxNotification & { read: boolean };
 
-/** Returns a message that was already read and has no action. */
+/** Returns an inbox message. By default, the message was already read and has no button. */
 export const inboxMessage = (details: Partial<InboxMessage> = {}): InboxMessage => ({
   title: 'Welcome to Quorvel',
   body: 'Your card is ready to use.',

@@ -1,8 +1,8 @@
-/** Campaign that guides a customer through several steps. */
+/** Campaign journey: a campaign that the customer completes in several steps. */
 export interface CampaignJourney {
   id: string;
   status: 'PUBLISHED' | 'ACTIVE';
-  /** Number of days until the campaign starts. */
+  /** Number of days until the campaign journey starts. 0 if it has already started. */
   startsIn: number;
   step: number;
 }

@@ -2,7 +2,7 @@ import type { CampaignJourney } from './journey';
 
 type PictureOf = (path: string) => string;
 
-/** Returns the question that the customer answers at the start of the campaign. */
+/** Returns the question that the customer must answer at the start of a campaign journey. */
 export const journeyChoice = ({ id }: CampaignJourney, picture: PictureOf) => ({
   choiceUUId: `choice-${id}`,
   title: 'What should we insure first?',
@@ -31,7 +31,7 @@ const task = (icon: string, title: string, points: number, instancesCount: numbe
   },
 });
 
-/** Returns the page of the campaign's current step. */
+/** Returns the page for the current step of a campaign journey. */
 export function journeyPage({ step }: CampaignJourney, picture: PictureOf) {
   const pages = [
     { template: 'FULL_SCREEN_ICON_TITLE_DISPLAY_TEXT_SELECTIONS_1', pageName: 'InsuranceChoice' },
@@ -88,7 +88,7 @@ export function journeyPage({ step }: CampaignJourney, picture: PictureOf) {
 }
 
 /**
- * Last step of the campaign. Only the first step waits for the customer's answer. Each of the others is complete when
- * the customer opens the campaign again.
+ * Last step of a campaign journey. The first step is complete when the customer has answered the question. Each later
+ * step is complete when the customer opens the journey again.
  */
 export const LAST_STEP = 3;

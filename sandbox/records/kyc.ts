@@ -7,26 +7,30 @@ export type KycWay =
 
 /** Identity verification (KYC) of an applicant. */
 export interface Kyc {
-  /** KYC steps that the bank requires, in order. */
+  /** KYC steps that the bank requires, in order. `done` contains the completed ones. */
   ways: KycWay[];
   done: KycWay[];
-  /** Alternatives to the video call that the bank accepts. CKYC is complete as soon as the applicant agrees. */
+  /**
+   * What the applicant can choose instead of the video call. CKYC is complete as soon as the applicant gives consent.
+   */
   alternatives: ('PHYSICAL_KYC' | 'CKYC')[];
   /**
-   * True if the bank requires KYC only before it makes the card. Most banks require KYC before they accept the
-   * customer.
+   * True if the bank requires KYC only before it creates the card. Most banks already require KYC before they create
+   * the card holder.
    */
   isAskedLate: boolean;
-  /** Status of the video call with an agent, such as "APPOINTMENT_BOOKED". */
+  /** Status of the video call with the bank's agent, such as "APPOINTMENT_BOOKED". */
   call: string;
-  /** Minutes from now until the booked video call. Ignored if `booking` is set. */
+  /** Number of minutes until the video call that is already booked in the sample data. Ignored if `booking` is set. */
   startsIn: number | null;
-  /** Video call that the applicant has booked in the app: "2026-03-06", "11:00". */
+  /** Appointment for a video call that the applicant has booked in the app, such as "2026-03-06" at "11:00". */
   booking: { appointmentDate: string; appointmentTime: string } | null;
   agents: 'FREE' | 'BUSY' | 'UNREACHABLE' | 'AWAY' | 'ON_HOLIDAY';
   canSchedule: boolean;
   asksForEmail: boolean;
-  /** Visit of an agent at the applicant's home. Null until the applicant has chosen the documents. */
+  /**
+   * Visit of the bank's agent at the applicant's home. Null until the applicant has chosen the documents for the visit.
+   */
   visit: Visit | null;
   rejection?: { rejectHeader: string; rejectReason: string };
 }
@@ -46,13 +50,14 @@ export const kyc = (details: Partial<Kyc> = {}): Kyc => ({
   ...details,
 });
 
-/** Returns the next KYC step, or undefined if KYC is complete. */
+/** Returns the next KYC step. Undefined if KYC is complete. */
 export const nextWay = ({ ways, done }: Kyc): KycWay | undefined => ways.find((way) => !done.includes(way));
 
 /**
- * Returns the agents' working hours. They depend on the current time, so that developers can also test the video call
- * at night. By day the hours begin at 08:00, an hour before `isDay`, because calls aren't possible in the first minute
- * of the working hours.
+ * Returns the working hours of the bank's agents.
+ * The working hours depend on the current time, so that developers can also test the video call at night. By day they
+ * begin at 08:00, although `isDay` begins at 09:00, because applicants can't start a call in the first minute of the
+ * working hours.
  */
 export function hoursOf({ agents }: Kyc): { startTime: string; endTime: string } {
   const hour = new Date().getHours();
@@ -76,8 +81,8 @@ export function appointmentOf({ startsIn, booking }: Kyc) {
 }
 
 /**
- * Returns the status of the video call. A booked call can begin at the time of the appointment, and expires when the
- * appointment is over.
+ * Returns the status of the video call. An applicant can start a booked call at the time of the appointment. The
+ * appointment expires when its time slot is over.
  */
 export function callStateOf({ call, booking }: Kyc): string {
   if (call !== 'APPOINTMENT_BOOKED' || !booking) return call;
@@ -86,7 +91,7 @@ export function callStateOf({ call, booking }: Kyc): string {
   return Date.now() < start + SLOT_MINUTES * 60_000 ? 'INITIATE_VKYC' : 'APPOINTMENT_EXPIRED';
 }
 
-/** Returns the dates that the applicant can choose from. All appointments on the last date are taken. */
+/** Returns the dates that the app offers for a video call. The last date has no free time slots, to test this case. */
 export const freeDates = () => [2, 3, 4].map(daysFromNow);
 
 const hoursWithAgents = [9, 11, 15];

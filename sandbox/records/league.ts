@@ -1,20 +1,20 @@
 import type { ComponentType } from '../../features/campaigns/league/elements/componentTypesEnum';
 
-/** Contest between card holders, with the state of one customer. */
+/** League: a contest between card holders, with the state of one customer. */
 export interface League {
   id: string;
   name: string;
-  /** Names of the sandbox's pictures: the poster, and the banner that opens the contest. */
+  /** Names of the sandbox's images: `poster` is on the league's page, and a tap on `banner` opens this page. */
   poster: string;
   banner: string;
   status: 'ACTIVE' | 'FROZEN' | 'SETTLED';
-  /** True if the backend has excluded the customer from the contest. */
+  /** True if the backend has excluded the customer from the league. */
   isBarred: boolean;
-  /** State of the customer's prize after the contest. Undefined if the customer has won nothing. */
+  /** Status of the customer's prize at the end of the league. Undefined if the customer has won nothing. */
   benefit?: 'ASSIGNED' | 'CREDITED';
-  /** Number of medals for each action, in the order of `leagueActions`. */
+  /** Number of medals that the customer has earned with each action, in the order of `leagueActions`. */
   medals: readonly number[];
-  /** Other participants, best score first. */
+  /** Other participants of the league, best score first. */
   rivals: readonly { name: string; score: number }[];
 }
 
@@ -36,7 +36,7 @@ export const league = (details: Partial<League> = {}): League => ({
   ...details,
 });
 
-/** Returns a contest that has just started, without medals or other participants. */
+/** Returns a league that has just started. The customer has no medals yet, and there are no other participants. */
 export const newLeague = (details: Partial<League> = {}): League =>
   league({
     id: 'lg-2',
@@ -56,13 +56,13 @@ export const leagueActions = [
 
 const scoreOf = ({ medals }: League) => medals.reduce((sum, each) => sum + each, 0);
 
-/** Returns all participants, best score first. */
+/** Returns all participants of a league including the customer, best score first. */
 export function standingsOf(of: League, customer: { customerNo: string; name: string }) {
   const rivals = of.rivals.map((rival, index) => ({ customerNo: `c-rival-${index}`, ...rival }));
   return [...rivals, { ...customer, score: scoreOf(of) }].sort((a, b) => b.score - a.score);
 }
 
-/** Returns an element of a campaign page. */
+/** Returns an element of a campaign page, such as a heading. */
 export const element = (type: ComponentType, details: object = {}) => ({ type, ...details });
 
 interface Page {

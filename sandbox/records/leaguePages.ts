@@ -24,7 +24,7 @@ const button = (text: string, redirectValue: string) =>
 const benefitBanner = (picture: PictureOf, benefitStatus: string) =>
   element('BENEFIT_BANNER', { benefitUUId: BENEFIT, benefitStatus, bannerURLs: [picture('banners/prize')] });
 
-/** Returns the pages of a contest in the backend's format. */
+/** Returns the content of a league's pages in the backend's format. */
 export function leaguePages({ name }: League, picture: PictureOf) {
   const medal = { leaguePointsIconURL: picture('icons/star-gold'), leaguePointsText: 'Medals' };
   return {
@@ -97,7 +97,7 @@ export function leaguePages({ name }: League, picture: PictureOf) {
   };
 }
 
-/** Returns the pages that show a prize. */
+/** Returns the content of the pages that show a prize. */
 export const benefitPages = (picture: PictureOf) => ({
   ASSIGNED_SCREEN: campaignPage({
     colour: '#FFF3DC',

@@ -6,7 +6,7 @@ import { availableOf, book, redeem } from './ledger';
 import { type Person, person } from './person';
 import { shareAccount } from './sharedAccount';
 
-/** Returns a card holder with an unpaid bill of ₹ 1,000. */
+/** Returns a test customer with an unpaid bill of ₹ 1,000. */
 const spender = (): Person =>
   person({
     cards: [card()],
@@ -70,14 +70,17 @@ test.each<
     ...([400, 49600, 500, 400] as const),
   ],
   ['a bill payment with points', (who) => redeem(who, 250, 'Paid off the bill'), 975, 49025, 250, 975],
-])('balance, points and bill are right after %s', (_, move, outstanding, available, points, due) => {
-  const who = spender();
-  move(who);
-  expect(who).toMatchObject({ outstanding, rewardPoints: points });
-  expect([availableOf(who), who.bill.tad - who.bill.repayments]).toEqual([available, due]);
-});
+])(
+  'the card’s balance, points and bill are correct after %s',
+  (_, move, outstanding, available, points, due) => {
+    const who = spender();
+    move(who);
+    expect(who).toMatchObject({ outstanding, rewardPoints: points });
+    expect([availableOf(who), who.bill.tad - who.bill.repayments]).toEqual([available, due]);
+  },
+);
 
-test('the statement only lists purchases that the card has paid', () => {
+test('the statement only lists purchases that were paid by card', () => {
   const who = spender();
   book(who, shop);
   book(who, { merchant: 'Paid with points', amount: 0, pointsSpent: 100 });
@@ -87,7 +90,7 @@ test('the statement only lists purchases that the card has paid', () => {
   expect(who.rewards.used.map(({ displayText }) => displayText)).toEqual(['Paid with points']);
 });
 
-test('the primary card holder owes the purchases of add-on cards, and both see them', () => {
+test('the main card holder owes the purchases of an add-on card, and both card holders see these purchases', () => {
   const [holder, member] = [spender(), person({ firstName: 'Neel', cardHolderToken: 'ch-17' })];
   shareAccount(member, { holder, member: familyMember({ firstName: 'Neel', monthlyLimit: 10000 }) });
   book(member, shop);
@@ -97,7 +100,7 @@ test('the primary card holder owes the purchases of add-on cards, and both see t
   expect(member.transactions).toMatchObject([shop]);
 });
 
-test('the transactions of the statement add up to the amount that is owed', () => {
+test('the transactions on the statement add up to the amount that the customer owes', () => {
   const who = spender();
   const { transactionId: originalTxnId } = book(who, { ...shop, instalments: 3 });
   closeMonth(who);

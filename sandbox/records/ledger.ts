@@ -6,27 +6,29 @@ import { type Rewards, usedPoints } from './rewards';
 import { accountOf, shareOf } from './sharedAccount';
 import { latestFirst, pointsFor, type Transaction, transaction } from './transaction';
 
-// Ledger of the simulated backend. The balance, transactions, points and next bill of a card are calculated from it.
+// Ledger of the simulated backend. All changes of a card's balance, transactions, points and next bill go through these
+// functions.
 
 /**
- * Purchase, payment or refund. Other fields of `Transaction` are optional: `network` if another card than the first one
- * pays, `transactionDateTime` if the time isn't now, `points` if the purchase earns other points than usual. Money that
- * the card receives has `type: 'credit'`, and a refund has the id of its purchase in `originalTxnId`.
+ * Purchase, payment or refund.
+ * All other fields of `Transaction` are optional. Set `type: 'credit'` for money that the card receives, and
+ * `originalTxnId` for a refund. Set `network` if the customer doesn't pay with the first card, `transactionDateTime` if
+ * the time isn't now, and `points` if the purchase doesn't earn the usual points.
  */
 export interface Booking extends Partial<Transaction> {
   merchant: string;
   /**
-   * Amount that the card pays or receives, in rupees. 0 if points or a bank account pay the full price. The statement
-   * doesn't list the purchase then.
+   * Amount in rupees that the card pays or receives. 0 if the customer pays the full price with points or from a bank
+   * account. The statement doesn't list such a purchase.
    */
   amount: number;
-  /** Number of monthly instalments, if the purchase is paid in EMIs. */
+  /** Number of EMIs. Undefined if the customer pays the full amount at once. */
   instalments?: number;
-  /** Points that pay for a part of the purchase. A refund returns these points. */
+  /** Number of points that the customer has paid with. A refund returns them. */
   pointsSpent?: number;
 }
 
-/** Returns a payment of the card bill, by the customer or by someone else. */
+/** Returns a payment towards the card's bill. */
 export const billPayment = (amount: number): Booking => ({
   merchant: 'Bill payment',
   category: 'Repayments',
@@ -35,7 +37,7 @@ export const billPayment = (amount: number): Booking => ({
   repayment: true,
 });
 
-/** Returns a fee that the card issuer charges. Fees earn no points. */
+/** Returns a fee of the card issuer, which earns no points. */
 export const fee = (merchant: string, amount: number): Booking => ({
   merchant,
   category: 'Fees & Charges',
@@ -47,9 +49,9 @@ export const fee = (merchant: string, amount: number): Booking => ({
 let lastId = 413000000000;
 
 /**
- * Books a change of a customer's balance or points, after the backend has accepted the request: `book(person, {
- * merchant: 'Sahyadri Books', amount: 1200, category: 'Shopping', pointsSpent: 500, instalments: 6 })`. Call
- * `payingCard` first to find out which card can pay, or why none can.
+ * Records a purchase, payment or refund, and updates the customer's balance, bill and points: `book(person, { merchant:
+ * 'Sahyadri Books', amount: 1200, category: 'Shopping', pointsSpent: 500, instalments: 6 })`.
+ * `book` doesn't check if the card can pay. Call `payingCard` first.
  */
 export function book(person: Person, { instalments, pointsSpent = 0, ...details }: Booking): Transaction {
   const booked = transaction({
@@ -72,7 +74,7 @@ export function book(person: Person, { instalments, pointsSpent = 0, ...details 
   person.transactions.unshift(booked);
   const account = accountOf(person);
   if (account !== person) {
-    // Add-on card holders also have a balance of their own, because they have their own monthly limit.
+    // Add-on card holders also have their own balance, because they have their own monthly limit.
     person.outstanding = sumOf(person.outstanding, sign * amount);
     account.transactions.unshift(spentBy(person, booked));
   }
@@ -85,13 +87,13 @@ export function book(person: Person, { instalments, pointsSpent = 0, ...details 
   return booked;
 }
 
-/** Returns an add-on card holder's transaction for the primary card holder's account. */
+/** Returns an add-on card holder's transaction as the main card holder's statement lists it. */
 const spentBy = ({ firstName, cardHolderToken: realId }: Person, booked: Transaction): Transaction => ({
   ...booked,
   spender: { firstName, realId },
 });
 
-/** Adds the sample transactions of an add-on card holder to the primary card holder's account. */
+/** Adds the sample transactions of an add-on card holder to the main card holder's account. */
 export function addPastSpendsToHolder(person: Person): void {
   const account = accountOf(person);
   const spent = person.transactions.map((each) => spentBy(person, each));
@@ -100,7 +102,8 @@ export function addPastSpendsToHolder(person: Person): void {
 }
 
 /**
- * Returns the details that a refund takes from its purchase. A partial refund takes back the same share of the points.
+ * Returns the fields that a refund has in common with its purchase. A refund also takes back the points: half of the
+ * points if half of the price is refunded.
  */
 function refundOf({ transactions }: Person, { originalTxnId, amount }: Booking): Partial<Transaction> {
   const bought = transactions.find(({ transactionId }) => transactionId === originalTxnId);
@@ -117,7 +120,7 @@ const bonus = (bonusType: string, rewardPoints: number) => ({
   status: 'credited',
 });
 
-/** Converts a purchase, a bill, or a loan with its fee into EMIs. */
+/** Converts a purchase, a bill or a loan to EMIs. The loan's fee is included. */
 export function payByMonth(
   person: Person,
   owed: Pick<Parameters<typeof emi>[0], 'merchantName' | 'category' | 'amount' | 'instalmentName' | 'fee'> & {
@@ -136,7 +139,7 @@ export function payByMonth(
   return taken;
 }
 
-/** Adds the instalments of all active EMIs to the amount owed for this month's bill. */
+/** Adds this month's EMIs to the amount that the customer owes. */
 export function chargeInstalments(person: Person): void {
   const billDate = daysFromNow(-1);
   for (const each of person.emis) {
@@ -148,15 +151,15 @@ export function chargeInstalments(person: Person): void {
   }
 }
 
-/** Closes an EMI early. `cost` is added to the amount owed immediately. */
+/** Forecloses an EMI plan. `cost` is immediately added to the amount that the customer owes. */
 export function closeEmi(person: Person, closed: EmiRecord, cost: number): void {
   Object.assign(closed, { status: 'FORECLOSED', closureDate: daysFromNow(0) });
   adjust(person, cost, 'EMI', `EMIs closed: ${closed.metadata.merchantName}`);
 }
 
 /**
- * Pays a part of the bill with points: ten points pay one rupee. The points are the customer's own, or those of
- * `member`, an add-on card holder.
+ * Pays a part of the bill with points. Ten points are worth one rupee. If `member` is set, the points of this add-on
+ * card holder are used.
  */
 export function redeem(
   person: Person,
@@ -170,7 +173,7 @@ export function redeem(
   adjust(account, -points / 10, 'Redemption', 'Points redeemed');
 }
 
-/** Cancels the unpaid rest of the bill. */
+/** Cancels the unpaid part of the bill, so that the customer no longer owes it. */
 export function waiveRest(person: Person): void {
   const rest = remainingDue(person.bill);
   creditBill(person.bill, rest);
@@ -178,8 +181,8 @@ export function waiveRest(person: Person): void {
 }
 
 /**
- * Changes the amount owed without a purchase or payment. The statement lists the change, but the change doesn't count
- * as spending.
+ * Changes the amount that the customer owes without a purchase or payment. The change is listed on the statement, but
+ * doesn't count as spending.
  */
 function adjust(
   person: Person,
@@ -206,7 +209,7 @@ function adjust(
   owe(person, amount);
 }
 
-/** Returns the available limit in rupees. */
+/** Returns the amount that the customer can still spend, in rupees. */
 export function availableOf(person: Person): number {
   const { creditLimit, outstanding, emis } = person;
   const share = shareOf(person);
@@ -238,7 +241,10 @@ function movePoints(
   for (const each of new Set([person, accountOf(person)])) each.rewards.used.unshift({ ...used });
 }
 
-/** Changes the amount owed. The bill is reduced if its unpaid amount is higher than the amount owed. */
+/**
+ * Changes the amount that the customer owes. The unpaid part of the bill can't be higher than this amount, so the bill
+ * is reduced if necessary.
+ */
 function owe(person: Person, amount: number): void {
   person.outstanding = sumOf(person.outstanding, amount);
   const excess = remainingDue(person.bill) - Math.max(0, person.outstanding);

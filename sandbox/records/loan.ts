@@ -1,6 +1,6 @@
 import { type EmiRecord, emi, instalmentsOf } from './emi';
 
-// Loans on the card: their costs, and sample loans of a long-time customer.
+// Costs of loans that are charged to the card, and ten sample loans.
 
 const FEE = { percent: 2, most: 999 };
 
@@ -18,12 +18,12 @@ export const loanPlan = {
 
 export const purposes = ['Travel', 'Shopping', 'Gadget', 'Education', 'Healthcare', 'Wedding'];
 
-/** Returns the tenures that the customer can choose from, in months. */
+/** Returns the numbers of months in which the customer can repay a loan. */
 const tenuresFor = (amount: number) => (amount < 10000 ? [3, 6] : [3, 6, 9, 12, 18, 24]);
 
 export const feeOf = (amount: number): number => Math.min(FEE.most, (amount * FEE.percent) / 100);
 
-/** Returns the costs of a loan for each tenure. */
+/** Returns the costs of a loan, for each number of months in which it can be repaid. */
 export function loanQuote(amount: number) {
   if (!(amount >= loanPlan.minAmt)) return { reason: 'Choose at least ₹ 5,000' };
   const tenureList = tenuresFor(amount);
@@ -33,7 +33,7 @@ export function loanQuote(amount: number) {
   };
 }
 
-/** Returns ten loans: two are active, the others are paid off or were closed early. */
+/** Returns ten sample loans. Two are active, the others are repaid or foreclosed. */
 export const tenLoans = (): EmiRecord[] =>
   Array.from({ length: 10 }, (_, index) => {
     const purpose = purposes[index % purposes.length];

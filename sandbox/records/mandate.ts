@@ -1,6 +1,6 @@
 import { daysFromNow } from './dates';
 
-/** AutoPay mandate, which pays each card bill from a bank account or by UPI. */
+/** AutoPay mandate, which pays each bill of the card from a bank account or by UPI. */
 export interface BillMandate {
   mandateId: string;
   status: 'ACTIVE' | 'PAUSED' | 'INACTIVE' | 'EXPIRING' | 'EXPIRED' | 'CREATED' | 'FAILURE';
@@ -11,9 +11,9 @@ export interface BillMandate {
   max_amount: number;
   end_date: string;
   debit_type: 'TAD' | 'MAD';
-  /** Number of days from the due date to the debit. */
+  /** Number of days between the bill's due date and the debit. */
   debitDay: number;
-  /** Past debits, latest first. */
+  /** Debits so far, latest first. */
   debits: { createdAt: string; amount: number; status: string }[];
 }
 

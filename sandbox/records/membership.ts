@@ -1,4 +1,4 @@
-/** Plan of the membership pass, with one customer's enrolment. */
+/** Membership plan that a customer can activate, with the status of the customer's enrolment. */
 export interface Membership {
   uuid: string;
   enrollmentStatus: { uuid: string; status: string; startTimestamp: number; endTimestamp: number };
@@ -13,7 +13,7 @@ interface BenefitDetails {
   title: string;
   subtitle: string;
   body?: string;
-  /** Name of the picture, such as "icons/location-on-green". */
+  /** Name of the image, such as "icons/location-on-green". */
   icon?: string;
   leadsTo?: string;
   used?: string;
@@ -74,7 +74,7 @@ export const ashasMemberships = () => [
     benefits: [
       aBenefit('20% off', 'On two meals', 'icons/store-amber', '1 of 3 used'),
       aBenefit('Free popcorn', 'With every film', 'icons/confirmation-number-blue', '0 of 2 used'),
-      // Benefit with only the required fields.
+      // Benefit without optional fields, to test that the app can show it.
       benefit({ title: 'Surprise', subtitle: '' }),
     ],
   }),

@@ -1,14 +1,14 @@
-// Merchant whose subscriptions are sold in the app.
+// Merchant whose subscriptions customers can buy in the app.
 
 interface Merchant {
   itemNo: string;
   name: string;
-  /** Name of the picture, such as "icons/play-arrow-blue". */
+  /** Name of the image, such as "icons/play-arrow-blue". */
   icon: string;
   category: string;
 }
 
-/** Merchant categories, in the format of the bill categories. */
+/** Merchant categories, in the format that the backend uses for bill categories. */
 export const merchantKinds = [
   { code: 'MUSIC', name: 'Music', description: 'Music', category: 'SUBSCRIPTION' },
   { code: 'FITNESS', name: 'Fitness', description: 'Fitness', category: 'SUBSCRIPTION' },
@@ -19,7 +19,7 @@ export const merchantKinds = [
 const others = ['Song', 'Gym', 'Paper'];
 const icons = ['play-arrow-blue', 'thumb-up-green', 'receipt-amber'];
 
-/** No merchant has the category "CRAFTS", so its list is empty. */
+/** No merchant has the category "CRAFTS", to test an empty list. */
 export const merchants: readonly Merchant[] = [
   { itemNo: 'mb', name: 'Music Box', icon: 'icons/play-arrow-blue', category: 'MUSIC' },
   {
@@ -61,6 +61,6 @@ const plan = (itemNo: string, name: string, price: number | string, details: obj
 export const plansOfMerchant = ({ itemNo }: Merchant) => [
   plan(itemNo, 'Monthly', 199, { payWithRewardsEnabled: false, showViewAll: false }),
   plan(itemNo, 'Yearly', 2000),
-  // Some merchants return the price as a string.
+  // The price is a string here, because the backend returns both numbers and strings.
   plan(itemNo, 'Family', '3500.50', { priceText: '₹ 3,500.50' }),
 ];

@@ -1,12 +1,12 @@
 /** Task that the customer must complete before the old card can be closed. */
 interface MoveTask {
   statusText: string;
-  /** Misspelled like this in the backend's response. */
+  /** The backend's response also contains this misspelled name. */
   stausBody: string;
   statusMessage: string;
 }
 
-/** Move from one card to another, which may be issued by another bank. */
+/** Customer's move from one card to another, which can be from another bank. */
 export interface Move {
   to: {
     product: string;
@@ -16,12 +16,12 @@ export interface Move {
     limit: number;
   };
   /**
-   * "CLOSING": the old card's deposit can be closed. "BLOCKED": the old card is blocked, and the new card is being
-   * made.
+   * Progress of the move. "CLOSING" means that the customer can close the old card's fixed deposit. "BLOCKED" means
+   * that the old card is blocked and the new card is being made.
    */
   stage: 'OFFERED' | 'ACCEPTED' | 'CLOSING' | 'BLOCKED' | 'MADE';
   tasks: MoveTask[];
-  /** Final amounts of the old card, stored when it was closed. */
+  /** Final bill of the old card. Undefined until the old card is closed. */
   closure?: object;
 }
 

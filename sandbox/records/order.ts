@@ -1,7 +1,7 @@
 import { billerWith } from './billers';
 import { giftCards, goods, plans } from './catalogue';
 
-// Progress of an order in the backend's order history.
+// Status of an order in the order history.
 
 export type Step = readonly [
   stage: 'INITIATE' | 'PURCHASED' | 'REFUND',
@@ -15,7 +15,7 @@ export interface OrderRecord {
   category: string;
   itemNo: string;
   itemName: string;
-  /** Name of the picture, such as "icons/play-arrow-blue". */
+  /** Name of the image, such as "icons/play-arrow-blue". */
   icon: string;
   label?: string;
   tags: string;
@@ -39,9 +39,9 @@ export interface OrderRecord {
   description?: string;
   getHelp?: string;
   billHistoryDetails?: Record<string, unknown>;
-  /** Biller's id of the payment. */
+  /** Biller's id for the payment. */
   vendorTransactionId?: string;
-  /** Delivery statuses of the courier, latest last. */
+  /** Courier's delivery statuses, latest last. */
   shipment?: string[];
 }
 
@@ -84,8 +84,8 @@ const isThere = ({ stage, status }: { stage: string; status: string }) =>
   stage === 'PURCHASED' && status === 'SUCCESS';
 
 /**
- * Gift cards, by item number, with incomplete codes: "code" has no PIN, "pin" has no code, "later" has neither yet, and
- * "noPage" has no link to redeem it.
+ * Gift cards with incomplete codes, by item number. "code" has no PIN, "pin" has no code, "later" has neither yet, and
+ * "noPage" has no link to the page where customers redeem it.
  */
 const codesOf: Readonly<Record<string, 'code' | 'pin' | 'later' | 'noPage'>> = {
   '102': 'code',
@@ -133,7 +133,8 @@ export function goodsOrder(bought: Bought, shipment: string[], deliveryAddress?:
   const order = anOrder(bought);
   return {
     ...order,
-    // The order lists don't include `shipment`, so the tag shows that the delivery was cancelled.
+    // Without this tag, the app couldn't show that the delivery was cancelled, because order lists don't include
+    // `shipment`.
     tags: shipment.at(-1) === 'canceled' ? 'Cancelled' : order.tags,
     service: 'PHYSICAL_GOODS',
     category: 'PHYSICAL_GOODS',
@@ -183,7 +184,7 @@ export function billOrder(bought: Bought, billHistoryDetails: Record<string, unk
   };
 }
 
-/** Returns the order of a subscription. */
+/** Returns an order for the subscription "Music Box, yearly". */
 export const subscriptionOrder = (bought: Bought): OrderRecord => ({
   ...anOrder(bought),
   service: 'STORE',

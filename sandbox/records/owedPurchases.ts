@@ -3,8 +3,10 @@ import type { Person } from './person';
 import { isSpend, type Transaction } from './transaction';
 
 /**
- * Returns the purchases that a debt of `owed` rupees can still include, latest first. Payments pay off the oldest
- * purchases first, so a purchase is paid off if the purchases after it add up to the whole debt.
+ * Returns the purchases that the customer hasn't paid off, latest first. `owed` is the amount that the customer owes,
+ * in rupees.
+ * Payments always pay off the oldest purchases first. So a purchase is paid off if the later purchases already add up
+ * to `owed`.
  */
 export function owedPurchases({ transactions, emis }: Person, owed: number): Transaction[] {
   const refunded = new Set(transactions.map(({ originalTxnId }) => originalTxnId));

@@ -4,7 +4,10 @@ import { daysAfter, daysFromNow, monthsAfter } from './dates';
 import { type Booking, billPayment } from './ledger';
 import type { Person } from './person';
 
-/** Returns the automatic payments of the month until yesterday, in order: AutoPay and debits by merchants. */
+/**
+ * Returns the automatic payments of the last month, oldest first: the AutoPay payment of the bill, and debits by
+ * merchants.
+ */
 export function ownDebits(person: Person): Booking[] {
   const until = daysFromNow(-1);
   const since = monthsAfter(until, -1);
@@ -26,7 +29,7 @@ export function ownDebits(person: Person): Booking[] {
   );
 }
 
-/** Returns the AutoPay payment of the last bill. */
+/** Returns the AutoPay payment of the last bill. Returns an empty array if AutoPay is off or nothing is due. */
 function autoPayment({ bill: last, billMandate: mandate }: Person): Booking[] {
   if (mandate?.status !== 'ACTIVE' && mandate?.status !== 'EXPIRING') return [];
   const day = daysAfter(last.dueDate, mandate.debitDay);

@@ -1,13 +1,13 @@
-/** UPI payee, as registered at the payee's bank. */
+/** UPI payee with the data that the payee's bank returns. */
 interface Payee {
   vpa: string;
   customerName?: string;
   isMerchant: boolean;
-  /** Only set for merchants. */
+  /** True if the bank has verified the merchant. Undefined if the payee isn't a merchant. */
   isMerchantVerified?: boolean;
 }
 
-/** Name with 60 characters, to test the layout. */
+/** Name with 60 characters, to test if long names fit on the page. */
 export const LONG_PAYEE = 'Sahyadri District Agricultural Produce Marketing Cooperative';
 
 const payees: readonly Payee[] = [
@@ -24,6 +24,6 @@ const payees: readonly Payee[] = [
   { vpa: 'nameless@arbor', isMerchant: false },
 ];
 
-/** Returns the payee with a UPI ID. Undefined if the UPI ID doesn't exist. */
+/** Returns the payee who has this UPI ID. Undefined if the UPI ID doesn't exist. */
 export const payeeAt = (vpa: string | undefined): Payee | undefined =>
   payees.find((each) => each.vpa === vpa);

@@ -46,13 +46,16 @@ test.each<[string, Person, Parameters<typeof payingCard>[1], refusal: string | u
   ['a network without a card', holder(), { amount: 1200, network: 'RUPAY' }, 'no card'],
   ['an add-on card abroad', member(), { amount: 1200, where: 'online', isAbroad: true }, 'Savita has locked'],
   ['an add-on card in India', member(), { amount: 1200, where: 'in stores' }, undefined],
-])('payingCard returns the card or the reason for a refusal: %s', (_, who, payment, refusal) => {
-  const answer = payingCard(who, payment);
-  if (refusal) expect(answer.refusal).toContain(refusal);
-  else expect(answer.card).toBe(who.cards[0]);
-});
+])(
+  '`payingCard` returns the card that can pay, or the reason why no card can: %s',
+  (_, who, payment, refusal) => {
+    const answer = payingCard(who, payment);
+    if (refusal) expect(answer.refusal).toContain(refusal);
+    else expect(answer.card).toBe(who.cards[0]);
+  },
+);
 
-test('the second card pays if the first card is lost', () => {
+test('`payingCard` returns the second card if the first card is lost', () => {
   const cards = [card({ cardStatus: 'LOST' }), card({ cardToken: 'ct-r', network: 'RUPAY' })];
   const who = person({ cards });
   expect(payingCard(who, { amount: 10, where: 'online' }).card).toBe(cards[1]);

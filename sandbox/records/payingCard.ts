@@ -5,13 +5,13 @@ import { availableOf } from './ledger';
 import type { Person } from './person';
 import { accountOf, shareOf } from './sharedAccount';
 
-/** Purchase or transfer that the customer pays by card. */
+/** Purchase or transfer that the customer wants to pay by card. */
 interface Payment {
   /** Amount in rupees. */
   amount: number;
-  /** Network of the card that must pay. Undefined if any card of the customer can pay. */
+  /** Network of the card that must pay, such as "VISA". Undefined if any card can pay. */
   network?: string;
-  /** Undefined for a loan, because the customer's usage controls and limits don't apply to loans. */
+  /** Place of the payment. Undefined for loans, because usage controls and payment limits don't apply to loans. */
   where?: 'online' | 'in stores' | 'by UPI';
   isAbroad?: boolean;
 }
@@ -19,8 +19,8 @@ interface Payment {
 type Answer = { card: Card; refusal?: undefined } | { card?: undefined; refusal: string };
 
 /**
- * Returns the card that can make a payment, or the reason why no card can, as a text for the customer. Call this
- * function before every card payment.
+ * Returns the customer's card that can make this payment, or the reason why no card can, as a text for the customer.
+ * Call this function before every card payment.
  */
 export function payingCard(person: Person, payment: Payment): Answer {
   const { amount, network } = payment;
@@ -49,7 +49,7 @@ function hindranceOf(person: Person, card: Card, payment: Payment): string | und
 const holderOf = (person: Person) => shareOf(person)?.holder.firstName ?? 'The primary card holder';
 
 function switchedOff(person: Person, card: Card, { where, isAbroad }: Payment): string | undefined {
-  // Cards have no usage control for UPI payments.
+  // Customers can't switch off UPI payments in the card's usage controls.
   if (where === 'by UPI') return undefined;
   const { domestic, international } = controlsOf(person, card.cardToken).controls;
   const flags = isAbroad ? international : domestic;

@@ -17,8 +17,8 @@ import type { Transaction } from './transaction';
 import { type Upi, upi } from './upi';
 
 /**
- * Account status, which decides the page that the app opens after the sign-in. The numbers are the backend's codes for
- * add-on cards.
+ * Account status, which decides the page that the app opens after the login. The backend has numbers instead of names
+ * for the statuses of add-on cards.
  */
 type AccountStatus =
   | 'NO_CARD_HOLDER'
@@ -37,11 +37,11 @@ type AccountStatus =
   | 501;
 
 export interface Person {
-  /** Name for the URL: `/?as=asha`. */
+  /** Name for the URL that opens this customer's phone: `/?as=asha`. */
   name: string;
-  /** One-line description, for developers who choose a person. */
+  /** One-line description of the test customer. `npm start` lists these descriptions. */
   about: string;
-  /** Heading above this person in the list that `npm start` prints. */
+  /** Heading above this test customer in the list of `npm start`. */
   heading?: string;
   firstName: string;
   lastName: string;
@@ -51,118 +51,133 @@ export interface Person {
   pin: string;
   customerNo: string;
   cardHolderToken: string;
-  /** Customer type that the backend returns for the mobile number at the SIM binding. */
+  /** Type of customer. The backend returns these flags for the mobile number during SIM binding. */
   flags: { existing: boolean; eligible: boolean; scoreUser: boolean; family: boolean };
-  /** Number of SIM binding attempts that are left. */
+  /** Number of SIM binding attempts that the customer has left. */
   simAttempts: number;
-  /** Earlier sign-up on this phone: none, with an app PIN, or with an app PIN and biometrics. */
+  /**
+   * How the customer can log in on the phone: not at all yet ("NEW"), with an app PIN, or with an app PIN and
+   * biometrics.
+   */
   phone: 'NEW' | 'PIN' | 'BIOMETRICS';
-  /** Reason why the backend rejects this phone, even with the correct PIN. The customer must sign up again. */
+  /**
+   * Reason why the backend refuses a login from this phone, even with the correct app PIN. The customer must sign up
+   * again.
+   */
   refusal?: 'PIN_EXPIRED' | 'TOO_MANY_ATTEMPTS' | 'BIND_SIM';
   skipToUpi: 'APPROVED' | 'DECLINED' | 'PENDING';
   upi: Upi;
-  /** True if the person has a token of the older UPI service. */
+  /** True if the customer's phone has a token of the older UPI service. */
   olderUpi?: boolean;
-  /** True if the RuPay card can be linked to a UPI ID. */
+  /** True if the customer can link the RuPay card to a UPI ID. */
   isSwitchLive: boolean;
-  /** False if the payment provider doesn't allow UPI on this phone. */
+  /** False if the payment provider doesn't allow this customer to use UPI. */
   mayUseUpi: boolean;
-  /** Remote config values for this person's phone. */
+  /** Remote config values that only this customer's phone gets. */
   remoteConfig: Record<string, string | number | boolean>;
-  /** Number of contacts on the phone in addition to the usual sample contacts. */
+  /** Number of contacts on the phone, in addition to the sample contacts that every simulated phone has. */
   otherContacts?: number;
   product: { productCode: string; tenantId: number; bankCode: string; relationshipLevel: number };
-  /** For applicants, `moveOn` updates the status. */
+  /** Account status. For applicants, `moveOn` calculates it from `application`. */
   status: AccountStatus;
   application: Application;
   /**
-   * True if the person has signed up while the sandbox runs. The backend then only has data that the person has
-   * entered.
+   * True if this customer was created while the sandbox was running, because a developer has signed up with an unknown
+   * mobile number. The backend then has no sample data about the customer.
    */
   isNew?: boolean;
-  /** Name that the applicant has confirmed for the card. */
+  /** Name that the applicant wants on the card. */
   nameOnCard?: { firstName: string; lastName: string };
-  /** Material of the physical card: "PC" plastic, "MC" metal. */
+  /** Material of the physical card: "PC" is plastic, "MC" is metal. */
   shortCode: 'PC' | 'MC';
   cards: Card[];
-  /** Day on which the first card was issued. */
+  /** Date on which the first card was issued. */
   cardSince: string;
-  /** People whom this person has invited to an add-on card. */
+  /** Family members whom this customer has invited to an add-on card. */
   family: FamilyMember[];
   suggestedFamily: SuggestedMember[];
-  /** "CLOSED": the backend offers this person no add-on cards. "USED_UP": no more people can be invited. */
+  /**
+   * "OPEN" if this customer can invite people to an add-on card, "USED_UP" if the maximum number is reached, "CLOSED"
+   * if the backend offers no add-on cards.
+   */
   familyInvites: 'OPEN' | 'USED_UP' | 'CLOSED';
   /** Delivery of the plastic card. Undefined until the card is made. */
   delivery?: Delivery;
-  /** True if the bank still offers to switch on the new card's usage controls. */
+  /** True if the bank still suggests to switch on the new card's usage controls. */
   isNewToControls?: boolean;
   creditLimit: number;
-  /** New credit limit that the backend offers, in rupees. Null if there is no offer. */
+  /** New credit limit that the bank offers, in rupees. Null if there is no offer. */
   offeredLimit: number | null;
   limitUpdates: { date: string; previousLimit: number; newLimit: number }[];
-  /** Mandates by which merchants debit the card automatically. */
+  /** Mandates that allow merchants to debit the card automatically. */
   mandates: CardMandateRecord[];
-  /** True if the card is being replaced by a metal card, which still needs a delivery address. */
+  /** True if the customer will get a metal card and must still enter the delivery address. */
   awaitsMetalCard: boolean;
   /** Fixed deposits that secure the card. */
   fixedDeposits: FixedDeposit[];
-  /** Payments for the fixed deposits, in order. */
+  /** Payments for fixed deposits, oldest first. */
   depositOrders: DepositOrder[];
   topUp: TopUp;
-  /** Offer to move to another card, and how far the customer has got. */
+  /** Move to another card. Undefined if the customer has no offer to move. */
   move?: Move;
-  /** Ids of the surveys that this person has answered. */
+  /** Ids of the surveys that the customer has answered. */
   answeredSurveys: string[];
   outstanding: number;
   rewardPoints: number;
   rewards: Rewards;
   transactions: Transaction[];
   bill: Bill;
-  /** Day of the month on which bills are created. */
+  /** Day of the month on which the bill is generated. */
   billDay: number;
-  /** Amounts due on earlier bills, latest first. */
+  /** Total amounts due on earlier bills in rupees, latest first. */
   earlierBills: number[];
-  /** EMIs, latest first. */
+  /** EMI plans, latest first. */
   emis: EmiRecord[];
-  /** AutoPay mandate that pays the bills. */
+  /** AutoPay mandate, which pays the bills automatically. Undefined if AutoPay isn't set up. */
   billMandate?: BillMandate;
-  /** True if this person can convert the bill into EMIs. */
+  /** True if the customer can convert the bill to EMIs. */
   mayPayInParts: boolean;
-  /** True if purchases can only be converted into EMIs after the minimum amount due is paid. */
+  /** True if the customer must pay the minimum amount due before a purchase can be converted to EMIs. */
   asksDownPayment?: boolean;
   /**
-   * True if this person has chosen an EMI plan for the bill, and must pay the minimum amount due before the plan
+   * True if the customer has chosen an EMI plan for the bill, but must pay the minimum amount due before the plan
    * starts.
    */
   awaitsDownPayment?: boolean;
-  /** Repayment offers for a late bill, by type. */
+  /** Repayment offers for an overdue bill, by type. */
   repaymentOffers: Record<string, object>;
-  /** Repayment offer that this person has accepted. */
+  /** Repayment offer that the customer has accepted. */
   repaymentConsent?: { offerType: string; monthlyAmount?: number; selectedTenure?: { term: number } };
-  /** Active settlement. No other repayment offers are shown during a settlement. */
+  /** Settlement that the customer is paying. During a settlement, the app shows no other repayment offers. */
   settlement?: Settlement;
-  /** Days by which this person had promised to pay, but didn't. */
+  /** Days by which the customer had promised to pay, but didn't pay. */
   brokenPromises: string[];
   hasLegalNotices: boolean;
-  /** Repeated KYC of a card holder, and when it is due. */
+  /**
+   * Status of the KYC that the card holder must repeat, and the number of days until it is due. Undefined if no KYC
+   * must be repeated.
+   */
   rekyc?: { kycStatus: string; kycDue: boolean; kycDueInDays: number };
-  /** Status of a KYC update. The card is restricted until the KYC is approved. */
+  /**
+   * Status of missing KYC documents. The card is restricted until they are approved. Undefined if no documents are
+   * missing.
+   */
   curing?: 'UNDER_REVIEW' | 'RE_EVALUATING' | 'INITIATED' | 'APPROVED' | 'REJECTED';
   address: { line1: string; line2: string; line3?: string; city: string; state: string; pinCode: string };
-  /** Inbox messages, unread messages first. */
+  /** Messages in the app's inbox, unread messages first. */
   inbox: InboxMessage[];
 }
 
-/** Returns the month in which the first card was issued. */
+/** Returns the month and year in which the first card was issued. */
 export const cardStart = ({ cardSince }: Person) => ({
   startMM: cardSince.slice(5, 7),
   startYY: cardSince.slice(2, 4),
 });
 
-/** Returns the UPI ID that the person pays with and is paid to. */
+/** Returns the UPI ID that the customer uses to pay and to receive money. */
 export const upiIdOf = ({ upi: { accounts }, name }: Person): string => accounts[0]?.vpa ?? `${name}@qv`;
 
-/** Returns a card holder who is new on this phone and has no card yet. `details` overrides the default fields. */
+/** Returns a test customer with a new phone and no card. `details` overrides these default fields. */
 export const person = ({
   bill: last = bill({ statementState: 'NOT_GENERATED', tad: 0, mad: 0 }),
   ...details

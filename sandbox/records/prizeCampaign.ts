@@ -3,16 +3,16 @@ import { daysFromNow } from './dates';
 export interface Prize {
   prizeType: 'REWARDS' | 'COUPON' | 'PHYSICAL_GOODS';
   stampName: string;
-  /** Number of points. Undefined for other prizes. */
+  /** Number of points that the customer wins. Undefined if the prize isn't points. */
   rewards?: number;
   stampDesc?: string;
   couponCode?: string;
   couponLink?: string;
   couponExpiry?: string;
   terms?: string[];
-  /** Name of the picture, such as "stamps/star-gold". */
+  /** Name of the image, such as "stamps/star-gold". */
   picture: string;
-  /** Numbers of the pictures that the slot machine stops on, such as "111". */
+  /** Numbers of the three pictures on which the slot machine stops, such as "111". */
   jackpotSequence?: string;
 }
 
@@ -23,24 +23,24 @@ export interface Win {
   prize: Prize;
 }
 
-/** Campaign in which customers win or buy stamps, chests or spins. */
+/** Campaign in which customers win or buy stamps, chests or spins. Each of them contains a prize. */
 export interface PrizeCampaign {
   uid: string;
   name: string;
   kind: 'STAMPS' | 'CHESTS' | 'JACKPOT';
-  /** Start time, such as "2025-03-05T00:00:00Z". */
+  /** Start of the campaign, such as "2025-03-05T00:00:00Z". */
   startAt: string;
   endAt: string;
-  /** Name of the poster. */
+  /** Name of the campaign's image. */
   poster: string;
-  /** Additional fields of the campaign in the backend's response. */
+  /** Other fields of the backend's response, which have the same names there. */
   details: { description?: string; creditType?: 'FIXED_DATE' | 'REAL_TIME' };
   creditOn: string;
   appData: { perWinCost?: number; maximumWins?: number; entryCost?: number; [name: string]: unknown };
   totalPurchaseAmount: number;
-  /** Stamps, chests and spins that the customer has, latest last. */
+  /** Stamps, chests or spins that the customer already has, latest last. */
   wins: Win[];
-  /** Prizes in the stamps, chests or spins that the customer buys next, in order. */
+  /** Prizes in the next stamps, chests or spins that the customer buys, in this order. */
   prizes: Prize[];
 }
 
@@ -76,7 +76,10 @@ export const goods = (details: Partial<Prize> = {}): Prize => ({
   ...details,
 });
 
-/** Returns the wins of a campaign: the first one is `daysAgo` days old, and each of the others is a day newer. */
+/**
+ * Returns sample stamps, chests or spins of a customer. The first one is `daysAgo` days old, and each of the others is
+ * one day newer.
+ */
 export const winsOf = (uid: string, wins: readonly (readonly [string, Prize])[], daysAgo = 5): Win[] =>
   wins.map(([status, prize], index) => ({
     token: `${uid}-${index + 1}`,
@@ -101,7 +104,7 @@ export const prizeCampaign = (details: Partial<PrizeCampaign> = {}): PrizeCampai
   ...details,
 });
 
-/** Returns the game "Spin and win". Every customer has two spins and can buy more with points. */
+/** Returns the campaign "Spin and win". Each customer has two spins and can buy more spins with points. */
 export const spinAndWin = (): PrizeCampaign =>
   prizeCampaign({
     uid: 'J1',
@@ -136,7 +139,10 @@ export const spinAndWin = (): PrizeCampaign =>
 const festivalStamp = (rewards: number, glyph: string): Prize =>
   points(rewards, { stampName: 'Christmas stamp', picture: `stamps/${glyph}` });
 
-/** Returns the Christmas campaign, which starts `from` days and ends `to` days from today. */
+/**
+ * Returns the campaign "Christmas Bonanza". `from` and `to` are the numbers of days from today to its start and its
+ * end.
+ */
 export const bonanza = (from = -5, to = 25, hasStamps = false): PrizeCampaign =>
   prizeCampaign({
     uid: 'CHRISTMAS_BONANZA',

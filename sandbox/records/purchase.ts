@@ -45,8 +45,8 @@ export const emiOffer = () => ({
 });
 
 /**
- * Returns the push message that asks the customer to approve a purchase. Its EMI offer is a JSON string inside another
- * JSON string.
+ * Returns the push message that asks the customer to approve a purchase. The EMI offer in this message is a JSON string
+ * inside another JSON string, as in the backend's messages.
  */
 export const approvalMessage = (details: Partial<Purchase> = {}): PushMessage => {
   const { emiDetails, ...record } = purchase(details);

@@ -1,11 +1,11 @@
 import { paise } from './bill';
 import { daysFromNow } from './dates';
 
-// Repayment offers for late bills, in the backend's format.
+// Repayment offers for customers with an overdue bill, in the backend's format.
 
 const share = (amount: number, percent: number) => Math.round((paise(amount) * percent) / 100) / 100;
 
-/** Returns the offer to pay the minimum amount due now, and the rest of the bill in EMIs. */
+/** Returns the offer to pay only the minimum amount due now. The rest of the bill is converted to EMIs. */
 const emiOffer = (tad: number, mad: number) => ({
   repaymentContextType: 'MAD_BALEMI',
   tpdEMIEligibile: false,
@@ -18,7 +18,8 @@ const emiOffer = (tad: number, mad: number) => ({
 });
 
 /**
- * Returns the offer to pay in equal parts after a down payment. `downPaymentAmount` is 0 if there is no down payment.
+ * Returns the offer to pay the bill in equal parts after a down payment. `downPaymentAmount` is 0 if no down payment is
+ * needed.
  */
 export const partsOffer = (downPaymentAmount: number, impact = false) => ({
   repaymentContextType: impact ? 'REP_MULTI_IMPACT' : 'REP_MULTI_NOIMPACT',
@@ -34,7 +35,7 @@ export const partsOffer = (downPaymentAmount: number, impact = false) => ({
   },
 });
 
-/** Returns one offer of each type. */
+/** Returns one repayment offer of each type. */
 export const everyOffer = (tad: number, mad: number): Record<string, object> => ({
   MULTISHOT_REPAYMENT_PLAN: partsOffer(share(tad, 5)),
   EMI: emiOffer(tad, mad),
@@ -51,7 +52,10 @@ export interface Settlement {
   schedule: { dueDate: string; scheduleAmount: number; paidAmount: number; percentageMonthlyPaid: number }[];
 }
 
-/** Returns a settlement in monthly instalments: some are paid, one is partly paid, and the others are due later. */
+/**
+ * Returns a settlement that the customer pays in monthly parts. Some parts are already paid, one is partly paid, and
+ * the others are due later.
+ */
 export function runningSettlement(scheduleAmount: number): Settlement {
   const month = (days: number, percentageMonthlyPaid: number) => ({
     dueDate: daysFromNow(days),

@@ -5,7 +5,7 @@ import type { CampaignJourney } from './journey';
 import { type League, league, newLeague } from './league';
 import { bonanza, type PrizeCampaign, spinAndWin } from './prizeCampaign';
 
-/** Redeemed points in the format of the points history. */
+/** Points that the customer has redeemed, in the format of the points history. */
 interface UsedPoints {
   displayText: string;
   redemptionDate: string;
@@ -16,9 +16,9 @@ interface UsedPoints {
 }
 
 export interface Rewards {
-  /** Add-on card holders, whose points the primary card holder can redeem. */
+  /** Add-on card holders. The main card holder can redeem their points. */
   members: { firstName: string; realId: string; rewardPointsBalance: number }[];
-  /** Redeemed points, latest first. */
+  /** Points that the customer has redeemed, latest first. */
   used: UsedPoints[];
   bonuses: { bonusType: string; description: string; date: string; rewardPoints: number; status: string }[];
   referrals: { activityType: string; points: number; referredUserName: string; date: string }[];
@@ -27,13 +27,13 @@ export interface Rewards {
   deals: Deal[];
   leagues: League[];
   journeys: CampaignJourney[];
-  /** Ids of all campaigns that the customer has joined. */
+  /** Ids of the campaigns, leagues and campaign journeys that the customer has joined. */
   joinedCampaigns: string[];
   /** Campaigns in which customers win stamps, chests and spins. */
   campaigns: PrizeCampaign[];
-  /** Fixed spending for the 5X bonus. If undefined, the spending is calculated from the purchases. */
+  /** Sample spending for the 5X bonus. If undefined, the spending is calculated from the customer's purchases. */
   fiveX?: FiveX;
-  /** True if the backend offers the membership pass. */
+  /** True if the customer can get the membership pass. */
   hasPass: boolean;
 }
 

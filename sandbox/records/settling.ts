@@ -3,14 +3,14 @@ import { waiveRest } from './ledger';
 import type { Person } from './person';
 import type { Settlement } from './repaymentOffers';
 
-// Settlements: the customer pays an agreed part of the dues, and the rest is cancelled.
+// In a settlement, the customer only pays an agreed part of the dues. The rest is cancelled.
 
-/** Types of the repayment offers that cancel the rest of the dues. */
+/** Types of repayment offers that cancel the rest of the dues. */
 const closing: readonly unknown[] = ['STTL', 'REP_IMPACT', 'REP_NOIMPACT'];
 
 /**
- * Cancels the rest of the dues after a payment of `amount`, if the agreed part is now paid. `paid` is the total that
- * was paid for the offer `kind` since the last bill.
+ * Cancels the rest of the dues if the customer has paid the agreed part. `amount` is the latest payment. `paid` is the
+ * total of all payments for the repayment offer `kind` since the last bill.
  */
 export function settleDues(
   person: Person,
@@ -29,7 +29,7 @@ export function settleDues(
   waiveRest(person);
 }
 
-/** Distributes a payment over the instalments of a settlement, oldest first. */
+/** Divides a payment between the monthly parts of a settlement, oldest part first. */
 function payInstalments({ schedule }: Settlement, amount: number): void {
   let left = amount;
   for (const month of schedule) {

@@ -1,15 +1,15 @@
 import type { LatLng } from '../../platform/position';
 import type { tints } from '../pictures';
 
-/** Merchant with its shops and its offers in these shops. */
+/** Merchant with its stores, and its offers for customers who pay there by card. */
 export interface Brand {
   name: string;
-  /** Colour of the logo. Undefined if the merchant has no logo. */
+  /** Background colour of the logo. Undefined if the merchant has no logo. */
   colour?: keyof typeof tints;
   categoryCode: string;
-  /** Offer for customers who are in one of the shops and activate the offer. */
+  /** Offer that customers can only activate while they are in one of the merchant's stores. */
   exclusiveOffer?: string;
-  /** Offers for all customers. */
+  /** Offers that customers don't have to activate. */
   staticOffers: readonly string[];
   shops: readonly Shop[];
 }
@@ -22,7 +22,7 @@ export interface Shop {
   place?: LatLng;
 }
 
-/** Part of a city that customers can search for by name. */
+/** Neighbourhood that customers can search for by name. */
 interface Area extends LatLng {
   id: string;
   name: string;
@@ -47,7 +47,7 @@ const area = (
 });
 
 export const areas: readonly Area[] = [
-  // Location of the simulated phones.
+  // Default location of the simulated phones.
   area('pune', 'Shivajinagar', 'Pune', 'Maharashtra', 18.5204, 73.8567),
   area('viman', 'Phoenix Mall, Viman Nagar', 'Pune', 'Maharashtra', 18.5626, 73.9167),
   area('blr', 'MG Road', 'Bengaluru', 'Karnataka', 12.9752, 77.6069),
@@ -62,13 +62,16 @@ const areaNamed = (id: string): Area => areas.find((each) => each.id === id) ?? 
 const METRES_PER_DEGREE = 111_320;
 const shrink = ({ latitude }: LatLng) => Math.cos((latitude * Math.PI) / 180);
 
-/** Returns the location that is `north` metres north and `east` metres east of another location. */
+/** Returns the location that is `north` metres north and `east` metres east of `from`. */
 const beside = (from: LatLng, north: number, east: number): LatLng => ({
   latitude: from.latitude + north / METRES_PER_DEGREE,
   longitude: from.longitude + east / (METRES_PER_DEGREE * shrink(from)),
 });
 
-/** Returns the distance in metres. The formula is only accurate within a city. */
+/**
+ * Returns the distance between two locations in metres. The formula ignores the curve of the earth, so it is only
+ * accurate within a city.
+ */
 export const distanceBetween = (a: LatLng, b: LatLng): number =>
   METRES_PER_DEGREE * Math.hypot(a.latitude - b.latitude, (a.longitude - b.longitude) * shrink(a));
 
@@ -86,7 +89,10 @@ const shop = (
   place: beside(areaNamed(near), north, east),
 });
 
-/** Returns `count` shops of a chain, evenly spread within `spread` metres of a place. */
+/**
+ * Returns `count` stores of a chain, which are evenly spread around a place. `spread` is the largest distance from this
+ * place, in metres.
+ */
 const chain = (id: string, name: string, near: string, count: number, spread: number): Shop[] =>
   Array.from({ length: count }, (_, index) => {
     const distance = spread * Math.sqrt((index + 1) / count);
@@ -184,7 +190,7 @@ export const brands: readonly Brand[] = [
     name: 'Deccan Pharmacy',
     categoryCode: 'HEALTH_AND_WELLNESS',
     staticOffers: [],
-    // Shop with an empty address, because the backend's data may be incomplete.
+    // This store has an empty address, to test incomplete data.
     shops: [
       { id: 'pharmacy-1', address: '' },
       shop('pharmacy-2', 'Deccan Pharmacy', 'Karve Road', 'pune', [-600, -900]),

@@ -4,16 +4,16 @@ import { fixedDeposit, isLiving } from './fixedDeposit';
 import type { Person } from './person';
 
 /**
- * Additional payment for the deposits that secure a card. The credit limit rises after the bank has created a deposit
- * from the payment.
+ * Additional payment by which the customer increases the fixed deposit that secures the card. The bank creates another
+ * deposit from the payment, and then increases the credit limit.
  */
 export interface TopUp {
-  /** Id of the top-up. Set before the customer accepts the offer. */
+  /** Id of the top-up. Also set while the customer hasn't accepted the top-up offer yet. */
   token: string;
   isConfirmed?: boolean;
   amount?: number;
   progress?: 'RECEIVED' | 'CREATED';
-  /** True if the customer has seen the completed top-up. The next top-up is offered after that. */
+  /** True after the customer has seen that the top-up is complete. Only then can the customer start another top-up. */
   isSeen?: boolean;
 }
 
@@ -22,7 +22,7 @@ export const MAX_TOP_UP = 100_000;
 export const isTopUpTaken = (amount: number): boolean =>
   amount >= MIN_TOP_UP && amount <= MAX_TOP_UP && amount % 100 === 0;
 
-/** Returns the credit limit in rupees for each rupee of deposit. */
+/** Returns the credit limit in rupees that one rupee of the fixed deposits secures. */
 export function multiplierOf({ creditLimit, fixedDeposits }: Person): number {
   const total = sumOf(...fixedDeposits.filter(isLiving).map(({ current }) => current));
   return total > 0 ? Math.round((creditLimit / total) * 100) / 100 : 1.1;
@@ -32,12 +32,14 @@ export const limitWith = (person: Person, more: number): number =>
   Math.round(person.creditLimit + more * multiplierOf(person));
 
 /**
- * Returns true if the bank lists a deposit as soon as the payment arrives. Other banks list a deposit after it is
- * created.
+ * Returns true if the bank lists a new deposit as soon as the payment has arrived. Other banks only list the deposit
+ * after it is created.
  */
 export const listsEarly = ({ product }: Person): boolean => product.bankCode === 'FED';
 
-/** Returns the current top-up, or offers a new one if the last top-up is completed and seen. */
+/**
+ * Returns the customer's current top-up. Starts a new top-up if the customer has seen that the last one is complete.
+ */
 export function topUpOf(person: Person): TopUp {
   const number = Number(person.topUp.token.replace(/\D/g, ''));
   if (person.topUp.isSeen) person.topUp = { token: `tk-${number + 1}` };
@@ -49,7 +51,7 @@ export function receiveTopUp(person: Person, amount: number): void {
   if (listsEarly(person)) addDeposit(person, amount);
 }
 
-/** Completes a paid top-up: the bank creates the deposit, and the credit limit rises. */
+/** Completes a top-up that the customer has paid: the bank creates a deposit, and the credit limit increases. */
 export function finishTopUp(person: Person): void {
   const { topUp } = person;
   if (topUp.progress !== 'RECEIVED' || !topUp.amount) return;
@@ -58,7 +60,10 @@ export function finishTopUp(person: Person): void {
   topUp.progress = 'CREATED';
 }
 
-/** Adds a new deposit. Its status is "PENDING" at banks that list deposits early. */
+/**
+ * Adds a new fixed deposit to the customer's list. Its status is "PENDING" if the bank lists deposits before they are
+ * created.
+ */
 export function addDeposit(person: Person, initial: number, interestRate?: number): void {
   const accountNo = `FD-${person.customerNo}-${person.fixedDeposits.length + 1}`;
   person.fixedDeposits.push(

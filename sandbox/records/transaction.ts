@@ -8,30 +8,36 @@ export interface Transaction {
   amount: number;
   type: 'debit' | 'credit';
   state: string;
-  /** Local time: "2025-03-05T14:05:00". */
+  /** Local time of the transaction, such as "2025-03-05T14:05:00". */
   transactionDateTime: string;
   redeemed: boolean;
   eligibleForRedemption: boolean;
   repayment: boolean;
-  /** True for a payment abroad. `dcc` is true if the merchant has charged this payment in rupees. */
+  /**
+   * True for a payment abroad. `dcc` is true if the foreign merchant has charged the card in rupees (dynamic currency
+   * conversion).
+   */
   forex: boolean;
   dcc: boolean;
-  /** Amount in the foreign currency. */
+  /** Amount in the foreign currency. Undefined for payments in rupees. */
   abroad?: { currency: string; amount: number };
   city: string;
   country: string;
   /** Network of the card that was used, such as "VISA". */
   network: string;
-  /** Add-on card holder who made the payment. */
+  /** Add-on card holder who has made the payment. Undefined if the main card holder has paid. */
   spender?: { firstName: string; realId: string };
-  /** Points that the transaction earns. If undefined, it earns one point for each ₹ 50. */
+  /** Number of points that the transaction earns. If undefined, the transaction earns one point for each ₹ 50. */
   points?: number;
-  /** Points in addition to the usual points. */
+  /** Number of points that the transaction earns in addition to `points`. */
   bonusPoints: number;
-  /** Set for a refund that the customer can transfer to a bank account, and for the transfer itself. */
+  /**
+   * Id of the refund, if the customer can transfer this refund to a bank account. Also set on the transfer itself. Null
+   * for all other transactions.
+   */
   refund: string | null;
   itc: string;
-  /** Id of the purchase that was refunded. */
+  /** Id of the refunded purchase. Undefined if the transaction isn't a refund. */
   originalTxnId?: string;
 }
 
@@ -60,17 +66,14 @@ export const transaction = (details: Partial<Transaction> = {}): Transaction => 
 export const latestFirst = (transactions: Transaction[]): Transaction[] =>
   transactions.sort((a, b) => b.transactionDateTime.localeCompare(a.transactionDateTime));
 
-/**
- * Returns true if the customer has spent money. Payments that were reversed before the merchant received the money
- * don't count.
- */
+/** Returns true if the customer has spent money in a transaction. Payments that were reversed don't count. */
 export const isSpend = ({ type, repayment, state }: Transaction): boolean =>
   type === 'debit' && !repayment && state !== 'Reversed';
 
 const movesPoints = ({ type, originalTxnId, repayment }: Transaction) =>
   !repayment && (type === 'debit' || originalTxnId !== undefined);
 
-/** Returns the usual points that a purchase earns or a refund takes back, without bonus points. */
+/** Returns the points that a purchase earns or that a refund takes back, without bonus points. */
 export const pointsFor = (booked: Transaction): number =>
   movesPoints(booked) ? (booked.points ?? Math.floor(booked.amount / 50)) : 0;
 

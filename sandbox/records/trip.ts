@@ -3,7 +3,10 @@ import { daysFromNow } from './dates';
 
 export type TripStyle = 'REGULAR' | 'LUXURY' | 'BUDGETED';
 
-/** Costs of a return flight and of a day in each country, in rupees, for one person who travels in "REGULAR" style. */
+/**
+ * Price of a return flight and costs of one day in each country, in rupees, for one person who travels in "REGULAR"
+ * style.
+ */
 const costs: Readonly<Record<string, readonly [flight: number, day: number]>> = {
   NP: [12000, 3000],
   LK: [16000, 3500],
@@ -34,19 +37,19 @@ const descriptions: Readonly<Record<string, string>> = {
   CH: 'Lakes and passes, always on time',
 };
 const OTHERWISE = [50000, 9000] as const;
-/** Countries without a budget, because no customer has used the card there yet. */
+/** Countries for which the backend can't estimate a budget, to test this case. */
 const unknown = ['AQ', 'GL'];
 const factors: Record<TripStyle, number> = { REGULAR: 1, LUXURY: 2.8, BUDGETED: 0.55 };
 
 const shares = { Stay: 0.4, Food: 0.2, 'Local travel': 0.12, Activities: 0.16, Shopping: 0.12 };
-/** Additional budget categories of some countries, as a share of the budget. */
+/** Budget categories that only some countries have, as a share of the budget. */
 const extras: Readonly<Record<string, Record<string, number>>> = {
   JP: { 'Rail pass': 0.05, Insurance: 0.02 },
 };
 
 const rounded = (amount: number) => Math.round(amount / 100) * 100;
 
-/** Returns the estimated budget of a trip. Undefined if the backend has no data about the country. */
+/** Returns the estimated budget of a trip. Undefined if the backend can't estimate a budget for the country. */
 export function budgetFor(country: Country, travellers: number, days: number, style: TripStyle) {
   if (unknown.includes(country.code)) return undefined;
   const [flight, day] = costs[country.code] ?? OTHERWISE;
@@ -75,7 +78,7 @@ export function budgetFor(country: Country, travellers: number, days: number, st
 
 const locationOf = ({ id, name, code }: Country) => ({ id, name, code, description: descriptions[code] });
 
-/** Returns destinations for customers who don't know where to travel. */
+/** Returns the destinations that the backend suggests, cheapest first. */
 export const suggestedDestinations = () =>
   countries
     .filter(({ code }) => code in costs)
@@ -121,7 +124,7 @@ export function trip({ country, passengerCount = 2, style, hasBudget = true, ...
 }
 export type Trip = ReturnType<typeof trip>;
 
-/** Returns a trip on the customer's wishlist. */
+/** Returns a trip for the customer's wishlist. */
 export const wish = (id: string, country: Country, passengerCount: number, dayCount: number) => ({
   id,
   status: 'WISHLIST',

@@ -1,9 +1,9 @@
 import { daysFromNow } from './dates';
 import type { ListedPayment } from './upiHistory';
 
-/** Bank account that the customer can pay from by UPI. */
+/** Bank account that is linked to UPI, so that the customer can pay from it. */
 export interface BankAccount {
-  /** UPI ID that the account is linked to. */
+  /** UPI ID of the account. */
   vpa: string;
   referenceId: string;
   bankName: string;
@@ -14,17 +14,20 @@ export interface BankAccount {
   maskedAccountNumber: string;
   mpinSet: 'true' | 'false';
   supportedFeatures: { aadhaar: 'true' | 'false'; lite: 'true' | 'false' };
-  /** Balance in rupees. Ignored for credit card accounts, which show the amount owed instead. */
+  /**
+   * Balance in rupees. For credit card accounts, this field is ignored, and the balance is the amount that the customer
+   * owes.
+   */
   balance: number;
 }
 
-/** Long bank name, to test the layout. */
+/** Very long bank name, to test if it fits on the page. */
 export const LONG_BANK_NAME = 'The Sahyadri District Central Cooperative Agricultural Bank';
 
-/** Customer's account at a bank, which may not be linked to UPI yet. */
+/** Bank account of the customer that isn't necessarily linked to UPI. */
 export type HeldAccount = Omit<BankAccount, 'vpa' | 'isPrimary'>;
 
-/** Collect request: a payee asks the customer for money. */
+/** Collect request, with which a payee asks the customer for a payment. */
 interface Collect {
   gatewayTransactionId: string;
   payeeName: string;
@@ -37,7 +40,7 @@ interface Collect {
   remarks: string;
 }
 
-/** Mandate request: a payee asks to debit the customer's account automatically. */
+/** Mandate request, with which a payee asks for the permission to debit the customer's bank account automatically. */
 interface UpiMandate {
   gatewayMandateId: string;
   gatewayReferenceId: string;
@@ -52,7 +55,7 @@ interface UpiMandate {
   isVerifiedPayee: 'true' | 'false';
 }
 
-/** Payment as stored by the payment provider. */
+/** UPI payment, as the payment provider stores it. */
 export interface UpiPayment {
   action: string;
   status: string;
@@ -64,37 +67,43 @@ export interface UpiPayment {
   payeeName: string;
   customerVpa: string;
   transactionTimestamp: string;
-  /** Undefined if the customer has chosen the payee on the SDK's own page. */
+  /** UPI ID of the payee. Undefined if the customer has chosen the payee on the payment SDK's own page. */
   payeeVpa?: string;
   remarks?: string;
-  /** Account that the payment was debited from. */
+  /** Bank account that was debited. */
   maskedAccountNumber?: string;
   bankCode?: string;
   payerAccType?: string;
 }
 
 export interface Upi {
-  /** Setup of this phone at the payment provider: not started, SIM bound, or bank account linked. */
+  /**
+   * Progress of the UPI setup on this phone: "FRESH" before the SIM binding, "BOUND" after it, "LINKED" when a bank
+   * account is linked too.
+   */
   phone: 'FRESH' | 'BOUND' | 'LINKED';
-  /** True if the app has told the backend that UPI is active. */
+  /** True after the app has told the backend that UPI is active. */
   isActive: boolean;
   /**
-   * Linked bank accounts. If the SIM isn't bound yet, these accounts were linked on an earlier phone and return after
-   * the SIM binding.
+   * Bank accounts that are linked to UPI. Before the SIM binding, these are accounts that the customer has linked on an
+   * earlier phone. They are available again after the SIM binding.
    */
   accounts: BankAccount[];
-  /** Bank accounts that are found by the customer's mobile number. */
+  /** Bank accounts that banks find by the customer's mobile number. They may not be linked to UPI yet. */
   held: HeldAccount[];
   /** Number of SIM binding attempts that are left on this phone. */
   bindings: number;
-  /** Bank codes of the credit card accounts that the app has reported to the backend as linked. */
+  /** Bank codes of linked credit card accounts that the app has reported to the backend. */
   linkedCards: string[];
   numbers: { vpa: string; upiNumber: string; upiNumberStatus: 'ACTIVE' | 'INACTIVE' }[];
   collects: Collect[];
   mandates: UpiMandate[];
-  /** Payments that were made since the sandbox started. */
+  /** UPI payments that the customer has made since the sandbox was started. */
   payments: UpiPayment[];
-  /** Payments that were sent and received before the sandbox started. */
+  /**
+   * Sample UPI payments from before the sandbox was started. The customer has sent some of them and received the
+   * others.
+   */
   history: ListedPayment[];
 }
 
@@ -111,7 +120,7 @@ export const heldAccount = (details: Partial<HeldAccount> = {}): HeldAccount => 
   ...details,
 });
 
-/** Returns two accounts: one that needs a UPI PIN, and one at another bank that already has a UPI PIN. */
+/** Returns two bank accounts. For the first one, the customer must still set a UPI PIN. */
 const usuallyHeld = (): HeldAccount[] => [
   heldAccount(),
   heldAccount({
@@ -157,7 +166,7 @@ export const bankAccount = (vpa: string, details: Partial<BankAccount> = {}): Ba
   ...details,
 });
 
-/** Bank code of the customer's own credit card accounts. */
+/** Bank code of the customer's credit card, when it is linked to UPI. */
 export const CARD_BANK = '508534';
 
 export const cardAccount = (vpa: string): BankAccount =>

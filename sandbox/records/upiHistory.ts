@@ -1,9 +1,9 @@
 import { LONG_PAYEE } from './payee';
 
-/** Payment in the format of the payment provider's history. */
+/** UPI payment in the format of the payment provider's history. */
 export interface ListedPayment {
   type: 'PAY' | 'COLLECT';
-  /** "true" if the customer has started the payment. */
+  /** "true" if the customer has started the payment, "false" if the other person has. */
   selfInitiated: 'true' | 'false';
   gatewayResponseCode: string;
   gatewayResponseMessage: string;
@@ -50,7 +50,7 @@ const endAt = (index: number) => {
 
 const HOUR = 3_600_000;
 
-/** Returns `length` payments, nine hours apart, newest first. */
+/** Returns `length` sample payments, newest first. There are nine hours between them. */
 export function upiHistory(vpa: string, name: string, length: number): ListedPayment[] {
   const now = Date.now();
   return Array.from({ length }, (_, index) => {
@@ -60,7 +60,7 @@ export function upiHistory(vpa: string, name: string, length: number): ListedPay
     const [payer, payee] = isReceived ? [other, own] : [own, other];
     return {
       type: index % 9 === 4 ? 'COLLECT' : 'PAY',
-      // Collect requests are started by the payee, other payments by the payer.
+      // The payee starts a collect request. All other payments are started by the payer.
       selfInitiated: (index % 9 === 4) === isReceived ? 'true' : 'false',
       ...endAt(index),
       gatewayReferenceId: String(411900000000 - index),

@@ -2,15 +2,15 @@ import { dayRecord, daysFromNow } from './dates';
 
 export type VisitAddress = Readonly<Record<string, string | number | null>>;
 
-/** Visit of an agent who checks an applicant's documents at home. */
+/** Home visit of the bank's agent, who checks an applicant's documents. */
 export interface Visit {
   document: string;
-  /** Rental document that a tenant shows in addition to `document`. */
+  /** Rental document that tenants show in addition to `document`. Null if no rental document is needed. */
   rentalPaper: string | null;
   place: VisitAddress | null;
-  /** Date of the visit: "2026-03-06". */
+  /** Date of the visit, such as "2026-03-06". Null until the applicant has chosen a date. */
   date: string | null;
-  /** 1: morning, 2: afternoon, 3: evening. */
+  /** Time of day: 1 is the morning, 2 the afternoon, 3 the evening. Null until the applicant has chosen a time. */
   slot: number | null;
   progress: 'BOOKED' | 'AGENT_ASSIGNED' | 'PAPERS_TAKEN' | 'REJECTED' | 'APPROVED';
   rescheduleCount: number;
@@ -27,7 +27,10 @@ export const visit = (details: Partial<Visit> = {}): Visit => ({
   ...details,
 });
 
-/** Returns the step that the app opens: 2 for the address, 3 for the time, 4 if both are known. */
+/**
+ * Returns the number of the page that the app opens: 2 to choose the address, 3 to choose the time, 4 if both are
+ * chosen.
+ */
 export function openStepOf(known: Visit | null): 2 | 3 | 4 {
   if (!known?.place) return 2;
   return known.date ? 4 : 3;
@@ -45,7 +48,7 @@ const states: Record<Visit['progress'], object[]> = {
 
 export function trackingOf({ date, slot, progress, rescheduleCount }: Visit) {
   const today = daysFromNow(0);
-  // The tracking history ends on the day of the visit, because only the bank's decision follows.
+  // The tracking page has no entries after the day of the visit, because only the bank's decision is left.
   const lastDay = date && date < today ? date : today;
   const moment = (hour: number) => ({ ...dayRecord(lastDay), hour, minute: 5 });
   const when = date && { dateSelected: { ...dayRecord(date), hour: 12, minute: 0 }, scheduledTimeSlot: slot };

@@ -43,7 +43,7 @@ function Sheets() {
   );
 }
 
-/** Components that the application forms share. */
+/** Components that several application forms use. */
 export const application: Section = {
   title: 'Application',
   specimens: [

@@ -21,7 +21,7 @@ const picture = (name: string) => `${settings.baseUrl}/sandbox/pictures/${name}.
 const banners = ['monsoon', 'emi', 'gone'].map((name) => picture(`banners/${name}`));
 const leaguePoints = { leaguePointsText: 'Medals', leaguePointsIconURL: picture('icons/star-gold') };
 
-/** Sample data for each type of element. */
+/** Sample data for each type of element on a campaign page. */
 const details: Readonly<Record<ComponentType, object>> = {
   SEPARATOR: {},
   HEADING: { text: LONG_NAME },
@@ -43,7 +43,7 @@ const details: Readonly<Record<ComponentType, object>> = {
 };
 const kinds = Object.keys(details) as ComponentType[];
 
-/** Shows the elements with the data of the customer's first league. */
+/** Shows all elements of campaign pages, with the data of the league "lg-1". */
 function Elements({ isBare = false }: { isBare?: boolean }) {
   useEffect(() => {
     for (const query of [leagueStanding, benefitHistory, leaderBoard]) query('lg-1').fetchIfNeeded();

@@ -18,7 +18,7 @@ function Header() {
   return <CardHeader text={text} finished={finished} setFinished={setFinished} />;
 }
 
-/** Components for fixed deposits. Most of them aren't used by any page. */
+/** Components for fixed deposits. Most of them aren't used by any page yet. */
 export const deposits: Section = {
   title: 'Deposits',
   specimens: [

@@ -23,7 +23,7 @@ const picture = (name: string) => `${settings.baseUrl}/sandbox/pictures/banners/
 const long = 'A title that is far longer than anybody ever thought it could possibly become';
 const inDays = (days: number) => Date.now() + days * 86_400_000;
 
-/** Returns a carousel with cards of one type. Pressing a card does nothing. */
+/** Returns a carousel that contains cards of one type. Pressing these cards does nothing. */
 const strip = <Type extends CardType>(cardType: Type, ...data: CardData<Type>[]): Specimen => [
   cardType,
   () => <VynCarousel cardType={cardType} data={data} />,

@@ -17,7 +17,9 @@ import { Row } from '../Row';
 import type { Section } from '../Section';
 import { LONG_TEXT } from './samples';
 
-/** Takes the phone offline for ten seconds, so that the page for a lost connection opens and closes automatically. */
+/**
+ * Takes the simulated phone offline for ten seconds. The app should open its "no connection" page and close it again.
+ */
 function loseNetwork() {
   phone.send('network', 'offline');
   setTimeout(() => phone.send('network', 'online'), 10_000);
@@ -55,7 +57,10 @@ function Footed() {
   );
 }
 
-/** Shows the loader only for three seconds, because it blocks the back button. */
+/**
+ * Shows the full screen loader for three seconds only, because the back button doesn't work while the loader is
+ * visible.
+ */
 function Waiting() {
   const { time, reset } = useCountdownTimer(0);
   return time > 0 ? (

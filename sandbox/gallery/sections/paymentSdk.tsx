@@ -9,7 +9,7 @@ import { VynText } from '../../../ui/VynText';
 import { Column } from '../Row';
 import type { Section } from '../Section';
 
-/** Shows a button for each step of the payment SDK, and the SDK's last event. */
+/** Shows a button for each step of a payment with the payment SDK, and the SDK's latest event. */
 function SdkPanel() {
   const [event, setEvent] = useState('nothing yet');
   const stopListening = useRef(() => {});

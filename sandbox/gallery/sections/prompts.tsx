@@ -11,7 +11,7 @@ import { nowhere } from './samples';
 
 const names = ['PermissionModal', 'ActivateQuorvelModal', 'StoriesModal'] as const;
 
-/** Opens the sheet through its store, because the app renders the sheet above all pages. */
+/** The sheet for locked features is opened through its store, because the app renders this sheet above all pages. */
 const showLockedFeature = () => useOpenDashboard.getState().changeState({ modalState: 'FEATURE_LOCKED' });
 
 function Prompts() {
@@ -41,5 +41,5 @@ function Prompts() {
   );
 }
 
-/** Prompts that the app only shows in special situations. */
+/** Prompts that are hard to reach in the app, because they only open in special situations. */
 export const prompts: Section = { title: 'Prompts', specimens: [['Prompts', Prompts]] };
