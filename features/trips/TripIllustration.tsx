@@ -5,7 +5,6 @@ import { palette } from '../../ui/theme/palette';
 
 const { deepBlue, blue, white, gold, green } = palette;
 
-/** Draws a packed suitcase and a flying plane. */
 export const TripIllustration = (props: IllustrationProps) => (
   <Illustration {...props}>
     <Ground />

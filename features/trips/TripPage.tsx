@@ -7,11 +7,11 @@ import { THEME } from '../../ui/theme/THEME';
 
 interface TripPageProps extends Omit<ScreenProps, 'navigation' | 'barStyle' | 'statusBgColor'> {
   title?: string;
-  /** False to hide the back button, so that the page only closes with its own button. */
+  /** False if the page has a button of its own to close it, such as "Okay". The header then has no back button. */
   showBack?: boolean;
 }
 
-/** Frame of the travel planner's pages, with a help button in the header. */
+/** Layout of the travel planner's pages. The header has a help button. */
 export function TripPage({ title = 'VynTrips', ...page }: TripPageProps) {
   const navigation = useNavigation();
   const openHelp = () =>

@@ -1,8 +1,8 @@
 import { required } from '../../core/errors/basicValidators';
 
 /**
- * Parses a list and skips invalid entries. Throws if all entries are invalid, because the result would wrongly look
- * like an empty list.
+ * Parses a list from the backend and skips invalid entries. Throws if all entries are invalid, because an empty result
+ * would mean that the customer has no trips.
  */
 export function readList<Entry, Item>(
   entries: readonly Entry[] | undefined,

@@ -10,7 +10,7 @@ interface EarlyAccess {
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** Travel planner: a navigator with two tabs, and the pages that open from them. */
+    /** Travel planner: a navigator with two tabs, and the pages that open from these tabs. */
     VynTripNavigator: undefined;
     VynTripsHome: undefined;
     Explore: undefined;
@@ -18,7 +18,7 @@ declare module '../../core/navigation/Routes' {
     VynTripsStory: undefined;
     TopDestinations: undefined;
     TopDestinationBudgetScreen: undefined;
-    /** The steps of creating a trip share their data in `useTripCreationStore`, not in route parameters. */
+    /** The steps of creating a trip have no parameters, because they share their data in `useTripCreationStore`. */
     SelectDestination: undefined;
     SelectTripDatesScreen: undefined;
     SelectTripBudgetScreen: undefined;
@@ -31,7 +31,10 @@ declare module '../../core/navigation/Routes' {
     AccessSuccessScreen: EarlyAccess | undefined;
     TripsMilestone: undefined;
     ForexCalculator: undefined;
-    /** Both pages need `onSelect`, which gets the chosen value. */
+    /**
+     * `onSelect` is called with the currency or country that the customer has chosen. Always pass it, because these
+     * pages do nothing else.
+     */
     CurrencyList: { onSelect: (currency: Currency) => void } | undefined;
     CountryList: { onSelect: (country: Country) => void } | undefined;
   }

@@ -17,13 +17,13 @@ export interface Party {
 interface DailyExpenseCardProps {
   place: string;
   budget: Budget;
-  /** Number of travellers and days, by which the budget is divided. */
+  /** The total cost is divided by the number of travellers and days. */
   party: Party;
   isChartShown: boolean;
   toggleChart: () => void;
 }
 
-/** Shows the cost per person and day. A press shows or hides the chart with the details. */
+/** Shows the cost of a trip per person and day. A tap shows or hides the chart with the cost categories. */
 export function DailyExpenseCard({ place, budget, party, isChartShown, toggleChart }: DailyExpenseCardProps) {
   const share = party.travellers * party.days;
   const { masterLimitAmount, masterLimitAmountInForeignCurrency: foreign, destinationCurrencyCode } = budget;

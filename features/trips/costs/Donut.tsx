@@ -6,10 +6,10 @@ interface DonutProps {
   size: number;
 }
 
-/** Radius of the hole as a fraction of the outer radius. */
+/** Radius of the chart's hole, as a fraction of the chart's radius. */
 const HOLE_RATIO = 0.65;
 
-/** Shows amounts as slices of a ring. The ring is grey if there are no amounts. */
+/** Shows amounts as slices of a donut chart. The donut is grey if there are no amounts. */
 export function Donut({ slices, size }: DonutProps) {
   const width = (size / 2) * (1 - HOLE_RATIO);
   const radius = (size - width) / 2;
@@ -30,8 +30,8 @@ export function Donut({ slices, size }: DonutProps) {
             {...ring}
             stroke={fill}
             strokeDasharray={[(amount / total) * round, round]}
-            // Starts the first slice at the top. Slices are rotated because iPhones don't support a negative
-            // `strokeDashoffset`.
+            // Rotates each slice to its place, so that the first slice starts at the top. `strokeDashoffset` can't do
+            // this, because iPhones don't support negative values.
             transform={`rotate(${360 * start - 90} ${size / 2} ${size / 2})`}
           />
         );

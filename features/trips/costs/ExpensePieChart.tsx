@@ -9,11 +9,11 @@ import { ForeignAmount } from './ForeignAmount';
 
 interface ExpensePieChartProps {
   budget: Budget;
-  /** Currency code of the destination. By default, the currency code in `budget`. */
+  /** Currency code of the destination. The default is the currency code in `budget`. */
   foreignCurrencyCode?: string;
 }
 
-/** Shows the total cost of a trip and its categories as a chart. */
+/** Shows the total cost of a trip, and the cost of each category in a chart. */
 export function ExpensePieChart({
   budget,
   foreignCurrencyCode = budget.destinationCurrencyCode,
@@ -33,7 +33,7 @@ export function ExpensePieChart({
         </View>
       </View>
       {slices.map(({ categoryName, amount, amountInForeignCurrency, fill, percentage }, index) => (
-        // The index is part of the key, because two categories can have the same name.
+        // The index makes the key unique, because two categories can have the same name.
         <View key={`${index} ${categoryName}`} style={styles.row}>
           {percentage && (
             <View style={[styles.pill, { backgroundColor: fill }]}>

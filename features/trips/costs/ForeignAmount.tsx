@@ -4,7 +4,7 @@ import { symbolOf } from '../currencies/CURRENCY_SYMBOLS';
 import { isForeign } from '../currencies/countries';
 
 interface ForeignAmountProps {
-  /** Amount in the foreign currency. Nothing is rendered if the amount or the currency is undefined. */
+  /** Undefined if the backend sent no amount in the foreign currency. The component then renders nothing. */
   amount: number | undefined;
   currencyCode: string | undefined;
   size?: FontSize;
@@ -13,7 +13,10 @@ interface ForeignAmountProps {
   hidesDecimals?: boolean;
 }
 
-/** Shows an amount in a foreign currency, such as "฿ 49,800". Renders nothing for rupees. */
+/**
+ * Shows an amount in a foreign currency, such as "฿ 49,800". Renders nothing if the currency is the rupee, because the
+ * page already shows the amount in rupees.
+ */
 export const ForeignAmount = ({
   amount,
   currencyCode,

@@ -14,8 +14,8 @@ interface PredictedExpenseProps {
   budget: Budget;
   foreignCurrencyCode?: string;
   /**
-   * Number of travellers and days. If given, a card shows the cost per person and day, with buttons for sharing it and
-   * for hiding the chart.
+   * Number of travellers and days. If set, the component also shows the cost per person and day, and buttons to share
+   * the cost and to hide the chart.
    */
   party?: Party;
 }

@@ -11,7 +11,10 @@ interface SuggestedProps {
   children: ReactNode;
 }
 
-/** Renders the content for the cost estimates of a journey, or a loading, error or "no data" state. */
+/**
+ * Renders its children if there are cost estimates for the trip. Otherwise shows that the estimates are loading,
+ * couldn't be loaded, or don't exist.
+ */
 export const Suggested = ({ by: { budgets, hasFailed, retry }, children }: SuggestedProps) => (
   <QueryContent
     what="the cost of this trip"

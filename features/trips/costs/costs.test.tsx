@@ -17,7 +17,7 @@ test.each([
   expect(slices.map(({ percentage }) => percentage)).toEqual(percentages);
 });
 
-test('each of eight categories has its own colour', () => {
+test('the chart of a trip’s cost has a different colour for each of eight categories', () => {
   const slices = createPieChartData({
     masterLimitAmount: 8,
     limits: Array.from({ length: 8 }, () => part(1)),
@@ -25,7 +25,7 @@ test('each of eight categories has its own colour', () => {
   expect(new Set(slices.map(({ fill }) => fill)).size).toBe(8);
 });
 
-describe('the page of a destination', () => {
+describe('the page of a travel destination', () => {
   const openPlace = (code: string) => {
     const { id, name } = countryNamed(code);
     useTopDestinationStore
@@ -38,7 +38,7 @@ describe('the page of a destination', () => {
 
   test('shows the cost per person and day for the chosen number of travellers', async () => {
     openPlace('TH');
-    // ₹ 1,07,100 for two people and seven days are ₹ 7,650 per person and day.
+    // ₹ 1,07,100 for two people and seven days is ₹ 7,650 per person and day.
     await screen.findByText('₹ 7,650', { exact: false });
     screen.getByText('/Person, flights included');
     mockNextResponse({ key: 'getBudgetSuggestions', delayMs: 300 });
@@ -51,7 +51,7 @@ describe('the page of a destination', () => {
     expect(requests('getBudgetSuggestions').map(({ query }) => query.passengerCount)).toEqual(['2', '4']);
   });
 
-  test('distinguishes a destination without cost data from a failed request', async () => {
+  test('shows an error only if the request has failed, not if the backend has no cost data', async () => {
     openPlace('GL');
     await screen.findByText('We can’t estimate the cost of this trip yet.');
     mockNextResponse({ key: 'getBudgetSuggestions', status: 503 });

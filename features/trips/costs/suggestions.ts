@@ -13,10 +13,10 @@ interface Journey {
   dayCount: number;
 }
 
-/** HTTP status with which the backend reports that it has no cost data for a journey. */
+/** HTTP status that the backend returns if it has no cost data for a destination. */
 const NO_DATA_STATUS = 400;
 
-/** Cost estimates for a journey, one for each travel style. Empty if the backend has no data. */
+/** Estimated costs of a trip, one for each travel style. Empty if the backend has no cost data for the destination. */
 const suggestionsFor = memoize((journey: Journey) =>
   createQuery({
     request: () =>
@@ -36,8 +36,8 @@ const suggestionsFor = memoize((journey: Journey) =>
 const noJourney = createQuery<Budget[]>({ request: async () => [] });
 
 /**
- * Loads the cost estimates for a journey. `budgets` is undefined while they load, and empty until destination,
- * travellers and days are all known.
+ * Loads the estimated costs of a trip. `budgets` is undefined during the request. If the destination, the travellers or
+ * the days are unknown, no request is sent and `budgets` is empty.
  */
 export function useSuggestions({ destinationLocationId, passengerCount, dayCount }: Partial<Journey>) {
   const query =

@@ -27,7 +27,7 @@ interface BudgetDescriptionCardProps {
   onChoose: () => void;
 }
 
-/** Shows a travel style, such as luxury, with the cost of the trip in that style. */
+/** Shows a travel style, such as luxury, and what the trip costs in this style. */
 export function BudgetDescriptionCard({ budget, isChosen, onChoose }: BudgetDescriptionCardProps) {
   const { style, masterLimitAmount } = budget;
   const [title, description] = (style && Object.hasOwn(styles, style) && styles[style]) || [];

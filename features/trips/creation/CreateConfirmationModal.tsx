@@ -7,14 +7,14 @@ import { TripIllustration } from '../TripIllustration';
 
 interface CreateConfirmationModalProps {
   showModal: boolean;
-  /** Reason why the last attempt to create the trip has failed. */
+  /** Reason why the trip couldn't be created. Undefined before the first attempt. */
   error?: string;
   loading: boolean;
   proceedAction: () => void;
   onCancel: () => void;
 }
 
-/** Asks for confirmation before a trip is created, because trips can't be changed afterwards. */
+/** Asks for confirmation before a trip is created, because customers can't change a trip afterwards. */
 export const CreateConfirmationModal = ({
   showModal,
   error,

@@ -15,8 +15,8 @@ export default function NewTripCreatedScreen() {
   const trip = useTripCreationStore((creation) => creation.postTripCreationData);
   if (!trip) return <Redirect to="MyTrips" />;
 
-  // Opens "My Trips" instead of going back, because the previous page is the completed form, which could create the
-  // trip again.
+  // Opens "My Trips" instead of the previous page, because the previous page is the completed form, which could create
+  // the same trip again.
   const close = () => {
     navigation.navigate('MyTrips');
     return true;

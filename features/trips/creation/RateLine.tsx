@@ -9,7 +9,10 @@ import { RUPEE } from '../currencies/countries';
 import { useConversion } from '../currencies/useConversion';
 import { worthText } from '../currencies/worthText';
 
-/** Shows the current exchange rate of a currency. Renders nothing if the rate can't be loaded. */
+/**
+ * Shows the current exchange rate between the rupee and another currency. Renders nothing if the exchange rate can't be
+ * loaded.
+ */
 export function RateLine({ currencyCode }: { currencyCode: string }) {
   const { conversion, error } = useConversion({ amount: '1', from: RUPEE.code, to: currencyCode });
   const [now] = useState(() => new Date());

@@ -34,7 +34,7 @@ function SelectTripBudget({ destination }: { destination: Place }) {
   const { budgets, hasFailed } = suggestions;
   const [isCounting, setIsCounting] = useState(false);
 
-  // The customer can continue without a choice if there are no budgets to choose from.
+  // If there are no cost estimates, the customer can continue without choosing a travel style.
   const isChosen = budgets ? budgets.length === 0 || tripStyle !== null : hasFailed;
   const goOn = () => {
     logTripAction('SelectTripBudgetScreen', 'Continue');
@@ -90,7 +90,7 @@ function SelectTripBudget({ destination }: { destination: Place }) {
   );
 }
 
-/** Third step of creating a trip: the customer chooses a travel style and its budget. */
+/** Third step of creating a trip: the customer chooses a travel style, and sees the cost of each style. */
 const SelectTripBudgetScreen = wizardStep(SelectTripBudget);
 export default SelectTripBudgetScreen;
 

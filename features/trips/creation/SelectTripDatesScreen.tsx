@@ -39,8 +39,8 @@ function SelectTripDates({ destination }: { destination: Place }) {
     >
       <ScrollView contentContainerStyle={styles.page}>
         {/*
-         * The previous page is the list of countries or the destination's page, so going back lets the customer change
-         * the destination.
+         * Goes back to change the destination, because the previous page is the list of countries or the page of a
+         * destination.
          */}
         <TripField
           label="Going to*"

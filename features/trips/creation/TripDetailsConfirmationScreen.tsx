@@ -108,7 +108,7 @@ function TripDetailsConfirmation({ destination }: { destination: Place }) {
   );
 }
 
-/** Last step of creating a trip: the customer checks the details. */
+/** Last step of creating a trip: the customer checks the trip's details. */
 const TripDetailsConfirmationScreen = wizardStep(TripDetailsConfirmation);
 export default TripDetailsConfirmationScreen;
 

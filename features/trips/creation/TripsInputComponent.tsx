@@ -4,7 +4,10 @@ import { TripField } from '../fields/TripField';
 import { tripStyleEnum } from '../trip/tripLabels';
 import { useTripCreationStore } from './useTripCreationStore';
 
-/** Shows all choices for the new trip. Only the number of travellers can be changed here. */
+/**
+ * Shows everything that the customer has chosen for the new trip. Only the number of travellers can still be changed
+ * here.
+ */
 export function TripsInputComponent({ changeTravellers }: { changeTravellers: () => void }) {
   const { destinationSelected, startDate, endDate, coTravellersCount, tripStyle } = useTripCreationStore();
   const dates = [startDate, endDate].flatMap((day) => (day ? formatDateToDayOfMonthAndMonthName(day) : []));

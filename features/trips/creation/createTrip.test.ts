@@ -44,7 +44,7 @@ test.each([
   });
 });
 
-test('a trip whose request never arrived is reported as not created as soon as that is certain', async () => {
+test('if the request to create a trip never reaches the backend, the customer is told that the trip wasn’t created', async () => {
   mockNextResponse({ key: 'createNewTrip', status: 0 });
   expect((await createTrip(wanted)).error).toMatch(/^We don’t know yet/);
   expect((await createTrip(wanted)).error).toMatch(/^We don’t know yet/);
@@ -54,7 +54,7 @@ test('a trip whose request never arrived is reported as not created as soon as t
   expect(await createTrip(wanted)).toEqual({ isMade: true });
 });
 
-test('a refused trip counts as not created, even if a similar trip exists', async () => {
+test('if the backend refuses a new trip, the trip counts as not created, even if a similar trip exists', async () => {
   await createTrip(wanted);
   useMyTripsStore.getState().setNewTripCreated(false);
   for (const other of [{}, { style: 'LUXURY' }, { passengerCount: 3 }])
@@ -72,17 +72,17 @@ const removal = {
   texts: { made: 'Thailand: gone', notMade: 'Thailand: still there' },
 };
 
-test('a wishlist entry is saved once and can be removed, even if the responses are lost', async () => {
+test('a destination is saved once to the wishlist and can be removed again, even if the responses are lost', async () => {
   mockNextResponse({ key: 'createNewTrip', isLost: true });
   expect(await saveWish(wish, name)).toBe(true);
-  // Saves the destination again, as a press in the wishlist does.
+  // Saves the same destination again, as if the customer had tapped the button a second time.
   expect(await saveWish(wish, name)).toBe(true);
   const [kept, ...others] = await wishes.refetch();
   expect(others).toEqual([]);
 
   mockNextResponse({ key: 'getTripsData', isLost: true });
   expect(await removeTrip({ ...removal, id: kept.id })).toBe(true);
-  // Removing the entry a second time also succeeds, because the entry is already gone.
+  // The second removal also succeeds, because the destination is no longer in the wishlist.
   expect(await removeTrip({ ...removal, id: kept.id })).toBe(true);
   expect(requests('createNewTrip')).toHaveLength(1);
 });
@@ -90,10 +90,13 @@ test('a wishlist entry is saved once and can be removed, even if the responses a
 test.each([
   ['succeeded late', { bookedAfterMs: 30 }, 'Thailand: gone'],
   ['failed', { status: 0 }, 'Thailand: still there'],
-])('after an unclear response, the customer is told that the removal has %s', async (_, answer, text) => {
-  await saveWish(wish, name);
-  const [kept] = await wishes.refetch();
-  mockNextResponse({ key: 'getTripsData', ...answer });
-  expect(await removeTrip({ ...removal, id: kept.id })).toBe(false);
-  await waitFor(() => expect(toasts()).toEqual([OUTCOME_UNKNOWN, text]), { timeout: 2000 });
-});
+])(
+  'if the response to a removal from the wishlist is lost, the customer is told later that the removal has %s',
+  async (_, answer, text) => {
+    await saveWish(wish, name);
+    const [kept] = await wishes.refetch();
+    mockNextResponse({ key: 'getTripsData', ...answer });
+    expect(await removeTrip({ ...removal, id: kept.id })).toBe(false);
+    await waitFor(() => expect(toasts()).toEqual([OUTCOME_UNKNOWN, text]), { timeout: 2000 });
+  },
+);

@@ -24,7 +24,7 @@ interface NewTrip {
 
 const EXISTS = 'TRIP_EXISTS';
 
-/** Returns the message for an error code of the backend. */
+/** Returns the message for the customer if the backend has refused the trip. `code` is the backend's error code. */
 const tripErrorEnum = (code: string | undefined): string =>
   code === EXISTS
     ? 'You already have a trip on these dates'
@@ -32,7 +32,10 @@ const tripErrorEnum = (code: string | undefined): string =>
 
 const UNKNOWN = 'We don’t know yet if your trip was created. Please check “My Trips” before you try again.';
 
-/** Looks for the new trip in the customer's trips: it has the requested data and isn't in `before`. */
+/**
+ * Finds the trip that was just created. The trip has the requested destination and dates, and its id isn't in `before`,
+ * the ids of the trips that existed earlier.
+ */
 async function findTrip(wanted: NewTrip, before: readonly string[]): Promise<TripDetails | undefined> {
   const trips = await askOpenTrips();
   return trips.find(
@@ -73,11 +76,14 @@ function send({ destination, startDate, endDate, passengerCount, style }: NewTri
 
 interface Creation {
   isMade: boolean;
-  /** Message for the customer if the trip wasn't created. */
+  /** Message for the customer. Undefined if the trip was created. */
   error?: string;
 }
 
-/** Creates a trip exactly once. If the response is lost, the customer's list of trips shows whether the trip exists. */
+/**
+ * Creates a trip exactly once. If the backend's response is lost, the customer's list of trips shows whether the trip
+ * was created.
+ */
 export async function createTrip(wanted: NewTrip): Promise<Creation> {
   const { destination, startDate, endDate, passengerCount, style } = wanted;
   let before: readonly string[] = [];
@@ -100,7 +106,7 @@ export async function createTrip(wanted: NewTrip): Promise<Creation> {
   }
   if (sent.is === 'unknown') return { isMade: false, error: UNKNOWN };
 
-  // Fields that are missing in the response keep the requested values.
+  // Fields that are missing in the response keep the values that the customer has chosen.
   const told = Object.fromEntries(Object.entries(sent.made).filter(([, value]) => value !== undefined));
   useTripCreationStore.setState({ postTripCreationData: { status: 'UPCOMING', ...wanted, ...told } });
   useMyTripsStore.getState().setNewTripCreated(true);

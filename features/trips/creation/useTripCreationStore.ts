@@ -6,9 +6,9 @@ import type { TripDetails } from '../trip/Trip';
 interface TripCreation extends TripDates {
   destinationSelected: Place | null;
   coTravellersCount: number;
-  /** Travel style, such as "LUXURY". Its budget is in the cost estimates for this trip. */
+  /** Travel style that the customer has chosen, such as "LUXURY". */
   tripStyle: string | null;
-  /** Created trip with its budget. Null until the trip is created. */
+  /** Trip as the backend has created it. Null until then. */
   postTripCreationData: TripDetails | null;
 }
 
@@ -21,10 +21,10 @@ const empty: TripCreation = {
   postTripCreationData: null,
 };
 
-/** Data of the trip that the customer is creating, shared by all steps. */
+/** Everything that the customer has chosen for the new trip so far. All steps of creating a trip use this store. */
 export const useTripCreationStore = createSessionStore<TripCreation>(() => empty);
 
-/** Starts a new trip. `known` contains the values that are already chosen. */
+/** Clears the store for a new trip. `known` contains what the customer has already chosen on another page. */
 export const resetTripData = (
   known: Partial<Pick<TripCreation, 'destinationSelected' | 'coTravellersCount'>> = {},
 ): void => useTripCreationStore.setState({ ...empty, ...known });

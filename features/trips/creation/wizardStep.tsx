@@ -3,7 +3,10 @@ import { Redirect } from '../../../ui/Redirect';
 import type { Place } from '../trip/Place';
 import { useTripCreationStore } from './useTripCreationStore';
 
-/** Wraps a later step of creating a trip. Redirects to the first step if no destination is chosen. */
+/**
+ * Wraps the page of a later step of creating a trip. If the customer hasn't chosen a destination, opens the first step
+ * instead.
+ */
 export const wizardStep = (Step: ComponentType<{ destination: Place }>) =>
   function WizardStep() {
     const destination = useTripCreationStore((trip) => trip.destinationSelected);

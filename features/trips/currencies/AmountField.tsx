@@ -1,12 +1,14 @@
 import { TextInput, type TextInputProps } from '../../../ui/TextInput';
 
 interface AmountFieldProps extends TextInputProps {
-  /** Accessibility label of the field. */
+  /** Accessibility label of the text field. */
   label: string;
   isWrong: boolean;
 }
 
-/** Text field for the amount to convert. The text is selected on focus, so that typing replaces the old amount. */
+/**
+ * Text field for the amount to convert. The whole text is selected on focus, so that typing replaces the old amount.
+ */
 export const AmountField = ({ label, isWrong, ...input }: AmountFieldProps) => (
   <TextInput
     accessibilityLabel={label}

@@ -1,4 +1,7 @@
-/** Currency symbols by currency code. Some symbols are written from right to left. */
+/**
+ * Symbols by currency code. Editors may show some lines in an unexpected order, because Arabic symbols are written from
+ * right to left.
+ */
 const CURRENCY_SYMBOLS: Readonly<Record<string, string>> = {
   AED: 'د.إ',
   AFN: '؋',
@@ -189,6 +192,6 @@ const CURRENCY_SYMBOLS: Readonly<Record<string, string>> = {
   ZWL: '$',
 };
 
-/** Returns the symbol of a currency, or its code if there is no symbol. */
+/** Returns the symbol of a currency. Returns the currency code if the currency has no symbol. */
 export const symbolOf = (code: string): string =>
   Object.hasOwn(CURRENCY_SYMBOLS, code) ? CURRENCY_SYMBOLS[code] : code;

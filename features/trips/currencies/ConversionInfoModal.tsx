@@ -6,7 +6,7 @@ interface ConversionInfoModalProps {
   setShowConversionInfoModal: (isShown: false) => void;
 }
 
-/** Explains that purchases abroad may use a different exchange rate. */
+/** Explains that the exchange rate can be different when the customer pays abroad. */
 export const ConversionInfoModal = ({
   showConversionInfoModal,
   setShowConversionInfoModal,

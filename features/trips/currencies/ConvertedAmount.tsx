@@ -3,16 +3,18 @@ import { type FontSize, VynText } from '../../../ui/VynText';
 import { worthText } from './worthText';
 
 interface ConvertedAmountProps {
-  /** Undefined until the amount has been converted. */
+  /** Undefined until the amount is converted. */
   amount: number | undefined;
   size?: FontSize;
-  /** Currency that a screen reader announces with the amount. Without it, the amount isn't announced. */
+  /**
+   * Currency name that screen readers announce after the amount. If undefined, screen readers don't announce the amount
+   * when it changes.
+   */
   heardIn?: string;
 }
 
 /**
- * Maximum number of characters for the normal font size. Longer amounts are smaller, because a few rupees can be
- * millions in other currencies.
+ * Longer amounts get a smaller font size. They are common, because a few rupees are worth thousands in some currencies.
  */
 const MAX_LARGE_LENGTH = 14;
 

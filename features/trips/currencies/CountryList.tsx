@@ -8,7 +8,7 @@ import { type Country, forexCountries } from './countries';
 
 const wordsOf = ({ name }: Country) => name;
 
-/** Lets the customer choose a country, and passes it to the route parameter `onSelect`. */
+/** Page on which the customer chooses a country. Calls the route parameter `onSelect` with this country. */
 export default function CountryList() {
   const navigation = useNavigation();
   const onSelect = useParams('CountryList')?.onSelect;

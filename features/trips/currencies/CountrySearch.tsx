@@ -11,19 +11,22 @@ interface CountrySearchProps {
   countries: typeof forexCountries;
   /** Label of the search field. */
   label: string;
-  /** Returns the words by which a country can be found. Countries for which this returns undefined are hidden. */
+  /**
+   * Returns the text that the search looks through, such as the country's name. Countries without such a text are
+   * hidden.
+   */
   wordsOf: (country: Country) => string | undefined;
   renderRow: (country: Country) => ReactElement | null;
-  /** Replaces the list of all countries while the search field is empty. */
+  /** Returns what to show instead of the whole list while the search field is empty, such as common currencies. */
   suggest?: (countries: readonly Country[]) => ReactElement;
 }
 
-/** Shows a searchable list of countries, for choosing a country or its currency. */
+/** Shows a list of countries with a search field. The customer can choose a country, or the currency of a country. */
 export function CountrySearch({ countries, label, wordsOf, renderRow, suggest }: CountrySearchProps) {
   const { data, hasFailed } = countries.use();
   const [text, setText] = useState('');
   useEffect(() => void countries.fetchIfNeeded(), [countries]);
-  // Keyboards add a space after a suggested word.
+  // Removes the space that keyboards add after a suggested word.
   const wanted = text.trimEnd().toLowerCase();
   return (
     <>
@@ -41,7 +44,7 @@ export function CountrySearch({ countries, label, wordsOf, renderRow, suggest }:
             <VynList
               data={data.filter((country) => wordsOf(country)?.toLowerCase().includes(wanted))}
               rowHeight={COUNTRY_ROW}
-              // A country can be in the list under two names with the same code.
+              // `listedAs` is the key, because a country can be in the list under two names with one country code.
               keyExtractor={({ listedAs }) => listedAs}
               keyboardShouldPersistTaps="handled"
               renderItem={({ item }) => renderRow(item)}

@@ -8,12 +8,12 @@ import { Flag } from './Flag';
 
 interface CurrencyButtonProps {
   currency: Currency;
-  /** Undefined if the currency can't be changed. */
+  /** Undefined if the customer can't change the currency. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows a currency. A press lets the customer choose another currency. */
+/** Shows a currency. A tap opens the list of currencies. */
 export const CurrencyButton = ({ currency, onPress, style }: CurrencyButtonProps) => (
   <Touchable
     label={onPress && `${currency.code}, choose another currency`}

@@ -23,7 +23,10 @@ const currencyOf = ({ destination, destinationCurrencyCode: code }: Route): Curr
     ? { code, name: destination?.name ?? code, flagCode: destination?.code?.toLowerCase() }
     : undefined;
 
-/** Converts rupees into the currency of the trip's destination. */
+/**
+ * Converts between rupees and the currency of the trip's destination. Without a trip, the other currency is the US
+ * dollar.
+ */
 export function CurrencyConverter({ trip }: { trip?: Route }) {
   const pair = useCurrencyPair(trip && currencyOf(trip));
   const { base, result } = pair;
@@ -93,7 +96,7 @@ const styles = StyleSheet.create({
   },
   row: {
     flexDirection: 'row',
-    // Moves a long amount below its currency.
+    // If the amount is too long for the line, it moves below its currency.
     flexWrap: 'wrap',
     alignItems: 'center',
     columnGap: DIMENSIONS.SPACING.sm,

@@ -10,14 +10,17 @@ import { type Country, type Currency, forexCountries } from './countries';
 
 const wordsOf = ({ name, currency }: Country) => currency && `${currency.code} ${currency.name} ${name}`;
 
-/** Lets the customer choose a currency by its country, and passes it to the route parameter `onSelect`. */
+/**
+ * Page on which the customer chooses a currency by its country. Calls the route parameter `onSelect` with this
+ * currency.
+ */
 export default function CurrencyList() {
   const navigation = useNavigation();
   const pageName = useRoute().name;
   const onSelect = useParams('CurrencyList')?.onSelect;
   const choose = (currency: Currency) => () => {
     logTripAction(pageName, 'SelectCurrency', { currency: currency.code });
-    // `onSelect` is missing if the previous page is gone, for example after a reload in a browser.
+    // `onSelect` is undefined after a reload in a browser, because the page that has passed it is gone.
     onSelect?.(currency);
     navigation.goBack();
   };

@@ -3,7 +3,7 @@ import { settings } from '../../../core/settings';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 
-/** Shows the flag of a country. The code may have capital or small letters. */
+/** Shows the flag of a country. `code` is the country code, in upper or lower case. */
 export const Flag = ({ code }: { code: string | undefined }) => (
   <VynStoreImage
     uri={code && `${settings.assetUrl}/assets/icons/Flags/4x3/${encodeURIComponent(code.toLowerCase())}.svg`}
@@ -12,6 +12,6 @@ export const Flag = ({ code }: { code: string | undefined }) => (
 );
 
 const styles = StyleSheet.create({
-  // The border keeps white flags visible.
+  // Thin border, so that white flags are visible on a white page.
   flag: { width: 24, height: 24, borderRadius: 12, borderWidth: 0.5, borderColor: THEME.button_inactive },
 });

@@ -21,7 +21,10 @@ import { useForexSaving } from './useForexSaving';
 import { useTypedAmount } from './useTypedAmount';
 import { worthText } from './worthText';
 
-/** Converts an amount into another currency, and shows how much the card saves on foreign exchange fees. */
+/**
+ * Page that converts an amount between rupees and another currency, and shows the foreign exchange fees that the
+ * customer saves with this card.
+ */
 export default function ForexCalculator() {
   const pageName = useRoute().name;
   const { base, result, foreign, changeBase, changeResult, switchSides } = useCurrencyPair();
@@ -30,7 +33,7 @@ export default function ForexCalculator() {
   const { conversion, error, retry } = useConversion({ amount, ...sides });
   const { saving, isLoading, calculate, close } = useForexSaving({ amount: typed, ...sides });
   const [isInfoOpen, setIsInfoOpen] = useState(false);
-  // Preloads the countries for the page on which the customer chooses a currency.
+  // Preloads the list of countries, which the customer needs to choose another currency.
   useEffect(() => void forexCountries.fetchIfNeeded(), []);
 
   const pressCalculate = () => {
@@ -121,7 +124,7 @@ const styles = StyleSheet.create({
     fontSize: THEME.text_size_l,
     color: THEME.text_black,
   },
-  // Moves a long amount below its currency.
+  // If the amount is too long for the line, it moves below its currency.
   wrapping: { flexWrap: 'wrap' },
   converted: { flexGrow: 1, alignItems: 'flex-end' },
   text: { lineHeight: 21 },

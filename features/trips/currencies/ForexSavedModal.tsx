@@ -16,7 +16,7 @@ interface ForexSavedModalProps {
   forexData: ForexSaving | null;
 }
 
-/** Shows how much the card saves on a payment abroad, and why. */
+/** Shows how much the customer saves by paying abroad with this card, and why. */
 export function ForexSavedModal({ showForexSaved, setshowForexSaved, forexData }: ForexSavedModalProps) {
   const saved = useLastNonNull(forexData);
   const close = () => setshowForexSaved(false);

@@ -13,15 +13,15 @@ interface InputModalProps {
   setShowInputModal: (isShown: boolean) => void;
   /** Title of the sheet, such as "Amount in INR". */
   label: string;
-  /** Initial value of the amount field. */
+  /** Amount in the text field when the sheet opens. */
   inputData: string;
-  /** Called with each valid amount. */
+  /** Called with each valid amount, a moment after the customer has stopped typing. */
   setInputData: (amount: string) => void;
 }
 
 /**
- * Sheet for entering the amount to convert. There is no confirm button, because the amount is used after a short pause
- * in typing.
+ * Sheet in which the customer enters the amount to convert. It has no confirm button, because the amount is applied
+ * automatically when the customer stops typing.
  */
 export function InputModal({
   showInputModal,
@@ -36,7 +36,7 @@ export function InputModal({
   }, [amount, setInputData]);
 
   const close = () => {
-    // Uses an amount that the customer has typed just before closing the sheet.
+    // Applies the typed amount now, because the customer may close the sheet right after typing.
     settle();
     setShowInputModal(false);
   };
@@ -44,7 +44,7 @@ export function InputModal({
     <Drawer
       isVisible={showInputModal}
       closeModal={close}
-      // Removes an invalid amount, so that the sheet opens with the last valid one.
+      // Replaces an invalid amount by the last valid one, for the next time that the sheet opens.
       onHidden={() => setTyped(inputData)}
       label={label}
     >

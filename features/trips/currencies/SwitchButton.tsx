@@ -3,7 +3,6 @@ import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { SHADOW, THEME } from '../../../ui/theme/THEME';
 
-/** Button on the line between two currencies that swaps them. */
 export const SwitchButton = ({ onPress }: { onPress: () => void }) => (
   <Touchable label="Swap currencies" onPress={onPress} style={styles.button}>
     <Icon name="swap-vert" size={22} color={THEME.text_white} />

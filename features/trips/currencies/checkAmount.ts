@@ -1,19 +1,19 @@
 export const INVALID_AMOUNT = 'Please enter a valid amount';
 
 interface Checked {
-  /** Valid amount without commas, such as "100000". */
+  /** Amount without commas, such as "100000". Undefined if the text isn't an amount. */
   amount?: string;
-  /** Error message below the field. */
+  /** Error message below the text field. */
   error?: string;
   /** True if the text isn't a number. */
   isNoAmount?: boolean;
 }
 
-/** Validates an amount that the customer has typed, such as "1,00,000". */
+/** Validates the text that the customer has typed as an amount, such as "1,00,000". */
 export function checkAmount(typed: string): Checked {
   if (typed === '') return {};
   if (typed === '0') return { error: INVALID_AMOUNT };
-  // An amount that is too long shows an error but is still converted.
+  // If the amount is too long, the error is shown, but the amount is still converted.
   const error = typed.length > 10 ? 'Please enter an amount between 1 and 999999999' : undefined;
   const amount = typed.replaceAll(',', '');
   return /^\d+(\.\d{1,10})?$/.test(amount) ? { amount, error } : { error, isNoAmount: true };

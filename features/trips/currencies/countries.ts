@@ -8,23 +8,29 @@ export interface Currency {
   /** Currency code, such as "THB". */
   code: string;
   name: string;
-  /** Code of the country for which the currency was chosen, such as "th". */
+  /**
+   * Country code in lower case, such as "th", for the flag beside the currency. Many countries can have one currency,
+   * so this is the country that the customer has chosen.
+   */
   flagCode?: string;
 }
 
 export const RUPEE: Currency = { code: 'INR', name: 'Indian Rupee', flagCode: 'in' };
 
-/** Returns true for currencies other than the rupee. Rupees need no conversion and no foreign exchange fee. */
+/** Returns true for all currencies except the rupee. Rupees need no conversion and no foreign exchange fee. */
 export const isForeign = (code: string | undefined): code is string => Boolean(code) && code !== RUPEE.code;
 
 export interface Country {
   id?: string | number;
   name: string;
-  /** Name in the backend's list, by which customers search for the country. */
+  /** Country's name in the backend's list. The search looks for this name. */
   listedAs: string;
   /** Country code, such as "TH". */
   code?: string;
-  /** First currency of the country. Undefined if the backend sent no name for it; the currency can't be chosen then. */
+  /**
+   * First currency of the country. Undefined if the backend sent no name for the currency. Customers can't choose this
+   * currency then.
+   */
   currency?: Currency;
 }
 
@@ -46,7 +52,7 @@ function countryOf(listedAs: string, record: unknown): Country | undefined {
   };
 }
 
-/** Parses the countries in a response, which are listed by name. */
+/** Parses the backend's list of countries, which is an object with the countries' names as keys. */
 export function countriesIn(answer: unknown): Country[] {
   const byName = objectAt('', answer);
   return readList(byName && Object.entries(byName), ([name, record]) => countryOf(name, record));

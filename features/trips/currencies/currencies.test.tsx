@@ -18,11 +18,11 @@ test.each([
   ['1.12345678901', { error: RANGE, isNoAmount: true }],
   ['ten', { isNoAmount: true }],
   ['12&base=TARGET', { error: RANGE, isNoAmount: true }],
-])('validates the amount %j', (typed, expected) => {
+])('`checkAmount` validates the typed amount %j', (typed, expected) => {
   expect(checkAmount(typed)).toEqual(expected);
 });
 
-test('amounts below 1 are shown with four decimals', () => {
+test('converted amounts below 1 are shown with four decimals', () => {
   expect([0.0036, 0.9999, 1, 180000000].map(worthText)).toEqual([
     '0.0036',
     '0.9999',
@@ -93,14 +93,14 @@ describe('the currency calculator', () => {
     expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
   });
 
-  test('calculates the saving for the amount in the field', async () => {
+  test('calculates the saved fees for the amount in the text field', async () => {
     type('20000');
     press('Calculate savings');
     await screen.findByText('on forex fees with Quorvel');
     expect(requests('forexCalculator').map(({ query }) => query.amount)).toEqual(['20000']);
   });
 
-  test('sends no request for an invalid amount', async () => {
+  test('sends no request if the amount is invalid', async () => {
     const tell = jest.spyOn(toast, 'show').mockImplementation(() => {});
     type('a lot');
     press('Calculate savings');

@@ -3,9 +3,8 @@ import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { VynTripsApiService } from '../VynTripsApiService';
 
-/** Amount in one currency that is converted into another currency. */
 export interface Exchange {
-  /** Amount as digits, such as "1000.50". */
+  /** Amount to convert, as a string without commas, such as "1000.50". */
   amount: string;
   from: string;
   to: string;
@@ -20,12 +19,18 @@ const queryOf = ({ amount, from, to }: Exchange) => ({
   markUpRate: '',
 });
 
-/** Returns an amount from the response. A 0 counts as missing, because the backend sends 0 for unknown rates. */
+/**
+ * Returns an amount from the response. Throws if the amount is 0, because the backend sends 0 if it doesn't know the
+ * exchange rate.
+ */
 const worthAt = (path: string, answer: unknown) => required(amountAt(path, answer) || undefined, path);
 
 export interface Conversion {
   converted: number;
-  /** Price of one unit of the foreign currency in rupees, for both directions of the conversion. */
+  /**
+   * Value of one unit of the foreign currency in rupees, even if the customer converts rupees into the foreign
+   * currency.
+   */
   rate: number;
 }
 
@@ -38,7 +43,7 @@ export const convert = (exchange: Exchange): Promise<Conversion> =>
     }),
   }).sendRequest();
 
-/** Foreign exchange fees that other cards would have charged for the payment. */
+/** Foreign exchange fees that the customer saves by paying with this card instead of another one. */
 export interface ForexSaving {
   amountSavedUsingQuorvel: number;
 }

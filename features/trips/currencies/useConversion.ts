@@ -13,8 +13,8 @@ interface Ended {
 }
 
 /**
- * Converts an amount whenever the amount or a currency changes. `conversion` is undefined until the result for the
- * current values has arrived.
+ * Converts an amount whenever the amount or a currency changes. `conversion` is undefined until the backend has
+ * converted the current amount.
  */
 export function useConversion({ amount, from, to }: Partial<Exchange>) {
   const [ended, setEnded] = useState<Ended>();
@@ -37,7 +37,9 @@ export function useConversion({ amount, from, to }: Partial<Exchange>) {
   }, [amount, from, to, question]);
 
   const { conversion, error }: Partial<Ended> = ended?.question === question ? ended : {};
-  /** A retry only helps if the rates couldn't be loaded, not if the amount is invalid. */
+  /**
+   * Undefined if the amount is invalid, because only requests that couldn't load the exchange rate are worth a retry.
+   */
   const retry = error === NO_RATES ? () => setTries(tries + 1) : undefined;
   return { conversion, error, retry };
 }

@@ -6,7 +6,7 @@ import { type Currency, isForeign, RUPEE } from './countries';
 
 const DOLLAR: Currency = { code: 'USD', name: 'US Dollar', flagCode: 'us' };
 
-/** Manages the two currencies of a converter. One of them is always the rupee. */
+/** Stores the two currencies of a currency converter. One of them is always the rupee. */
 export function useCurrencyPair(start = DOLLAR) {
   const navigation = useNavigation();
   const pageName = useRoute().name;
@@ -31,7 +31,7 @@ export function useCurrencyPair(start = DOLLAR) {
     result,
     foreign,
     switchSides,
-    /** Undefined for the rupee, which can't be changed. */
+    /** The functions that change a currency are undefined for the rupee, which can't be changed. */
     changeBase: isFromRupees ? undefined : open('Base'),
     changeResult: isFromRupees ? open('Result') : undefined,
   };

@@ -10,8 +10,8 @@ interface Asked {
 }
 
 /**
- * Calculates how much the card saves on an exchange when `calculate` is called. The result is cleared when the amount
- * or a currency changes.
+ * Returns `calculate`, which loads the foreign exchange fees that the customer saves on an amount. The result is
+ * cleared when the amount or a currency changes.
  */
 export function useForexSaving(exchange: Partial<Exchange>) {
   const question = JSON.stringify(exchange);

@@ -4,7 +4,7 @@ import { checkAmount } from './checkAmount';
 
 const DEBOUNCE_MS = 1000;
 
-/** Returns the valid amount in a text. Shows a toast if the text isn't a number. */
+/** Returns the amount in a text, or undefined if the text isn't valid. Shows a toast if the text isn't a number. */
 function amountIn(typed: string): string | undefined {
   const { amount, isNoAmount } = checkAmount(typed);
   if (isNoAmount) toast.show('Not a valid amount! Please enter valid amount!', 'long');
@@ -12,7 +12,8 @@ function amountIn(typed: string): string | undefined {
 }
 
 /**
- * Debounces an amount that the customer types. `amount` is undefined until the customer pauses or `settle` is called.
+ * Debounces the amount in a text field. `amount` is undefined while the customer is typing. Call `settle` to get the
+ * amount immediately.
  */
 export function useTypedAmount(start: string) {
   const [typed, setTyped] = useState(start);

@@ -9,12 +9,12 @@ import { PlaceCard } from './PlaceCard';
 interface CountryCardProps {
   data: Destination;
   onPress: () => void;
-  /** Called when the heart button is pressed. Without this function, the card has no heart button. */
+  /** Called when the customer taps the heart button. If undefined, the card has no heart button. */
   removeFromWishlist?: () => void;
   isTouchDisabled?: boolean;
 }
 
-/** Shows a destination as a card in a grid with two columns. */
+/** Card of a destination, for a grid with two columns. */
 export const CountryCard = ({ data, onPress, removeFromWishlist, isTouchDisabled }: CountryCardProps) => (
   <View>
     <PlaceCard data={data} width={WIDTH} height={200} borderRadius={24} onPress={onPress}>

@@ -7,11 +7,10 @@ interface CountryGridProps<Item> {
   data: readonly Item[] | undefined;
   renderCard: (item: Item) => ReactElement;
   header?: ReactElement;
-  /** Content that replaces the cards if there are none. */
+  /** Shown instead of the cards if `data` is empty. */
   otherwise?: ReactElement;
 }
 
-/** Shows destinations in two columns. */
 export const CountryGrid = <Item extends Destination>({
   data,
   renderCard,

@@ -1,10 +1,10 @@
 import { numberAt } from '../../../core/helpers/lookups';
 import { type Place, placeAt } from '../trip/Place';
 
-/** Destination with the estimated cost of a trip. */
+/** Destination with the estimated cost of a trip to it. */
 export interface Destination {
   destination: Place;
-  /** Cost in rupees for `passengerCount` travellers and `dayCount` days. */
+  /** Cost of the trip in rupees, for `passengerCount` travellers and `dayCount` days. */
   masterLimitAmount?: number;
   passengerCount?: number;
   dayCount?: number;

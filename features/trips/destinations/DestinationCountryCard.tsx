@@ -7,7 +7,7 @@ import type { Destination } from './Destination';
 import { PlaceCard } from './PlaceCard';
 import { useTopDestinationStore } from './useTopDestinationStore';
 
-/** Shows a destination as a card with the full width of the page. */
+/** Card of a destination with the full width of the page. */
 export function DestinationCountryCard({ item }: { item: Destination }) {
   const navigation = useNavigation();
   const pageName = useRoute().name;

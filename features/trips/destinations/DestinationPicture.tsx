@@ -5,7 +5,7 @@ import type { Place } from '../trip/Place';
 
 interface DestinationPictureProps {
   of: Place;
-  /** Must contain a width and a height. */
+  /** Must contain the width and the height of the picture. */
   style: StyleProp<ViewStyle>;
 }
 

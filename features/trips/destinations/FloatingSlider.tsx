@@ -9,13 +9,13 @@ interface FloatingSliderProps {
   min: number;
   max: number;
   step: number;
-  /** Called when the finger leaves the slider, and after each step with a key. */
+  /** Called with the chosen amount when the customer releases the slider, not while it moves. */
   filterDestination: (amount: number) => void;
 }
 
 const written = (amount: number) => getMoney(amount, true);
 
-/** Lets the customer choose the maximum budget for a trip. */
+/** Slider with which the customer chooses the maximum cost of a trip. */
 export function FloatingSlider({ min, max, step, filterDestination }: FloatingSliderProps) {
   const [amount, setAmount] = useState(max);
   return (
@@ -41,7 +41,7 @@ export function FloatingSlider({ min, max, step, filterDestination }: FloatingSl
   );
 }
 
-/** Leaves room for the slider's thumb, which extends beyond both ends. */
+/** Leaves space at both ends, because the slider's thumb is wider than the line. */
 const WIDTH = DIMENSIONS.CONTAINER_WIDTH - 44;
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: DIMENSIONS.SPACING.s },

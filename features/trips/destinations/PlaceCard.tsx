@@ -7,7 +7,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import type { Destination } from './Destination';
 import { DestinationPicture } from './DestinationPicture';
 
-/** Gradient over the picture that keeps white texts readable. */
+/** Dark gradient over the picture, so that white texts stay readable. */
 const SHADE = [
   'rgba(0, 0, 0, 0)',
   'rgba(0, 0, 0, 0.2)',
@@ -27,7 +27,7 @@ interface PlaceCardProps {
   children: ReactNode;
 }
 
-/** Shows a picture of a destination with the cost of a trip. */
+/** Card with the picture of a destination and the cost of a trip to it. */
 export const PlaceCard = ({ data, width, height, borderRadius, onPress, children }: PlaceCardProps) => (
   <Touchable onPress={onPress} style={[styles.card, { width, height, borderRadius }]}>
     <DestinationPicture of={data.destination} style={[styles.picture, { width, height }]} />

@@ -6,9 +6,9 @@ import { VynText } from '../../../ui/VynText';
 import type { Budget } from '../trip/Budget';
 import { tripStyleEnum } from '../trip/tripLabels';
 
-/** Travel styles sorted by cost, starting with the cheapest. */
+/** Travel styles, cheapest first. */
 const order = ['BUDGETED', 'REGULAR', 'LUXURY'];
-/** Returns the font size for all tiles, so that the longest amount fits into a third of a small phone. */
+/** Returns one font size for all tiles, because the longest amount must fit into a third of a small phone's width. */
 const sizeFor = (budgets: readonly Budget[]) =>
   budgets.some(({ masterLimitAmount }) => masterLimitAmount >= 1_000_000) ? 'xxs' : 'xs';
 
@@ -18,7 +18,7 @@ interface StyleTilesProps {
   onChoose: (style: string | undefined) => void;
 }
 
-/** Lets the customer choose between travel styles, with the cost of the trip in each style. */
+/** Shows the travel styles and the cost of the trip in each style. The customer can choose one of them. */
 export const StyleTiles = ({ budgets, chosen, onChoose }: StyleTilesProps) => (
   <View accessibilityRole="radiogroup" accessibilityLabel="Travel style" style={styles.row}>
     {[...budgets]

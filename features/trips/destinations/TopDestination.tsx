@@ -15,7 +15,7 @@ import { FloatingSlider } from './FloatingSlider';
 import { BUDGET_STEP, useTopDestinationController } from './useTopDestinationController';
 import { useTopDestinationStore } from './useTopDestinationStore';
 
-/** Shows destinations that fit the customer's budget. */
+/** Page with the destinations that fit the customer's budget. */
 export default function TopDestination() {
   const navigation = useNavigation();
   const { minBudgetAmt, maxBudgetAmt, filteredDestinations, hasFailed, retry, filterDestination } =
@@ -57,7 +57,10 @@ export default function TopDestination() {
               onRetry={retry}
               placeholder={<Skeleton style={styles.placeholder} />}
             >
-              {/* The empty view tells `QueryContent` that the data is loaded. The cards are shown in the grid below. */}
+              {/*
+               * `QueryContent` shows a loading state until it has children. The empty `View` ends the loading state,
+               * because the destinations are rendered below, in the grid.
+               */}
               {filteredDestinations && <View />}
             </QueryContent>
           </View>

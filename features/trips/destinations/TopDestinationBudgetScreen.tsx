@@ -23,8 +23,8 @@ import { useTopDestinationStore } from './useTopDestinationStore';
 const pageName = 'TopDestinationBudgetScreen';
 
 /**
- * Shows the cost of a trip to the chosen destination. From here, the customer can plan the trip or add it to the
- * wishlist.
+ * Page with the cost of a trip to the chosen destination. The customer can create the trip here, or add the destination
+ * to the wishlist.
  */
 export default function TopDestinationBudgetScreen() {
   const destination = useTopDestinationStore((state) => state.currentSelectedDestination?.destination);

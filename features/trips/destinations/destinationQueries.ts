@@ -6,7 +6,7 @@ import { readList } from '../readList';
 import { VynTripsApiService } from '../VynTripsApiService';
 import { destinationOf } from './Destination';
 
-/** Destinations that two people can visit for up to `limitAmount` rupees. */
+/** Destinations for a trip of two people that costs `limitAmount` rupees at most. Undefined for no limit. */
 export const destinationsWithin = memoize((limitAmount: number | undefined) =>
   createQuery({
     request: () =>
@@ -21,5 +21,4 @@ export const destinationsWithin = memoize((limitAmount: number | undefined) =>
   }),
 );
 
-/** Destinations for any budget. */
 export const topDestinations = destinationsWithin(undefined);

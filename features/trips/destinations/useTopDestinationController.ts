@@ -3,10 +3,9 @@ import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { destinationsWithin, topDestinations } from './destinationQueries';
 
 export const BUDGET_STEP = 5000;
-/** Debounce delay while the customer tries different budgets, in milliseconds. */
 const DEBOUNCE_MS = 1500;
 
-/** Loads the destinations that fit the chosen budget. The highest budget means "no limit". */
+/** Loads the destinations that fit the budget on the slider. The slider's highest value means "no limit". */
 export function useTopDestinationController() {
   const { lowerLimit, upperLimit } = remoteConfigValues.tripBudgetSliderLimit;
   const [budget, setBudget] = useState<number>();
@@ -18,8 +17,8 @@ export function useTopDestinationController() {
     return () => clearTimeout(asking);
   }, [query, budget]);
 
-  // Shows matching destinations from the cache until the backend's list is loaded. If the cache contains none, the page
-  // keeps loading.
+  // While the request is running, shows the destinations in the cache that fit the budget. If there are none, the page
+  // shows the loading state.
   const known = all?.filter(({ masterLimitAmount = 0 }) => masterLimitAmount <= (budget ?? upperLimit));
   return {
     minBudgetAmt: lowerLimit,

@@ -2,7 +2,7 @@ import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { Destination } from './Destination';
 
 interface TopDestination {
-  /** Destination whose page is open. */
+  /** Destination whose page is open. Null until the customer has opened a destination. */
   currentSelectedDestination: Destination | null;
   /** Number of travellers, including the customer. */
   coTravellers: number;

@@ -11,7 +11,10 @@ import { ForexSavedModal } from '../currencies/ForexSavedModal';
 
 const savingOn = memoize((exchange: Exchange) => createQuery({ request: () => askForexSaving(exchange) }));
 
-/** Shows how much the card saves on a trip abroad. Renders nothing if the amount is unknown or 0. */
+/**
+ * Shows the foreign exchange fees that the customer saves on a trip. Renders nothing if the amount is 0 or can't be
+ * loaded.
+ */
 export function ForexSavingBox({ exchange }: { exchange: Exchange }) {
   const query = savingOn(exchange);
   const saving = query.use((state) => state.data);

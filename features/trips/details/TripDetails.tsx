@@ -21,13 +21,16 @@ import { useMyTripsStore } from '../trip/useMyTripsStore';
 import { ForexSavingBox } from './ForexSavingBox';
 import { tripById } from './tripById';
 
-/** Shows a trip with its dates, its cost, and the benefits of the card. */
+/** Page of a trip: its dates, its cost, and the benefits of paying with the card there. */
 export default function TripDetails() {
   const id = useParams('TripDetails')?.tripId;
   return id ? <OneTrip key={id} id={id} /> : <Redirect to="MyTrips" />;
 }
 
-/** Returns true for upcoming trips, and for trips that start today, because those may have been created by mistake. */
+/**
+ * Returns true if the customer can delete the trip. A trip that starts today can be deleted too, because the customer
+ * may have created it by mistake.
+ */
 const mayBeDeleted = ({ status, startDate }: Details): boolean =>
   status === 'UPCOMING' ||
   (status === 'LIVE' && startDate !== undefined && daysLeftFromCurrentDate(startDate) === 0);
@@ -43,7 +46,7 @@ function OneTrip({ id }: { id: string }) {
     query.fetchIfNeeded();
   }, [query]);
 
-  /** Shows the data of the pressed card until the trip is loaded. */
+  /** Until the trip is loaded, the page shows the data of the card that the customer has tapped in the list. */
   const trip = data ?? (pressed?.id === id ? pressed : undefined);
   const { budget, destinationCurrencyCode = budget?.destinationCurrencyCode } = trip ?? {};
   const name = trip?.destination?.name ? `Your trip to ${trip.destination.name}` : 'Your trip';
@@ -87,8 +90,8 @@ function OneTrip({ id }: { id: string }) {
               />
             ) : null}
             {/*
-             * This button isn't in the footer, because it deletes the trip without asking and could be pressed by
-             * mistake there.
+             * The delete button isn't in the footer, because customers could tap it there by mistake. The trip is
+             * deleted without a confirmation.
              */}
             {mayBeDeleted(trip) && (
               <VynButton

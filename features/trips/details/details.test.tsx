@@ -8,7 +8,7 @@ import { createTrip } from '../creation/createTrip';
 import { askOpenTrips, customerTrips, topTrip } from '../trip/tripQueries';
 import TripDetails from './TripDetails';
 
-/** Creates a trip to a country as the customer's only trip, and opens its page. */
+/** Creates a trip to a country and opens the trip's page. The customer has no other trips. */
 async function openTripTo(code: string, start = 10) {
   const { id, name } = countryNamed(code);
   const [startDate, endDate] = [daysFromNow(start), daysFromNow(start + 6)];
@@ -27,20 +27,20 @@ async function openTripTo(code: string, start = 10) {
 const tell = jest.spyOn(toast, 'show').mockImplementation(() => {});
 beforeEach(() => signInAs('pooja'));
 
-test('a trip abroad shows the saved fees, and its cost in both currencies', async () => {
+test('the page of a trip abroad shows the saved foreign exchange fees, and the cost in both currencies', async () => {
   await openTripTo('TH');
   await screen.findByText('on forex fees with Quorvel');
   screen.getByText('฿ 1,24,356');
 });
 
-test('a trip in a country that uses the rupee shows no saved fees, and each amount only once', async () => {
+test('the page of a trip to a country that uses the rupee shows no saved fees, and each amount only once', async () => {
   await openTripTo('IN');
   await waitFor(() => expect(requests('getConversionRate')).toHaveLength(1));
   expect(requests('forexCalculator')).toHaveLength(0);
   expect(screen.queryAllByText(/^₹ [\d,]+\.00$/)).toEqual([]);
 });
 
-test('a deleted trip disappears from the lists before they are fetched again', async () => {
+test('a deleted trip disappears from the lists of trips before these lists are fetched again', async () => {
   await openTripTo('TH');
   await customerTrips.fetch();
   await topTrip.fetch();
@@ -52,7 +52,7 @@ test('a deleted trip disappears from the lists before they are fetched again', a
   expect(topTrip.getData()).toBeUndefined();
 });
 
-test('a trip that starts today can be deleted, and a refused deletion shows an error', async () => {
+test('a trip that starts today can be deleted, and the customer gets an error if the backend refuses the deletion', async () => {
   await openTripTo('TH', 0);
   mockNextResponse({ key: 'getTripsData', status: 403 });
   fireEvent.press(screen.getByRole('button', { name: 'Delete Trip' }));

@@ -6,8 +6,8 @@ import { MessagePage } from '../../../ui/MessagePage';
 import { TripIllustration } from '../TripIllustration';
 
 /**
- * Shows the chosen destination and dates, and a button that opens the travel planner. The choices aren't sent to the
- * backend.
+ * Shows the destination and the dates that the customer has chosen, and a button that opens the travel planner. The
+ * backend never gets these choices.
  */
 export default function AccessSuccessScreen() {
   const navigation = useNavigation();

@@ -11,7 +11,10 @@ import type { TripDates } from '../fields/tripDates';
 import { logTripAction } from '../logTripAction';
 import { TripPage } from '../TripPage';
 
-/** Lets customers who are interested in new planner features choose a destination and dates. */
+/**
+ * Page for customers who want to be notified about new features of the travel planner. They choose a destination and
+ * dates here.
+ */
 export default function EarlyAccessSignup() {
   const navigation = useNavigation();
   const [country, setCountry] = useState<Country>();

@@ -10,7 +10,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { TripIllustration } from '../TripIllustration';
 
-/** Tells customers who have already created a trip that new features will follow. */
+/** Page for customers who have already created a trip. It says that the travel planner will get new features. */
 export default function VynTripNotifyScreen() {
   const navigation = useNavigation();
   useEffect(() => {

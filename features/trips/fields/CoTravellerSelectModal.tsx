@@ -3,7 +3,7 @@ import { CountSheet } from './CountSheet';
 export interface CountModalProps {
   showModal: boolean;
   count: number;
-  /** Called with the chosen number when the sheet closes. */
+  /** Called with the chosen number of travellers when the sheet closes. */
   onClose: (count: number) => void;
 }
 

@@ -15,18 +15,21 @@ interface CountSheetProps {
   title: string;
   question: string;
   count: number;
-  /** Called with the chosen number when the sheet closes, also after a swipe or the back button. */
+  /**
+   * Called with the chosen number when the sheet closes, even if the customer swipes the sheet down or presses the back
+   * button.
+   */
   onClose: (count: number) => void;
   most: number;
-  /** Error messages for numbers below 1 (`tooFew`) and above `most` (`tooMany`). */
+  /** Error messages: `tooFew` for numbers below 1, `tooMany` for numbers above `most`. */
   tooFew: string;
   tooMany: string;
   presets?: readonly { text: string; count: number }[];
 }
 
 /**
- * Asks for a number in a sheet. The page only gets the final number, because each change would cause a request to the
- * backend.
+ * Sheet in which the customer chooses a number. The page only gets the number when the sheet closes, because the page
+ * sends a request to the backend for each new number.
  */
 export function CountSheet(props: CountSheetProps) {
   const { isVisible, title, question, count, onClose, most, tooFew, tooMany, presets = [] } = props;

@@ -12,7 +12,6 @@ interface DateFieldsProps {
   onChange: (dates: TripDates) => void;
 }
 
-/** Fields for the first and the last day of a trip. */
 export function DateFields({ place, dates, onChange }: DateFieldsProps) {
   const [open, setOpen] = useState<'arrival' | 'departure'>();
   const today = new Date();

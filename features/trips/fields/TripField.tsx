@@ -7,13 +7,13 @@ import { VynText } from '../../../ui/VynText';
 interface TripFieldProps {
   label: string;
   icon: IconName;
-  /** Empty until the customer has chosen a value. */
+  /** Null, undefined or "" until the customer has chosen a value. */
   value: string | null | undefined;
-  /** Called when the customer presses the field to change the value. Undefined if the value can't be changed. */
+  /** Called when the customer taps the field to change its value. Undefined if the value can't be changed. */
   onPress?: () => void;
 }
 
-/** Shows a detail of a trip, such as its destination. A press changes the value. */
+/** Shows one detail of a trip, such as its destination. */
 export const TripField = ({ label, icon, value, onPress }: TripFieldProps) => (
   <View style={styles.field}>
     <View style={styles.head}>

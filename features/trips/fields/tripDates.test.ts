@@ -7,11 +7,11 @@ test.each([
   ['across the end of February', '2028-02-27', '2028-03-02', 5],
   ['across a change to summer time', '2026-03-28', '2026-03-30', 3],
   ['without an end date', '2026-03-10', null, undefined],
-])('the number of days of a trip: %s', (_, startDate, endDate, count) => {
+])('`dayCountOf` returns the number of days of a trip: %s', (_, startDate, endDate, count) => {
   expect(dayCountOf({ startDate, endDate })).toBe(count);
 });
 
-test('a new arrival date clears the departure date, and can’t be after it', () => {
+test('a new arrival date clears the departure date, and can’t be after the departure date', () => {
   expect(arriveOn('2026-03-01', dates)).toEqual({ dates: { startDate: '2026-03-01', endDate: null } });
   expect(arriveOn('2026-03-16', dates)).toEqual({
     dates: { startDate: '2026-03-10', endDate: null },

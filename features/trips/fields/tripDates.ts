@@ -1,22 +1,24 @@
 import { daysBetween } from '../../../core/helpers/dates';
 
-/** Dates of arrival and departure, such as "2026-04-10". Null until they are chosen. */
+/** Dates of arrival and departure, such as "2026-04-10". Null until the customer has chosen them. */
 export interface TripDates {
   startDate: string | null;
   endDate: string | null;
 }
 
-/** Returns the number of days, including the first and the last day. Returns undefined until both dates are chosen. */
+/**
+ * Returns the number of days of a trip, including the first and the last day. Undefined until both dates are chosen.
+ */
 export const dayCountOf = ({ startDate, endDate }: TripDates): number | undefined =>
   startDate && endDate ? daysBetween(startDate, endDate) + 1 : undefined;
 
 interface Changed {
   dates: TripDates;
-  /** Error message if the chosen day isn't possible. */
+  /** Error message if the customer can't choose this day. */
   refusal?: string;
 }
 
-/** Sets the arrival date and clears the departure date, which has to be chosen again. */
+/** Sets the arrival date. Clears the departure date, which the customer must choose again. */
 export function arriveOn(day: string, { startDate, endDate }: TripDates): Changed {
   if (endDate && endDate < day)
     return { dates: { startDate, endDate: null }, refusal: 'Start date cannot be more than end date!' };

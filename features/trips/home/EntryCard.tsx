@@ -10,16 +10,16 @@ import { logTripAction } from '../logTripAction';
 interface EntryCardProps {
   text: string;
   to: 'VynTripsStory' | 'SelectDestination' | 'WishlistScreen';
-  /** Name of the analytics event for a press. */
+  /** Name of the analytics event that a tap logs. */
   action: string;
-  /** Content of the round badge at the end of the line. */
+  /** Icon or text inside the round badge at the end of the line. */
   children: ReactNode;
   badgeColor?: string;
   backgroundColor?: string;
   color?: string;
 }
 
-/** Shows a line of text as a button that opens a page. */
+/** Button with a line of text that opens another page. */
 export function EntryCard({
   text,
   to,

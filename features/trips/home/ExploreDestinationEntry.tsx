@@ -8,7 +8,7 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { DESTINATION_HEIGHT, DestinationCountryCard } from '../destinations/DestinationCountryCard';
 import { topDestinations } from '../destinations/destinationQueries';
 
-/** Shows a few suggested destinations, and a link to all destinations. */
+/** Shows some suggested destinations, and a link to the page with all destinations. */
 export function ExploreDestinationEntry() {
   const navigation = useNavigation();
   const { data, hasFailed } = topDestinations.use();

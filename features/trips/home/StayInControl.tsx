@@ -4,7 +4,7 @@ import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 
-/** Section with a link to the card's settings for international payments. */
+/** Section with a link to the card's usage controls for payments abroad. */
 export function StayInControl() {
   const navigation = useNavigation();
   return (

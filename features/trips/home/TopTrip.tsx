@@ -3,11 +3,13 @@ import { TripCard } from '../trip/TripCard';
 import { refreshTrips, topTrip } from '../trip/tripQueries';
 
 interface TopTripProps {
-  /** True if the lists of trips on the same page couldn't be loaded. One error message is shown for both. */
+  /**
+   * True if the page's list of trips couldn't be loaded. This component then shows one error message for both requests.
+   */
   hasFailed?: boolean;
 }
 
-/** Shows the customer's most relevant trip. Renders nothing if there are no trips. */
+/** Shows the customer's most relevant trip. Renders nothing if the customer has no trips. */
 export function TopTrip({ hasFailed = false }: TopTripProps) {
   const { data: trip, hasFailed: isUnread } = topTrip.use();
   const isMissing = hasFailed || isUnread;

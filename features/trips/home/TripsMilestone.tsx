@@ -4,7 +4,7 @@ import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Screen } from '../../../ui/Screen';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 
-/** Header of the travel planner without tabs, with the rounded edge of the content below. */
+/** Header of the travel planner without tabs. The page's content begins with rounded corners below the header. */
 const TabTopContainer = ({ onBackPress }: { onBackPress: () => void }) => (
   <>
     <View style={styles.band}>
@@ -14,7 +14,7 @@ const TabTopContainer = ({ onBackPress }: { onBackPress: () => void }) => (
   </>
 );
 
-/** Empty page for a future feature that celebrates the customer's trips. No page links here yet. */
+/** Empty page for a future feature that celebrates the customer's trips. No other page opens it yet. */
 export default function TripsMilestone() {
   const navigation = useNavigation();
   return (

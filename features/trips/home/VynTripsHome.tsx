@@ -22,7 +22,9 @@ function logVisit(): void {
   amplitudeLogEvent(amplitudeEvents.VYNTRIPS_JOURNEY, { screen_name: pageName });
 }
 
-/** First tab of the travel planner, with the most relevant trip and everything for planning another one. */
+/**
+ * First tab of the travel planner: the most relevant trip, and everything that the customer needs to plan another trip.
+ */
 export default function VynTripsHome() {
   const navigation = useNavigation();
   const { data: trip, hasFailed } = topTrip.use();
@@ -33,7 +35,10 @@ export default function VynTripsHome() {
     return logVisit;
   });
 
-  /** These tools follow the trip if there is one. Otherwise they come after the suggestions for a first trip. */
+  /**
+   * Customers with a trip see the currency converter and the card's controls right below it. Customers without a trip
+   * see the suggested destinations first.
+   */
   const tools = (
     <>
       <CurrencyConverter key={trip?.destinationCurrencyCode} trip={trip ?? undefined} />

@@ -6,7 +6,7 @@ import { THEME } from '../../../ui/theme/THEME';
 
 const slides = ['destinations', 'costs', 'money', 'card'];
 
-/** Story that explains the benefits of the travel planner. */
+/** Story that explains the benefits of the travel planner in several slides. */
 export default function VynTripsStory() {
   const navigation = useNavigation();
   return (

@@ -23,7 +23,7 @@ const lists = [
 
 const logVisit = () => EventLogger.pageEvent({ pageName: 'MyTrips' });
 
-/** Second tab of the travel planner, with all trips and the wishlist. */
+/** Second tab of the travel planner: all trips of the customer, and a link to the wishlist. */
 export default function MyTrips() {
   const navigation = useNavigation();
   const { data: trips, hasFailed: areUnread } = customerTrips.use();
@@ -36,7 +36,7 @@ export default function MyTrips() {
     return logVisit;
   });
 
-  // Includes the top trip, because a trip that is under way is in neither list.
+  // The top trip counts too, because a trip that has started isn't in the lists of upcoming and completed trips.
   const hasTrips =
     trips !== undefined && (trips.upcoming.length + trips.completed.length > 0 || Boolean(top));
   const isKnown = hasTrips || (trips !== undefined && top !== undefined);

@@ -7,15 +7,21 @@ import { TripIllustration } from '../TripIllustration';
 import { tripsTagData } from '../trip/tripLabels';
 
 interface NoTripsHereProps {
-  /** Status of the missing trips. Undefined if the customer has no trips at all. */
+  /**
+   * "UPCOMING" if the customer has no upcoming trips, "COMPLETED" if there are no completed trips. Undefined if the
+   * customer has no trips at all.
+   */
   status: 'UPCOMING' | 'COMPLETED' | undefined;
-  /** True if the backend has confirmed that there are no trips. */
+  /** False while the trips are loading. */
   isKnown: boolean;
-  /** True if the trips couldn't be loaded. The top of the page shows the error. */
+  /**
+   * True if the trips couldn't be loaded. This component then renders nothing, because the top of the page shows the
+   * error.
+   */
   hasFailed: boolean;
 }
 
-/** Shown in place of an empty list of trips. Shows placeholders while the trips are loading. */
+/** Shown instead of a list of trips that is empty or still loading. */
 export function NoTripsHere({ status, isKnown, hasFailed }: NoTripsHereProps) {
   if (!isKnown) return hasFailed ? null : <Placeholders />;
   if (status)

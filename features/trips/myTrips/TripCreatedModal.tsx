@@ -7,7 +7,7 @@ import { VynText } from '../../../ui/VynText';
 import { TripIllustration } from '../TripIllustration';
 import { useMyTripsStore } from '../trip/useMyTripsStore';
 
-/** Dialog that appears once after a trip was created. */
+/** Dialog that congratulates the customer once after a trip was created. */
 export function TripCreatedModal({ onGreeted }: { onGreeted: () => void }) {
   const { isNewTripCreated, setNewTripCreated } = useMyTripsStore();
   const close = () => setNewTripCreated(false);
@@ -18,8 +18,8 @@ export function TripCreatedModal({ onGreeted }: { onGreeted: () => void }) {
       entrance="fade"
       backdropColor={`${THEME.bg_black}B3`}
       label="Bon Voyage!"
-      // `onHidden` is also called if the page closes while the dialog is open. The dialog appears again later then, so
-      // `onGreeted` is only called if the customer has closed the dialog.
+      // `onHidden` is also called if the customer leaves the page while the dialog is open. The dialog then opens again
+      // on the next visit, so `onGreeted` must not be called yet.
       onHidden={() => !useMyTripsStore.getState().isNewTripCreated && onGreeted()}
       boxStyle={styles.card}
     >

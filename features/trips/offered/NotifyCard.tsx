@@ -11,11 +11,11 @@ interface NotifyCardProps {
   /** Animation above the button. */
   animation: ReactNode;
   isTripCreated: boolean;
-  /** True if `isTripCreated` is known. The button is disabled until then. */
+  /** False while `isTripCreated` is unknown, because the trips are still loading. The button is disabled until then. */
   tripDataSuccess: boolean;
 }
 
-/** Shows a button with which customers can ask to be notified about new planner features. */
+/** Card with a button for customers who want to be notified about new features of the travel planner. */
 export function NotifyCard({ animation, isTripCreated, tripDataSuccess }: NotifyCardProps) {
   const navigation = useNavigation();
   const press = () => {

@@ -5,7 +5,7 @@ import { createQuery } from '../../../core/requests/createQuery';
 import { topOfferOf } from '../../../shared/rewards/offers/offerQueries';
 import { VynTripsApiService } from '../VynTripsApiService';
 
-/** Offers that the backend has selected for travellers. */
+/** Offers for travellers that the backend has selected for this customer. */
 export const topOffers = createQuery({
   request: () =>
     new VynTripsApiService(API_URLS.topCustomerOffers, {

@@ -12,7 +12,7 @@ import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { categoriesOf, offersIn, travelOffersOf } from './travelOffers';
 
-/** Section with merchant offers for travellers. */
+/** Section with merchants' offers for travellers. The customer can filter them by category. */
 export function VynTripsMerchantOffers() {
   const navigation = useNavigation();
   const { data, hasFailed } = allOffers.use();
@@ -75,7 +75,7 @@ const EDGE = (SCREEN_WIDTH - DIMENSIONS.CONTAINER_WIDTH) / 2;
 const styles = StyleSheet.create({
   section: { gap: DIMENSIONS.SPACING.sm },
   strip: { gap: DIMENSIONS.SPACING.s, paddingHorizontal: EDGE },
-  // Leaves room for the shadows of the tiles.
+  // Leaves space for the shadows of the tiles, which would be cut off otherwise.
   tiles: { gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.s },
   placeholder: {
     width: DIMENSIONS.CONTAINER_WIDTH,

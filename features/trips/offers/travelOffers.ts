@@ -1,8 +1,8 @@
 import type { Offer } from '../../../shared/rewards/offers/Offer';
 
 /**
- * Returns the offers for travellers: travel offers and offers that are valid abroad. Offers without a category are left
- * out.
+ * Returns the offers that are useful for travellers: offers in the category "Travel", and offers that are valid abroad.
+ * Offers without a category are left out.
  */
 export const travelOffersOf = (offers: readonly Offer[]): Offer[] =>
   offers.filter(
@@ -10,7 +10,8 @@ export const travelOffersOf = (offers: readonly Offer[]): Offer[] =>
   );
 
 /**
- * Returns true for offers that are shown in every category: they are valid abroad and only have the category "Others".
+ * Returns true for offers that are listed in every category. These offers are valid abroad, and "Others" is their only
+ * category.
  */
 const fitsAll = ({ category, international }: Offer) =>
   international && category.length === 1 && category[0] === 'Others';
@@ -18,7 +19,7 @@ const fitsAll = ({ category, international }: Offer) =>
 export const offersIn = (offers: readonly Offer[], chosen: string | null): Offer[] =>
   chosen === null ? [...offers] : offers.filter((offer) => fitsAll(offer) || offer.category.includes(chosen));
 
-/** Returns the categories that have at least one offer. */
+/** Returns the categories of the given offers, without duplicates. */
 export const categoriesOf = (offers: readonly Offer[]): string[] => [
   ...new Set(offers.flatMap(({ category }) => category)),
 ];

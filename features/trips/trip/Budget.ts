@@ -7,7 +7,7 @@ export interface BudgetPart {
   amountInForeignCurrency?: number;
 }
 
-/** Estimated cost of a trip for one travel style. */
+/** Estimated cost of a trip in one travel style. */
 export interface Budget {
   style?: string;
   /** Cost of the whole trip in rupees. */

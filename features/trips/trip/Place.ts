@@ -1,8 +1,8 @@
 import { numberAt, stringAt } from '../../../core/helpers/lookups';
 
-/** Country as a travel destination. */
+/** Country that customers can travel to. */
 export interface Place {
-  /** Id with the type that the backend sent, because requests and picture URLs need the same value. */
+  /** Keeps the type that the backend has sent, number or string, because later requests must send the same value. */
   id: string | number;
   name: string;
   /** Country code, such as "TH". */

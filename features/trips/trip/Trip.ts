@@ -3,7 +3,7 @@ import { idAt, numberAt, objectAt, stringAt } from '../../../core/helpers/lookup
 import { type Budget, budgetOf } from './Budget';
 import { type Place, placeAt } from './Place';
 
-/** Details of a trip without its id, because the backend may not return an id for a new trip. */
+/** Trip without its id, because the backend may not return an id for a new trip. */
 export interface TripDetails {
   /** "UPCOMING", "LIVE" or "COMPLETED". */
   status?: string;

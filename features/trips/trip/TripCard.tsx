@@ -15,11 +15,11 @@ import { useMyTripsStore } from './useMyTripsStore';
 interface TripCardProps {
   trip?: TripDetails & Partial<Trip>;
   isLoading?: boolean;
-  /** True on the trip's own page, where the card doesn't open anything. */
+  /** True on the trip's own page, where a tap on the card does nothing. */
   touchDisabled?: boolean;
 }
 
-/** Shows the destination, dates and number of travellers of a trip. */
+/** Card with the destination, the dates and the number of travellers of a trip. */
 export function TripCard({ trip, isLoading = false, touchDisabled = false }: TripCardProps) {
   const navigation = useNavigation();
   const pageName = useRoute().name;

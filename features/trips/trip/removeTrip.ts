@@ -5,19 +5,22 @@ import { VynTripsApiService } from '../VynTripsApiService';
 
 interface Removal {
   id: string;
-  /** Fetches the list that contains the trip until it is removed. */
+  /**
+   * Fetches the list that the trip is in. If the response to the removal is lost, this list shows whether the trip was
+   * removed.
+   */
   askList: () => Promise<readonly { id: string }[]>;
-  /** Called when the trip is removed. The customer may have left the page by then. */
+  /** Called when the trip is removed, even if the customer has already left the page. */
   onGone: () => void;
-  /** Error message if the backend refuses the removal. */
+  /** Error message if the backend refuses to remove the trip. */
   failure: string;
-  /** Messages for the customer if the result of the removal only becomes known later. */
+  /** Messages for the customer if the app only finds out later whether the trip was removed. */
   texts: { made: string; notMade: string };
 }
 
 /**
- * Removes a trip or a wish and returns true if it is gone. If the response is unclear, the entry counts as removed when
- * it is missing in the list.
+ * Removes a trip, or a destination from the wishlist. Returns true if it was removed. If the response is lost,
+ * `askList` is called to find out.
  */
 export async function removeTrip({ id, askList, onGone, failure, texts }: Removal): Promise<boolean> {
   const address = `${API_URLS.getTripsData}/${encodeURIComponent(id)}`;

@@ -8,7 +8,7 @@ const styles: Readonly<Record<string, string>> = {
   REGULAR: 'Economy',
 };
 
-/** Returns the name of a travel style, or "-" for an unknown style. */
+/** Returns the name of a travel style for the customer, such as "Luxury". Returns "-" if the style is unknown. */
 export const tripStyleEnum = (style: string | undefined): string =>
   style && Object.hasOwn(styles, style) ? styles[style] : '-';
 
@@ -16,13 +16,13 @@ interface TripTag {
   backgroundColor: string;
   icon: IconName;
   text: string;
-  /** Text that replaces an empty list of trips with this status. */
+  /** Text for the customer if there are no trips with this status. */
   emptyText?: string;
 }
 
 /**
- * Formats the number of days until a trip starts. Returns "0 days left" for a past date, because the backend may still
- * report a trip as upcoming after its start.
+ * Returns the time until a trip starts, such as "3 days left". Returns "0 days left" if the trip has already started,
+ * because the backend may still list it as upcoming.
  */
 function daysLeft(startDate: string | undefined): string {
   if (!startDate) return 'Upcoming';
@@ -30,7 +30,7 @@ function daysLeft(startDate: string | undefined): string {
   return days === 1 ? '1 day left' : `${days} days left`;
 }
 
-/** Returns the text and colours for the status of a trip. Returns undefined for an unknown status. */
+/** Returns the text, icon and colours of the tag that shows a trip's status. Undefined if the status is unknown. */
 export function tripsTagData(status: string | undefined, startDate?: string): TripTag | undefined {
   switch (status) {
     case 'UPCOMING':

@@ -15,24 +15,27 @@ const ask = <Valid>(queryParams: QueryParams, validator: Validator<Valid>) =>
 
 const tripsIn = (answer: unknown): Trip[] => readList(arrayAt('', answer), tripOf);
 
-/** The customer's most relevant trip, selected by the backend. Null if the customer has no trips. */
+/** Customer's most relevant trip, which the backend selects. Null if the customer has no trips. */
 export const topTrip = ask(
   { statuses: ['UPCOMING', 'LIVE', 'COMPLETED'], limit: 1 },
-  // The backend may return a single trip without a list.
+  // The response can be a single trip instead of an array.
   (answer): Trip | null => readList(arrayAt('', answer) ?? [answer], tripOf)[0] ?? null,
 );
 
-/** All upcoming and all completed trips of the customer. */
+/** Customer's upcoming trips and completed trips. Trips that have started but aren't completed are in neither list. */
 export const customerTrips = ask({ statuses: ['UPCOMING', 'COMPLETED'] }, (answer) => {
   const trips = tripsIn(answer);
   const having = (status: string) => trips.filter((trip) => trip.status === status);
   return { upcoming: having('UPCOMING'), completed: having('COMPLETED') };
 });
 
-/** Fetches all trips that aren't completed, without using the cache. */
+/** Fetches the customer's upcoming and current trips from the backend, without using the cache. */
 export const askOpenTrips = (): Promise<Trip[]> => request({ statuses: ['UPCOMING', 'LIVE'] }, tripsIn);
 
-/** Refetches the trips. Call this when they become visible, and after a trip was created or removed. */
+/**
+ * Refetches the customer's trips. Call this function when a page with trips opens, and after a trip was created or
+ * removed.
+ */
 export function refreshTrips(): void {
   for (const query of [topTrip, customerTrips]) {
     query.invalidate();
@@ -40,7 +43,7 @@ export function refreshTrips(): void {
   }
 }
 
-/** Removes a trip from the cached lists immediately, so that it disappears before the lists are fetched again. */
+/** Removes a trip from the cached lists, so that it disappears from the page before the lists are fetched again. */
 export function forgetTrip(id: string): void {
   customerTrips.updateData(({ upcoming, completed }) => ({
     upcoming: upcoming.filter((trip) => trip.id !== id),

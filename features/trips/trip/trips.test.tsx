@@ -16,7 +16,7 @@ test.each([
   ['a start date of tomorrow', 'UPCOMING', daysFromNow(1).slice(0, 10), '1 day left'],
   ['no start date', 'UPCOMING', undefined, 'Upcoming'],
   ['status WISHLIST', 'WISHLIST', undefined, undefined],
-])('the status tag of a trip with %s', (_, status, start, text) => {
+])('the status tag on the card of a trip with %s', (_, status, start, text) => {
   expect(tripsTagData(status, start)?.text).toBe(text);
 });
 
@@ -42,7 +42,7 @@ test.each([
   ['an error status', { status: 500, body: { message: 'No' } }],
   ['an invalid response', { status: 200, body: {} }],
   ['a list of unreadable trips', { status: 200, body: [{ name: 'Goa' }] }],
-])('%s isn’t shown as "no trips"', async (_, answer) => {
+])('"My Trips" doesn’t claim that the customer has no trips after %s', async (_, answer) => {
   await signInAs('asha');
   mockNextResponse({ key: 'getTripsData', times: 2, ...answer });
   renderScreen(MyTrips);
@@ -56,17 +56,20 @@ test.each([
 test.each([
   ['sunita', 'Completed trips'],
   ['pooja', undefined],
-])('the other trips of %s are shown if only the top trip can’t be loaded', async (person, segment) => {
-  await signInAs(person);
-  mockNextResponse({ key: 'getTripsData', status: 500 });
-  renderScreen(MyTrips);
-  await screen.findByText(UNREAD);
-  if (segment) await screen.findByRole('tab', { name: segment });
-  else await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
-  expect(screen.queryByText(NONE)).toBeNull();
-});
+])(
+  '"My Trips" shows the other trips of %s if only the most relevant trip can’t be loaded',
+  async (person, segment) => {
+    await signInAs(person);
+    mockNextResponse({ key: 'getTripsData', status: 500 });
+    renderScreen(MyTrips);
+    await screen.findByText(UNREAD);
+    if (segment) await screen.findByRole('tab', { name: segment });
+    else await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+    expect(screen.queryByText(NONE)).toBeNull();
+  },
+);
 
-test('a trip without details still has a card', async () => {
+test('the travel planner shows a card for a trip without a destination and with an invalid date', async () => {
   await signInAs('asha');
   mockNextResponse({
     key: 'getTripsData',
@@ -79,7 +82,7 @@ test('a trip without details still has a card', async () => {
   expect(screen.queryByText(/NaN|Invalid|undefined/)).toBeNull();
 });
 
-test('a dialog announces a new trip once, and the app asks for notifications afterwards', async () => {
+test('"My Trips" shows the dialog about a new trip once, and asks for the notification permission afterwards', async () => {
   await signInAs('asha');
   os.name = 'android';
   phone.release = '13';

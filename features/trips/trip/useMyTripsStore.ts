@@ -2,7 +2,7 @@ import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { Trip } from './Trip';
 
 interface MyTrips {
-  /** Trip whose card was pressed last. Its page shows this data until the details are loaded. */
+  /** Trip whose card the customer has tapped last. The trip's page shows this data until the details are loaded. */
   selectedTripData: Trip | null;
   /** True if a trip was created and "My Trips" hasn't shown the dialog about it yet. */
   isNewTripCreated: boolean;

@@ -2,7 +2,10 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { type NewWish, saveWish } from './wishes';
 
-/** Saves a destination to the wishlist and opens the wishlist. Nothing happens if the backend refuses. */
+/**
+ * Saves a destination to the customer's wishlist, then opens the wishlist. If the destination can't be saved, the page
+ * stays open.
+ */
 export function useWishSaving() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();

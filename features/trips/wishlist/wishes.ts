@@ -6,7 +6,6 @@ import { type Destination, destinationOf } from '../destinations/Destination';
 import { readList } from '../readList';
 import { HOME_ID, VynTripsApiService } from '../VynTripsApiService';
 
-/** Destination in the customer's wishlist. */
 export interface Wish extends Destination {
   id: string;
   status?: string;
@@ -32,8 +31,8 @@ export interface NewWish {
 }
 
 /**
- * Saves a destination to the wishlist exactly once, and returns true if it is saved. If the response is lost, the
- * wishlist shows whether the destination was saved.
+ * Saves a destination to the customer's wishlist exactly once. Returns true if it was saved. If the response is lost,
+ * the wishlist shows whether the destination was saved.
  */
 export async function saveWish(wish: NewWish, placeName: string): Promise<boolean> {
   const isIn = (list: readonly Wish[]) =>
@@ -43,7 +42,8 @@ export async function saveWish(wish: NewWish, placeName: string): Promise<boolea
         passengerCount === wish.passengerCount &&
         dayCount === wish.dayCount,
     );
-  // The destination may already be in the wishlist, for example if the customer has opened it from there.
+  // Nothing has to be sent if the destination is already in the wishlist, for example because the customer has opened
+  // it from there.
   if (isIn(await wishes.ensureData().catch(() => []))) return true;
 
   const body = { sourceLocationId: String(HOME_ID), ...wish };
