@@ -7,14 +7,14 @@ type Transaction = { transactionId?: string | number; showSupport?: boolean } | 
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** Alias of `TransactionsDetails`, which some push notifications use. */
+    /** Other name of the page `TransactionsDetails`, which some push notifications use. */
     Transaction: Transaction;
-    /** `showSupport` is true if the page has a button to contact customer support. */
+    /** `showSupport` is true to show a button with which the customer contacts support. */
     TransactionsDetails: Transaction;
     QuorvelStatement: undefined;
-    /** `billSummary` is a bill summary, or the last bill from the home tab. */
+    /** `billSummary` is either the bill summary of the statement page, or the latest bill of the home tab. */
     BillingDetails: { billSummary: object } | undefined;
-    /** `productDetails` is only set for statements of a previous card. */
+    /** `productDetails` is only set for a statement of an old card. */
     PreviousStatement: { statement: Statement; productDetails?: ProductDetails } | undefined;
     PreviousStatementList: { billSummary: BillSummary } | undefined;
     OldBankStatements: undefined;

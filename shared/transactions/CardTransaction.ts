@@ -1,7 +1,10 @@
 import { booleanAt, idAt, objectAt, stringAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
 
-/** Transaction on the card: a purchase, a refund or a payment of the bill. Every field can be missing. */
+/**
+ * Transaction on the card: a purchase, a refund or a payment of the bill. All fields are optional, because the backend
+ * may leave out any of them.
+ */
 export interface CardTransaction {
   transactionId?: string;
   merchant?: string;
@@ -9,39 +12,47 @@ export interface CardTransaction {
   merchantLogo?: string;
   amount?: number;
   type?: string;
-  /** Local time without a time zone, for example "2025-03-05T14:05:00". */
+  /** Local time without a time zone, such as "2025-03-05T14:05:00". */
   transactionDateTime?: string;
-  /** "Pending" or "Hold" at first, later "Settled". "Reversed" if the purchase was cancelled before it was settled. */
+  /**
+   * "Pending" or "Hold" at first, and "Settled" later. "Reversed" if the purchase was cancelled before it was settled.
+   */
   state?: string;
   txnAmount?: number;
-  /** "05-March-2025" */
+  /** Date in another format: "05-March-2025". */
   transactionDate?: string;
-  /** True if the transaction is a payment of the bill. */
+  /** True if the transaction is a payment towards the card's bill. */
   repayment?: boolean;
   forex?: boolean;
-  /** True if the customer can repay the purchase with reward points, or has done so. */
+  /**
+   * True if the customer can repay the purchase with reward points. Can also be true if the customer has already done
+   * so.
+   */
   eligibleForRedemption?: boolean;
   redeemed?: boolean;
-  /** Network of the card that was used, for example "VISA". */
+  /** Network of the card that the customer has used, such as "VISA". */
   network?: string;
-  /** Id of the related transaction, for example the purchase that was refunded. */
+  /** Id of a related transaction. For a refund, this is the id of the purchase. */
   originalTxnId?: string;
   cardHolder?: { firstName?: string; realId?: string };
-  /** Down payment that is necessary before the purchase can be converted to EMIs. */
+  /** Down payment that the customer must make before the purchase can be converted to EMIs. */
   item?: { downPaymentAmt?: number; downPaymentType?: string };
   additionalTransactionDetails?: {
-    /** Any value here means that the transaction is a refund. */
+    /** If this field has any value, the transaction is a refund. */
     refund?: string | number | boolean;
-    /** Transaction type in the backend's codes. */
+    /** Backend's code for the type of transaction. */
     itc?: string;
-    /** True if a foreign merchant charged the card in rupees (dynamic currency conversion). */
+    /** True if a foreign merchant has charged the card in rupees (dynamic currency conversion, DCC). */
     dcc?: boolean;
     merchant?: { city?: string; country?: string };
   };
-  /** Reward points. The class `Point` parses both fields. */
+  /** Reward points that the transaction earns. Use the class `Point` to parse these two fields. */
   pointsEarned?: unknown;
   pointsSettled?: unknown;
-  /** Sum of all kinds of reward points. Only the monthly lists contain this field. */
+  /**
+   * Total number of reward points that the transaction earns. Undefined on the details page, because only the monthly
+   * lists contain this field.
+   */
   totalPointsEarned?: number;
 }
 
@@ -55,7 +66,7 @@ function detailsOf(record: unknown): CardTransaction['additionalTransactionDetai
   };
 }
 
-/** Parses a transaction. Lists and the details page use the same fields. */
+/** Parses a transaction from the backend, for lists and for the details page. */
 export const transactionOf = (record: Record<string, unknown>): CardTransaction => ({
   transactionId: idAt('transactionId', record),
   merchant: stringAt('merchant', record),

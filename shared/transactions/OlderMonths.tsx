@@ -8,7 +8,10 @@ interface OlderMonthsProps {
   onRetry: () => void;
 }
 
-/** Footer of a monthly transaction history. It shows the loading state and a button to try again. */
+/**
+ * Footer of a transaction list that loads older months. Shows the loading state, or a button to try again after an
+ * error.
+ */
 export const OlderMonths = ({ isLoading, hasFailed, onRetry }: OlderMonthsProps) => (
   <View style={styles.footer}>
     <FooterLoader refreshing={isLoading} />

@@ -4,21 +4,22 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
 
 interface Days {
-  /** First day, for example "2024-02-01". */
+  /** First day, such as "2024-02-01". `toDate` is the last day. */
   fromDate: string;
   toDate: string;
 }
 
 interface TransactionsRequest<Row> extends Pick<RequestOptions, 'customHeaders'> {
-  /** Converts a transaction to rows. Transactions that return an empty list are left out. */
+  /** Converts a transaction to list rows. Return an empty array to leave out the transaction. */
   toRows: (record: Record<string, unknown>) => Row | readonly Row[];
-  /** Ids of the family members whose transactions are fetched. An empty list means all members. */
+  /** Ids of the family members whose transactions are fetched. An empty array means all family members. */
   members?: readonly string[];
 }
 
 /**
- * Creates the request for the transactions between two days. `customHeaders` can select an old card. A response without
- * a list is an error, because it doesn't mean that there are no transactions.
+ * Creates the request for the transactions between two days. To get transactions of an old card, pass its headers in
+ * `customHeaders`.
+ * A response without a list is an error. It doesn't mean that there are no transactions.
  */
 export const askTransactions = <Row>(
   { fromDate, toDate }: Days,
@@ -32,7 +33,7 @@ export const askTransactions = <Row>(
       endDate: toDate,
       ...(members.length > 0 && { filterRealIds: members }),
     },
-    // The backend expects the commas between the ids unencoded.
+    // Sends the commas between the ids as they are, because the backend doesn't accept "%2C".
     shouldEncode: false,
     validator: (answer) => required(objectsAt('transactions', answer), 'transactions').flatMap(toRows),
   });

@@ -8,54 +8,63 @@ export interface Month<Row> extends MonthSpan {
 }
 
 interface Beginning {
-  /** First month of the history, as the number of months before the current month. The default is 0. */
+  /**
+   * Number of months between the current month and the first month to show. The default is 0, which is the current
+   * month.
+   */
   back?: number;
   /**
-   * Ids of the family members whose transactions are shown. An empty list means all members. If undefined, the
-   * selection doesn't change.
+   * Ids of the family members whose transactions are shown. An empty array means all family members. If undefined, the
+   * selection stays the same.
    */
   members?: readonly string[];
 }
 
 interface MonthlyHistory<Row> {
-  /** Loaded months, the newest first. */
+  /** Months that are already loaded, newest first. */
   months: readonly Month<Row>[];
   members: readonly string[];
   /** Next month to load, as the number of months before `today`. */
   nextBack: number;
   today: Date;
   /**
-   * Object that identifies the current request. `refresh` replaces it, so that the response of an older request is
+   * Identifies the current request. `refresh` replaces this object, so that the response to an older request is
    * ignored.
    */
   running?: object;
   hasFailed: boolean;
-  /** True if there are no older months. */
+  /** True if all months are loaded. */
   hasEnded: boolean;
-  /** Loads older months until one contains transactions. */
+  /** Loads older months, one after the other, until a month contains transactions. */
   loadMore: () => Promise<void>;
-  /** Clears the history and loads it again. Responses to earlier requests are ignored. */
+  /** Clears the list and loads it again. Responses to earlier requests are ignored. */
   refresh: (from?: Beginning) => Promise<void>;
-  /** Refetches the first month, which stays visible while the request is running. */
+  /** Refetches the newest month in the list. Its transactions stay visible during the request. */
   renewFirst: () => Promise<void>;
 }
 
 interface Options<Row> {
   readMonth: (month: MonthSpan, members: readonly string[]) => Promise<Row[]>;
-  /** True to list months without transactions. */
+  /** True if months without transactions are listed too. */
   keepsEmpty?: boolean;
   onFailure: (error: unknown) => void;
 }
 
 const MAX_MONTHS = 6;
-/** Minimum number of rows on the first page. If there are fewer rows, the next month is loaded, too. */
+/**
+ * Minimum number of rows before the customer scrolls. If the loaded months have fewer rows, the next month is loaded
+ * too.
+ */
 const MIN_ROWS = 10;
 
-/** Returns the number of months that the customer can choose from: at most six, and none before the card was issued. */
+/**
+ * Returns the number of months that the customer can choose from. These are the last six months, without the months
+ * before the card was issued.
+ */
 export const monthsToShow = (today?: Date): number =>
   Math.min(MAX_MONTHS, (monthsOfCard(today) ?? MAX_MONTHS) + 1);
 
-/** Creates a store for a transaction history that is loaded month by month. */
+/** Creates a store for a transaction list that is loaded month by month. */
 export const createMonthlyHistory = <Row>({ readMonth, keepsEmpty = false, onFailure }: Options<Row>) =>
   createSessionStore<MonthlyHistory<Row>>((set, get) => ({
     months: [],
@@ -90,7 +99,7 @@ export const createMonthlyHistory = <Row>({ readMonth, keepsEmpty = false, onFai
         }
       } catch (error) {
         if (!isCurrent()) return;
-        // The backend returns status 426 if it has no older transactions.
+        // Status 426 isn't an error. It means that the backend has no older transactions.
         const hasEnded = httpStatusOf(error) === 426;
         set({ hasEnded, hasFailed: !hasEnded });
         onFailure(error);
@@ -116,7 +125,7 @@ export const createMonthlyHistory = <Row>({ readMonth, keepsEmpty = false, onFai
       if (!first) return;
       const data = await readMonth(first, get().members).catch(() => undefined);
       const { months } = get();
-      // Ignores the response if the customer has selected other months meanwhile.
+      // Ignores the response if `refresh` has cleared the list during the request.
       if (data && months[0] === first) set({ months: [{ ...first, data }, ...months.slice(1)] });
     },
   }));

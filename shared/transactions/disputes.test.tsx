@@ -9,7 +9,7 @@ const press = async (name: string | RegExp) => {
   await act(async () => fireEvent.press(button));
 };
 
-test('disputes are grouped by status, and a press opens the details', async () => {
+test('the dispute list shows active and closed disputes separately, and a tap opens the details page', async () => {
   const record = { disputeCreateDate: '2024-03-05', disputeAmount: '499', status: 'Resolved' };
   await signInAs('sudha');
   mockNextResponse({
@@ -35,20 +35,21 @@ test('disputes are grouped by status, and a press opens the details', async () =
   await screen.findByText('DisputeDetails');
 });
 
-test('the details page fetches a dispute that isn’t in the loaded list', async () => {
+test('the details page loads a dispute that isn’t in the cached list', async () => {
   await signInAs('sudha');
   renderScreen(DisputeDetails, { disputeNumber: 64 });
   await screen.findByText('Resolved: the amount has been refunded to your card');
   renderScreen(DisputeDetails, { disputeNumber: '1' });
   await screen.findByText('We couldn’t find this dispute.');
 
-  // The dispute was created after the list was loaded.
+  // This dispute was raised after the list was cached.
   const disputes = [{ disputeNumber: 72, merchantName: 'Shop', disputeAmount: 10 }];
   mockNextResponse({ key: 'disputes', status: 200, body: { disputes } });
   renderScreen(DisputeDetails, { disputeNumber: 72 });
   await screen.findByText('Dispute #72');
 
-  // The dispute in the loaded list is outdated, for example when a push notification opens the page.
+  // The dispute has changed since the list was cached, for example if a push notification about the change opens the
+  // page.
   const stages = [{ title: 'It is settled', date: '2024-03-05' }];
   mockNextResponse({ key: 'disputes', status: 200, body: { disputes: [{ ...disputes[0], stages }] } });
   renderScreen(DisputeDetails, { disputeNumber: 72 });

@@ -5,7 +5,7 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 
-/** Step in the processing of a dispute. Without a date, the step isn't completed. */
+/** Step of a dispute. `date` is undefined until the step is complete. */
 export interface DisputeStage {
   title: string;
   date?: string;
@@ -23,11 +23,13 @@ export interface Dispute {
   stages: DisputeStage[];
 }
 
-/** The comparison is case-sensitive, because the backend sends this status in lower case. */
+/**
+ * Status of a dispute that was decided in the customer's favour. Compare it case-sensitively, because the backend sends
+ * it in lower case.
+ */
 export const RESOLVED = 'resolved';
 const closed: readonly string[] = [RESOLVED, 'rejected', 'closed'];
 
-/** Returns true if the dispute is still being processed. */
 export const isActive = ({ status }: Dispute): boolean => !closed.includes(status.toLowerCase());
 
 function disputeOf(record: unknown): Dispute[] {

@@ -7,14 +7,14 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { billQueries } from '../cardBill/billQueries';
 import { transactionOf } from './CardTransaction';
 
-/** Parses the response. A missing list is an error, because it doesn't mean that there are no transactions. */
+/** A response without a list is an error. It doesn't mean that there are no transactions. */
 const statementValidator = (answer: unknown) => ({
   ...recordValidator(answer),
   transactionDetails: { upiId: stringAt('transactionDetails.upiId', answer) },
   transactions: required(objectsAt('transactions', answer), 'transactions').map(transactionOf),
 });
 
-/** Latest transactions on the card. */
+/** Latest transactions on the card, which the home tab shows. */
 export const miniStatement = createQuery({
   request: () => new APIService(API_URLS.miniStatement, { validator: statementValidator }).sendRequest(),
   onData(statement) {

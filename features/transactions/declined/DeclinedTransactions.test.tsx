@@ -12,7 +12,7 @@ beforeEach(() => {
   jest.spyOn(toast, 'show').mockImplementation(show);
 });
 
-test('the list shows the declined transactions of yesterday and today', async () => {
+test('the page "Declined transactions" shows the declined transactions of yesterday and today', async () => {
   await signInAs('sudha');
   renderScreen(DeclinedTransactions, undefined, ['VynBot']);
   await screen.findByText('Matinee Tickets');
@@ -21,7 +21,7 @@ test('the list shows the declined transactions of yesterday and today', async ()
   expect(ChatBotState).toMatchObject({ calledFrom: 'help', botLaunchMessage: 'Transaction declined' });
 });
 
-test('on the first day of a month, the list includes the last day of the previous month', async () => {
+test('on the first day of a month, the app also requests the declined transactions of the last day of the previous month', async () => {
   await signInAs('asha');
   jest.useFakeTimers({ now: new Date(2025, 2, 1, 10) });
   const reading = readDeclined();
@@ -37,10 +37,10 @@ test.each([
   [200, null, 'No transactions', undefined],
   [404, 'Please try after sometime', 'home', undefined],
   [0, 'Error in service', 'home', undefined],
-  // A message without a list is an error, not an empty list.
+  // A response without a list is an error. It doesn't mean that there are no declined transactions.
   [200, 'Error in service', 'home', { message: 'Please try later' }],
 ])(
-  'if there are no declined transactions or the response has the status %s, the customer sees the right message',
+  'the customer sees the right message if there are no declined transactions, or if they can’t be loaded (status %s)',
   async (status, told, text, body) => {
     await signInAs('asha');
     if (body || status !== 200) mockNextResponse({ key: 'declined_transactions', status, body });

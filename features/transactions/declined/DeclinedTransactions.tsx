@@ -22,7 +22,7 @@ import { type DeclinedTransaction, readDeclined } from './readDeclined';
 const ARTICLE = `${settings.webUrl}/blog/how-to-avoid-credit-card-getting-declined/?qvapp=1`;
 const botLaunchMessage = 'Transaction declined';
 
-/** Shows the declined transactions since yesterday and common reasons. */
+/** Page with the declined transactions since yesterday, and common reasons why transactions are declined. */
 export default function DeclinedTransactions() {
   const navigation = useNavigation();
   const { bottom } = useInsets();
@@ -38,8 +38,8 @@ export default function DeclinedTransactions() {
       (error) => {
         if (!isOpen || isSessionExpired(error)) return;
         const hasAnswer = httpStatusOf(error) !== undefined;
-        // Closes the page even if another page is open above, because without data the page would show a loading
-        // indicator forever.
+        // Closes this page, even if the customer has opened another page on top of it. Without data, this page would
+        // show its loading state forever.
         if (navigation.isFocused())
           toast.show(hasAnswer ? 'Please try after sometime' : 'Error in service', 'long');
         navigation.leave();
@@ -63,9 +63,9 @@ export default function DeclinedTransactions() {
       right={<Icon name="chat" color={THEME.text_white} />}
       rightLabel="Chat"
       onRightPress={openChat}
-      // Background behind the round corners of the sheet.
+      // Background colour behind the rounded corners of the white sheet.
       screenBgColor={declinedTxns ? THEME.tabs_top_primary : THEME.bg_white}
-      // `hasSafeArea` is false so that the white sheet reaches the bottom edge of the screen.
+      // Without a safe area, the white sheet reaches the bottom edge of the screen.
       hasSafeArea={false}
     >
       <ScrollView

@@ -10,7 +10,7 @@ const reasons = [
   'If the merchant you are transacting with does not comply with security guidelines.',
 ];
 
-/** Link to the article about declined transactions. */
+/** Link to an article about declined transactions. */
 export const ReadMore = ({ onPress }: { onPress: () => void }) => (
   <Touchable onPress={onPress} hitSlop={hitSlopFor(20)} style={styles.readMore}>
     <VynText size="xxs" textAlign="left" style={styles.line}>
@@ -22,7 +22,7 @@ export const ReadMore = ({ onPress }: { onPress: () => void }) => (
   </Touchable>
 );
 
-/** Shows common reasons for declined transactions. */
+/** Lists common reasons why transactions are declined. */
 export const ReasonsBox = ({ onReadMore }: { onReadMore: () => void }) => (
   <View style={styles.box}>
     <VynText fontStyle="bold" textAlign="left">

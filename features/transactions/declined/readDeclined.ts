@@ -5,7 +5,7 @@ import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 
-/** Transaction that was declined by the backend or the bank. */
+/** Transaction that the backend or the bank has declined. */
 export interface DeclinedTransaction {
   id: string;
   merchant?: string;
@@ -25,7 +25,7 @@ const declinedOf = (record: Record<string, unknown>, index: number): DeclinedTra
   reason: stringAt('reason', record),
 });
 
-/** Fetches the declined transactions of today and yesterday. The backend returns them in groups. */
+/** Fetches the declined transactions of today and yesterday. */
 export function readDeclined(): Promise<DeclinedTransaction[]> {
   const [startDate, endDate] = [-1, 0].map((days) => formatDate(dayFromToday(days), 'YYYY-MM-DD'));
   return new APIService(API_URLS.declined_transactions, {

@@ -17,7 +17,7 @@ interface BreakdownSheetProps {
   closeModal: () => void;
 }
 
-/** Shows the sender, the recipient and the parts of the amount, such as fees and taxes. */
+/** Sheet with the sender and the recipient of the money, and the parts of the amount, such as fees and taxes. */
 export function BreakdownSheet({ details, isVisible, closeModal }: BreakdownSheetProps) {
   const { transaction = {}, entries } = details;
   const { from, to } = namesOf(transaction);
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   },
   entry: { gap: DIMENSIONS.SPACING.xs },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: DIMENSIONS.SPACING.r },
-  // Allows long names without spaces to wrap.
+  // Without `minWidth`, a long name without spaces would be wider than the sheet.
   name: { flex: 1, minWidth: 0 },
   text: { flex: 1 },
   tag: {

@@ -20,7 +20,7 @@ interface EmiConversionViewProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Offers to convert the transaction to EMIs, if possible. */
+/** Button that converts the transaction to EMIs. If this isn't possible yet, explains why. */
 export function EmiConversionView({ transaction, emi, navigation }: EmiConversionViewProps) {
   if (emi === 'asked') return <Skeleton style={styles.placeholder} />;
   if (emi === 'later')

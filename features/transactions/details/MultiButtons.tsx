@@ -5,12 +5,12 @@ import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 
 interface MultiButtonsProps {
-  /** True to show the button. Only the initial value is used. */
+  /** True to show the button. Later changes of this prop have no effect. */
   showSupport?: boolean;
   onPress: () => void;
 }
 
-/** Shows the button to contact customer support about a transaction. */
+/** Shows the button with which customers contact support about a transaction. */
 export function MultiButtons({ showSupport = false, onPress }: MultiButtonsProps) {
   const [isHidden] = useState(!showSupport);
   if (isHidden) return null;

@@ -18,8 +18,8 @@ interface RedeemRewardsViewProps {
 }
 
 /**
- * Offers to repay the transaction with reward points, or shows that it was repaid. If the points balance is unknown,
- * the backend decides whether there are enough.
+ * Button that repays the transaction with reward points. If the transaction is already repaid, shows that instead.
+ * If the app doesn't know the customer's points balance, the button is enabled, and the backend checks the balance.
  */
 export function RedeemRewardsView({ transaction, onPress }: RedeemRewardsViewProps) {
   const isRepaid = useIsRepaid(transaction);
@@ -29,7 +29,8 @@ export function RedeemRewardsView({ transaction, onPress }: RedeemRewardsViewPro
   const missing = useMissingPoints(purchase);
 
   if (isRepaid) {
-    // Hides the row if the record contradicts itself: already redeemed and still eligible.
+    // Renders nothing if the backend's data contradicts itself: the transaction is already repaid, but
+    // `eligibleForRedemption` says that it can still be repaid.
     if (redeemed && eligibleForRedemption !== false) return null;
     return <ActionRow icon="redeem" title="Paid with Points" tone="green" end={<Tag text="Redeemed" />} />;
   }

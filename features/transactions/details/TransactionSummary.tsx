@@ -38,7 +38,7 @@ export function TransactionSummary({ transaction, onSeeDetails }: TransactionSum
           </VynText>
         )}
         <MoneyComp
-          // Shows a dash instead of ₹ 0 if the amount is unknown.
+          // Shows a dash if the amount is unknown, because ₹ 0 would be wrong.
           amount={amount ?? '₹ –'}
           size="xxl"
           textColor={isCredit ? THEME.state_success : THEME.text_black}

@@ -41,15 +41,15 @@ beforeEach(() => {
 });
 
 test.each([
-  ['01', ['Transaction is eligible', 'Settled', 'Kochi, IN']],
-  ['02', ['Pending', 'EMIs are possible only after the payment is complete.']],
-  ['03', ['FOREX', 'Boston, US']],
-  ['04', ['DCC', 'SG']],
-  ['05', ['Tanvi']],
-  ['06', ['Received', 'Transfer to bank', 'Original Transaction']],
-  ['08', ['Paid with Points', 'Redeemed']],
-  ['09', ['Refund settled', /SIBN0002400061/]],
-])('the page shows the right details for transaction %s', async (number, texts) => {
+  ['a purchase that can be converted to EMIs', '01', ['Transaction is eligible', 'Settled', 'Kochi, IN']],
+  ['a pending purchase', '02', ['Pending', 'EMIs are possible only after the payment is complete.']],
+  ['a purchase in a foreign currency', '03', ['FOREX', 'Boston, US']],
+  ['a foreign purchase charged in rupees', '04', ['DCC', 'SG']],
+  ['a family member’s purchase', '05', ['Tanvi']],
+  ['a refund', '06', ['Received', 'Transfer to bank', 'Original Transaction']],
+  ['a purchase repaid with points', '08', ['Paid with Points', 'Redeemed']],
+  ['a refund transferred to a bank account', '09', ['Refund settled', /SIBN0002400061/]],
+])('the details page shows the state and the possible actions of %s', async (_, number, texts) => {
   await openAs('sudha', `4123000240${number}`);
   await press('See details');
   for (const text of texts) await screen.findByText(text);
@@ -62,7 +62,7 @@ test('a reversed transaction can’t be repaid with points or converted to EMIs'
   expect(screen.queryByText(/Convert to EMI|Repay with Points|will be used/)).toBeNull();
 });
 
-test('the app loads EMI plans only for eligible transactions and passes the whole transaction on', async () => {
+test('the EMI plan is only loaded for transactions that can be converted, and the EMI page receives the whole transaction', async () => {
   const { navigation } = await openAs('sudha', '412300024001');
   await press(/Convert to EMI/);
   await screen.findByText('ConvertToEmi');
@@ -72,13 +72,13 @@ test('the app loads EMI plans only for eligible transactions and passes the whol
   expect(requests('getEmiTxnIdPlanDetails')).toHaveLength(1);
 });
 
-test('the support chat receives the id of the transaction', async () => {
+test('the support chat receives the id of the transaction from which the customer has opened it', async () => {
   await openAs('asha', CAFE, { showSupport: true });
   await press('Support');
   expect(ChatBotState).toMatchObject({ calledFrom: 'transaction', chatBotTransactionId: CAFE });
 });
 
-test('repaying with points updates the bill and the points balance', async () => {
+test('repaying a transaction with points updates the bill and the points balance', async () => {
   const { person } = await openAs('asha', CAFE);
   await lastBill.fetch();
   await press(/2505 points/);
@@ -110,16 +110,19 @@ test.each([
   [412, 'No outstanding balance available for redemption'],
   [417, 'Not Enough Points'],
   [403, 'Please try after sometime'],
-])('a refusal with the status %s shows its own message and costs no points', async (status, text) => {
-  await openAs('asha', CAFE);
-  mockNextResponse({ key: 'redeemTransaction', status });
-  await press(/Repay with Points/);
-  await press('Redeem Now');
-  await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
-  expect(GLOBAL_DATA.outstandingBalance[0]).toBe(12500.5);
-});
+])(
+  'if the backend refuses a repayment with points (status %s), the customer sees the reason and the balance stays the same',
+  async (status, text) => {
+    await openAs('asha', CAFE);
+    mockNextResponse({ key: 'redeemTransaction', status });
+    await press(/Repay with Points/);
+    await press('Redeem Now');
+    await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
+    expect(GLOBAL_DATA.outstandingBalance[0]).toBe(12500.5);
+  },
+);
 
-test('points are deducted and not spent again if the response is lost', async () => {
+test('if the response to a repayment with points is lost, the points are deducted only once', async () => {
   await openAs('asha', CAFE);
   mockNextResponse({ key: 'redeemTransaction', isLost: true });
   await press(/Repay with Points/);
@@ -128,7 +131,7 @@ test('points are deducted and not spent again if the response is lost', async ()
   expect(pointsBalance.getData()?.rewardPointsBalance).toBe(1695);
 });
 
-test('a refund is sent to an account after the account is enabled for refunds', async () => {
+test('a refund is only transferred to a bank account after this account is enabled for refunds', async () => {
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
   mockNextResponse({ key: 'updateBankAccount', status: 400 });
@@ -153,7 +156,7 @@ test('a refund is sent to an account after the account is enabled for refunds', 
   ]);
 });
 
-test('a refund whose response is lost is checked instead of claimed again', async () => {
+test('if the response to a refund transfer is lost, the app checks the refund instead of transferring it again', async () => {
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
   await pressRadio(/HDFC/);
@@ -167,7 +170,7 @@ test('a refund whose response is lost is checked instead of claimed again', asyn
   expect(requests('updateBankAccount')).toHaveLength(0);
 });
 
-test('a refund that wasn’t sent because of a server error can be claimed again', async () => {
+test('a refund transfer that has failed because of a server error can be repeated', async () => {
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
   await pressRadio(/HDFC/);
@@ -179,7 +182,7 @@ test('a refund that wasn’t sent because of a server error can be claimed again
   await screen.findByText('RefundSuccess');
 });
 
-test('a refund that is sent late is no longer offered when the customer returns to the page', async () => {
+test('a refund that was transferred late can’t be transferred again', async () => {
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
   await pressRadio(/HDFC/);
@@ -189,7 +192,7 @@ test('a refund that is sent late is no longer offered when the customer returns 
   expect(screen.queryByRole('button', { name: 'Transfer to bank' })).toBeNull();
 });
 
-test('an account that was added on another page can be chosen', async () => {
+test('a bank account that the customer has added on another page can be chosen for a refund transfer', async () => {
   const { navigation } = await openAs('sudha', REFUND);
   await press('Transfer to bank');
   await press('Add a new account');
@@ -212,7 +215,7 @@ test('an account that was added on another page can be chosen', async () => {
 test.each([
   [404, [['Please try after sometime', 'long']]],
   [0, []],
-])('the page closes if the transaction can’t be loaded (%s)', async (status, told) => {
+])('the details page closes if the transaction can’t be loaded (status %s)', async (status, told) => {
   await signInAs('asha');
   mockNextResponse({ key: 'getTransactionDetails', status });
   renderScreen(TransactionsDetails, { transactionId: '../7' }, others);
@@ -222,7 +225,7 @@ test.each([
   expect(requests('getTransactionDetails')[0].path).toMatch(/getTransactionDetails\/\.\.%2F7$/);
 });
 
-test('a customer who has left the page sees no error if the transaction can’t be loaded', async () => {
+test('a customer who has already left the details page sees no error if the transaction can’t be loaded', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'getTransactionDetails', status: 404, delayMs: 500 });
   const { navigation } = renderScreen(TransactionsDetails, { transactionId: CAFE }, others);
@@ -237,7 +240,7 @@ test.each([
   ['a family member’s purchase', 0, { cardHolder: { firstName: 'Tanvi', realId: 'ch-2' } }, 'Tanvi', 'Shop'],
   ['the customer’s own purchase', 0, { cardHolder: { firstName: 'A.', realId: 'ch-1' } }, 'Asha', 'Shop'],
   [
-    'a purchase that a family member looks at',
+    'a purchase on the page of an add-on card holder',
     1,
     { cardHolder: { firstName: 'Tanvi', realId: 'ch-2' } },
     '',
@@ -245,7 +248,7 @@ test.each([
   ],
   ['a refund', 0, { type: 'credit' }, 'Shop', undefined],
 ])(
-  'the details name the right sender and recipient for %s',
+  'the details page names the right sender and recipient for %s',
   async (_, relationshipLevel, details, from, to) => {
     await signInAs('asha');
     GLOBAL_DATA.relationshipLevel = relationshipLevel;
@@ -253,7 +256,7 @@ test.each([
   },
 );
 
-test('a transaction with almost no data is still readable', async () => {
+test('the details page can show a transaction with almost no data', async () => {
   mockNextResponse({
     key: 'getTransactionDetails',
     status: 200,

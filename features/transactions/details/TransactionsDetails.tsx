@@ -32,10 +32,12 @@ import { useTransaction } from './useTransaction';
 
 const pageName = 'TransactionDetails';
 
-/** Shows the details of a transaction with its actions, such as EMIs, points, refunds and support. */
+/**
+ * Page with the details of a transaction, and its actions: EMIs, repayment with points, refund transfer and support.
+ */
 export default function TransactionsDetails() {
   const { transactionId = '', showSupport } = useParams('TransactionsDetails') ?? {};
-  // The key resets the page if a push notification opens another transaction on the same page.
+  // The key resets the page's state if a push notification opens another transaction while the page is open.
   return (
     <Details key={transactionId} transactionId={String(transactionId)} showSupport={showSupport === true} />
   );
@@ -72,7 +74,8 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
     pointsBalance.fetchIfNeeded();
     show().then(() => {
       if (!GLOBAL_DATA.openBankSelectModal || !navigation.isFocused()) return;
-      // The customer has added an account on another page, so the list of accounts opens again.
+      // The customer has added a bank account on another page for this refund, so the sheet with the accounts opens
+      // again.
       GLOBAL_DATA.openBankSelectModal = false;
       chooseAccount();
     });

@@ -16,20 +16,20 @@ import { APIService } from '../../../core/requests/APIService';
 import { type PlanId, planIdAt } from '../../../shared/emi/conversion/PreConversionData';
 import { type CardTransaction, transactionOf } from '../../../shared/transactions/CardTransaction';
 
-/** Part of the amount, such as the price, a fee or a tax. */
+/** Part of a transaction's amount, such as the price, a fee or a tax. */
 export interface AmountEntry {
   id: string;
   displayText: string;
   currency: string;
-  /** Undefined if the amount is missing or invalid. */
+  /** Undefined if the backend sent no valid amount. */
   amount?: number;
-  /** Texts below the amount, on the left and on the right. */
+  /** Small texts below the amount: `subTextL` on the left, `subTextR` on the right. */
   subTextL?: string;
   subTextR?: string;
 }
 
 export interface TransactionDetails {
-  /** Undefined if the backend has no details yet. */
+  /** Undefined if the backend doesn't have the details yet. */
   transaction?: CardTransaction;
   entries: AmountEntry[];
 }
@@ -43,7 +43,7 @@ const entryOf = (record: Record<string, unknown>, index: number): AmountEntry =>
   subTextR: stringAt('subTextR', record),
 });
 
-/** Fetches a transaction. The id is URL-encoded, because it can come from a deep link. */
+/** Fetches the details of a transaction. The id is URL-encoded, because it can come from a deep link. */
 export const readTransaction = (transactionId: string): Promise<TransactionDetails> =>
   new APIService(API_URLS.getTransactionDetails, {
     pathParams: `/${encodeURIComponent(transactionId)}`,
@@ -56,7 +56,9 @@ export const readTransaction = (transactionId: string): Promise<TransactionDetai
     },
   }).sendRequest();
 
-/** Returns the id of the EMI plan for a transaction, or null if it can't be converted. */
+/**
+ * Returns the id of the EMI plan to which a transaction can be converted. Null if the transaction can't be converted.
+ */
 export const readEmiPlan = (transactionId: string): Promise<PlanId | null> =>
   new APIService(API_URLS.getEmiTxnIdPlanDetails, {
     method: 'POST',
@@ -68,8 +70,8 @@ export const readEmiPlan = (transactionId: string): Promise<PlanId | null> =>
   }).sendRequest();
 
 /**
- * Refund for a transaction: the amounts that were used to pay the bill, and the amount that can be sent to a bank
- * account.
+ * Refund of a transaction. A part of the refund may have paid the card's bill, and the customer can transfer the rest
+ * to a bank account.
  */
 export interface Refund {
   title?: string;
@@ -80,13 +82,16 @@ export interface Refund {
   currentAdjustedAmount?: number;
 }
 
-/** Converts the month to a number: "05-March-2025" → "05-03-2025". */
+/** Replaces the month's name by its number: "05-March-2025" → "05-03-2025". */
 function getFormattedDate(transactionDate = ''): string {
   const [day, month = '', year] = transactionDate.split('-');
   return [day, getNumberFromMonth(month), year].join('-');
 }
 
-/** Returns the refund of a transaction, or null if there is none. The backend sends an empty title in that case. */
+/**
+ * Returns the refund of a transaction. Null if the transaction has no refund, for which the backend sends an empty
+ * title.
+ */
 export const readRefund = ({
   transactionId = '',
   transactionDate,
@@ -108,7 +113,7 @@ export const readRefund = ({
 
 /** Transfer of a refund to a bank account. */
 export interface RefundTransfer {
-  /** Unique transaction reference (UTR), with which the bank can find the transfer. */
+  /** Unique transaction reference (UTR), with which the customer's bank can find the transfer. */
   utr?: string;
   date?: string;
 }

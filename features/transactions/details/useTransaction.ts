@@ -20,15 +20,15 @@ import {
 
 interface Loaded extends TransactionDetails {
   /**
-   * EMI status. "asked": the plan is loading. "later": the transaction can be converted once it is settled. Null if it
-   * can't be converted.
+   * Whether the transaction can be converted to EMIs. "asked" while the app is loading the EMI plan, "later" if the
+   * transaction must be settled first, null if a conversion isn't possible.
    */
   emi: 'asked' | 'later' | { planId: PlanId } | null;
   refund?: Refund | null;
   transfer?: RefundTransfer;
 }
 
-/** Transaction code for money that is transferred from the card to a bank account. */
+/** Backend's transaction code for the transfer of a refund to a bank account. */
 const REFUND_TRANSFER = 'TWLT.000.550.000.DR';
 
 function emiChance(transaction: CardTransaction): Loaded['emi'] {
@@ -38,8 +38,8 @@ function emiChance(transaction: CardTransaction): Loaded['emi'] {
 }
 
 /**
- * Loads a transaction with its EMI plan and its refund. Responses of an earlier load are ignored, and so are responses
- * after the page has closed.
+ * Loads a transaction with its EMI plan and its refund. If `load` is called again or the page closes, late responses
+ * are ignored.
  */
 export function useTransaction(transactionId: string) {
   const [loaded, setLoaded] = useState<Loaded>();
@@ -51,11 +51,12 @@ export function useTransaction(transactionId: string) {
     [],
   );
 
-  /** Rejects if the transaction can't be loaded. Resolves after its refund is loaded too. */
+  /** Loads the transaction. Rejects if the transaction can't be loaded, and resolves when its refund is loaded too. */
   const load = useCallback(async () => {
     const run = {};
     newest.current = run;
-    // Loads the EMI status again, because the customer may have converted the transaction meanwhile.
+    // Checks again if the transaction can be converted to EMIs, because the customer may have converted it on another
+    // page.
     setLoaded((shown) => (shown?.emi && shown.emi !== 'later' ? { ...shown, emi: 'asked' } : shown));
     const details = await readTransaction(transactionId).catch((error) => {
       if (newest.current === run) throw error;

@@ -8,7 +8,6 @@ import { DisputeRow, type DisputeRowProps } from './DisputeRow';
 const GREEN = '#18aa1b';
 const RED = '#f06464';
 
-/** Shows a closed dispute with its result. */
 export function ClosedDisputeRow({ status, ...row }: DisputeRowProps & { status: string }) {
   const isResolved = status === RESOLVED;
   const outcome = (

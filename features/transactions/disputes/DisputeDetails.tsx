@@ -16,7 +16,7 @@ import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { DisputeSuperScriptAmount } from './DisputeSuperScriptAmount';
 
-/** Shows a dispute with its progress. */
+/** Page of a dispute, with the completed and the remaining steps. */
 export default function DisputeDetails() {
   const navigation = useNavigation();
   const disputeNumber = String(useParams('DisputeDetails')?.disputeNumber ?? '');
@@ -24,7 +24,8 @@ export default function DisputeDetails() {
   const dispute = data?.find((each) => each.disputeNumber === disputeNumber);
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName: 'DisputeDetails' });
-    // Reloads the list, because a push notification may have announced changes that the list doesn't contain yet.
+    // Reloads the disputes, because a push notification may have opened this page after a change that the cached list
+    // doesn't contain.
     disputes.invalidate();
     disputes.fetchIfNeeded();
   });
@@ -119,7 +120,7 @@ const Stage = ({ stage: { title, date }, isLast }: { stage: DisputeStage; isLast
 const STRIP = 48;
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.l },
-  // Blue strip that continues the header behind the upper half of the card.
+  // Blue background behind the upper half of the card. It looks like a part of the header.
   strip: {
     width: '100%',
     height: STRIP,
@@ -139,7 +140,7 @@ const styles = StyleSheet.create({
   stage: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
   path: { width: 10, alignItems: 'center' },
   dot: { width: 10, height: 10, marginTop: 4, borderRadius: 5, backgroundColor: THEME.text_black },
-  // Twice as wide as the border, because iPhones would draw a solid line otherwise. See `DashedLine`.
+  // The element is twice as wide as its dashed border. Otherwise iPhones would draw a solid line, as in `DashedLine`.
   dashes: {
     flex: 1,
     width: 2,

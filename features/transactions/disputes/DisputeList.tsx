@@ -12,7 +12,6 @@ import { VynLoader } from '../../../ui/VynLoader';
 import { ActiveDisputeRow } from './ActiveDisputeRow';
 import { ClosedDisputeRow } from './ClosedDisputeRow';
 
-/** Shows the customer's active and closed disputes. */
 export default function DisputeList() {
   const navigation = useNavigation();
   const { data, hasFailed } = disputes.use();

@@ -15,14 +15,14 @@ export interface DisputeRowProps
 
 interface FrameProps extends DisputeRowProps {
   isActive: boolean;
-  /** Result of a closed dispute. */
+  /** Result of the dispute. Undefined if the dispute is still active. */
   outcome?: ReactNode;
 }
 
 const MAX_NAME_LENGTH = 15;
 const cut = (name: string) => (name.length > MAX_NAME_LENGTH ? `${name.slice(0, MAX_NAME_LENGTH)}...` : name);
 
-/** Shows a dispute as a ticket. */
+/** Shows a dispute on a card that looks like a torn ticket. */
 export function DisputeRow(props: FrameProps) {
   const { disputeNumber, merchantName, disputeCreateDate, disputeAmount, navigation, isActive, outcome } =
     props;
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   active: { borderWidth: 1, borderColor: THEME.waitlist_blue },
-  // Half of each circle is outside the row, so that the edge looks like a torn ticket.
+  // Half of each circle is outside the card, so that the card's edge looks torn.
   circles: { justifyContent: 'space-between', marginLeft: -6 },
   circle: { width: 12, height: 12, borderRadius: 6, backgroundColor: THEME.bg_primary_background },
   activeCircle: { borderWidth: 1, borderColor: THEME.waitlist_blue },

@@ -11,9 +11,12 @@ import { VynText } from '../../../ui/VynText';
 
 const title = 'What are DCC transactions?';
 
-/** Explains transactions abroad that were charged in rupees. Rendered once for the whole app. */
+/**
+ * Sheet that explains why a purchase abroad was charged in rupees (dynamic currency conversion, DCC). The app renders
+ * this sheet once, above all pages.
+ */
 export default function DCCModal() {
-  // Initially true, because this component is mounted when the customer opens the sheet for the first time.
+  // The sheet is visible at first, because the app only loads this component when the customer opens the sheet.
   const [isVisible, setIsVisible] = useState(true);
   const close = () => setIsVisible(false);
   useEffect(() => {

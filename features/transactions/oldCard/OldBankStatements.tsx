@@ -20,13 +20,13 @@ import { useOldCard } from './useOldCard';
 
 const pageName = 'OldBankStatements';
 
-/** Shows the transactions and statements of the customer's previous card. */
+/** Page with the transactions and statements of the card that the customer had before moving to another bank. */
 export default function OldBankStatements() {
   const { card, isKnown, hasFailed, open } = useOldCard();
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
     open();
-    // Loads the points balance, because it decides which action is shown when the customer swipes a row.
+    // Loads the points balance. The rows need it to show if the customer can repay a transaction with points.
     pointsBalance.fetchIfNeeded();
   });
   return (

@@ -1,7 +1,7 @@
 import { getFormattedDate } from '../../../core/helpers/dates';
 import type { MigrationDetails } from '../../../shared/repayment/statements/billSummary';
 
-/** Month in which the previous card was used. */
+/** Month in which the customer has used the old card. */
 export interface MonthEntry {
   id: number;
   startDate: string;

@@ -9,11 +9,11 @@ import type { BillSummary } from '../../../shared/repayment/statements/billSumma
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 import { getDates, type MonthEntry } from './getDates';
 
-/** State of a request. Null if it hasn't been sent yet. */
+/** State of a request. Null if the app hasn't sent the request yet. */
 type Asked<Data> = 'loading' | 'failed' | { data: Data } | null;
 
 interface OldCard {
-  /** Null if the customer had no previous card, and until `isKnown` is true. */
+  /** Null if the customer had no other card before, or while `isKnown` is false. */
   card: ProductDetails | null;
   isKnown: boolean;
   hasFailed: boolean;
@@ -22,14 +22,14 @@ interface OldCard {
   transactions: Asked<readonly CardTransaction[]>;
   statements: Asked<BillSummary>;
   open: () => Promise<void>;
-  /** `null` clears the selected month. */
+  /** Shows the transactions of a month. `null` clears the selection. */
   selectMonth: (month: MonthEntry | null) => Promise<void>;
   loadStatements: () => Promise<void>;
 }
 
 const stateOf = <Data>({ data }: Callback<Data>): Asked<Data> => (data === null ? 'failed' : { data });
 
-/** Stores the data of the card that the customer had before moving to another bank. */
+/** Stores the transactions and statements of the card that the customer had before moving to another bank. */
 export const useOldCard = createSessionStore<OldCard>((set, get) => ({
   card: null,
   isKnown: false,
@@ -40,7 +40,7 @@ export const useOldCard = createSessionStore<OldCard>((set, get) => ({
   statements: null,
 
   async open() {
-    // Keeps the selected month when the customer comes back from another page.
+    // The card is already loaded if the customer comes back from another page. The selected month then stays selected.
     if (get().isKnown) return;
     set({ hasFailed: false });
     let card: ProductDetails | undefined;
@@ -62,7 +62,7 @@ export const useOldCard = createSessionStore<OldCard>((set, get) => ({
     if (!selected || !card) return;
     const { startDate, endDate } = selected;
     const answer = await MigrationHelpers.getTransactions({ ...card, startDate, endDate, date: startDate });
-    // Ignores the response if the customer has selected another month meanwhile.
+    // Ignores the response if the customer has selected another month during the request.
     if (get().selected === selected) set({ transactions: stateOf(answer) });
   },
 

@@ -17,12 +17,12 @@ import type { Refund, RefundTransfer } from '../details/transactionRequests';
 interface RefundViewProps {
   refund?: Refund | null;
   transfer?: RefundTransfer;
-  /** True while the bank accounts are loading. */
+  /** True while the customer's bank accounts are loading. */
   isLoading: boolean;
   onTransfer: () => void;
 }
 
-/** Shows the status of a refund. The customer can send the rest of the refund to a bank account. */
+/** Shows the status of a refund. If a part of the refund is left, the customer can transfer it to a bank account. */
 export function RefundView({ refund, transfer, isLoading, onTransfer }: RefundViewProps) {
   const [showsDetails, setShowsDetails] = useState(false);
   const close = () => setShowsDetails(false);

@@ -27,7 +27,7 @@ interface SelectRefundBankAccountModalProps {
   transaction: CardTransaction;
   refund: Refund;
   closeModal: () => void;
-  /** Called when the transfer has succeeded or failed, even if the sheet is already closed. */
+  /** Called when the refund transfer has succeeded or failed, even if the customer has closed the sheet before. */
   onEnd: () => void;
 }
 
@@ -36,7 +36,7 @@ const payBackOptions = {
   tell: () => toast.show('Some problem occured, please try again'),
 };
 
-/** Asks for the bank account that receives the refund. */
+/** Sheet in which the customer chooses the bank account for a refund transfer. */
 export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModalProps) {
   const { navigation, isVisible, accounts, transaction, refund, closeModal, onEnd } = props;
   const { transferAmount = 0 } = refund;
@@ -51,14 +51,14 @@ export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModal
     if (sent.is === 'unknown') return;
     const { made } = sent;
     return () => {
-      // An earlier press may have sent the refund to another account.
+      // The customer may have tapped "Confirm" earlier with another account, which has then received the refund.
       if (made.accountNumber !== target.accountNumber)
         toast.show(`Your refund was already sent to ${accountName(made)}`, 'long');
       navigation.navigate('RefundSuccess', { amount: transferAmount });
     };
   };
 
-  /** Sends the refund only if the account can receive it. Tries to enable the account first. */
+  /** Transfers the refund. If the chosen account isn't enabled for refunds yet, enables it first. */
   const checkEcraEnabled = () =>
     run(async () => {
       if (!account) return;
@@ -74,7 +74,7 @@ export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModal
   return (
     <Drawer
       isVisible={isVisible}
-      // The sheet can't be closed while the refund is being sent.
+      // The sheet can't be closed during the refund transfer.
       closeModal={() => !isLoading && closeModal()}
       propagateSwipe
       label="Transfer to bank"
@@ -139,6 +139,5 @@ const styles = StyleSheet.create({
     borderColor: '#1A9EF880',
     borderRadius: 12,
   },
-  // `ActionRow` has its own padding.
   add: { paddingHorizontal: 0 },
 });

@@ -13,23 +13,26 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { type Refund, readRefund } from '../details/transactionRequests';
 
 interface Claim {
-  /** Refund as the customer has seen it. */
+  /** Refund as the page has shown it to the customer. */
   refund: Refund;
   transaction: CardTransaction;
   account: RefundAccount;
-  /** Called once when the result is known, which can be long after the request. */
+  /** Called once when the result of the transfer is known. This can be long after the request. */
   onEnd: () => void;
 }
 
-/** Returns the name of a bank account: "State Bank of India xxxx1012". */
+/** Returns the bank's name and the last digits of the account number, such as "State Bank of India xxxx1012". */
 export const accountName = ({ bankName = 'your account', accountNumber }: RefundAccount): string =>
   `${bankName} ${getMaskedNumber(accountNumber, { mask: 'xxxx' })}`.trim();
 
-/** Returns the part of the refund that was used to pay the bill. */
+/** Returns the part of the refund that has paid the card's bill. */
 const adjustedOf = (refund: Refund | null): number =>
   (refund?.billedAdjustedAmount ?? 0) + (refund?.currentAdjustedAmount ?? 0);
 
-/** Sends a refund to a bank account, but never twice. Returns the account that receives the money. */
+/**
+ * Transfers a refund to a bank account exactly once. If the transfer succeeds, `made` in the result is the account that
+ * gets the money.
+ */
 export async function claimRefund({
   refund,
   transaction,
@@ -64,7 +67,7 @@ export async function claimRefund({
     async find() {
       const now = await readRefund(transaction);
       const isLeft = now?.eligible && now.transferAmount;
-      // The refund was not transferred if it was used to pay the bill instead.
+      // The transfer wasn't made if the money is still there, or if it has paid the card's bill instead.
       return isLeft || adjustedOf(now) > adjustedOf(refund) ? undefined : account;
     },
     onEnd() {
@@ -76,8 +79,8 @@ export async function claimRefund({
       notMade,
     },
   });
-  // Other refusals are shown by the page. After a server error, the customer has read that the transfer is being
-  // checked, so this message gives the result.
+  // After a server error, the app has told the customer that it is checking the transfer, so this toast tells the
+  // result. The page itself shows all other errors.
   if (sent.is === 'refused' && httpStatusOf(sent.error) === 500) toast.show(notMade, 'long');
   return sent;
 }

@@ -26,10 +26,10 @@ beforeEach(() => {
   jest.spyOn(toast, 'show').mockImplementation(show);
 });
 
-/** The actions behind a row are visible during a swipe, but hidden from screen readers. */
+/** The text behind a row becomes visible when the customer swipes the row. Screen readers don't see this text. */
 const below = { includeHiddenElements: true };
 
-test('swiping a transaction shows its price in reward points, or how many points are missing', async () => {
+test('swiping a transaction shows its price in reward points, or how many points the customer is missing', async () => {
   await searchAs('asha', 'cafe');
   await screen.findByText('Repay now with', below);
   screen.getByText(/^2,505/, below);
@@ -46,7 +46,7 @@ test('screen readers announce the points that a transaction has earned', async (
   await screen.findByLabelText(/^\d+ points$/);
 });
 
-test('swiping a row repays the transaction once, after the customer has confirmed', async () => {
+test('swiping a transaction repays it with points once, after the customer has confirmed', async () => {
   await searchAs('asha', 'cafe');
   await screen.findByText('Repay now with', below);
   const close = jest.fn();
@@ -65,18 +65,21 @@ test.each([
   [412, 'No outstanding balance available for redemption', 0],
   [417, 'Not Enough Points', 1],
   [404, 'Please try after sometime', 1],
-])('a refusal with the status %s is shown below the row', async (status, text, closed) => {
-  await searchAs('asha', 'cafe');
-  mockNextResponse({ key: 'redeemTransaction', status });
-  const close = jest.fn();
-  act(() => useDraggedRow.getState().ask({ purchase: cafe, close }));
-  await press('Redeem Now');
-  await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
-  await waitFor(() => expect(close).toHaveBeenCalledTimes(closed));
-  expect(screen.queryByText(/Redeemed$/)).toBeNull();
-});
+])(
+  'if the backend refuses to repay a swiped transaction with points (status %s), the customer sees the reason',
+  async (status, text, closed) => {
+    await searchAs('asha', 'cafe');
+    mockNextResponse({ key: 'redeemTransaction', status });
+    const close = jest.fn();
+    act(() => useDraggedRow.getState().ask({ purchase: cafe, close }));
+    await press('Redeem Now');
+    await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
+    await waitFor(() => expect(close).toHaveBeenCalledTimes(closed));
+    expect(screen.queryByText(/Redeemed$/)).toBeNull();
+  },
+);
 
-test('a search shows the results, an empty list or an error', async () => {
+test('the transaction search shows the transactions found, an empty list or an error', async () => {
   const { navigation } = await searchAs('asha', 'cafe');
   const box = await screen.findByLabelText('Find Transactions');
   await press(/Blue Lantern Cafe/);

@@ -19,7 +19,7 @@ import { useSearch } from './useSearch';
 
 const pageName = 'TransactionSearch';
 
-/** Searches the customer's transactions. The page starts with the search text of the link that opened it. */
+/** Page that searches the customer's transactions. A deep link can pass the initial search text. */
 export default function TransactionSearch() {
   const navigation = useNavigation();
   const given = useParams('TransactionSearch')?.searchText ?? '';
@@ -27,7 +27,7 @@ export default function TransactionSearch() {
 
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
-    // Loads the points balance, because it decides which action is shown when the customer swipes a row.
+    // Loads the points balance. The rows need it to show if the customer can repay a transaction with points.
     pointsBalance.fetchIfNeeded();
   });
   useEffect(() => {

@@ -3,7 +3,7 @@ import { showStandardErrorToast } from '../../../core/errors/showStandardErrorTo
 import type { ListedElement } from '../../../shared/transactions/row/openTransaction';
 import { searchTransactions } from './searchTransactions';
 
-/** Returns the search text, the transactions found and the functions to search. */
+/** Manages the state of the transaction search. */
 export function useSearch() {
   const [searchText, setText] = useState('');
   const [found, setFound] = useState<readonly ListedElement[]>();
@@ -20,7 +20,7 @@ export function useSearch() {
   const setSearchText = useCallback((text: string) => {
     setText(text);
     if (text) return;
-    // Cancels the search when the text is cleared, and hides the message that nothing was found.
+    // If the customer clears the search field, cancels the running search and hides "No transactions found".
     newest.current = undefined;
     setShowLoader(false);
     setHasFailed(false);
@@ -38,7 +38,7 @@ export function useSearch() {
       if (newest.current === search) setFound(transactions.map((item, index) => ({ item, index })));
     } catch (error) {
       if (newest.current !== search) return;
-      // Removes the results of the previous search, because they don't match the new text.
+      // Removes the results of the previous search, because they don't match the new search text.
       setFound(undefined);
       setHasFailed(true);
       showStandardErrorToast(error);

@@ -32,7 +32,10 @@ interface AutoPayTileProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Shows the status of Auto-Pay and opens its page. A mandate that the bank hasn't activated yet counts as missing. */
+/**
+ * Shows the status of Auto-Pay. A tap opens the Auto-Pay page. If the bank hasn't activated Auto-Pay yet, the tile
+ * looks as if the customer hadn't set it up.
+ */
 export function AutoPayTile({ bill, navigation }: AutoPayTileProps) {
   const { data, hasFailed } = autoPayStatus.use();
   const entry = data?.[0]?.autopayBankActive ? data[0] : undefined;

@@ -23,7 +23,7 @@ import { InfoModal } from './InfoModal';
 const title = 'Billing Details';
 
 /**
- * Shows the parts of the bill that the previous page has passed. The bill is only loaded again after a payment, or if
+ * Page with the parts of the bill that the previous page has passed. The bill is only refetched after a payment, or if
  * the customer pulls down to refresh.
  */
 export default function BillingDetails() {
@@ -112,7 +112,7 @@ function Billing({ summary }: { summary: BillSummary }) {
   );
 }
 
-/** Shows an amount of the bill. Hidden if the amount is missing. */
+/** Line of the bill with a label and an amount. Renders nothing if the amount is undefined. */
 const Line = ({ label, amount, isBold }: { label: string; amount?: number; isBold?: boolean }) =>
   amount === undefined ? null : (
     <View style={styles.line}>

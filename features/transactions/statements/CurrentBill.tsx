@@ -22,7 +22,7 @@ interface CurrentBillProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Shows the last bill and the current outstanding. */
+/** Shows the latest bill and the current outstanding. */
 export function CurrentBill({ summary, navigation }: CurrentBillProps) {
   const [explained, setExplained] = useState<'tad' | 'outstanding' | null>(null);
   const hide = () => setExplained(null);

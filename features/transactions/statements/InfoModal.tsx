@@ -8,7 +8,7 @@ import { VynText } from '../../../ui/VynText';
 interface InfoModalProps {
   showInfoModal: boolean;
   setInfoModal: (isShown: boolean) => void;
-  /** Explanation of the amount. By default, the text explains the current outstanding. */
+  /** Explanation of an amount on the bill. The default text explains the current outstanding. */
   text?: string;
 }
 

@@ -8,11 +8,11 @@ import { VynText } from '../../../ui/VynText';
 interface PreviousSectionProps {
   isOpen: boolean;
   onPress: () => void;
-  /** Only rendered while the section is open. */
+  /** Previous statements. They are only rendered while the section is open. */
   children: ReactNode;
 }
 
-/** Shows or hides the previous statements. */
+/** Section of the statement page that the customer can open and close. */
 export const PreviousSection = ({ isOpen, onPress, children }: PreviousSectionProps) => (
   <>
     <Touchable state={{ expanded: isOpen }} onPress={onPress} style={styles.header}>

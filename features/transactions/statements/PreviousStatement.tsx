@@ -9,7 +9,7 @@ import { VynText } from '../../../ui/VynText';
 import { DownloadButton } from './DownloadButton';
 import { monthOf, periodOf } from './PreviousStatements';
 
-/** Shows a previous statement with a button to download the PDF. */
+/** Page of a previous statement, with a button that downloads its PDF. */
 export default function PreviousStatement() {
   const { statement, productDetails } = useParams('PreviousStatement') ?? {};
   if (!statement) return <Redirect to="QuorvelStatement" />;

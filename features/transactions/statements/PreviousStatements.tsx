@@ -13,23 +13,22 @@ import { VynText } from '../../../ui/VynText';
 interface PreviousStatementsProps {
   statements?: readonly Statement[];
   navigation: Pick<AppNavigation, 'navigate'>;
-  /** Previous card that the statements belong to. Undefined for the current card. */
+  /** Old card that the statements belong to. Undefined for statements of the current card. */
   productDetails?: ProductDetails;
 }
 
-/** Returns the month in which a statement ends: "Mar 2024". */
+/** Returns the month in which a statement's billing period ends, such as "Mar 2024". */
 export function monthOf({ endDate }: Statement): string {
   const end = dateOf(endDate);
   return end ? formatDate(end, 'MMM YYYY') : 'Statement';
 }
 
-/** Returns the billing period: "16 Feb, 2024 - 15 Mar, 2024". */
+/** Returns the billing period of a statement, such as "16 Feb, 2024 - 15 Mar, 2024". */
 export function periodOf({ startDate, endDate }: Statement): string | undefined {
   const [start, end] = [writtenDay(startDate), writtenDay(endDate)];
   return start && end && `${start} - ${end}`;
 }
 
-/** Shows a list of statements. A press opens the statement. */
 export function PreviousStatements({ statements, navigation, productDetails }: PreviousStatementsProps) {
   if (!statements) return null;
   const open = (statement: Statement) => {
@@ -39,7 +38,7 @@ export function PreviousStatements({ statements, navigation, productDetails }: P
   return (
     <View style={styles.list}>
       {statements.map((statement, index) => (
-        // The index is safe in the key, because the order of the list never changes.
+        // The index is a safe key here, because the order of the statements never changes.
         <Touchable key={`${index} ${monthOf(statement)}`} onPress={() => open(statement)} style={styles.card}>
           <View style={styles.texts}>
             <VynText fontStyle="bold" textAlign="left">

@@ -27,7 +27,7 @@ import { TipModal } from './TipModal';
 
 const title = 'Statement';
 
-/** Opens the payment SDK's own dialog, which deletes the saved cards. */
+/** Opens the payment SDK's own page, on which the customer deletes saved cards. */
 const removeSavedCards = () =>
   usePaymentSdk.getState().run({
     start: JusPayHelper.initiate,
@@ -35,7 +35,10 @@ const removeSavedCards = () =>
     follow: async () => {},
   });
 
-/** Shows the current bill with its actions, and the previous statements. */
+/**
+ * Statement page, with the current bill, Auto-Pay, EMIs and the previous statements. `OwnBill` hides all of this from
+ * customers without a bill of their own.
+ */
 const QuorvelStatement = () => (
   <OwnBill title={title}>
     <Statement />

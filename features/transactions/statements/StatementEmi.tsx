@@ -10,7 +10,7 @@ import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 
-/** Offers to convert the bill to EMIs, or explains why this isn't possible. */
+/** Button that converts the bill to EMIs. If the bill can't be converted, explains why. */
 export function StatementEmi({
   navigation,
 }: {

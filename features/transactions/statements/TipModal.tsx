@@ -6,7 +6,7 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Shows notes about the bill in a sheet, which opens automatically if there are any. */
+/** Sheet with notes about the bill. The sheet opens automatically if there are any notes. */
 export function TipModal({ notes }: { notes: readonly string[] }) {
   const [isOpen, setIsOpen] = useState(true);
   return (

@@ -13,7 +13,9 @@ import { APIService } from '../../../core/requests/APIService';
 import { toast } from '../../../platform/toast';
 import { headersOf, type ProductDetails } from '../../../shared/repayment/oldCard/MigrationCache';
 
-/** Opens the PDF of a statement outside the app. `card` is the previous card if the statement belongs to that card. */
+/**
+ * Downloads the PDF of a statement and opens it in another app. Pass `card` if the statement belongs to an old card.
+ */
 export async function downloadStatementPdf(billDate: DayRecord, card?: ProductDetails): Promise<void> {
   const { monthValue, year } = billDate;
   try {

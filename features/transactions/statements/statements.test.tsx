@@ -40,16 +40,16 @@ beforeEach(() => {
 });
 
 test.each([
-  ['asha', ['Total amount due', '₹ 12,500.50', 'Download PDF']],
-  ['nikhil', [/^Overdue since/]],
-  ['zoya', ['Remaining amount due', '₹ 30,500.00']],
-  ['usha', ['Settlement amount left', '₹ 21,600.00']],
-  ['sunita', ['Bill paid']],
-  ['harish', [/^Note:/]],
-  ['aditya', ['You’ll get your first bill on your next bill date.']],
-  ['pooja', ['You spent nothing last month, so you have no bill.']],
-  ['neel', [/^Add-on cards have no separate bill/]],
-])('the statement page shows %s the right bill', async (name, texts) => {
+  ['an unpaid bill', 'asha', ['Total amount due', '₹ 12,500.50', 'Download PDF']],
+  ['an overdue bill', 'nikhil', [/^Overdue since/]],
+  ['a partly paid bill', 'zoya', ['Remaining amount due', '₹ 30,500.00']],
+  ['a bill with a settlement', 'usha', ['Settlement amount left', '₹ 21,600.00']],
+  ['a paid bill', 'sunita', ['Bill paid']],
+  ['a note about the bill', 'harish', [/^Note:/]],
+  ['when the first bill will come', 'aditya', ['You’ll get your first bill on your next bill date.']],
+  ['that there is no bill without spends', 'pooja', ['You spent nothing last month, so you have no bill.']],
+  ['that add-on cards have no separate bill', 'neel', [/^Add-on cards have no separate bill/]],
+])('the statement page shows %s', async (_, name, texts) => {
   await signInAs(name);
   renderScreen(QuorvelStatement, undefined, others);
   for (const text of texts)
@@ -59,7 +59,7 @@ test.each([
   expect(screen.queryByText('Old Quorvel Statement')).toBeNull();
 });
 
-test('a customer without a card sees no text about add-on cards', async () => {
+test('the statement page shows a customer without a card no text about add-on cards', async () => {
   await signInAs('priya');
   GLOBAL_DATA.skipToUpi = 'APPROVED';
   renderScreen(QuorvelStatement, undefined, others);
@@ -70,7 +70,7 @@ test.each([
   [400, 'Error Occurred'],
   [500, 'Service Unavailable'],
   [0, 'Error in Service'],
-])('a statement that can’t be loaded (%s) can be loaded again', async (status, text) => {
+])('if a statement can’t be loaded (status %s), the customer can try again', async (status, text) => {
   await signInAs('asha');
   mockNextResponse({ key: 'customerBillSummary', status });
   renderScreen(QuorvelStatement, undefined, others);
@@ -93,15 +93,18 @@ test.each([
   [mandate('FAILURE'), 'Failed', 'AutoPayStatus'],
   [mandate('INACTIVE'), 'Inactive', null],
   [mandate('RENEWED'), 'Automatic bill payment', 'AutoPayDetails'],
-])('with the mandate %j, the tile shows "%s"', async (body, label, page) => {
-  await signInAs('asha');
-  mockNextResponse({ key: 'autoPayStatus', status: 200, body });
-  renderScreen(QuorvelStatement, undefined, others);
-  await screen.findByText(label);
-  await press(/^Auto-Pay/);
-  if (page) await screen.findByText(page);
-  else expect(show).toHaveBeenCalledWith('Something went wrong. Please try again later!', 'long');
-});
+])(
+  'if the backend returns the Auto-Pay mandate %j, the Auto-Pay tile shows "%s"',
+  async (body, label, page) => {
+    await signInAs('asha');
+    mockNextResponse({ key: 'autoPayStatus', status: 200, body });
+    renderScreen(QuorvelStatement, undefined, others);
+    await screen.findByText(label);
+    await press(/^Auto-Pay/);
+    if (page) await screen.findByText(page);
+    else expect(show).toHaveBeenCalledWith('Something went wrong. Please try again later!', 'long');
+  },
+);
 
 const january = { year: 2025, monthValue: 1, dayOfMonth: 15 };
 const PDF = 'https://files.example.com/a.pdf';
@@ -114,7 +117,7 @@ test.each([
   [{ status: 500 }, 'Service Unavailable'],
   [{ status: 404 }, 'Please try after sometime'],
   [{ status: 0 }, 'Error in Service'],
-])('"Download PDF" opens the statement or shows an error for the response %j', async (answer, told) => {
+])('"Download PDF" opens the statement, or shows an error if the response is %j', async (answer, told) => {
   await signInAs('asha');
   renderScreen(PreviousStatement, { statement: { billDate: january } }, others);
   mockNextResponse({ key: 'downloadBillStatement', status: 200, ...answer });
@@ -125,7 +128,7 @@ test.each([
   expect(requests('downloadBillStatement')[0].query).toEqual({ month: '01', year: '2025' });
 });
 
-test('transactions of a previous card are requested for that card, and cleared on logout', async () => {
+test('transactions of the old card are requested with its headers, and removed from the cache on logout', async () => {
   await signInAs('manju');
   renderScreen(OldBankStatements, undefined, others);
   await screen.findByText('No transactions found');
@@ -135,7 +138,7 @@ test('transactions of a previous card are requested for that card, and cleared o
   await press('Show Previous Statements');
   await screen.findByLabelText('₹ 6,150.00');
 
-  // Both months and the statements are already loaded.
+  // The app sends no more requests, because both months and the statements are already loaded.
   await act(async () => fireEvent.press(second));
   expect(screen.queryByText('Western Ghats Outdoors')).toBeNull();
   await act(async () => fireEvent.press(second));
@@ -149,14 +152,14 @@ test('transactions of a previous card are requested for that card, and cleared o
   expect(MigrationCache).toEqual({ statements: null, transactions: {} });
 });
 
-test('a month of the previous card that can’t be loaded shows an error, not outdated data', async () => {
+test('if a month of the old card can’t be loaded, the page shows an error', async () => {
   await signInAs('manju');
   mockNextResponse({ key: 'transactions_v2', status: 500 });
   renderScreen(OldBankStatements, undefined, others);
   await screen.findByText('We couldn’t load the transactions of this month.');
 });
 
-test('a statement of a previous card is downloaded for that card', async () => {
+test('the PDF of an old card’s statement is requested with the old card’s headers', async () => {
   await signInAs('manju');
   const productDetails = { product: 'QVO', tenantId: '4' };
   renderScreen(PreviousStatement, { statement: { billDate: january, tad: 10 }, productDetails }, others);
@@ -164,13 +167,13 @@ test('a statement of a previous card is downloaded for that card', async () => {
   await waitFor(() => expect(open).toHaveBeenCalledWith(expect.stringContaining('old-statement-2025-01')));
 });
 
-test('a customer without a previous card sees an empty page, even from a link', async () => {
+test('a customer who never had another card sees an empty page if a link opens the old card’s statements', async () => {
   await signInAs('asha');
   renderScreen(OldBankStatements, undefined, others);
   await screen.findByText('No details found');
 });
 
-test('the billing details accept both formats of a bill and open its payments', async () => {
+test('the billing details accept the bill formats of the statement page and of the home tab, and a tap on a payment opens it', async () => {
   await signInAs('asha');
   const fromStatement = await billSummary.fetch();
   const payment = { transactionToken: 't1', state: 'pending', provider: 'JUSPAY', amount: '500' };
@@ -185,7 +188,7 @@ test('the billing details accept both formats of a bill and open its payments', 
   await screen.findAllByLabelText('₹ 12,500.50');
 });
 
-test('a customer who has overpaid sees a credit on the statement and in the billing details', async () => {
+test('if the customer has paid too much, the statement page and the billing details show "You have paid extra"', async () => {
   await signInAs('asha');
   const body = { currentOutstanding: { coTotal: -7499.5 } };
   mockNextResponse({ key: 'customerBillSummary', status: 200, body });
@@ -197,7 +200,7 @@ test('a customer who has overpaid sees a credit on the statement and in the bill
   screen.getByLabelText('₹ 7,499.50');
 });
 
-test('the billing details of a settled bill show the rest of the settlement amount', async () => {
+test('the billing details of a bill with a settlement show the amount that is left to pay', async () => {
   await signInAs('usha');
   renderScreen(BillingDetails, { billSummary: await billSummary.fetch() }, others);
   await screen.findByText('Settlement amount left');
@@ -216,7 +219,7 @@ test('the billing details are updated after a payment', async () => {
   await screen.findByText('Received');
   screen.getByLabelText('₹ 12,000.50');
 
-  // This payment is confirmed while the page is open.
+  // The customer makes another payment while the page is open.
   mockNextResponse({
     key: 'customerBillSummary',
     status: 200,
@@ -226,7 +229,7 @@ test('the billing details are updated after a payment', async () => {
   await screen.findByLabelText('₹ 11,000.00');
 });
 
-test('invalid values in a bill are ignored', () => {
+test('`billSummaryOf` ignores invalid values in a bill', () => {
   const summary = billSummaryOf({
     billedSummary: { statementState: 'FULLY_PAID' },
     previousStatements: [{ tad: 'much', endDate: { year: 2024 } }, 7],

@@ -2,7 +2,10 @@ import { EventChannel } from '../../../core/helpers/EventChannel';
 import { onSessionEnd } from '../../../core/session/endSession';
 import { openLazySheet } from '../../../ui/sheets/lazySheets';
 
-/** Event emitter that opens the bottom sheet about DCC transactions. `new Forex()` always returns the same instance. */
+/**
+ * Event emitter that opens and closes the sheet about purchases abroad that were charged in rupees (dynamic currency
+ * conversion, DCC). `new Forex()` always returns the same object.
+ */
 export class Forex {
   private static instance?: Forex;
   readonly eventSubscriber = new EventChannel<{ open: undefined; close: undefined }>();
@@ -19,6 +22,6 @@ declare module '../../../ui/sheets/lazySheets' {
   }
 }
 
-// Loads the code of the bottom sheet when it opens for the first time.
+// The code of the sheet is only loaded when the customer opens the sheet for the first time.
 new Forex().eventSubscriber.addListener('open', () => openLazySheet('DCCModal'));
 onSessionEnd(() => new Forex().eventSubscriber.emitEvent('close'));

@@ -8,20 +8,18 @@ import { type FontSize, fontSizeObj, VynText } from '../../../ui/VynText';
 import type { CardTransaction } from '../CardTransaction';
 import { Forex } from './Forex';
 
-/** Returns true if a foreign merchant charged the card in rupees (dynamic currency conversion, DCC). */
+/** Returns true if a foreign merchant has charged the card in rupees (dynamic currency conversion, DCC). */
 export const isDcc = ({ forex, additionalTransactionDetails }: CardTransaction) =>
   !!forex && additionalTransactionDetails?.dcc === true;
 
 interface ForexIdentifierProps {
   transaction?: CardTransaction;
   size?: FontSize;
-  /** True on the details page, false in a list. */
+  /** True on the details page of a transaction, false in a list. */
   inDetailView?: boolean;
 }
 
-/**
- * Label for a transaction in a foreign currency. For DCC transactions, the label is a button that opens an explanation.
- */
+/** Label "FOREX" or "DCC" for a transaction abroad. The label "DCC" is a button that opens an explanation. */
 export function ForexIdentifier({
   transaction = {},
   size = 'xxxs',

@@ -9,13 +9,13 @@ import { VynText } from '../../../ui/VynText';
 import { pointsFor } from '../../rewards/points/spendPoints';
 
 interface RepaySheetProps {
-  /** Amount of the purchase in rupees. Null closes the bottom sheet. */
+  /** Amount of the purchase in rupees. The sheet is closed if the amount is null. */
   amount: number | null;
   closeModal: () => void;
   onRedeem: () => void;
 }
 
-/** Asks the customer to confirm that reward points repay the purchase. */
+/** Asks the customer to confirm that a purchase is repaid with reward points. */
 export function RepaySheet({ amount, closeModal, onRedeem }: RepaySheetProps) {
   const shown = useLastNonNull(amount) ?? 0;
   return (

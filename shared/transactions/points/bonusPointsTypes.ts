@@ -1,4 +1,4 @@
-/** Places that show the points of a transaction. The place determines how many details are shown. */
+/** Places in the app that show the points of a transaction. Some places show more details than others. */
 export const bonusPointsTypes = Object.freeze({
   TransactionView: 'TransactionView',
   DetailsView: 'DetailsView',

@@ -20,8 +20,8 @@ export function repayableOf(transaction: CardTransaction): Repayable | undefined
 }
 
 /**
- * Returns how many points are missing to repay a purchase. Undefined if there is no purchase or the balance isn't
- * loaded.
+ * Returns the number of points that the customer is missing to repay a purchase. Undefined if `purchase` is undefined
+ * or the points balance isn't loaded.
  */
 export function useMissingPoints(purchase: Repayable | undefined): number | undefined {
   const points = usePoints();
@@ -31,16 +31,16 @@ export function useMissingPoints(purchase: Repayable | undefined): number | unde
 const refusals = { ...redemptionRefusals, 400: 'Request Declined. Your card outstanding is low' };
 
 interface PointsRepayment {
-  /** Id of the transaction that is being repaid. */
+  /** Id of the transaction that is being repaid. Undefined if no repayment is running. */
   running?: string;
   /**
-   * Repays a purchase with points, and shows the reason if the backend refuses. Returns undefined if another repayment
-   * is running.
+   * Repays a purchase with reward points. Shows an error if the backend refuses. Returns undefined if another repayment
+   * is already running.
    */
   repay: (purchase: Repayable) => Promise<Spent | undefined>;
 }
 
-/** Repays purchases with reward points. All pages share this store, so only one repayment runs at a time. */
+/** Repays purchases with reward points. All pages share this store, so that only one repayment can run at a time. */
 export const usePointsRepayment = createSessionStore<PointsRepayment>((set, get) => ({
   async repay({ transactionId, amount }) {
     if (get().running) return undefined;

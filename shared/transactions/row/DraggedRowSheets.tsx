@@ -5,8 +5,8 @@ import { RepaySheet } from '../points/RepaySheet';
 import { useDraggedRow } from './useDraggedRow';
 
 /**
- * Bottom sheets for repaying a purchase after the customer has swiped its row. Render this component once on each page
- * that contains `TransactionView`.
+ * Sheets that open after the customer has swiped a transaction to repay it with points. Render this component once on
+ * each page that contains `TransactionView`.
  */
 export function DraggedRowSheets() {
   const { row, sheet, closeSheet, redeem } = useDraggedRow();

@@ -7,15 +7,15 @@ import { VynText } from '../../../ui/VynText';
 import { PointsText } from '../../rewards/points/PointsText';
 
 interface PointsPanelProps {
-  /** Price of the purchase in reward points. */
+  /** Number of points that the customer needs to repay the purchase. */
   points: number;
-  /** Number of points that the customer doesn't have. 0 if the balance is sufficient. */
+  /** Number of points that the customer is missing. 0 if the customer has enough points. */
   missing: number;
 }
 
 /**
- * Background of a transaction row, which becomes visible when the customer swipes the row. It shows whether the
- * purchase can be repaid with points.
+ * Panel behind a transaction's row, which becomes visible when the customer swipes the row. The panel shows if the
+ * customer can repay the purchase with points.
  */
 export const PointsPanel = ({ points, missing }: PointsPanelProps) =>
   missing === 0 ? (

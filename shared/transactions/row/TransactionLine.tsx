@@ -17,17 +17,19 @@ import { bonusPointsTypes } from '../points/bonusPointsTypes';
 
 export interface TransactionLineProps {
   entry: CardTransaction;
-  /** Logo of the card network, for customers with several cards. */
+  /** Logo of the network of the card that was used. Undefined if the customer has only one card. */
   networkLogo?: ReactNode;
-  /** Horizontal padding of the row. */
+  /** Space on the left and right of the row. */
   margin?: number;
   onPress: () => void;
 }
 
-/** Height of each row. Long lists use the height to calculate row positions. */
+/** Height of each row. Long lists use this height to calculate the positions of the rows. */
 export const LINE_HEIGHT = 76;
 
-/** Formats the date: "Today", "Yesterday", "5 Mar" or "5 Mar 2024". Returns "" if the date is invalid. */
+/**
+ * Formats the date of a transaction: "Today", "Yesterday", "5 Mar" or "5 Mar 2024". Returns "" if the date is invalid.
+ */
 function dayOfTransaction(time = ''): string {
   const date = new Date(time);
   if (Number.isNaN(date.getTime())) return '';
@@ -85,8 +87,8 @@ export const TransactionLine = memo(
       </Touchable>
     );
     if (!hasButton) return line;
-    // The DCC button is outside the row's button, because keyboards and screen readers can't reach a button inside
-    // another one.
+    // The DCC label is a button, so it is rendered beside the row's button. Keyboards and screen readers couldn't reach
+    // a button inside another button.
     return (
       <View>
         {line}
@@ -96,7 +98,8 @@ export const TransactionLine = memo(
       </View>
     );
   },
-  // The other props are ignored: `onPress` only uses `entry`, and the logo depends on `entry`.
+  // Only re-renders if `entry` changes. The other props can be ignored, because `onPress` and the logo depend only on
+  // `entry`.
   (before, now) => before.entry === now.entry,
 );
 
@@ -108,7 +111,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.sm,
     height: LINE_HEIGHT,
   },
-  // Scales the icon down, because it was designed for larger rows.
+  // The icon is scaled down, because it was designed for larger rows.
   icon: {
     width: ICON,
     height: ICON,

@@ -18,11 +18,11 @@ import { useDragRight } from './useDragRight';
 
 interface TransactionViewProps extends TransactionRowProps, Pick<TransactionLineProps, 'margin'> {
   /**
-   * True to offer a repayment with points. If the customer has too few points, the row shows that even if this prop is
-   * false.
+   * True if the customer can swipe the row to repay the purchase with points. If the customer has too few points, a
+   * swipe shows this, even if this prop is false.
    */
   swipeToRedeem?: boolean;
-  /** Called after the purchase was repaid. */
+  /** Called after the customer has repaid the purchase with points. */
   statementCall?: () => void;
 }
 
@@ -33,7 +33,10 @@ const networks: Readonly<Record<string, CardNetwork>> = {
   RUPAY: 'RUPAY',
 };
 
-/** Returns the logo of the card network. Null if the customer has only one card. */
+/**
+ * Returns the logo of the card network. Null if the customer has only one card, because the logo is only needed to tell
+ * cards apart.
+ */
 function getNetworkLogo(network = '', cardCount: number) {
   const name = network.toUpperCase();
   return cardCount >= 2 && Object.hasOwn(networks, name)
@@ -42,7 +45,7 @@ function getNetworkLogo(network = '', cardCount: number) {
 }
 
 /**
- * Shows a transaction in a list. The customer can swipe the row to the right to repay the purchase with points. The
+ * Row of a transaction in a list. The customer can swipe the row to the right to repay the purchase with points. The
  * page must also render `DraggedRowSheets`.
  */
 export const TransactionView = memo(function TransactionView(props: TransactionViewProps) {
@@ -79,7 +82,7 @@ export const TransactionView = memo(function TransactionView(props: TransactionV
   return (
     <View style={styles.row}>
       {purchase && hasPanel && (
-        // Hidden from screen readers, because their users can repay the purchase on its details page.
+        // Hidden from screen readers, whose users can repay the purchase on its details page instead.
         <View aria-hidden style={StyleSheet.absoluteFill}>
           <PointsPanel points={pointsFor(purchase.amount)} missing={missing ?? 0} />
         </View>
@@ -96,7 +99,7 @@ export const TransactionView = memo(function TransactionView(props: TransactionV
   );
 });
 
-/** Width of the area behind the row. The longest text fits into it. */
+/** Width of the panel behind the row. The panel's longest text fits into this width. */
 const PANEL_WIDTH = 250;
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },

@@ -1,7 +1,7 @@
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import type { CardTransaction } from '../CardTransaction';
 
-/** List item with its index. */
+/** Transaction in a list, with its position in the list. */
 export interface ListedElement {
   item: CardTransaction;
   index: number;
@@ -10,9 +10,9 @@ export interface ListedElement {
 export interface TransactionRowProps {
   element: ListedElement;
   navigation: Pick<AppNavigation, 'navigate'>;
-  /** Name of the list for analytics. If undefined, presses aren't logged. */
+  /** Name of the list in analytics events. If undefined, taps on the row aren't logged. */
   screen?: string;
-  /** True if the details page shows a button for questions about the transaction. */
+  /** True if the details page must have a button with which the customer contacts support. */
   showSupport?: boolean;
 }
 

@@ -6,15 +6,15 @@ import { useHeldList } from '../../../ui/useHeldList';
 const MIN_DISTANCE = 10;
 
 interface DragRight {
-  /** Distance that the row moves to the right, in pixels. */
+  /** Distance that the row can move to the right, in pixels. */
   width: number;
-  /** False if the row can't be swiped. */
+  /** False if the customer can't swipe the row. */
   isPossible: boolean;
-  /** Called when the customer has swiped the row more than half of `width`. */
+  /** Called when the customer has swiped the row by more than half of `width`. */
   onOpened: () => void;
 }
 
-/** Makes a row swipeable to the right. Vertical scrolling of the list still works. */
+/** Lets the customer swipe a row to the right. The list can still be scrolled up and down. */
 export function useDragRight(options: DragRight) {
   const newest = useRef(options);
   useEffect(() => {
@@ -23,9 +23,9 @@ export function useDragRight(options: DragRight) {
   const list = useHeldList();
   const [drag] = useState(() => {
     const offset = new Animated.Value(0);
-    /** Current position of the row, in pixels. */
+    /** Distance that the row has moved to the right, in pixels. */
     let place = 0;
-    /** True during a swipe, because browsers also report a press when the swipe ends. */
+    /** True during a swipe. Browsers report a press at the end of a swipe, which must be ignored. */
     let isDragging = false;
     const letGo = (settle: () => void) => {
       list.release();

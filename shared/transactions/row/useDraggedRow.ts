@@ -4,17 +4,17 @@ import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { analytics } from '../../../platform/analytics';
 import { type Repayable, usePointsRepayment } from '../points/usePointsRepayment';
 
-/** Row that the customer has swiped. */
+/** Row of a transaction that the customer has swiped. */
 interface DraggedRow {
   purchase: Repayable;
   close: () => void;
-  /** Callback of the list after the purchase was repaid. */
+  /** Called after the purchase was repaid with points, so that the list can update. */
   statementCall?: () => void;
 }
 
 interface DraggedRows {
   row?: DraggedRow;
-  /** Bottom sheet that is open. `DraggedRowSheets` renders it. */
+  /** Sheet that `DraggedRowSheets` shows. Null if no sheet is open. */
   sheet: 'confirm' | 'inadequate' | 'redeemed' | null;
   ask: (row: DraggedRow) => void;
   tellInadequate: (row: DraggedRow) => void;
@@ -22,10 +22,10 @@ interface DraggedRows {
   redeem: () => Promise<void>;
 }
 
-/** After these errors the row stays open, so that the customer can try again. */
+/** After a refusal with one of these HTTP statuses, the row stays open, so that the customer can try again. */
 const keepOpen: readonly unknown[] = [400, 412];
 
-/** State of the repayment that starts when the customer swipes a transaction. */
+/** Repays a purchase with points after the customer has swiped its row. */
 export const useDraggedRow = createSessionStore<DraggedRows>((set, get) => ({
   sheet: null,
   ask: (row) => set({ row, sheet: 'confirm' }),
