@@ -3,7 +3,7 @@ import { displayInfo } from '../../platform/displayInfo';
 import { StoryContainer } from './StoryContainer';
 
 beforeEach(() => {
-  // Native animations finish immediately in tests, so the JavaScript driver is used.
+  // Uses JavaScript animations, because native animations finish immediately in tests.
   jest.replaceProperty(displayInfo, 'nativeDriver', false);
   jest.useFakeTimers();
 });
@@ -31,7 +31,7 @@ function tell(calledFrom: string, slides: number) {
   return onFinish;
 }
 
-test('the slides change automatically, and the last slide waits for its button', () => {
+test('a story opens the next slide automatically, and the last slide stays open until the customer taps its button', () => {
   const onFinish = tell('vorEdov', 2);
   const first = title();
   wait(2400);
@@ -45,7 +45,7 @@ test('the slides change automatically, and the last slide waits for its button',
   expect(onFinish).toHaveBeenCalledTimes(1);
 });
 
-test('a long press pauses the slide, which then continues from the same position', () => {
+test('a long press pauses a story, which then continues from the same position', () => {
   tell('emi', 4);
   const first = title();
   wait(1500);
@@ -59,7 +59,7 @@ test('a long press pauses the slide, which then continues from the same position
   expect(title()).not.toBe(first);
 });
 
-test('a press opens the previous or next slide, but not beyond the first and last', () => {
+test('a tap opens the previous or next slide of a story, but nothing before the first or after the last slide', () => {
   tell('subscription', 4);
   const first = title();
   fireEvent.press(half('Previous'));

@@ -7,21 +7,26 @@ import { StoryView } from './StoryView';
 
 interface StoryContainerProps {
   visible: boolean;
-  /** One element for each slide. Only the length is used. */
+  /**
+   * Array with one element for each slide. Only its length is used, because the slides have their own illustrations.
+   */
   images: readonly unknown[];
-  /** Time for one percent of a progress bar, in milliseconds. */
+  /**
+   * Time in which the slide's progress bar fills by one percent, in milliseconds. 20 means that a slide is visible for
+   * two seconds.
+   */
   duration?: number;
   barStyle: BarStyle;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Name of the feature that opens the story. It selects the slides. */
+  /** Name of the feature that opens the story, such as "emi". `storySlide` has the slides for each name. */
   calledFrom: string;
-  /** Called when the customer closes the story. The story never closes automatically. */
+  /** Called when the customer taps the button that closes the story. Stories never close automatically. */
   onFinish: () => void;
 }
 
 /**
- * Shows slides that change automatically. A press on the left or right half changes the slide, and a long press pauses
- * it.
+ * Shows the slides of a story, one after the other. The customer taps the left or right half to change the slide, and
+ * holds a finger on the story to pause it.
  */
 export function StoryContainer({ visible, ...story }: StoryContainerProps) {
   return visible ? <Player {...story} /> : <View />;
@@ -55,7 +60,7 @@ function Player({
   );
 
   return (
-    // Takes the initial focus, because otherwise browsers would draw a focus frame around one half.
+    // This view takes the initial focus. Otherwise browsers would draw a focus outline around one half of the story.
     <View tabIndex={-1} style={[styles.player, containerStyle]}>
       <View style={[StyleSheet.absoluteFill, styles.halves]}>
         {half('Previous', progressIndex - 1)}

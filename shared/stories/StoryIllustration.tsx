@@ -4,7 +4,7 @@ import type { IconName } from '../../ui/icons/Icon';
 import { Illustration } from '../../ui/illustrations/Illustration';
 import { palette } from '../../ui/theme/palette';
 
-/** Illustration of a phone with the icon of the slide. */
+/** Illustration of a phone that shows the slide's icon. */
 export const StoryIllustration = ({ icon }: { icon: IconName }) => (
   <Illustration>
     <Circle cx={160} cy={120} r={116} fill={palette.blueTint} />

@@ -11,17 +11,17 @@ export interface BarStyle {
 
 interface StoryProgressProps {
   count: number;
-  /** Index of the current slide, whose bar is filling. */
+  /** Index of the current slide, whose progress bar is filling. */
   index: number;
-  /** False pauses the progress. */
+  /** False while the story is paused. */
   isRunning: boolean;
-  /** Duration of a slide, in milliseconds. */
+  /** Time for which each slide is visible, in milliseconds. */
   duration: number;
   onFull: () => void;
   barStyle: BarStyle;
 }
 
-/** Shows a progress bar for each slide. */
+/** Shows one progress bar for each slide of a story. */
 export function StoryProgress({ count, index, isRunning, duration, onFull, barStyle }: StoryProgressProps) {
   const progress = useBarProgress(index, isRunning, duration, onFull);
   const { barInActiveColor, barActiveColor, barHeight } = barStyle;
@@ -46,7 +46,7 @@ export function StoryProgress({ count, index, isRunning, duration, onFull, barSt
   );
 }
 
-/** Returns the progress of the current slide, from 0 to 1. */
+/** Returns the animated progress of the current slide, from 0 to 1. */
 function useBarProgress(index: number, isRunning: boolean, duration: number, onFull: () => void) {
   const progress = useRef(new Animated.Value(0)).current;
   const reached = useRef({ index, share: 0 });

@@ -10,15 +10,17 @@ import { StoryIllustration } from './StoryIllustration';
 import { storySlide } from './storySlide';
 
 interface StoryViewProps {
-  /** One element for each slide. Only the length is used. */
+  /**
+   * Array with one element for each slide. Only its length is used, because the slides have their own illustrations.
+   */
   images: readonly unknown[];
   progressIndex: number;
-  /** Name of the feature that opens the story. It selects the slides. */
+  /** Name of the feature that opens the story, such as "emi". `storySlide` has the slides for each name. */
   calledFrom: string;
   onFinish: () => void;
 }
 
-/** Shows the current slide, with a button to close the story if that is possible. */
+/** Shows the current slide of a story. The last slide has a button that closes the story. */
 export function StoryView({ images, progressIndex, calledFrom, onFinish }: StoryViewProps) {
   const slide = storySlide(calledFrom, progressIndex);
   return (
@@ -43,7 +45,7 @@ interface WayOutProps extends Pick<StoryViewProps, 'calledFrom' | 'onFinish'> {
   isLast: boolean;
 }
 
-/** Stories that the customer can skip. */
+/** Names of the stories that the customer can skip before the last slide. */
 const skippable: readonly string[] = ['subscription', 'vynTrips'];
 
 function WayOut({ isLast, calledFrom, onFinish }: WayOutProps) {

@@ -36,7 +36,7 @@ const swipeToPay: readonly StorySlide[] = [
   },
 ];
 
-/** Slides, by the name of the feature that opens them. */
+/** Slides of each story, by the name of the feature that opens the story. */
 const slides: Readonly<Record<string, readonly StorySlide[]>> = {
   onboarding: swipeToPay,
   controls: swipeToPay,
@@ -124,7 +124,7 @@ const slides: Readonly<Record<string, readonly StorySlide[]>> = {
 };
 
 /**
- * Returns a slide, or undefined after the last slide. Features without slides of their own show the slides of the EMI
+ * Returns a slide of a story. Undefined after the last slide. If a feature has no slides, returns those of the EMI
  * dashboard.
  */
 export function storySlide(calledFrom: string, index: number): StorySlide | undefined {
