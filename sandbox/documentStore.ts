@@ -23,7 +23,6 @@ export function linkFor(owner: Person, type: string, host: string | null) {
 
 const signatureOf = (fileName: string) => btoa(fileName).replace(/=/g, '');
 
-/** Returns true if the customer has uploaded the picture. */
 export const isStored = (person: Person, fileName: string): boolean => {
   const document = documents.get(fileName);
   return document?.owner === person && document.bytes !== undefined;

@@ -15,10 +15,8 @@ import { allPeople, keptOf } from './state';
 const WORKING_DAYS = 5;
 
 interface Month {
-  /** Customer number of the main card holder. */
   customerNo: string;
   bill: Bill;
-  /** Push notification about the bill. */
   message: PushMessage;
   /** New start months of the cards, by customer number. */
   starts: Record<string, ReturnType<typeof cardStart>>;

@@ -76,7 +76,6 @@ const rentEnds: Ends<RentWay> = {
   return: { text: 'Pay, but the landlord’s bank refuses it', way: 'returned', result: 'success' },
 };
 
-/** Page on which the customer pays rent by card. */
 paymentPages.get('/gateway/rent/:order', (c) => {
   const orderNo = c.req.param('order');
   const { rent } = findRent(orderNo) ?? {};

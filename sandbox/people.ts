@@ -171,7 +171,7 @@ const firstPeople = under('', () => [
   }),
 ]);
 
-/** Returns all test customers. Their app PIN is 2580. */
+/** All test customers. Their app PIN is 2580. */
 const everybody = (): Person[] => [
   ...firstPeople(),
   ...signInPeople(),

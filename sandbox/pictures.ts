@@ -101,7 +101,6 @@ function drawPoster({ title, ground, glyph, isTitleAbove }: Poster): string {
 <text x="150" y="${isTitleAbove ? 58 : 330}" text-anchor="middle" fill="${colour}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif" font-size="34" font-weight="800">${title}</text></svg>`;
 }
 
-/** Background image for a page of the app. */
 const backdrop = `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="600" viewBox="0 0 300 600">
 <rect width="300" height="600" fill="${blueTint}"/><circle cx="250" cy="60" r="160" fill="${white}" opacity=".5"/><circle cx="20" cy="560" r="200" fill="${white}" opacity=".5"/></svg>`;
 

@@ -4,7 +4,6 @@ import { fixedDeposit } from './records/fixedDeposit';
 import { person } from './records/person';
 import { under } from './under';
 
-/** Test customers who want to close their card. */
 export const supportPeople = under('Help', () => [
   person({
     ...cardHolder(90),

@@ -16,7 +16,6 @@ const bought = (id: number, days: number, details: Partial<Transaction>) =>
 
 const tanvi = { firstName: 'Tanvi', realId: 'ch-tanvi' };
 
-/** Returns a sample transaction of each type. */
 const everyKind = (): Transaction[] => [
   bought(1, 0, {
     merchant: 'Malabar Furniture House',

@@ -32,7 +32,7 @@ interface BillPayment {
   txnId: string;
   amount: number;
   repaymentType?: string;
-  /** Latest bill at the start of the payment. */
+  /** Customer's latest bill when the payment was started. */
   bill: Bill;
   end?: End & { knownAt: number };
   isBooked?: boolean;

@@ -51,7 +51,7 @@ on<PinBody>('set_update_card_pin', 'PUT', ({ person, body }) => {
   const { change } = pinOf(person);
   const card = person.cards.find(({ cardToken }) => cardToken === body.cardToken);
   if (!card || !change?.isVerified || change.processId !== body.processId) return reply(403);
-  // Rejects PINs that are easy to guess: four equal digits, and "1234".
+  // Like a real bank, rejects PINs that are easy to guess: four equal digits, and "1234".
   if (!/^\d{4}$/.test(body.pin) || /^(\d)\1{3}$/.test(body.pin) || body.pin === '1234') return reply(400);
   pinOf(person).change = null;
   card.cardState = 'PINSET';

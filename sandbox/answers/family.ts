@@ -48,7 +48,7 @@ on('familyList', 'GET', ({ person }) => {
   return {
     activeRelationships: person.family.map(listed),
     newFamilyMembersAllowed: !isMember && person.familyInvites === 'OPEN',
-    // The bank "ZARA" has no add-on cards.
+    // The bank "ZARA" has no add-on cards, so the app doesn't show the family page.
     familyScreenToBeShown:
       !isMember && person.familyInvites !== 'CLOSED' && person.product.bankCode !== 'ZARA',
     addOnMembersCount: person.family.filter(({ status }) => status === 'ACTIVATED').length,

@@ -7,7 +7,6 @@ import type { Person } from '../records/person';
  */
 const MIN_DEPOSIT = 50_000;
 
-/** Returns the customer's fees and conditions for paying rent by card. */
 export const rentTermsOf = ({ name, fixedDeposits }: Person) => ({
   service: 'RENT',
   fees: 1.5,

@@ -32,7 +32,6 @@ import { mayPayInParts, POINT_VALUE, savedCards } from './storePayment';
  * and the last status is repeated.
  */
 const ways = {
-  /** The customer hasn't paid yet. */
   open: [['INITIATE', 'PENDING']],
   /** The customer has paid, but the bank hasn't confirmed the payment yet. */
   waiting: [['INITIATE', 'PENDING']],
@@ -61,7 +60,6 @@ interface StoreOrder {
   payeeAmount: number;
   points: number;
   createdAt: number;
-  /** Body of the `createOrder` request. */
   body: Readonly<Record<string, unknown>>;
   way: OrderWay;
   asked: number;

@@ -86,7 +86,6 @@ const ashasTickets = () => [
   ),
 ];
 
-/** Returns the ticket of a customer who wants to close the card. */
 export const closureTicket = () =>
   ticket({
     id: 5099,

@@ -91,7 +91,7 @@ onSdk<{ accountReferenceId: string }>('checkBalance', (person, { accountReferenc
   return { error: true, errorCode: 'ZM', errorMessage: 'Invalid UPI PIN' };
 });
 
-// The payment SDK's own pages
+// Requests that open the payment SDK's own pages
 
 on('upiUiManagement', 'GET', ({ person }) => prepared(person, 'management'));
 onSdk('management', (person, _, [choice]) => {

@@ -47,9 +47,8 @@ interface PhoneState {
   permissions: Record<Exclude<PermissionName, 'RECEIVE_SMS' | 'READ_SMS'>, PermissionAnswer | 'ask'>;
   permissionAnswer: PermissionAnswer;
 
-  /** Location of the phone. Null if the location is unknown. */
+  /** Null if the phone can't find its location. */
   place: LatLng | null;
-  /** True if location services are switched on. */
   isPlaceOn: boolean;
   /**
    * What the camera sees. Undefined for a scene that fits the app's page: a PAN card, a face or a QR code. Null if the

@@ -31,7 +31,7 @@ export interface PhoneEvents {
   code: string;
   /** Number of SIM cards in the phone: false for none, true for one. The second SIM card has another mobile number. */
   sim: boolean | number;
-  /** Result for the biometric prompt that is open. */
+  /** Result that the open biometric prompt returns to the app. */
   biometrics: BiometricAnswer;
 }
 

@@ -5,7 +5,6 @@ import type { Deposit } from './deposit';
 import { type Kyc, nextWay } from './kyc';
 import type { Person } from './person';
 
-/** Credit offer that a bank makes to an applicant. */
 export interface BankOffer {
   decisionId: string;
   productCode: string;
@@ -59,7 +58,6 @@ export interface Application {
    */
   brokenLocks: Partial<Record<string, 'REFUSED' | 'TAKEN_BACK'>>;
   isAddressSettled: boolean;
-  /** True after the applicant has accepted the credit offer. */
   isOfferTaken: boolean;
   /** Names of the personal details that the bank still needs. */
   missingDetails: string[];
@@ -100,7 +98,6 @@ export interface Application {
    * first.
    */
   hasCard: boolean;
-  /** Risk class that the bank gives the applicant. */
   riskType?: 'HIGH' | 'LOW';
   /** True if the customer must repeat the SIM binding before activating the card. */
   mustVerifySim?: boolean;
@@ -287,7 +284,6 @@ export function proveAccount(person: Person): void {
   if (person.application.unprovedAccount) moveOn(person, { unprovedAccount: null });
 }
 
-/** Removes completed tasks from a card application. */
 export const finish = (person: Person, ...done: Task[]): void =>
   moveOn(person, { tasks: person.application.tasks.filter((each) => !done.includes(each)) });
 

@@ -66,7 +66,6 @@ export function creditBill(bill: Bill, amount: number): void {
     bill.statementState = 'PARTIALLY_PAID';
 }
 
-/** Returns the notes that the app shows below the bill. */
 export function notesOn(bill: Bill): string[] {
   const { leftBefore = 0 } = bill;
   if (leftBefore === 0 || remainingDue(bill) === 0) return [];

@@ -14,7 +14,6 @@ interface BillerInput {
 export interface BillerRecord {
   billerId: string;
   billerName?: string;
-  /** Name of the logo's icon. */
   icon?: string;
   subCategory: string;
   bbpsFlowType?: 'PREPAID' | 'POSTPAID' | 'RECHARGE';
@@ -28,7 +27,6 @@ export interface BillerRecord {
   plans?: [name: string, price: string][];
   /** Platform fee for each payment in rupees, without tax. */
   fee?: number;
-  /** Operator code for prepaid recharges. */
   operatorCode?: string;
 }
 

@@ -35,7 +35,7 @@ const countryOf = (code: string, currency?: string): Country => ({
 });
 
 export const countries: readonly Country[] = [
-  // Antarctica has no currency.
+  // Antarctica has no currency, so it isn't in `byCurrency`.
   countryOf('AQ'),
   ...byCurrency.split(';').flatMap((entry) => {
     const [currency, ...codes] = entry.trim().split(/\s+/);

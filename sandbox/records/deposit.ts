@@ -9,7 +9,6 @@ export interface Deposit {
   /** Interest rate in percent per year. */
   interestRate: number;
   tenureYears: number;
-  /** Reason why the bank requires a deposit. */
   reason: 'metalDeclined' | 'metalNonServiceable';
   cohortCodes: string[];
   nominee?: { relation: string; name: string; dateOfBirth: string };

@@ -40,7 +40,7 @@ export interface DepositOrder {
   utr?: string;
 }
 
-/** Returns the successful payments, without refunded ones. */
+/** Returns the payments that were charged and not refunded. */
 export const chargesOf = ({ depositOrders }: Person): DepositOrder[] =>
   depositOrders.filter(({ end }) => end?.state === 'SUCCESS');
 

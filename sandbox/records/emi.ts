@@ -64,7 +64,6 @@ interface Origin {
   tenure: number;
   posted?: number;
   status?: EmiRecord['status'];
-  /** Purpose of the loan. Undefined for purchases and bills. */
   instalmentName?: string;
   fee?: number;
 }

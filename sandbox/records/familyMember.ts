@@ -34,7 +34,6 @@ export const familyMember = (details: Partial<FamilyMember> & { firstName: strin
   ...details,
 });
 
-/** Family member whom the backend suggests for an add-on card. */
 export interface SuggestedMember {
   id: string;
   firstName: string;

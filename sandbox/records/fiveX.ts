@@ -71,7 +71,6 @@ export function fiveXSummary(spends: readonly CategorySpend[], month = new Date(
   };
 }
 
-/** Returns the progress of a customer's 5X bonus in a month. */
 export function fiveXOf(person: Person, month: Date) {
   const isThisMonth = month.getMonth() === new Date().getMonth();
   const { fiveX } = person.rewards;

@@ -1,7 +1,6 @@
 import { sumOf } from './bill';
 import { dayRecord, daysFromNow, monthsAfter } from './dates';
 
-/** Fixed deposit that secures a card. */
 export interface FixedDeposit {
   accountNo: string;
   /** Status of the deposit. Undefined if the bank doesn't return a status. */

@@ -31,7 +31,6 @@ const task = (icon: string, title: string, points: number, instancesCount: numbe
   },
 });
 
-/** Returns the page for the current step of a campaign journey. */
 export function journeyPage({ step }: CampaignJourney, picture: PictureOf) {
   const pages = [
     { template: 'FULL_SCREEN_ICON_TITLE_DISPLAY_TEXT_SELECTIONS_1', pageName: 'InsuranceChoice' },

@@ -62,7 +62,6 @@ export function standingsOf(of: League, customer: { customerNo: string; name: st
   return [...rivals, { ...customer, score: scoreOf(of) }].sort((a, b) => b.score - a.score);
 }
 
-/** Returns an element of a campaign page, such as a heading. */
 export const element = (type: ComponentType, details: object = {}) => ({ type, ...details });
 
 interface Page {

@@ -97,7 +97,6 @@ export function leaguePages({ name }: League, picture: PictureOf) {
   };
 }
 
-/** Returns the content of the pages that show a prize. */
 export const benefitPages = (picture: PictureOf) => ({
   ASSIGNED_SCREEN: campaignPage({
     colour: '#FFF3DC',

@@ -28,7 +28,6 @@ export interface Booking extends Partial<Transaction> {
   pointsSpent?: number;
 }
 
-/** Returns a payment towards the card's bill. */
 export const billPayment = (amount: number): Booking => ({
   merchant: 'Bill payment',
   category: 'Repayments',

@@ -1,6 +1,5 @@
 import { daysFromNow } from './dates';
 
-/** Returns a merchant's offer in the backend's format. */
 export const offer = (details: Record<string, unknown> = {}) => ({
   offerId: 'o-1',
   visaOfferId: 'v-1',

@@ -1,7 +1,7 @@
 import { billerWith } from './billers';
 import { giftCards, goods, plans } from './catalogue';
 
-// Status of an order in the order history.
+// Step of an order in the order history: `stage` says how far the order is, `status` whether this step has succeeded.
 
 export type Step = readonly [
   stage: 'INITIATE' | 'PURCHASED' | 'REFUND',
@@ -39,7 +39,6 @@ export interface OrderRecord {
   description?: string;
   getHelp?: string;
   billHistoryDetails?: Record<string, unknown>;
-  /** Biller's id for the payment. */
   vendorTransactionId?: string;
   /** Courier's delivery statuses, latest last. */
   shipment?: string[];
@@ -184,7 +183,6 @@ export function billOrder(bought: Bought, billHistoryDetails: Record<string, unk
   };
 }
 
-/** Returns an order for the subscription "Music Box, yearly". */
 export const subscriptionOrder = (bought: Bought): OrderRecord => ({
   ...anOrder(bought),
   service: 'STORE',

@@ -86,12 +86,10 @@ export interface Person {
    * mobile number. The backend then has no sample data about the customer.
    */
   isNew?: boolean;
-  /** Name that the applicant wants on the card. */
   nameOnCard?: { firstName: string; lastName: string };
   /** Material of the physical card: "PC" is plastic, "MC" is metal. */
   shortCode: 'PC' | 'MC';
   cards: Card[];
-  /** Date on which the first card was issued. */
   cardSince: string;
   /** Family members whom this customer has invited to an add-on card. */
   family: FamilyMember[];
@@ -113,14 +111,12 @@ export interface Person {
   mandates: CardMandateRecord[];
   /** True if the customer will get a metal card and must still enter the delivery address. */
   awaitsMetalCard: boolean;
-  /** Fixed deposits that secure the card. */
   fixedDeposits: FixedDeposit[];
   /** Payments for fixed deposits, oldest first. */
   depositOrders: DepositOrder[];
   topUp: TopUp;
   /** Move to another card. Undefined if the customer has no offer to move. */
   move?: Move;
-  /** Ids of the surveys that the customer has answered. */
   answeredSurveys: string[];
   outstanding: number;
   rewardPoints: number;
@@ -146,7 +142,6 @@ export interface Person {
   awaitsDownPayment?: boolean;
   /** Repayment offers for an overdue bill, by type. */
   repaymentOffers: Record<string, object>;
-  /** Repayment offer that the customer has accepted. */
   repaymentConsent?: { offerType: string; monthlyAmount?: number; selectedTenure?: { term: number } };
   /** Settlement that the customer is paying. During a settlement, the app shows no other repayment offers. */
   settlement?: Settlement;

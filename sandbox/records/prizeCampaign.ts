@@ -31,7 +31,6 @@ export interface PrizeCampaign {
   /** Start of the campaign, such as "2025-03-05T00:00:00Z". */
   startAt: string;
   endAt: string;
-  /** Name of the campaign's image. */
   poster: string;
   /** Other fields of the backend's response, which have the same names there. */
   details: { description?: string; creditType?: 'FIXED_DATE' | 'REAL_TIME' };

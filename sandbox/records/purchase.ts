@@ -1,6 +1,5 @@
 import type { PushMessage } from '../../platform/push';
 
-/** Purchase that the customer must approve in the app. */
 export interface Purchase {
   acsTransactionId: string;
   cardNetwork: string;

@@ -35,7 +35,6 @@ export const partsOffer = (downPaymentAmount: number, impact = false) => ({
   },
 });
 
-/** Returns one repayment offer of each type. */
 export const everyOffer = (tad: number, mad: number): Record<string, object> => ({
   MULTISHOT_REPAYMENT_PLAN: partsOffer(share(tad, 5)),
   EMI: emiOffer(tad, mad),

@@ -29,11 +29,9 @@ export interface Rewards {
   journeys: CampaignJourney[];
   /** Ids of the campaigns, leagues and campaign journeys that the customer has joined. */
   joinedCampaigns: string[];
-  /** Campaigns in which customers win stamps, chests and spins. */
   campaigns: PrizeCampaign[];
   /** Sample spending for the 5X bonus. If undefined, the spending is calculated from the customer's purchases. */
   fiveX?: FiveX;
-  /** True if the customer can get the membership pass. */
   hasPass: boolean;
 }
 

@@ -85,7 +85,7 @@ function pointsOf(booked: Transaction) {
   return bonusPoints > 0 ? [usual, bonus] : [usual];
 }
 
-/** Returns a transaction in the format of the statement. */
+/** Returns a transaction in the backend's format. */
 export function listedTransaction(listed: Transaction) {
   const { city, country, dcc, refund, itc, abroad, spender, points, bonusPoints, ...rest } = listed;
   return {

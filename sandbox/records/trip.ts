@@ -124,7 +124,6 @@ export function trip({ country, passengerCount = 2, style, hasBudget = true, ...
 }
 export type Trip = ReturnType<typeof trip>;
 
-/** Returns a trip for the customer's wishlist. */
 export const wish = (id: string, country: Country, passengerCount: number, dayCount: number) => ({
   id,
   status: 'WISHLIST',

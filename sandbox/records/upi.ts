@@ -3,7 +3,6 @@ import type { ListedPayment } from './upiHistory';
 
 /** Bank account that is linked to UPI, so that the customer can pay from it. */
 export interface BankAccount {
-  /** UPI ID of the account. */
   vpa: string;
   referenceId: string;
   bankName: string;
@@ -70,7 +69,6 @@ export interface UpiPayment {
   /** UPI ID of the payee. Undefined if the customer has chosen the payee on the payment SDK's own page. */
   payeeVpa?: string;
   remarks?: string;
-  /** Bank account that was debited. */
   maskedAccountNumber?: string;
   bankCode?: string;
   payerAccType?: string;

@@ -21,7 +21,6 @@ interface StoryProgressProps {
   barStyle: BarStyle;
 }
 
-/** Shows one progress bar for each slide of a story. */
 export function StoryProgress({ count, index, isRunning, duration, onFull, barStyle }: StoryProgressProps) {
   const progress = useBarProgress(index, isRunning, duration, onFull);
   const { barInActiveColor, barActiveColor, barHeight } = barStyle;

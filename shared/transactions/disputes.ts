@@ -11,7 +11,6 @@ export interface DisputeStage {
   date?: string;
 }
 
-/** Dispute that the customer has raised about a transaction. */
 export interface Dispute {
   disputeNumber: string;
   merchantName: string;

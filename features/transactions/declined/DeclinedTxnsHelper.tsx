@@ -6,7 +6,6 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { DeclinedTransaction } from './readDeclined';
 
-/** Shows a declined transaction and the reason why it was declined. */
 export function DeclinedTxnsHelper({ data }: { data: DeclinedTransaction }) {
   const { merchant, amount, currency = 'INR', date, reason } = data;
   const isInRupees = currency === 'INR';

@@ -22,7 +22,6 @@ export const ReadMore = ({ onPress }: { onPress: () => void }) => (
   </Touchable>
 );
 
-/** Lists common reasons why transactions are declined. */
 export const ReasonsBox = ({ onReadMore }: { onReadMore: () => void }) => (
   <View style={styles.box}>
     <VynText fontStyle="bold" textAlign="left">

@@ -111,7 +111,6 @@ export const readRefund = ({
           },
   }).sendRequest();
 
-/** Transfer of a refund to a bank account. */
 export interface RefundTransfer {
   /** Unique transaction reference (UTR), with which the customer's bank can find the transfer. */
   utr?: string;

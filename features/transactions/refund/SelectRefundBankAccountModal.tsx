@@ -23,7 +23,6 @@ interface SelectRefundBankAccountModalProps {
   navigation: Pick<ScreenNavigation, 'navigate' | 'whenFocused'>;
   isVisible: boolean;
   accounts: readonly RefundAccount[];
-  /** Transaction that was refunded. */
   transaction: CardTransaction;
   refund: Refund;
   closeModal: () => void;
@@ -74,7 +73,6 @@ export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModal
   return (
     <Drawer
       isVisible={isVisible}
-      // The sheet can't be closed during the refund transfer.
       closeModal={() => !isLoading && closeModal()}
       propagateSwipe
       label="Transfer to bank"

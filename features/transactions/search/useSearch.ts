@@ -3,7 +3,6 @@ import { showStandardErrorToast } from '../../../core/errors/showStandardErrorTo
 import type { ListedElement } from '../../../shared/transactions/row/openTransaction';
 import { searchTransactions } from './searchTransactions';
 
-/** Manages the state of the transaction search. */
 export function useSearch() {
   const [searchText, setText] = useState('');
   const [found, setFound] = useState<readonly ListedElement[]>();

@@ -22,7 +22,6 @@ interface CurrentBillProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Shows the latest bill and the current outstanding. */
 export function CurrentBill({ summary, navigation }: CurrentBillProps) {
   const [explained, setExplained] = useState<'tad' | 'outstanding' | null>(null);
   const hide = () => setExplained(null);

@@ -20,7 +20,6 @@ interface PredictedExpenseProps {
   party?: Party;
 }
 
-/** Shows the estimated cost of a trip. */
 export function PredictedExpenseComponent({
   place,
   budget,

@@ -1,7 +1,6 @@
 import { TextInput, type TextInputProps } from '../../../ui/TextInput';
 
 interface AmountFieldProps extends TextInputProps {
-  /** Accessibility label of the text field. */
   label: string;
   isWrong: boolean;
 }

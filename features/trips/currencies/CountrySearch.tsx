@@ -9,7 +9,6 @@ import type { Country, forexCountries } from './countries';
 
 interface CountrySearchProps {
   countries: typeof forexCountries;
-  /** Label of the search field. */
   label: string;
   /**
    * Returns the text that the search looks through, such as the country's name. Countries without such a text are

@@ -1,7 +1,6 @@
 import { numberAt } from '../../../core/helpers/lookups';
 import { type Place, placeAt } from '../trip/Place';
 
-/** Destination with the estimated cost of a trip to it. */
 export interface Destination {
   destination: Place;
   /** Cost of the trip in rupees, for `passengerCount` travellers and `dayCount` days. */

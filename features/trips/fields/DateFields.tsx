@@ -6,7 +6,6 @@ import { TripField } from './TripField';
 import { arriveOn, leaveOn, type TripDates } from './tripDates';
 
 interface DateFieldsProps {
-  /** Name of the destination. */
   place: string;
   dates: TripDates;
   onChange: (dates: TripDates) => void;

@@ -8,7 +8,6 @@ const tabs = [
   { name: 'MyTrips', label: 'My Trips' },
 ] as const;
 
-/** Header of the travel planner with the tabs below it. */
 export default function TripTabBar(props: TopTabsProps) {
   return (
     <>

@@ -4,7 +4,6 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { EntryCard } from './EntryCard';
 
-/** Banner that opens the story about the travel planner. */
 export const VynTripsStoryBanner = () => (
   <View style={styles.section}>
     <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>

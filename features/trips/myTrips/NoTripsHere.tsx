@@ -12,7 +12,7 @@ interface NoTripsHereProps {
    * customer has no trips at all.
    */
   status: 'UPCOMING' | 'COMPLETED' | undefined;
-  /** False while the trips are loading. */
+  /** False until the app knows which trips the customer has. */
   isKnown: boolean;
   /**
    * True if the trips couldn't be loaded. This component then renders nothing, because the top of the page shows the

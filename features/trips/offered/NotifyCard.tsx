@@ -8,7 +8,6 @@ import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface NotifyCardProps {
-  /** Animation above the button. */
   animation: ReactNode;
   isTripCreated: boolean;
   /** False while `isTripCreated` is unknown, because the trips are still loading. The button is disabled until then. */

@@ -13,7 +13,6 @@ import { TripPage } from '../TripPage';
 import { removeTrip } from '../trip/removeTrip';
 import { type Wish, wishes } from './wishes';
 
-/** Page with the destinations that the customer has saved for later. */
 export default function WishlistScreen() {
   const navigation = useNavigation();
   const { data, hasFailed } = wishes.use();

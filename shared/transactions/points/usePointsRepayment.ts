@@ -6,7 +6,6 @@ import { pointsFor, type Spent } from '../../rewards/points/spendPoints';
 import type { CardTransaction } from '../CardTransaction';
 import { isReversed } from '../isReversed';
 
-/** Purchase that the customer can repay with reward points. */
 export interface Repayable {
   transactionId: string;
   amount: number;

@@ -4,7 +4,6 @@ import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { analytics } from '../../../platform/analytics';
 import { type Repayable, usePointsRepayment } from '../points/usePointsRepayment';
 
-/** Row of a transaction that the customer has swiped. */
 interface DraggedRow {
   purchase: Repayable;
   close: () => void;
