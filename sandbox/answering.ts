@@ -1,6 +1,6 @@
 import { sleep } from '../core/helpers/sleep';
 import { reply } from './handlers';
-import { type JournalEntry, takePlannedAnswer, writeDown } from './journal';
+import { type JournalEntry, logRequest, takePlannedAnswer } from './journal';
 
 /** Response header that makes the server close the connection without a response. */
 export const NO_ANSWER = 'x-no-answer';
@@ -16,7 +16,7 @@ export async function answerRequest(
   { key, path, body }: Pick<JournalEntry, 'key' | 'path' | 'body'>,
   answer: () => Promise<Response> | Response,
 ): Promise<Response> {
-  writeDown({
+  logRequest({
     time: new Date().toISOString(),
     key,
     method: request.method,

@@ -126,14 +126,14 @@ const applications: Applicant[] = [
     about: 'applicant who has to prove a bank account',
     firstName: 'Naina',
     lastName: 'Bedi',
-    application: { isOfferTaken: true, unprovedAccount: { vendor: 'V1' }, hasCard: true },
+    application: { isOfferTaken: true, unverifiedAccount: { vendor: 'V1' }, hasCard: true },
   },
   {
     name: 'onkar',
     about: 'applicant who can prove a bank account through the payment SDK',
     firstName: 'Onkar',
     lastName: 'Gill',
-    application: { isOfferTaken: true, unprovedAccount: { vendor: 'JUSPAY' }, hasCard: true },
+    application: { isOfferTaken: true, unverifiedAccount: { vendor: 'JUSPAY' }, hasCard: true },
   },
 ];
 

@@ -10,7 +10,7 @@ import { keyValueStore } from '../platform/keyValueStore';
 import type { PushMessage } from '../platform/push';
 import type { JournalEntry } from './journal';
 import type { passMonth } from './month';
-import { receiveMails } from './phone/mailbox';
+import { deliverLoginEmails } from './phone/mailbox';
 import { readOwner } from './phone/owner';
 import { phone } from './phone/phone';
 import { readPermissions } from './phone/simulatedPermissions';
@@ -126,7 +126,7 @@ declare global {
 /** Sets up the simulated phone before the app renders. With `?as=asha` in the URL, the phone becomes Asha's phone. */
 export async function startSandbox({ routes }: { routes: RouteTable }): Promise<void> {
   globalThis.sandbox = makeSandbox(routes);
-  receiveMails();
+  deliverLoginEmails();
   if (typeof location === 'undefined') return readPhone();
   const address = new URL(location.href);
   const person = address.searchParams.get('as');

@@ -14,7 +14,7 @@ import { kycPages } from './kycPages';
 import { liveness } from './liveness';
 import { passMonth } from './month';
 import { paymentPages } from './paymentPages';
-import { handOutPhone, ownerOf, signInAtOnce } from './phones';
+import { ownerOf, setUpPhone, signInAtOnce } from './phones';
 import { partnerMark, pictureNamed, thumbnailOf } from './pictures';
 import { slotPicture } from './prizePictures';
 import { provider } from './provider';
@@ -78,7 +78,7 @@ consoleRoutes.get('/people', (c) =>
   ),
 );
 consoleRoutes.get('/codes', (c) => c.json(codesToType));
-consoleRoutes.post('/people/:name/phone', (c) => c.json(handOutPhone(personNamed(c.req.param('name')))));
+consoleRoutes.post('/people/:name/phone', (c) => c.json(setUpPhone(personNamed(c.req.param('name')))));
 consoleRoutes.post('/people/:name/month', (c) => c.json(passMonth(personNamed(c.req.param('name')))));
 consoleRoutes.post('/people/:name/bank-day', (c) => {
   bankDay(personNamed(c.req.param('name')));

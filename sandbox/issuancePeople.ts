@@ -34,7 +34,7 @@ const ready: (Who & { application: Partial<Application> })[] = [
     firstName: 'Pia',
     lastName: 'Dsouza',
     bankCode: 'BOB',
-    application: { unprovedAccount: { vendor: 'V1', isAskedLate: true } },
+    application: { unverifiedAccount: { vendor: 'V1', isAskedLate: true } },
   },
   {
     name: 'zubin',

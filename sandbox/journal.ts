@@ -44,7 +44,7 @@ const MAX_ENTRIES = 1000;
 let entries: JournalEntry[] = [];
 let planned: (PlannedAnswer & { times: number })[] = [];
 
-export function writeDown(entry: JournalEntry): void {
+export function logRequest(entry: JournalEntry): void {
   entries.push(entry);
   if (entries.length > MAX_ENTRIES) entries.shift();
 }

@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import { changeCall, prove, sharedDocuments } from './answers/kyc';
+import { changeCall, completeKyc, sharedDocuments } from './answers/kyc';
 import { approveVisit, changeVisit } from './answers/visit';
 import { settleDeposit } from './records/depositOrder';
 import type { Person } from './records/person';
@@ -96,7 +96,7 @@ kycPages.get('/kyc/call', (c) => {
   }
   const person = personWithMobile(c.req.query('customer') ?? '');
   if (end.status) changeCall(person, { call: end.status });
-  if (end.status === 'APPROVED') prove(person, 'VIDEO_KYC');
+  if (end.status === 'APPROVED') completeKyc(person, 'VIDEO_KYC');
   const bank = person.product.bankCode;
   const says = `(window.ReactNativeWebView || parent).postMessage('{"eventType":"${end.event}"}', '*');`;
   const goes = `location.href = '${site(`${bank.toLowerCase()}/vkyc/${end.place}?_id=7`)}';`;

@@ -9,7 +9,7 @@ import { card } from './records/card';
 import { daysFromNow } from './records/dates';
 import { cardStart, type Person } from './records/person';
 import { accountOf, shareOf } from './records/sharedAccount';
-import { allPeople, keptOf } from './state';
+import { allDataOf, allPeople } from './state';
 
 /** Number of working days in a simulated month. This is enough for banks and couriers to complete all pending work. */
 const WORKING_DAYS = 5;
@@ -29,15 +29,15 @@ export function passMonth(person: Person): Month {
   const everybody = [holder, ...relatives];
   for (let day = 0; day < WORKING_DAYS; day++) everybody.forEach(bankDay);
   const isFirst = holder.bill.statementState === 'NOT_GENERATED';
-  closeMonth(holder, relatives, everybody.map(keptOf));
-  if (isFirst) offerMore(holder);
+  closeMonth(holder, relatives, everybody.map(allDataOf));
+  if (isFirst) offerLimitAndRupayCard(holder);
   const { bill, customerNo } = holder;
   const starts = Object.fromEntries(everybody.map((each) => [each.customerNo, cardStart(each)]));
   return { bill, customerNo, message: billMessage(bill), starts };
 }
 
 /** Offers the customer a higher credit limit and a RuPay card, as the bank does after the first month. */
-function offerMore(person: Person): void {
+function offerLimitAndRupayCard(person: Person): void {
   const { cards, creditLimit, customerNo, mobile } = person;
   if (cards.length === 0) return;
   person.offeredLimit ??= Math.ceil(creditLimit / 3 / 10_000) * 10_000 + creditLimit;

@@ -53,7 +53,7 @@ export function phoneOf(person: Person): StoredOnPhone {
  * Returns the data of the phone that `/?as=` sets up. If this phone is new, it isn't registered for UPI, even if the
  * customer's last phone was.
  */
-export function handOutPhone(person: Person): StoredOnPhone {
+export function setUpPhone(person: Person): StoredOnPhone {
   if (person.phone === 'NEW') person.upi.phone = 'FRESH';
   return phoneOf(person);
 }

@@ -57,7 +57,7 @@ const phoneWith = (token: string | undefined) =>
   token ? phones.find((phone) => [phone.accepted, phone.issued].includes(token)) : undefined;
 
 /** Ends all sessions of a customer and locks the customer's other phones, because an old phone may be lost. */
-function endElsewhere(own: SignedUpPhone): void {
+function lockOtherPhones(own: SignedUpPhone): void {
   for (const phone of phones)
     if (phone !== own && phone.person === own.person)
       Object.assign(phone, { pin: undefined, fingerprint: undefined, refusal: 'BIND_SIM' });
@@ -72,7 +72,7 @@ export function setSecret(token: string, kind: 'pin' | 'fingerprint', secret: st
   const phone = phoneWith(token);
   if (!phone) return undefined;
   // The sign-up on a new phone is complete when the customer has set the app PIN.
-  if (kind === 'pin') endElsewhere(phone);
+  if (kind === 'pin') lockOtherPhones(phone);
   phone[kind] = secret;
   phone.refusal = undefined;
   phone.wrongAttempts = 0;

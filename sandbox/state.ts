@@ -39,7 +39,7 @@ export function perPerson<Kept>(make: (person: Person) => Kept): (person: Person
 }
 
 /** Returns all data of a test customer that is stored with `perPerson`. */
-export const keptOf = (person: Person): unknown[] => parts.map((kept) => kept.get(person));
+export const allDataOf = (person: Person): unknown[] => parts.map((kept) => kept.get(person));
 
 /** Returns the test customer with a mobile number. If the number is unknown, creates a new applicant. */
 export function personWithMobile(mobile: string): Person {

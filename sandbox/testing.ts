@@ -89,13 +89,13 @@ export function loseSdkAnswer(choice: string): void {
 /** Connects the app to the simulated account aggregator without a network. */
 const openToAggregator: MessageSockets['open'] = (_, { onOpen, onMessage, onLost }) => {
   let isOpen = true;
-  const hear = openLine({
+  const handleMessage = openLine({
     send: (text) => isOpen && onMessage(text),
     drop: () => isOpen && onLost(),
   });
   queueMicrotask(onOpen);
   return {
-    send: hear,
+    send: handleMessage,
     close: () => {
       isOpen = false;
     },

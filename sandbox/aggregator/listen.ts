@@ -18,12 +18,12 @@ aggregator.openLine = openLine;
 function listen(): Promise<number> {
   const server = createServer();
   new WebSocketServer({ server }).on('connection', (socket) => {
-    const hear = aggregator.openLine({
+    const handleMessage = aggregator.openLine({
       send: (text) => socket.send(text),
       drop: () => socket.terminate(),
     });
     socket.on('message', (data) => {
-      hear(String(data)).catch((error) => console.error(`The aggregator failed: ${error.stack}`));
+      handleMessage(String(data)).catch((error) => console.error(`The aggregator failed: ${error.stack}`));
     });
   });
   return new Promise((resolve, reject) => {

@@ -1,7 +1,7 @@
 import { idAt, stringAt } from '../../core/helpers/lookups';
 import { sleep } from '../../core/helpers/sleep';
-import { takePlannedAnswer, writeDown } from '../journal';
-import { replyTo, type Talk } from './replyTo';
+import { logRequest, takePlannedAnswer } from '../journal';
+import { type Connection, replyTo } from './replyTo';
 
 interface Line {
   send: (text: string) => void;
@@ -15,18 +15,18 @@ interface Line {
  * for a key: `status: 0` sends no reply, `body` replaces the payload, and `isLost` closes the connection.
  */
 export function openLine({ send, drop }: Line): (text: string) => Promise<void> {
-  const talk: Talk = { numbers: [] };
+  const connection: Connection = { numbers: [] };
   return async (text) => {
     const message: unknown = JSON.parse(text);
     const [, name = ''] = stringAt('header.type', message)?.match(/^urn:finvu:in:app:req\.(.+)\.01$/) ?? [];
     const key = `aggregator.${name}`;
     const time = new Date().toISOString();
-    writeDown({ time, key, method: 'SAY', path: '', query: {}, headers: {}, body: message });
+    logRequest({ time, key, method: 'SAY', path: '', query: {}, headers: {}, body: message });
 
     const planned = takePlannedAnswer(key);
     if (planned?.delayMs) await sleep(planned.delayMs);
     if (planned?.status === 0) return;
-    const payload = planned?.body ?? replyTo(name, message, talk);
+    const payload = planned?.body ?? replyTo(name, message, connection);
     if (planned?.isLost) return drop();
     if (!payload) return;
     const reply = name === 'consentRequestDetails' ? 'consentRequestDetailsResponse' : name;
@@ -35,7 +35,7 @@ export function openLine({ send, drop }: Line): (text: string) => Promise<void> 
       ts: time,
       dup: false,
       type: `urn:finvu:in:app:res.${reply}.01`,
-      sid: talk.sid,
+      sid: connection.sid,
     };
     send(JSON.stringify({ header, payload }));
   };

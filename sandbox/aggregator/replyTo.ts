@@ -7,45 +7,50 @@ import { allPeople } from '../state';
 import { accountsAt, aggregatorFile, type BankAccount } from './banks';
 
 /** State of one app's connection to the simulated account aggregator. */
-export interface Talk {
+export interface Connection {
   person?: Person;
   /** Session id at the account aggregator. Undefined until the customer has logged in there. */
   sid?: string;
   /** Verified mobile numbers of the customer. Banks only return accounts that belong to these numbers. */
   numbers: string[];
   /** OTP that the customer must still enter. `accept` is called after the correct OTP. */
-  unproved?: { reference: string; accept: () => void };
+  pendingOtp?: { reference: string; accept: () => void };
 }
 
 const userIdOf = ({ name }: Person) => `${name}@aa`;
 const failed = { status: 'FAILURE' };
 
-function expectCode(talk: Talk, accept: () => void): string {
+function expectCode(connection: Connection, accept: () => void): string {
   const reference = randomUUID();
-  talk.unproved = { reference, accept };
+  connection.pendingOtp = { reference, accept };
   return reference;
 }
 
-function isProved(talk: Talk, otp: unknown, reference = talk.unproved?.reference): boolean {
-  if (!talk.unproved || otp !== LONG_CODE || reference !== talk.unproved.reference) return false;
-  talk.unproved.accept();
-  talk.unproved = undefined;
+function isProved(
+  connection: Connection,
+  otp: unknown,
+  reference = connection.pendingOtp?.reference,
+): boolean {
+  if (!connection.pendingOtp || otp !== LONG_CODE || reference !== connection.pendingOtp.reference)
+    return false;
+  connection.pendingOtp.accept();
+  connection.pendingOtp = undefined;
   return true;
 }
 
-type Reply = (payload: unknown, talk: Talk, person: Person) => object;
+type Reply = (payload: unknown, connection: Connection, person: Person) => object;
 
 /** Replies to messages that need no login at the account aggregator. */
-const openReplies: Readonly<Record<string, (payload: unknown, talk: Talk) => object>> = {
-  loginOtp(payload, talk) {
+const openReplies: Readonly<Record<string, (payload: unknown, connection: Connection) => object>> = {
+  loginOtp(payload, connection) {
     const person = allPeople().find((each) => userIdOf(each) === idAt('userId', payload));
     if (!person) return failed;
-    const accept = () => Object.assign(talk, { person, sid: randomUUID(), numbers: [person.mobile] });
-    return { status: 'SEND', otpReference: expectCode(talk, accept) };
+    const accept = () => Object.assign(connection, { person, sid: randomUUID(), numbers: [person.mobile] });
+    return { status: 'SEND', otpReference: expectCode(connection, accept) };
   },
-  loginOtpVerify(payload, talk) {
-    if (!isProved(talk, idAt('otp', payload), idAt('otpReference', payload))) return failed;
-    return { status: 'SUCCESS', userId: talk.person && userIdOf(talk.person) };
+  loginOtpVerify(payload, connection) {
+    if (!isProved(connection, idAt('otp', payload), idAt('otpReference', payload))) return failed;
+    return { status: 'SUCCESS', userId: connection.person && userIdOf(connection.person) };
   },
 };
 
@@ -65,9 +70,9 @@ const replies: Readonly<Record<string, Reply>> = {
     };
   },
 
-  linking(payload, talk, person) {
+  linking(payload, connection, person) {
     const wanted = objectsAt('accounts', payload)?.map((account) => idAt('accRefNumber', account));
-    const found = talk.numbers
+    const found = connection.numbers
       .flatMap((number) => accountsAt(idAt('fipId', payload), number))
       .filter(({ accRefNumber }) => wanted?.includes(accRefNumber));
     if (found.length === 0) return failed;
@@ -75,19 +80,19 @@ const replies: Readonly<Record<string, Reply>> = {
     const accept = () => {
       file.linked = [...new Set([...file.linked, ...found])];
     };
-    return { status: 'SUCCESS', RefNumber: expectCode(talk, accept) };
+    return { status: 'SUCCESS', RefNumber: expectCode(connection, accept) };
   },
-  'confirm-token': (payload, talk) =>
-    isProved(talk, idAt('otp', payload), idAt('RefNumber', payload)) ? { status: 'SUCCESS' } : failed,
+  'confirm-token': (payload, connection) =>
+    isProved(connection, idAt('otp', payload), idAt('RefNumber', payload)) ? { status: 'SUCCESS' } : failed,
 
-  mobileVerification(payload, talk) {
+  mobileVerification(payload, connection) {
     const mobileNumber = idAt('mobileNumber', payload);
     if (!mobileNumber) return failed;
-    expectCode(talk, () => talk.numbers.push(mobileNumber));
+    expectCode(connection, () => connection.numbers.push(mobileNumber));
     return { status: 'SEND' };
   },
-  mobileVerificationVerify: (payload, talk) =>
-    isProved(talk, idAt('otp', payload)) ? { status: 'ACCEPT' } : failed,
+  mobileVerificationVerify: (payload, connection) =>
+    isProved(connection, idAt('otp', payload)) ? { status: 'ACCEPT' } : failed,
 
   consentRequestDetails: () => ({
     status: 'REQUESTED',
@@ -113,17 +118,17 @@ const replies: Readonly<Record<string, Reply>> = {
     return { status: 'SUCCESS', fipConsentInfos: [{ consentId: `c-${handle}` }] };
   },
 
-  logout(_, talk) {
-    talk.sid = undefined;
+  logout(_, connection) {
+    connection.sid = undefined;
     return { status: 'SUCCESS' };
   },
 };
 
 /** Returns the aggregator's reply to a message. Undefined if the message type is unknown. */
-export function replyTo(name: string, message: unknown, talk: Talk): object | undefined {
+export function replyTo(name: string, message: unknown, connection: Connection): object | undefined {
   const payload = objectAt('payload', message);
-  if (Object.hasOwn(openReplies, name)) return openReplies[name](payload, talk);
+  if (Object.hasOwn(openReplies, name)) return openReplies[name](payload, connection);
   if (!Object.hasOwn(replies, name)) return undefined;
-  const isKnown = talk.sid !== undefined && idAt('header.sid', message) === talk.sid;
-  return isKnown && talk.person ? replies[name](payload, talk, talk.person) : failed;
+  const isKnown = connection.sid !== undefined && idAt('header.sid', message) === connection.sid;
+  return isKnown && connection.person ? replies[name](payload, connection, connection.person) : failed;
 }

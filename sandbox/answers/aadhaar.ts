@@ -2,7 +2,7 @@ import { captchaOf } from '../captcha';
 import { LONG_CODE } from '../codes';
 import { type Call, on, reply } from '../handlers';
 import { perPerson } from '../state';
-import { prove } from './kyc';
+import { completeKyc } from './kyc';
 
 // Simulates the backend endpoints for Aadhaar verification by number and OTP. Valid Aadhaar numbers don't begin with 0
 // or 1, and the share code "0000" is rejected.
@@ -28,7 +28,7 @@ on<CodeWanted>('aadharEkycOtp', 'POST', ({ person, body }) => {
 on<{ uid?: string; requestId?: string; otp?: string }>('aadharEkycAuth', 'PUT', ({ person, body }) => {
   // Only the latest OTP is valid.
   if (body.requestId !== `tx-${transactions(person).codes}` || body.otp !== LONG_CODE) return reply(424, {});
-  prove(person, 'AADHAAR_EKYC');
+  completeKyc(person, 'AADHAAR_EKYC');
   return {};
 });
 
@@ -54,6 +54,6 @@ on<{ otp?: string; shareCode?: string }>('enterAadharOtp', 'PUT', (call) => {
   if (!isAbout(call, 'otp')) return reply(404);
   if (call.body.otp !== LONG_CODE) return reply(424, {});
   if (call.body.shareCode === '0000') return reply(428, {});
-  prove(call.person, 'ADHAAR_XML');
+  completeKyc(call.person, 'ADHAAR_XML');
   return {};
 });

@@ -17,8 +17,7 @@ const FETCH_MS = 4000;
 interface Followed extends Pick<BankAccount, 'fipId' | 'fipName' | 'maskedAccNumber' | 'accRefNumber'> {
   handle: string;
   balance: number;
-  /** Number of transactions on the account. */
-  moves: number;
+  transactionCount: number;
   readyAt: number;
 }
 
@@ -29,7 +28,7 @@ const followed = (details: Partial<Followed>): Followed => ({
   accRefNumber: 'acc-4321',
   handle: 'h-1',
   balance: 52340.75,
-  moves: 14,
+  transactionCount: 14,
   readyAt: 0,
   ...details,
 });
@@ -49,7 +48,7 @@ const many = (): Followed[] =>
       accRefNumber: `acc-${digits}`,
       handle: `h-${place}`,
       balance: [18250.4, -12480.55, 0, 4812345678.9][place] ?? 950.5 * place,
-      moves: [1000, 40, 0, 3][place] ?? place,
+      transactionCount: [1000, 40, 0, 3][place] ?? place,
     });
   });
 
@@ -135,7 +134,7 @@ on('fiAccountAndTransactions', 'GET', ({ person, query }) => {
       handle === query.get('consentHandlerId') && accRefNumber === query.get('linkedRef'),
   );
   if (!account) return reply(400, { message: 'There is no such account' });
-  const transactions = Array.from({ length: account.moves }, (_, place) => {
+  const transactions = Array.from({ length: account.transactionCount }, (_, place) => {
     const time = new Date(Date.now() - (place + 1) * 0.4 * DAY).toISOString();
     const isSalary = place % narrations.length === 1;
     return {

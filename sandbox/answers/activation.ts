@@ -12,8 +12,8 @@ import type { CardBody } from './card';
 /** Activates a new virtual card. Returns undefined if the card is already active. */
 export function activateFirstCard({ person, body }: SignedInCall<CardBody>): Response | undefined {
   if (person.status !== 'CARD_READY' || body.cardParams.cardActions !== 'ACTIVATE') return undefined;
-  const { unprovedAccount, mustVerifySim } = person.application;
-  if (unprovedAccount) return reply(403, {});
+  const { unverifiedAccount, mustVerifySim } = person.application;
+  if (unverifiedAccount) return reply(403, {});
   Object.assign(person.cards[0], { cardStatus: 'ACTIVE', cardState: 'EMBOSSED' });
   const date = daysFromNow(0);
   const statusList = ['CARD_PRINTED', 'DISPATCHED'].map((status) => ({ status, date }));

@@ -2,7 +2,7 @@ import { on, reply } from '../handlers';
 import { decisionOn, depositIn, moveOn, offerIdOf } from '../records/application';
 import type { Person } from '../records/person';
 import { bureauAnswer } from './bureau';
-import { askForKyc } from './kyc';
+import { requireKyc } from './kyc';
 import { moveOfferOf } from './moves';
 
 // Simulates the backend endpoints for the card application, from the form to the first card. Each accepted request
@@ -71,7 +71,7 @@ on('createCardHolderExisting', 'POST', ({ person }) => {
   if (application.rewind)
     return reply(412, { kycStatus: 'REWIND', rewindRejectReason: application.rewind.reason });
   if (!application.isOfferTaken) moveOn(person, { isOfferTaken: true });
-  const question = askForKyc(person, false);
+  const question = requireKyc(person, false);
   if (question) return question;
   return reply(201, { cardHolder: { firstName, lastName, token: cardHolderToken } });
 });

@@ -82,7 +82,7 @@ const dropOf = (person: Person, fate: Fate) => {
 
 on('pennyDropChannels', 'GET', ({ person }) => ({
   channels: ['PENNYDROP', 'REVERSE_PENNY'],
-  reversePennyVendor: person.application.unprovedAccount?.vendor ?? 'V1',
+  reversePennyVendor: person.application.unverifiedAccount?.vendor ?? 'V1',
   pennyDropReason: 'EDD',
 }));
 onOpen('onBoardingAssistantPennyDrop', 'GET', () =>
@@ -147,7 +147,10 @@ on('bankFeatures', 'GET', () => [
 ]);
 
 /** Saves a verified bank account, unless it is already saved. Returns the account's id. */
-function keep(person: Person, account: Pick<Account, 'accountNumber' | 'ifscCode' | 'bankVpa'>): string {
+function saveAccount(
+  person: Person,
+  account: Pick<Account, 'accountNumber' | 'ifscCode' | 'bankVpa'>,
+): string {
   const own = bankAccountsOf(person);
   const known = own.find(({ accountNumber, bankVpa }) =>
     account.bankVpa ? bankVpa === account.bankVpa : accountNumber === account.accountNumber,
@@ -167,11 +170,11 @@ on<{ accountNumber: string; ifscCode: string }>('bankAccounts', 'POST', ({ perso
   if (fate === 'LOCKED') return reply(412, {});
   if (fate !== 'PROVED')
     return reply(400, { message: fate === 'OTHER_NAME' ? 'NAME_NOT_MATCHED' : 'FAILED' });
-  return { data: { uid: keep(person, body) } };
+  return { data: { uid: saveAccount(person, body) } };
 });
 
 /** Sets the account for a feature, such as refunds. Each feature has only one account. */
-function mark(person: Person, isMeant: (account: Account) => boolean, feature: string): void {
+function selectForFeature(person: Person, isMeant: (account: Account) => boolean, feature: string): void {
   for (const account of bankAccountsOf(person)) {
     const others = account.bankFeaturesTag.filter((tag) => tag !== feature);
     account.bankFeaturesTag = isMeant(account) ? [...others, feature] : others;
@@ -183,7 +186,7 @@ on<{ bankUid: string; featureUpdateList: { featureUid: string }[] }>(
   'PUT',
   ({ person, body }) => {
     for (const { featureUid } of body.featureUpdateList)
-      mark(person, ({ uid }) => uid === body.bankUid, featureUid);
+      selectForFeature(person, ({ uid }) => uid === body.bankUid, featureUid);
     return { statusCode: 200 };
   },
 );
@@ -231,9 +234,9 @@ on<Check & { bankAccountNo: string; bankIfsc: string }>(
     const refusals = { LOCKED: 412, UNKNOWN: 400, UNREACHED: 500 } as const;
     if (fate in refusals) return reply(refusals[fate as keyof typeof refusals], {});
     const isProved = fate === 'PROVED';
-    const bankUid = isProved && !id ? keep(person, { accountNumber, ifscCode }) : undefined;
+    const bankUid = isProved && !id ? saveAccount(person, { accountNumber, ifscCode }) : undefined;
     if (isProved && id) payLandlordTo(person, id, { accountNo: accountNumber, ifsc: ifscCode });
-    if (bankUid && feature === 'SCCA') mark(person, ({ uid }) => uid === bankUid, feature);
+    if (bankUid && feature === 'SCCA') selectForFeature(person, ({ uid }) => uid === bankUid, feature);
     return {
       status: true,
       nameMatched: isProved,
@@ -250,7 +253,7 @@ on<Check & { vpa: string }>('pennyDropUpiV2', 'POST', ({ person, body }) => {
   if (fate === 'LOCKED') return reply(412, {});
   if (fate === 'UNKNOWN') return reply(400, {});
   if (fate === 'PROVED' && body.id) payLandlordTo(person, body.id, { vpa: body.vpa });
-  if (fate === 'PROVED' && !body.id) keep(person, { bankVpa: body.vpa });
+  if (fate === 'PROVED' && !body.id) saveAccount(person, { bankVpa: body.vpa });
   return {
     status: fate === 'PROVED',
     nameMatched: fate !== 'OTHER_NAME',

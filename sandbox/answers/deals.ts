@@ -57,7 +57,7 @@ on('getDealStatus', 'GET', ({ person, tail }) => {
   if (!deal) return reply(404);
   const customerOfferStatus = stateOf(deal);
   if (customerOfferStatus !== 'COMPLETED') return { customerOfferStatus };
-  deal.isTold = true;
+  deal.isResultShown = true;
   return { customerOfferStatus, rewardPoints: deal.rewardPoints, merchantName: deal.merchantName };
 });
 
@@ -74,9 +74,9 @@ on('getDealHistory', 'GET', ({ person, headers }) => ({
 }));
 
 on('getDealCompletionStatus', 'GET', ({ person }) => {
-  const deal = person.rewards.deals.find((each) => each.state === 'COMPLETED' && !each.isTold);
+  const deal = person.rewards.deals.find((each) => each.state === 'COMPLETED' && !each.isResultShown);
   if (!deal) return {};
-  deal.isTold = true;
+  deal.isResultShown = true;
   return { rewardPoints: deal.rewardPoints, merchantName: deal.merchantName };
 });
 

@@ -1,11 +1,11 @@
 import { onBankDay } from '../bankDay';
 import { on, onOpen, reply } from '../handlers';
 import { pictureAddress } from '../pictures';
-import { bringNearer } from '../records/delivery';
+import { advanceDelivery } from '../records/delivery';
 import { allPeople } from '../state';
 import { redispatchTicket, ticketsOf } from './tickets';
 
-onBankDay(({ delivery }) => void (delivery && bringNearer(delivery)));
+onBankDay(({ delivery }) => void (delivery && advanceDelivery(delivery)));
 
 on('tracknewV2', 'GET', ({ person, tail, headers }) => {
   if (!person.cards.some(({ cardToken }) => cardToken === tail)) return reply(400, {});

@@ -20,7 +20,7 @@ interface Intent {
 }
 
 /** EMI plan that starts as soon as the customer has paid the minimum amount due. */
-const waiting = perPerson((person) => ({
+const waitingPlanOf = perPerson((person) => ({
   intent: (person.awaitsDownPayment
     ? { status: 4, requestData: { amount: 20000, planId: BILL_PLAN, tenure: 6, tenureUnit: 'M' } }
     : null) as Intent | null,
@@ -184,7 +184,7 @@ function convert(person: Person, { txnId, planId, tenure, amount }: Conversion):
     if (!isOpen || planId !== BILL_PLAN || amount > most || remainingMinimum(person.bill) > 0)
       return undefined;
   }
-  waiting(person).intent = null;
+  waitingPlanOf(person).intent = null;
   const { merchant: merchantName = 'Quorvel bill', category = 'BILL', transactionId } = purchase ?? {};
   return payByMonth(person, { merchantName, category, amount, transactionId }, tenure);
 }
@@ -196,17 +196,17 @@ on<Conversion>('convertToInstallment', 'POST', ({ person, body }) => {
 });
 /** Starts the waiting EMI plan if the down payment has arrived. */
 onBankDay((person) => {
-  const { intent } = waiting(person);
+  const { intent } = waitingPlanOf(person);
   if (intent) convert(person, intent.requestData);
 });
 
 on<{ balEmiIntent: Conversion }>('postIntent', 'POST', ({ person, body }) => {
   const intent = { status: 4, requestData: body.balEmiIntent };
-  waiting(person).intent = intent;
+  waitingPlanOf(person).intent = intent;
   return intent;
 });
 on('getIntent', 'GET', ({ person }) => {
-  const { intent } = waiting(person);
+  const { intent } = waitingPlanOf(person);
   if (!intent) return { status: -1 };
   // Status 4 means that the minimum amount due must still be paid. Status 8 means that the EMI plan can start.
   return { ...intent, status: remainingMinimum(person.bill) > 0 ? intent.status : 8 };

@@ -3,7 +3,7 @@ import { finish, moveOn } from '../records/application';
 import type { Person } from '../records/person';
 import type { VisitAddress } from '../records/visit';
 import { perPerson } from '../state';
-import { askForKyc } from './kyc';
+import { requireKyc } from './kyc';
 
 // Simulates the backend endpoints for the delivery address and the creation of the first card.
 
@@ -14,11 +14,11 @@ type Address = VisitAddress;
  * `pinCode`.
  */
 export const addressesOf = perPerson<Address[]>(({ address, isNew }) => {
-  const told = { id: 1, ...address };
-  return isNew ? [told] : [told, ...heard];
+  const ownAddress = { id: 1, ...address };
+  return isNew ? [ownAddress] : [ownAddress, ...otherAddresses];
 });
 
-const heard: readonly Address[] = [
+const otherAddresses: readonly Address[] = [
   { id: 2, pinCode: 411004, line1: '12 Law College Road', line2: 'Erandwane', line3: null, city: 'Pune' },
   {
     id: 3,
@@ -84,7 +84,7 @@ export function createFirstCard({ person, tail, body }: SignedInCall<Creation>):
   if (!token.startsWith('cc-')) return undefined;
   const { cardHolderToken, token: named } = body.cardParams;
   if (cardHolderToken !== person.cardHolderToken || named !== token) return reply(400);
-  const question = askForKyc(person, true);
+  const question = requireKyc(person, true);
   if (question) return question;
   if (!creationTokens(person).delete(token)) return reply(403, {});
   moveOn(person, { tasks: [], hasCard: true });

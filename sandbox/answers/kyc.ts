@@ -22,7 +22,7 @@ export const kycOf = (person: Person): Kyc => {
   return person.application.kyc;
 };
 
-export function prove(person: Person, ...ways: KycWay[]): void {
+export function completeKyc(person: Person, ...ways: KycWay[]): void {
   const known = kycOf(person);
   moveOn(person, { kyc: { ...known, done: [...known.done, ...ways] } });
 }
@@ -34,7 +34,7 @@ export function changeCall(person: Person, changes: Partial<Kyc>): void {
  * Returns a response with status 412 if the applicant must complete KYC first, and null otherwise. `isForCard` is true
  * if the app wants to create the card, and false if it wants to create the card holder.
  */
-export function askForKyc(person: Person, isForCard: boolean): Response | null {
+export function requireKyc(person: Person, isForCard: boolean): Response | null {
   const known = person.application.kyc;
   const kycMode = known && known.isAskedLate === isForCard && nextWay(known);
   return kycMode ? reply(412, { kycStatus: 'STEP_UP', kycMode, rewindRejectReason: null }) : null;
@@ -58,7 +58,7 @@ on('aadharWebSdk', 'GET', ({ person, headers }) => ({
 /** The web page for Aadhaar verification adds the result to the transaction id: "tx-1.409" means status 409. */
 on<{ transactionId?: string; errorCode?: string }>('aadharWebStatus', 'POST', ({ person, body }) => {
   const status = Number(body.transactionId?.split('.')[1] ?? 422);
-  if (status === 200 || status === 226) prove(person, 'AADHAAR_EKYC_WEB');
+  if (status === 200 || status === 226) completeKyc(person, 'AADHAAR_EKYC_WEB');
   return reply(status, { success: status === 200 });
 });
 
@@ -74,7 +74,7 @@ on('getAvailableDocument', 'GET', ({ person }) => ({
   documents: sharedDocuments.get(person.mobile) ?? null,
 }));
 on('downloadDigiDocument', 'GET', ({ person }) => {
-  prove(person, 'DIGILOCKER');
+  completeKyc(person, 'DIGILOCKER');
   return { success: true };
 });
 
@@ -122,7 +122,7 @@ on<{ altEmail: string }>('askAlternateEmail', 'POST', ({ person, body }) => {
   return { savedAltEmail: body.altEmail };
 });
 on('optCkyc', 'POST', ({ person }) => {
-  prove(person, ...kycOf(person).ways);
+  completeKyc(person, ...kycOf(person).ways);
   return {};
 });
 

@@ -7,7 +7,7 @@ import { allPeople, perPerson } from '../state';
 
 interface Account {
   /** UPI ID that the customer will get when the UPI setup is complete. */
-  vpaToBe: string;
+  futureVpa: string;
   access: string;
   refresh: string;
   vpa: string;
@@ -21,7 +21,7 @@ const accountOf = perPerson(
     access: `old-${name}`,
     refresh: `renew-${name}`,
     vpa: '',
-    vpaToBe: `${name}@qvold`,
+    futureVpa: `${name}@qvold`,
     payments: [],
     requests: [
       {
@@ -91,7 +91,7 @@ onOpen(
   'generateVpa',
   'POST',
   withAccount((account) => {
-    account.vpa = account.vpaToBe;
+    account.vpa = account.futureVpa;
     return { status: 'success', customerVpa: account.vpa };
   }),
 );

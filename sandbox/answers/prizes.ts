@@ -92,15 +92,15 @@ const contentOf = (prize: Prize, { uid, name, creditOn }: PrizeCampaign, host: s
 /** Returns a won prize in the backend's format. The prize isn't included until the customer has opened it. */
 const listedWin = (win: Win, campaign: PrizeCampaign, host: string | null) => {
   const { token, status, wonOn, prize } = win;
-  const told = { token, tokenId: `id-${token}`, status, wonOn };
+  const common = { token, tokenId: `id-${token}`, status, wonOn };
   const { uid: campaignUid, name: campaignName, creditOn } = campaign;
   if (isUnopened(win))
     return {
-      ...told,
+      ...common,
       rewards: 0,
       additionalData: { prizeType: 'REWARDS', campaignUid, campaignName, creditOn },
     };
-  return { ...told, rewards: prize.rewards, additionalData: contentOf(prize, campaign, host) };
+  return { ...common, rewards: prize.rewards, additionalData: contentOf(prize, campaign, host) };
 };
 
 /** Statuses of won prizes, by priority. A campaign has the first status in this list that one of its prizes has. */

@@ -8,8 +8,7 @@ import { isMobile, personWithMobile } from '../state';
 interface Attempt {
   mobile: string;
   messageId: string;
-  /** Number of status requests that the app has sent for this attempt. */
-  questions: number;
+  statusRequests: number;
   /** Mobile number that sent the SMS. "" if the phone doesn't report its number. */
   sender?: string;
   wasLeft?: boolean;
@@ -51,7 +50,7 @@ onOpen<{ mobileNo: string }>('simBindingDetails', 'POST', ({ body: { mobileNo } 
   if (person.simAttempts === 0) return reply(406, { ...attemptsOf(person), ...boundAs(person) });
   const requestId = randomUUID();
   const messageId = requestId.slice(0, 8);
-  attempts.set(requestId, { mobile: mobileNo, messageId, questions: 0 });
+  attempts.set(requestId, { mobile: mobileNo, messageId, statusRequests: 0 });
   return {
     handlerNo: '9220500000',
     message: `QVBIND ${messageId}`,
@@ -71,13 +70,13 @@ onOpen<{ mobile: string; requestId: string }>('simBindingValidationStatus', 'POS
     return reply(httpStatus, { status, ...attemptsOf(person), ...boundAs(person) });
   };
 
-  attempt.questions += 1;
+  attempt.statusRequests += 1;
   if (attempt.wasLeft) return end(200, 'APP_TOGGLED');
   // The first status request always returns "PENDING", because a real SMS takes some time.
-  if (attempt.questions > 1 && attempt.sender !== undefined) {
+  if (attempt.statusRequests > 1 && attempt.sender !== undefined) {
     return isProven(attempt) ? end(200, 'SUCCESS') : end(417, 'PHONENUMBERMISMATCH');
   }
-  if (attempt.questions >= MAX_STATUS_REQUESTS) return end(200, 'EXPIRED');
+  if (attempt.statusRequests >= MAX_STATUS_REQUESTS) return end(200, 'EXPIRED');
   return { status: 'PENDING', ...boundAs(person) };
 });
 

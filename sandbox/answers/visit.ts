@@ -5,7 +5,7 @@ import { dayRecord } from '../records/dates';
 import type { Person } from '../records/person';
 import { openStepOf, trackingOf, type Visit, type VisitAddress, visit } from '../records/visit';
 import { addressesOf } from './firstCard';
-import { kycOf, prove } from './kyc';
+import { completeKyc, kycOf } from './kyc';
 
 // Simulates the backend endpoints for an agent's visit, who checks an applicant's documents at home. The agent's page
 // is in `kycPages.ts`.
@@ -18,7 +18,7 @@ export function changeVisit(person: Person, changes: Partial<Visit>): void {
 /** Simulates that the agent has approved the documents. This also completes the applicant's KYC. */
 export function approveVisit(person: Person): void {
   changeVisit(person, { progress: 'APPROVED' });
-  prove(person, ...kycOf(person).ways);
+  completeKyc(person, ...kycOf(person).ways);
 }
 
 on('pkycCustomerStatus', 'GET', ({ person }) => ({ status: openStepOf(kycOf(person).visit) }));

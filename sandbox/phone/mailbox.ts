@@ -19,7 +19,7 @@ async function mailArrives() {
  * Simulates the email with a login link: the simulated phone receives the link as soon as the app has requested it, for
  * any email ID.
  */
-export function receiveMails(): void {
+export function deliverLoginEmails(): void {
   const send = globalThis.fetch;
   globalThis.fetch = async (input, init) => {
     const response = await send(input, init);

@@ -19,7 +19,7 @@ export interface Question {
 /** Open system dialogs of the simulated phone, which `PhoneOverlay` shows. */
 export const useQuestions = create<{ questions: Question[] }>(() => ({ questions: [] }));
 
-const nobodyToAsk = process.env.NODE_ENV === 'test';
+const inUnitTest = process.env.NODE_ENV === 'test';
 
 let lastId = 0;
 
@@ -31,7 +31,7 @@ export function ask<Choice extends string>(
   question: { title: string; text?: string; picture?: string; choices: readonly Choice[]; back?: string },
   otherwise: Choice,
 ): Promise<Choice> {
-  if (nobodyToAsk) return Promise.resolve(otherwise);
+  if (inUnitTest) return Promise.resolve(otherwise);
   return new Promise((resolve) => {
     const id = ++lastId;
     const choose = (choice: string) => {
@@ -49,7 +49,7 @@ export function ask<Choice extends string>(
  * buttons to press.
  */
 export const askOnPage = (page: SdkPage, back: string): Promise<string> =>
-  ask({ ...page, back }, nobodyToAsk ? (phone.sdkChoices.shift() ?? page.choices[0]) : back);
+  ask({ ...page, back }, inUnitTest ? (phone.sdkChoices.shift() ?? page.choices[0]) : back);
 
 /**
  * Closes the simulated page of another app when the customer presses the back button. Returns false if no such page is

@@ -85,7 +85,7 @@ export interface Application {
    * Bank account that the applicant must still verify, or null. `vendor` is the company that verifies the account with
    * a payment of ₹ 1. If `isAskedLate` is true, the account must only be verified to activate the card.
    */
-  unprovedAccount: { vendor: 'V1' | 'JUSPAY'; isAskedLate?: boolean } | null;
+  unverifiedAccount: { vendor: 'V1' | 'JUSPAY'; isAskedLate?: boolean } | null;
   /** Fixed deposit that secures the card. Null if the card needs no deposit. */
   deposit: Deposit | null;
   /**
@@ -125,7 +125,7 @@ export const application = (details: Partial<Application> = {}): Application => 
   isAddressFixed: false,
   rewind: null,
   revisedLimit: null,
-  unprovedAccount: null,
+  unverifiedAccount: null,
   deposit: null,
   invitation: null,
   hasCard: false,
@@ -196,7 +196,8 @@ const steps = {
     status: 'DETAILS_MISSING',
   },
   BANK_ACCOUNT: {
-    isDone: ({ unprovedAccount }) => !unprovedAccount || unprovedAccount.isAskedLate === true,
+    isDone: ({ unverifiedAccount: unprovedAccount }) =>
+      !unprovedAccount || unprovedAccount.isAskedLate === true,
     status: 'BANK_ACCOUNT',
   },
   VISIT: {
@@ -281,7 +282,7 @@ export const holdsCard = ({ status }: { status: string | number }) =>
  * change.
  */
 export function proveAccount(person: Person): void {
-  if (person.application.unprovedAccount) moveOn(person, { unprovedAccount: null });
+  if (person.application.unverifiedAccount) moveOn(person, { unverifiedAccount: null });
 }
 
 export const finish = (person: Person, ...done: Task[]): void =>

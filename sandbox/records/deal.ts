@@ -15,8 +15,7 @@ export interface Deal {
    * activated the deal.
    */
   expiry?: number;
-  /** True after the app has shown the deal's result to the customer. */
-  isTold: boolean;
+  isResultShown: boolean;
 }
 
 export const deal = (details: Partial<Deal> = {}): Deal => ({
@@ -29,7 +28,7 @@ export const deal = (details: Partial<Deal> = {}): Deal => ({
   rewardPoints: 250,
   minutes: 45,
   state: 'OFFERED',
-  isTold: false,
+  isResultShown: false,
   ...details,
 });
 

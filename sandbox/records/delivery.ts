@@ -32,7 +32,7 @@ export function delivery(last: (typeof road)[number] | 'DELIVERYRETURNED', detai
 }
 
 /** Moves a delivery to its next status. Failed deliveries don't change. */
-export function bringNearer({ statusList, shippingActivityList }: Delivery): void {
+export function advanceDelivery({ statusList, shippingActivityList }: Delivery): void {
   const statuses: readonly unknown[] = road;
   const passed = statuses.indexOf(statusList.at(-1)?.status);
   const status = road[passed + 1];

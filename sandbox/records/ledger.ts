@@ -173,7 +173,7 @@ export function redeem(
 }
 
 /** Cancels the unpaid part of the bill, so that the customer no longer owes it. */
-export function waiveRest(person: Person): void {
+export function waiveRemainingDues(person: Person): void {
   const rest = remainingDue(person.bill);
   creditBill(person.bill, rest);
   if (rest > 0) adjust(person, -rest, 'Repayments', 'Dues waived');

@@ -1,5 +1,5 @@
 import { paise, sumOf } from './bill';
-import { waiveRest } from './ledger';
+import { waiveRemainingDues } from './ledger';
 import type { Person } from './person';
 import type { Settlement } from './repaymentOffers';
 
@@ -26,7 +26,7 @@ export function settleDues(
     if (!closing.includes(kind) || !agreed?.amount || paid < agreed.amount) return;
   }
   Object.assign(person, { settlement: undefined, repaymentOffers: {} });
-  waiveRest(person);
+  waiveRemainingDues(person);
 }
 
 /** Divides a payment between the monthly parts of a settlement, oldest part first. */
