@@ -196,8 +196,7 @@ const steps = {
     status: 'DETAILS_MISSING',
   },
   BANK_ACCOUNT: {
-    isDone: ({ unverifiedAccount: unprovedAccount }) =>
-      !unprovedAccount || unprovedAccount.isAskedLate === true,
+    isDone: ({ unverifiedAccount }) => !unverifiedAccount || unverifiedAccount.isAskedLate === true,
     status: 'BANK_ACCOUNT',
   },
   VISIT: {

@@ -1,7 +1,7 @@
 /** Task that the customer must complete before the old card can be closed. */
 interface MoveTask {
   statusText: string;
-  /** The backend's response also contains this misspelled name. */
+  /** Misspelled, because the field has this name in the backend's response. */
   stausBody: string;
   statusMessage: string;
 }

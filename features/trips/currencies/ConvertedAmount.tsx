@@ -14,7 +14,8 @@ interface ConvertedAmountProps {
 }
 
 /**
- * Longer amounts get a smaller font size. They are common, because a few rupees are worth thousands in some currencies.
+ * Maximum number of characters in the normal font size. Longer amounts get a smaller font size, because a few rupees
+ * can be worth thousands in other currencies.
  */
 const MAX_LARGE_LENGTH = 14;
 

@@ -29,7 +29,7 @@ test.each([
   ['aditya', ['Switzerland', /^You have no upcoming trips yet/], 'Upcoming trips'],
   ['sunita', ['United Arab Emirates', /^You have no upcoming trips yet/], 'Completed trips'],
   ['pooja', [NONE, 'Nepal'], undefined],
-])('"My Trips" shows the trips of %s', async (person, texts, segment) => {
+])('"My Trips" shows the trips of the test customer %s', async (person, texts, segment) => {
   await signInAs(person);
   renderScreen(MyTrips);
   for (const text of texts) await screen.findByText(text);
@@ -57,7 +57,7 @@ test.each([
   ['sunita', 'Completed trips'],
   ['pooja', undefined],
 ])(
-  '"My Trips" shows the other trips of %s if only the most relevant trip can’t be loaded',
+  '"My Trips" shows the other trips of the test customer %s if only the most relevant trip can’t be loaded',
   async (person, segment) => {
     await signInAs(person);
     mockNextResponse({ key: 'getTripsData', status: 500 });
