@@ -7,8 +7,8 @@ import { perPerson } from '../state';
 // the account aggregator, with the customer's consent.
 
 /**
- * `addressFor` returns the WebSocket URL of the account aggregator. In the development server, `server.ts` replaces
- * this function. In unit tests, no account aggregator is running.
+ * `addressFor` returns the WebSocket URL of the account aggregator. The development server replaces this function in
+ * `server.ts`. Unit tests never open this URL, because they connect to the account aggregator without a network.
  */
 export const aggregatorAt = { addressFor: async (_host: string | null) => 'ws://aggregator.sandbox' };
 

@@ -1,8 +1,8 @@
 import { on, reply } from '../handlers';
 import { moveOn } from '../records/application';
 
-// Simulates the backend endpoints for the address in an applicant's credit report, which the applicant must confirm or
-// correct.
+// Simulates the backend endpoints for the address that some applicants must send before the bank decides about the
+// application.
 
 on('reportAddress', 'GET', ({ person: { address } }) => [
   {

@@ -60,7 +60,7 @@ export function creditBill(bill: Bill, amount: number): void {
   bill.repayments = sumOf(bill.repayments, amount);
   if (!['GENERATED', 'PARTIALLY_PAID', 'OVERDUE'].includes(bill.statementState)) return;
   if (bill.repayments >= bill.tad) bill.statementState = 'FULLY_PAID';
-  // Customers who are overdue for more than a month stay overdue after paying the minimum amount due, because they also
+  // Customers whose bill is overdue for a long time stay overdue after paying the minimum amount due, because they also
   // owe the minimum amounts of earlier bills.
   else if (bill.repayments >= bill.mad && !bill.everB2 && !bill.everNPA)
     bill.statementState = 'PARTIALLY_PAID';

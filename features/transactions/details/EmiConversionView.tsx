@@ -20,7 +20,10 @@ interface EmiConversionViewProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Button that converts the transaction to EMIs. If this isn't possible yet, explains why. */
+/**
+ * Row that opens the page on which the customer converts the transaction to EMIs. If the transaction isn't settled yet,
+ * the row says that EMIs are only possible later.
+ */
 export function EmiConversionView({ transaction, emi, navigation }: EmiConversionViewProps) {
   if (emi === 'asked') return <Skeleton style={styles.placeholder} />;
   if (emi === 'later')

@@ -10,7 +10,9 @@ import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 
-/** Button that converts the bill to EMIs. If the bill can't be converted, explains why. */
+/**
+ * Row with which the customer converts the bill to EMIs. If the bill can't be converted, a tap on the row explains why.
+ */
 export function StatementEmi({
   navigation,
 }: {

@@ -16,7 +16,7 @@ interface CountrySearchProps {
    */
   wordsOf: (country: Country) => string | undefined;
   renderRow: (country: Country) => ReactElement | null;
-  /** Returns what to show instead of the whole list while the search field is empty, such as common currencies. */
+  /** Returns what to show instead of the whole list while the search field is empty, such as trending destinations. */
   suggest?: (countries: readonly Country[]) => ReactElement;
 }
 

@@ -5,7 +5,6 @@ interface Checked {
   amount?: string;
   /** Error message below the text field. */
   error?: string;
-  /** True if the text isn't a number. */
   isNoAmount?: boolean;
 }
 
