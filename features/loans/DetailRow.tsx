@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
-/** Shows a detail of a loan, such as the tenure. */
 export const DetailRow = ({ title, text }: { title: string; text: string }) => (
   <View accessible style={styles.row}>
     <VynText color={THEME.text_body_main} textAlign="left" style={styles.title}>

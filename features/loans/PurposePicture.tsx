@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CategoryDrawing } from '../../ui/categories/CategoryDrawing';
 import { categoryLook } from '../../ui/categories/categoryLook';
 
-/** Icon categories by loan purpose. Other purposes show a wallet. */
+/** Icon categories by loan purpose. Purposes that aren't in this list show a wallet icon. */
 const categories: Readonly<Record<string, string>> = {
   Travel: 'travel',
   Shopping: 'shopping',
@@ -17,7 +17,6 @@ interface PurposePictureProps {
   size?: number;
 }
 
-/** Shows the purpose of a loan as a round icon. */
 export function PurposePicture({ purpose, size = 44 }: PurposePictureProps) {
   const category = Object.hasOwn(categories, purpose) ? categories[purpose] : 'wallet';
   const { glyph, colour, tint } = categoryLook(category);

@@ -4,13 +4,15 @@ import { EventLogger } from '../../core/logging/EventLogger';
 const log = (screen_name: string, more: Record<string, unknown>) =>
   amplitudeLogEvent(amplitudeEvents.VYNCASH_APPLICATION_FLOW, { screen_name, ...more });
 
-/** Logs that a page or a step of the loan application is shown. */
+/** Logs that the customer has opened a page or a step of the loan application. */
 export function logLoanPage(pageName: string): void {
   EventLogger.pageEvent({ pageName });
   log(pageName, {});
 }
 
-/** Logs a press. `action_name` is the name in Amplitude if it differs from `action`. */
+/**
+ * Logs that the customer has pressed a button. Pass `action_name` only if Amplitude uses another name than `action`.
+ */
 export function logLoanAction(
   pageName: string,
   action: string,

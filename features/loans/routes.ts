@@ -6,21 +6,19 @@ import type { LoanInstalment } from './myLoans/loans';
 declare module '../../core/navigation/Routes' {
   interface Routes {
     StartLoanApplication: undefined;
-    /** Redirect to the loan application, for customers who can get a loan. */
     EligibleForPlScreen: undefined;
     NonEligiblePlScreen: undefined;
     /** With `fromBanner`, the page uses `eligible` instead of loading the offer. */
     PlccStory: { fromBanner?: boolean; eligible?: boolean } | undefined;
-    /** `terms` are the terms of a loan that the customer has just confirmed. */
+    /** `terms` is only set if the customer has just confirmed the loan. */
     LoanTransferScreen: { emiId: string; terms?: LoanTerms } | undefined;
-    /** `emiId` is the id of the pending loan. */
     TransactionPendingScreen: { emiId: string } | undefined;
     TransferErrorScreen: undefined;
     MyLoanDashboard: undefined;
     LoanDetails: { singleEmiData: LoanInstalment } | undefined;
     LoanForecloseDetails: { emiData: LoanInstalment } | undefined;
     ForeclosureSuccess: { singleEmiData: LoanInstalment; foreclosure: Foreclosure } | undefined;
-    /** `calledFrom` is set if the account receives the refund of a transaction instead of a loan. */
+    /** `calledFrom` is only set if the bank account receives the refund of a transaction instead of a loan. */
     BankAccountVerification: { calledFrom: 'RefundTransaction' } | undefined;
     UpiAccountVerification: undefined;
   }

@@ -7,7 +7,6 @@ import { createQuery } from '../../core/requests/createQuery';
 import { type PlanId, planIdAt } from '../emi/conversion/PreConversionData';
 import { type Charge, chargesOf, numbersAt } from '../emi/EmiPlan';
 
-/** Loan plan with its amounts and charges. */
 export interface LoanPlan {
   planId?: PlanId;
   planUid?: PlanId;

@@ -18,7 +18,7 @@ function log(event: CheckEvent, pennyDropStatus?: number): void {
   if (event === 'retry') logLoanAction(pageName, 'Retry', { pennyDropStatus });
 }
 
-/** Adds and verifies a bank account, which receives a loan or the refund of a transaction. */
+/** Adds and verifies a bank account that receives a loan, or the refund of a card transaction. */
 export default function BankAccountVerification() {
   const isForRefund = useParams('BankAccountVerification')?.calledFrom === 'RefundTransaction';
   return isForRefund ? <RefundAccountCheck /> : <LoanAccountCheck />;
@@ -42,7 +42,7 @@ function LoanAccountCheck() {
 function RefundAccountCheck() {
   const navigation = useNavigation();
   const goBack = () => {
-    // Opens the list of accounts again on the transaction page.
+    // Makes the transaction page open its list of bank accounts again.
     GLOBAL_DATA.openBankSelectModal = true;
     navigation.goBack();
   };

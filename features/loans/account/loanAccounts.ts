@@ -3,7 +3,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import { accountsValidator } from '../../../shared/bank-verification/savedAccounts';
 
-/** Fetches the customer's accounts that can receive a loan. */
+/** Bank accounts and UPI IDs that can receive the customer's loan. */
 export const loanAccounts = createQuery({
   request: () =>
     new APIService(API_URLS.getUserAccounts, {
@@ -12,7 +12,7 @@ export const loanAccounts = createQuery({
     }).sendRequest(),
 });
 
-/** Returns true if the backend lists an account with this number or UPI ID. Always sends a new request. */
+/** Refetches the customer's accounts, and returns true if one of them has this account number or UPI ID. */
 export const isLoanAccount = async (entry: string): Promise<boolean> =>
   (await loanAccounts.refetch()).some(
     ({ accountNumber, bankVpa }) => accountNumber === entry || bankVpa === entry,

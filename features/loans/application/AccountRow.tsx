@@ -14,7 +14,7 @@ interface AccountRowProps {
   onPress: () => void;
 }
 
-/** Shows an account that can receive the loan. The selected bank account also shows its holder and IFSC. */
+/** Shows a bank account or UPI ID in the list. The selected bank account also shows its holder's name and IFSC. */
 export function AccountRow({ account, isChosen, onPress }: AccountRowProps) {
   const { bankVpa, bankName = 'Bank account', accountHolderName, ifscCode } = account;
   const showsDetails = isChosen && !bankVpa;

@@ -11,7 +11,6 @@ interface AccountTypeModalProps {
   closeModal: () => void;
 }
 
-/** Asks whether to add a bank account or a UPI ID. */
 export function AccountTypeModal({ isVisible, closeModal }: AccountTypeModalProps) {
   const navigation = useNavigation();
   const open = (route: 'UpiAccountVerification' | 'BankAccountVerification') => () => {

@@ -20,7 +20,7 @@ const pageName = 'BankSelection';
 /** Loans of this amount in rupees or more are only paid to bank accounts, not to UPI IDs. */
 const BANK_ONLY_FROM = 100000;
 
-/** Asks for the account that receives the loan. */
+/** Asks for the bank account or UPI ID that receives the loan. */
 export function BankSelection({ application }: { application: LoanApplication }) {
   const { selectedAmount = 0, account, chooseAccount, setStep } = application;
   const navigation = useNavigation();
@@ -28,7 +28,7 @@ export function BankSelection({ application }: { application: LoanApplication })
   const [asksForType, setAsksForType] = useState(false);
   const isBig = selectedAmount >= BANK_ONLY_FROM;
   const accounts = data?.filter(({ bankVpa }) => !isBig || !bankVpa);
-  // Undefined if the selected account is no longer in the list, so that it can't receive the loan.
+  // Undefined if the selected account has disappeared from the list. The customer must then select another account.
   const chosen = accounts?.find(({ uid }) => uid === account?.uid);
   useFocusEffect(() => {
     loanAccounts.invalidate();

@@ -12,7 +12,6 @@ interface CustomAmountDrawerProps {
   onContinue: (amount: number) => void;
 }
 
-/** Sheet for typing a loan amount. */
 export function CustomAmountDrawer({
   isVisible,
   least,

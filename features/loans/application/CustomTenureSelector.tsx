@@ -18,7 +18,6 @@ interface CustomTenureSelectorProps {
   onContinue: (tenure: number) => void;
 }
 
-/** Sheet with all tenures and their monthly EMIs. */
 export const CustomTenureSelector = ({ isVisible, closeModal, ...choice }: CustomTenureSelectorProps) => (
   <Drawer isVisible={isVisible} closeModal={closeModal} propagateSwipe label="Choose your tenure">
     <DrawerMarker />
@@ -26,7 +25,10 @@ export const CustomTenureSelector = ({ isVisible, closeModal, ...choice }: Custo
   </Drawer>
 );
 
-/** Mounted each time the sheet opens, so that a selection that wasn't confirmed is reset. */
+/**
+ * Content of the sheet. This is a component of its own, because it is mounted each time the sheet opens. A tenure that
+ * the customer selected but didn't confirm is therefore forgotten.
+ */
 function Choice({ quotes, chosen, onContinue }: Omit<CustomTenureSelectorProps, 'isVisible' | 'closeModal'>) {
   const [tenure, setTenure] = useState(chosen);
   const marked = quotes.find((quote) => quote.tenure === tenure) ?? quotes[0];

@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
   },
   amount: { minHeight: 72, justifyContent: 'center' },
   chosen: { borderColor: THEME.waitlist_blue, backgroundColor: THEME.bg_blue_tint },
-  // Extends the list to both edges of the screen.
+  // Negative margins extend the list of amounts to both edges of the screen.
   strip: { marginHorizontal: (DIMENSIONS.CONTAINER_WIDTH - DIMENSIONS.SCREEN_WIDTH) / 2 },
   amounts: {
     gap: DIMENSIONS.SPACING.s,

@@ -5,7 +5,6 @@ import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Shows the maximum loan amount. */
 export const LoanBanner = ({ limit }: { limit: number }) => (
   <View style={styles.row}>
     <View style={styles.texts}>

@@ -19,7 +19,6 @@ interface LoanCatgeorySelectorProps {
   onContinue: (category: string) => void;
 }
 
-/** Sheet for choosing the purpose of the loan. */
 export const LoanCatgeorySelector = ({ isVisible, closeModal, ...choice }: LoanCatgeorySelectorProps) => (
   <Drawer isVisible={isVisible} closeModal={closeModal} propagateSwipe label="Select Category">
     <DrawerMarker />
@@ -27,7 +26,10 @@ export const LoanCatgeorySelector = ({ isVisible, closeModal, ...choice }: LoanC
   </Drawer>
 );
 
-/** Mounted each time the sheet opens, so that a selection that wasn't confirmed is reset. */
+/**
+ * Content of the sheet. This is a component of its own, because it is mounted each time the sheet opens. A purpose that
+ * the customer selected but didn't confirm is therefore forgotten.
+ */
 function Choice({ chosen, onContinue }: Pick<LoanCatgeorySelectorProps, 'chosen' | 'onContinue'>) {
   const { data, hasFailed } = loanPurposes.use();
   const [marked, setMarked] = useState(chosen);

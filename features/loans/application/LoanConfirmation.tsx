@@ -27,7 +27,7 @@ interface LoanConfirmationProps {
   onBack: () => void;
 }
 
-/** Shows the details of the loan before the customer confirms it. The payment gateway's page opens after "Confirm". */
+/** Last step of the loan application. "Confirm" opens the payment gateway's page. */
 export function LoanConfirmation({ plan, terms, onBack }: LoanConfirmationProps) {
   const { isBusy, question, order, confirm, end } = useLoanPayment(plan, terms);
   const [sheet, setSheet] = useState<'details' | 'terms' | null>(null);

@@ -17,7 +17,6 @@ interface LoanDetailsModalProps {
   closeModal: () => void;
 }
 
-/** Shows all costs of the loan in a list. */
 export const LoanDetailsModal = ({ isVisible, terms, interest, closeModal }: LoanDetailsModalProps) => (
   <Drawer isVisible={isVisible} closeModal={closeModal} onBack={() => {}} label="Details">
     <DrawerMarker />

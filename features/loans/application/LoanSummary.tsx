@@ -22,7 +22,7 @@ interface LoanSummaryProps {
   onContinue: () => void;
 }
 
-/** Shows the costs of the loan before the customer chooses an account. */
+/** Sheet with the costs of the loan. It opens before the customer chooses the account that receives the money. */
 export function LoanSummary({ isVisible, costs, interest, closeModal, onContinue }: LoanSummaryProps) {
   const proceed = () => {
     logLoanAction('LoanSummary', 'Proceed');

@@ -4,7 +4,7 @@ import type { InstalmentDetail } from '../../../shared/emi/conversion/calculateI
 import { chargeTypes } from '../../../shared/emi/EmiPlan';
 import type { LoanPlan } from '../../../shared/loans/loanOffer';
 
-/** Costs of a loan that the customer sees and confirms. */
+/** Amount, purpose, tenure and costs of a loan, as the customer sees them before confirming. */
 export interface LoanCosts {
   /** Loan amount in whole rupees. */
   selectedAmount: number;
@@ -17,7 +17,6 @@ export interface LoanCosts {
   processingAmount: number;
 }
 
-/** Costs of a loan, and the account that receives the money. */
 export interface LoanTerms extends LoanCosts {
   account: SavedAccount;
 }
@@ -25,7 +24,10 @@ export interface LoanTerms extends LoanCosts {
 const chargeIn = ({ charges }: Pick<LoanPlan, 'charges'>, type: keyof typeof chargeTypes) =>
   charges.find(({ chargeTypeId }) => chargeTypeId === chargeTypes[type]);
 
-/** Returns the plan's processing fee, which is a percentage of the amount up to a maximum. */
+/**
+ * Returns the processing fee for a loan amount, in rupees. The fee is a percentage of the amount, up to the plan's
+ * maximum.
+ */
 function feeOf(plan: LoanPlan, amount: number): number {
   const { amount: percent = Number.NaN, maxAmount = Number.POSITIVE_INFINITY } =
     chargeIn(plan, 'processing') ?? {};
@@ -47,13 +49,16 @@ export const costsOf = (
   processingAmount: chargeIn(quote, 'processing')?.amount ?? feeOf(plan, selectedAmount),
 });
 
-/** Returns the interest rate: "1.5% p.m". Undefined if the plan contains no rate. */
+/** Formats the plan's interest rate, such as "1.5% p.m". Undefined if the plan contains no rate. */
 export function interestOf(plan: LoanPlan): string | undefined {
   const { amount = Number.NaN, percentageRate } = chargeIn(plan, 'interest') ?? {};
   return Number.isNaN(amount) ? undefined : `${amount}% ${percentageRate === 'MPR' ? 'p.m' : 'p.a'}`;
 }
 
-/** Masks an account: "xxxx xxxx 1234" for a bank account, or the end of a long UPI ID. */
+/**
+ * Returns a short text for an account: "xxxx xxxx 1234" for a bank account, and the UPI ID for a UPI account. Long UPI
+ * IDs are shortened: "12345678901@qv" → "...2345678901@qv".
+ */
 export function bankAccNumberOf({ accountNumber, bankVpa }: SavedAccount): string {
   if (!bankVpa) return getMaskedNumber(accountNumber, { mask: 'xxxx xxxx ' });
   const [name, ...handle] = bankVpa.split('@');

@@ -15,7 +15,8 @@ import { useLoanApplication } from './useLoanApplication';
 export default function StartLoanApplication() {
   const navigation = useNavigation();
   /**
-   * Loan offer at the start of the application. Later refetches don't change it. Null if the offer couldn't be loaded.
+   * Loan offer that was loaded when the application started. Later refetches don't change it. Undefined while the offer
+   * is loading, null if it couldn't be loaded.
    */
   const [offer, setOffer] = useState<LoanOffer | null>();
   useEffect(() => {

@@ -8,13 +8,13 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 interface StepPageProps {
   title: string;
   onBack: () => void;
-  /** Content above the white sheet. */
+  /** Content in the colored area above the title. */
   banner?: ReactNode;
   footer: ReactNode;
   children: ReactNode;
 }
 
-/** Layout of a step of the loan application. */
+/** Page layout that all steps of the loan application share. */
 export function StepPage({ title, onBack, banner, footer, children }: StepPageProps) {
   const back = () => {
     onBack();

@@ -27,7 +27,6 @@ interface TenureInputProps {
   interest: string | undefined;
 }
 
-/** Asks for the tenure of the loan. */
 export function TenureInput({ application, interest }: TenureInputProps) {
   const { quotes, selectedTenure, chooseTenure, costs, isLoading, hasFailed, reason } = application;
   const [sheet, setSheet] = useState<'tenures' | 'summary' | null>(null);
@@ -124,7 +123,6 @@ interface TenureListItemProps {
   onPress: () => void;
 }
 
-/** Shows a tenure with its monthly EMI. */
 const TenureListItem = ({ quote, interest, isRecommended, isChosen, onPress }: TenureListItemProps) => (
   <Touchable
     role="radio"

@@ -120,7 +120,7 @@ test.each([
   ['a reason', { status: 200, body: { reason: 'Choose at least ₹ 5,000' } }, 'Choose at least ₹ 5,000'],
   ['no response', { status: 0 }, 'We couldn’t calculate your EMIs.'],
   ['an unexpected error', { status: 503 }, 'Select amount'],
-])('a quote request that returns %s blocks the next step', async (_, answer, shown) => {
+])('the customer can’t continue without a loan quote: the backend returns %s', async (_, answer, shown) => {
   await start();
   mockNextResponse({ key: 'calculateInstallment', ...answer });
   await chooseAmount('20,000');
@@ -148,7 +148,7 @@ test.each([
   ['20,000', '₹ 400'],
   ['50,000', '₹ 999'],
 ])(
-  'a loan of ₹ %s shows the plan’s fee and interest rate if the quote contains none',
+  'if the quote for a loan of ₹ %s contains no charges, the fee and interest rate of the loan plan are shown',
   async (amount, fee) => {
     await start();
     const quote = loanQuote(Number(amount.replace(',', '')));
@@ -165,7 +165,8 @@ test.each([
 
 describe('each confirmation creates one loan', () => {
   /**
-   * Sets the status of the latest loan in the backend, and returns from the payment gateway's page with the given URL.
+   * Sets the status of the latest loan in the backend, and then makes the payment gateway's page redirect to the given
+   * URL.
    */
   const endPage = async (way: LoanWay, address: 'success' | 'cancel') => {
     await waitFor(() => expect(mockView?.source).toBeDefined());
@@ -191,7 +192,7 @@ describe('each confirmation creates one loan', () => {
     ]);
   });
 
-  test('a card that was locked meanwhile is shown as the reason', async () => {
+  test('if the card was locked during the loan application, the error message says so', async () => {
     const { person } = await start();
     await goToConfirmation();
     for (const card of person.cards) card.cardStatus = 'SUSPENDED';
@@ -201,7 +202,7 @@ describe('each confirmation creates one loan', () => {
     expect(loansOf(person)).toEqual([]);
   });
 
-  test('a customer who cancels can confirm again, and a customer who has opened another page continues after returning', async () => {
+  test('after canceling a loan on the payment page, the customer can confirm it again, and sees the result after returning from another page', async () => {
     const { person, navigation } = await start();
     await goToConfirmation();
     await press('Confirm');
@@ -219,7 +220,7 @@ describe('each confirmation creates one loan', () => {
     expect(loansOf(person).map(({ way }) => way)).toEqual(['paid', 'refused']);
   });
 
-  test('a customer who waits for an unconfirmed loan stays on the page, and continues when the loan is paid out', async () => {
+  test('if the customer presses "Wait" in the warning about an unconfirmed loan, the result page opens when that loan is paid out', async () => {
     const { person } = await start();
     await goToConfirmation();
     await press('Confirm');
@@ -233,7 +234,7 @@ describe('each confirmation creates one loan', () => {
     expect(loansOf(person)).toHaveLength(1);
   });
 
-  test('a second loan is created if the customer confirms the warning', async () => {
+  test('if the customer presses "Take another loan" in the warning, a second loan is created', async () => {
     const { person } = await start();
     await goToConfirmation();
     await press('Confirm');
@@ -245,28 +246,25 @@ describe('each confirmation creates one loan', () => {
   });
 
   test.each([
-    ['the same', '20,000', 1],
-    ['another', '10,000', 2],
-  ])(
-    'a customer whose loan was paid out while the app was closed applies for %s amount',
-    async (_, amount, loans) => {
-      const { person } = await start();
-      await goToConfirmation();
-      await press('Confirm');
-      await waitFor(() => expect(mockView?.source).toBeDefined());
-      screen.unmount();
-      endSession();
-      settleLoan(loansOf(person)[0].emiId, 'paid');
-      await start();
-      await chooseLoan(amount);
-      await press('Confirm');
-      if (loans === 1) await screen.findByText('You have already taken this loan');
-      else await waitFor(() => expect(mockView?.source).toBeDefined());
-      expect(loansOf(person)).toHaveLength(loans);
-    },
-  );
+    ['the customer sees a message instead of taking the same loan again', '20,000', 1],
+    ['the customer can take a loan of another amount', '10,000', 2],
+  ])('if a loan was paid out while the app was closed, %s', async (_, amount, loans) => {
+    const { person } = await start();
+    await goToConfirmation();
+    await press('Confirm');
+    await waitFor(() => expect(mockView?.source).toBeDefined());
+    screen.unmount();
+    endSession();
+    settleLoan(loansOf(person)[0].emiId, 'paid');
+    await start();
+    await chooseLoan(amount);
+    await press('Confirm');
+    if (loans === 1) await screen.findByText('You have already taken this loan');
+    else await waitFor(() => expect(mockView?.source).toBeDefined());
+    expect(loansOf(person)).toHaveLength(loans);
+  });
 
-  test('if the payment page can’t be loaded, the loans open, because the card may have been charged', async () => {
+  test('if the payment page can’t be loaded, the list of loans opens, because the card may have been charged', async () => {
     const { person } = await start();
     await goToConfirmation();
     await press('Confirm');
@@ -296,6 +294,6 @@ test.each([
   [{ accountNumber: '123456789012' }, 'xxxx xxxx 9012'],
   [{ bankVpa: '1234567890@qv' }, '1234567890@qv'],
   [{ bankVpa: '12345678901@qv' }, '...2345678901@qv'],
-])('the account %j is shown as "%s"', (account, text) => {
+])('the loan account %j is shown as "%s"', (account, text) => {
   expect(bankAccNumberOf({ uid: 'ba-1', bankFeaturesTag: [], ...account })).toBe(text);
 });

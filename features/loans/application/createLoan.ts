@@ -8,15 +8,15 @@ import type { LoanPlan } from '../../../shared/loans/loanOffer';
 import type { LoanTerms } from './LoanTerms';
 
 /**
- * Loan that the customer must confirm on the payment gateway's page. Before that, the card isn't charged and no money
- * is paid out.
+ * Loan that the customer must confirm on the payment gateway's page. Until then, the card isn't charged and no money is
+ * paid out.
  */
 interface CreatedLoan {
   emiId: string;
   html: string;
 }
 
-/** Refusal of a loan, with the backend's message for the customer if there is one. */
+/** The backend has refused the loan. `refusal` is its message for the customer, or undefined if there is no message. */
 interface RefusedLoan {
   refusal: string | undefined;
 }

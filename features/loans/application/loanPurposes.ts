@@ -4,7 +4,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 
-/** Fetches the possible purposes of a loan, in the backend's order. */
+/** Purposes that the customer can choose from, such as "Travel", in the backend's order. */
 export const loanPurposes = createQuery({
   request: () =>
     new APIService(API_URLS.getPlccCategories, {

@@ -12,8 +12,8 @@ type LoanStep = 'amount' | 'tenure' | 'account' | 'confirmation';
 export type LoanApplication = ReturnType<typeof useLoanApplication>;
 
 /**
- * Stores the customer's choices in a loan application. The costs always belong to the latest quote for the chosen
- * amount.
+ * Holds the customer's choices in the loan application, and fetches the costs of the loan. If the amount changes, the
+ * costs are cleared until a new quote is loaded.
  */
 export function useLoanApplication(plan: LoanPlan) {
   const [step, setStep] = useState<LoanStep>('amount');
@@ -40,7 +40,7 @@ export function useLoanApplication(plan: LoanPlan) {
       creditProductId: TRANSACTION_TYPES.PLCC,
     });
     if (hindrance.reason) toast.show(hindrance.reason, 'long');
-    // Returns to the first step, because another amount may be accepted.
+    // Returns to the first step, because the backend may accept another amount.
     if (hindrance.status !== undefined && hindrance.status !== 500) setStep('amount');
   };
 

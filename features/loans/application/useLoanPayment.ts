@@ -14,12 +14,12 @@ import type { LoanTerms } from './LoanTerms';
 const tellRefusal = (reason = 'Something went wrong!') =>
   toast.show(`${reason} Your card was not charged.`, 'long');
 
-/** Analytics names for the results of the payment page. */
+/** Names for the results of the payment page in analytics. */
 const pageEnds = { success: 'success', fail: 'failure', cancel: 'cancel', left: 'cancel' };
 
 /**
- * Creates a loan and lets the customer confirm it on the payment gateway's page. Replaces the application with the
- * result page afterwards.
+ * Creates a loan and opens the payment gateway's page, where the customer confirms the loan. Afterwards, the result
+ * page replaces the loan application.
  */
 export function useLoanPayment(plan: LoanPlan, terms: LoanTerms) {
   const navigation = useNavigation();
@@ -31,7 +31,7 @@ export function useLoanPayment(plan: LoanPlan, terms: LoanTerms) {
     unpaid: ({ issuerEmiRequestStatus: status }) => (fateOf(status) === 'refused' ? status : undefined),
     openOutcome(emiId, pageEnd) {
       if (typeof pageEnd !== 'object') return navigation.replace('LoanTransferScreen', { emiId, terms });
-      // A toast shows the result, because the list of loans doesn't poll the status.
+      // `follow` polls the status of the loan and shows the result in a toast. The list of loans doesn't poll.
       pendingLoans.follow(emiId).catch(() => {});
       navigation.replace('MyLoanDashboard');
     },
@@ -53,7 +53,7 @@ export function useLoanPayment(plan: LoanPlan, terms: LoanTerms) {
         if ('refusal' in loan) return tellRefusal(loan.refusal);
         return () => begin({ id: loan.emiId, since: serverTime(), amount: selectedAmount }, loan.html);
       } catch (error) {
-        // No loan is charged until the customer confirms it on the payment page, which hasn't opened yet.
+        // The card can't have been charged, because the payment page hasn't opened yet.
         if (!isSessionExpired(error)) tellRefusal();
       }
     });

@@ -17,7 +17,9 @@ interface ForeclosureHelpProps {
   closeModal: () => void;
 }
 
-/** Explains the foreclosure of a loan and opens the support chat. */
+/**
+ * Explains how to foreclose a loan, which means repaying it early. The customer can open the support chat from here.
+ */
 export function ForeclosureHelp({ loan, isVisible, closeModal }: ForeclosureHelpProps) {
   const navigation = useNavigation();
   const chat = () => {

@@ -32,7 +32,8 @@ function Details({ loan }: { loan: LoanInstalment }) {
       footer={
         <VynButton
           text="Foreclose"
-          // The button shows a spinner too, because the customer can close the sheet while the request is running.
+          // This button shows a spinner too, because the customer can close the confirmation sheet while the request is
+          // running.
           type={isClosing ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
           onPress={() => setIsAsking(true)}
         />

@@ -19,7 +19,7 @@ function tell(error: unknown, dryRun: boolean): void {
   showErrorToast(error, { 0: 'Error in Service' }, 'Error in Service. Try later!', 'long');
 }
 
-/** Fetches the cost of foreclosing a loan, and forecloses it with `close`. */
+/** Fetches the cost of foreclosing a loan. `close` forecloses the loan. */
 export function useLoanForeclosure(loan: LoanInstalment) {
   const navigation = useNavigation();
   const [quote, setQuote] = useState<Foreclosure>();

@@ -12,7 +12,7 @@ import { LoanStatusStyle } from './loanStatus';
 export const timeOf = (date: string): string =>
   getFormattedDate({ date, format: 'MMM Do YYYY, h:mm A' }).replace(/[AP]M$/, (half) => half.toLowerCase());
 
-/** Shows a loan application with its status. */
+/** Shows a loan application that the customer has sent, with its status. */
 export function ActivityLogContainer({ activityData }: { activityData: PlccIntent }) {
   const { emiId, productCategory, txnTime, loanAmt, issuerEmiRequestStatus } = activityData;
   const { backgroundColor, color } = LoanStatusStyle(issuerEmiRequestStatus);

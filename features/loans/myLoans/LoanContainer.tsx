@@ -18,7 +18,6 @@ interface LoanContainerProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Shows a loan with its progress in the list. */
 export const LoanContainer = memo(function LoanContainer({ singleEmiData, navigation }: LoanContainerProps) {
   const { instalmentName, status, effectiveDate, totalPrincipalAmt, instalmentAmount } = singleEmiData;
   const color = statusColour(status);

@@ -28,21 +28,24 @@ interface Section {
   title: string;
   what: string;
   hasFailed: boolean;
-  /** Text for an empty list. */
+  /** Text that is shown if the list is empty. */
   none: string;
   /** Undefined until the rows are loaded. */
   rows: readonly { key: string; draw: () => ReactElement }[] | undefined;
 }
 
-/** Shows the customer's loans and applications. */
+/**
+ * Lists the customer's loans and loan applications. Opens the introduction instead if the customer has never applied
+ * for a loan.
+ */
 export default function MyLoanDashboard() {
   const navigation = useNavigation();
   const running = loans.use();
   const applied = loanIntents.use();
   const offer = loanOffer.use(({ data }) => data);
   /**
-   * True after the data was loaded during this visit. Older cached data must not redirect the customer to the
-   * introduction.
+   * True after the data was refetched during this visit, because outdated cached data must not redirect the customer to
+   * the introduction.
    */
   const [isRead, setIsRead] = useState(false);
   useFocusEffect(() => {
@@ -53,7 +56,8 @@ export default function MyLoanDashboard() {
   const hasNever = applied.data === null && running.data?.length === 0;
   if (isRead && hasNever && !applied.hasFailed && !running.hasFailed) return <Redirect to="PlccStory" />;
 
-  // Keeps the loading state until all data is loaded, because the page may still redirect to the introduction.
+  // `null` means that the customer has never applied. The list shows its loading state until everything is loaded,
+  // because the page may still redirect to the introduction.
   const applications = applied.data === null && isRead ? [] : applied.data;
   const sections: Section[] = [
     {

@@ -6,7 +6,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 
-/** Loan application of the customer with its status. */
+/** Loan application that the customer has sent. */
 export interface PlccIntent {
   emiId: string;
   productCategory: string;

@@ -16,7 +16,7 @@ interface LoanOutcome {
 interface LoanStatus {
   look: keyof typeof looks;
   /**
-   * What happened to the money. "unpaid": the card hasn't been charged so far. "refused": the card won't be charged.
+   * What happened to the money. "unpaid": the card hasn't been charged yet. "refused": the card won't be charged.
    * "returned": the charge is or will be refunded. "paidOut": the customer receives the loan.
    */
   fate: 'unpaid' | 'refused' | 'returned' | 'paidOut';
@@ -30,7 +30,7 @@ const transferred: LoanOutcome = {
   subText: 'Amount has been successfully transfered to your bank account',
 };
 
-/** Loan statuses by the text that the backend sends. */
+/** Loan statuses, by the text that the backend sends for each status. */
 const statuses: Readonly<Record<string, LoanStatus>> = {
   'Transaction Pending': { look: 'pending', fate: 'unpaid' },
   'Transaction Failed': { look: 'failed', fate: 'refused' },
@@ -64,7 +64,7 @@ const statuses: Readonly<Record<string, LoanStatus>> = {
         'The loan didn’t reach your bank account. It was refunded to your card, so you have no EMI to pay.',
     },
   },
-  // These two statuses have different meanings, although only one letter differs.
+  // The backend sends both "Pending" and "pending". These are two different statuses.
   'EMI Creation Pending': { look: 'pending', fate: 'paidOut' },
   'EMI Creation pending': { look: 'pending', fate: 'paidOut', outcome: transferred },
   'EMI Creation Failed': { look: 'failed', fate: 'paidOut' },
@@ -75,7 +75,6 @@ const statuses: Readonly<Record<string, LoanStatus>> = {
 const find = (status = ''): LoanStatus | undefined =>
   Object.hasOwn(statuses, status) ? statuses[status] : undefined;
 
-/** Returns the colors for the status of an application. */
 export const LoanStatusStyle = (status: string): { backgroundColor: string; color: string } =>
   looks[find(status)?.look ?? 'pending'];
 

@@ -19,7 +19,7 @@ const others = [
 ];
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
-test('a customer who has never applied sees the introduction, but not if the applications can’t be loaded', async () => {
+test('a customer who has never applied for a loan sees the introduction, unless the applications can’t be loaded', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'getPlccIntents', status: 500 });
   renderScreen(MyLoanDashboard, undefined, others);
@@ -29,7 +29,7 @@ test('a customer who has never applied sees the introduction, but not if the app
   await screen.findByText('PlccStory');
 });
 
-test('a customer who has never applied sees no loading indicator for applications if the loans can’t be loaded', async () => {
+test('if only the loans can’t be loaded, a customer without loan applications sees an empty list, not a loading indicator', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'getAllInstallemnts', status: 500 });
   renderScreen(MyLoanDashboard, undefined, others);
@@ -37,7 +37,7 @@ test('a customer who has never applied sees no loading indicator for application
   await screen.findByText('You haven’t applied for a loan yet.');
 });
 
-test('loans and applications are loaded in parallel', async () => {
+test('the loans, the loan applications and the loan offer are loaded in parallel', async () => {
   await signInAs('gopal');
   renderScreen(MyLoanDashboard, undefined, others);
   await screen.findAllByText('ACTIVE');
@@ -56,7 +56,7 @@ test.each([
   ],
   ['the backend fails', { status: 500 }, undefined, [OUTCOME_UNKNOWN, 'Error in Service. Try later!']],
   ['the backend refuses', { status: 409 }, undefined, ['Error in Service. Try later!']],
-])('foreclosing a loan for the quoted amount if %s', async (_, answer, route, toasts) => {
+])('foreclosing a loan shows the right result if %s', async (_, answer, route, toasts) => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   show.mockClear();
   await signInAs('gopal');
@@ -72,7 +72,7 @@ test.each([
   expect(show.mock.calls.map(([text]) => text)).toEqual(toasts);
 });
 
-test('an offer that can’t be loaded isn’t shown as a refusal, and a new offer is shown', async () => {
+test('if the loan offer can’t be loaded, the customer sees an error instead of a refusal, and can try again', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'plccEligibleData', status: 500 });
   renderScreen(NonEligiblePlScreen, undefined, others);
@@ -82,7 +82,7 @@ test('an offer that can’t be loaded isn’t shown as a refusal, and a new offe
   await screen.findByText('StartLoanApplication');
 });
 
-test('the time of an application is formatted, and an unknown status has the color of a pending one', () => {
+test('the time of a loan application is formatted, and an unknown loan status has the color of a pending loan', () => {
   expect(timeOf('2024-03-05T15:07:00')).toBe('Mar 5th 2024, 3:07 pm');
   const looks = ['EMI Created', 'Transfer Failed', 'EMI Creation pending', 'new'].map(LoanStatusStyle);
   expect(new Set(looks.map(({ color }) => color)).size).toBe(3);

@@ -9,7 +9,7 @@ import { fateOf } from './loanStatus';
 import { loans } from './loans';
 
 interface PendingLoan extends Pending {
-  /** Loan amount in rupees. Undefined if an older version of the app has stored the loan. */
+  /** Loan amount in rupees. Undefined if the loan was stored by an older version of the app. */
   amount?: number;
 }
 

@@ -39,7 +39,7 @@ function Outcome({ emiId, terms }: NonNullable<Routes['LoanTransferScreen']>) {
     });
   }, [navigation, emiId, loan, data]);
 
-  // The customer can leave while the status is loading, because the list of loans shows the status too.
+  // The customer can leave while the status of the loan is loading, because the list of loans shows the status too.
   const leave = () => {
     navigation.replace('MyLoanDashboard');
     return true;

@@ -5,7 +5,6 @@ import { OutcomePage } from './OutcomePage';
 
 const pageName = 'TransferErrorScreen';
 
-/** Shown if the transfer of a loan has failed. */
 export default function TransferErrorScreen() {
   useEffect(() => {
     logLoanPage(pageName);

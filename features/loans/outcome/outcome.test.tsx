@@ -36,7 +36,7 @@ const answer = (issuerEmiRequestStatus: string, times = 1) =>
 
 beforeEach(() => signInAs('asha'));
 
-// The result depends on the backend's status, not on the URL by which the payment page returns.
+// The result depends on the loan status in the backend, not on the URL that the payment page redirects to.
 test.each([
   ['Transfer Initiated', 'Transfer Initiated Successfully'],
   ['EMI Created', 'Transfer is Successfull'],
@@ -45,7 +45,7 @@ test.each([
   ['EMI Creation Pending', 'TransactionPendingScreen'],
   ['Transaction Pending', 'TransactionPendingScreen'],
   ['A status of next year', 'TransactionPendingScreen'],
-])('the status "%s" shows "%s"', async (status, shown) => {
+])('a loan with the status "%s" shows "%s"', async (status, shown) => {
   answer(status, 99);
   await open();
   await screen.findByText(shown);
@@ -54,7 +54,7 @@ test.each([
 test.each([
   ['Refund initiated', /You’ll see the refund on your card within 48-72 hours/],
   ['Refunded', /It was refunded to your card/],
-])('a loan that the bank has sent back shows the refund and no EMIs: %s', async (status, text) => {
+])('a refunded loan with the status "%s" shows the refund and no EMIs', async (status, text) => {
   answer(status, 99);
   await open();
   await screen.findByText(text);
@@ -62,13 +62,13 @@ test.each([
   for (const name of ['Account', 'EMI', 'Tenure']) expect(screen.queryByText(name)).toBeNull();
 });
 
-test('without a response, the loan is shown as pending and not as failed', async () => {
+test('if the request for the loan status gets no response, the loan is shown as pending, not as failed', async () => {
   mockNextResponse({ key: 'getPlccIntents', status: 0, times: 99 });
   await open();
   await screen.findByText('TransactionPendingScreen');
 });
 
-test('a late result opens on the page that waits for this loan, but not on others', async () => {
+test('the page that waits for a loan opens the result of this loan, but not the result of another loan', async () => {
   await pendingLoans.add({ id: 'VC-0', since: Date.now() });
   await pendingLoans.add({ id: 'VC-1', since: Date.now() });
   answer('Transaction Pending', 9);
@@ -80,7 +80,7 @@ test('a late result opens on the page that waits for this loan, but not on other
   await screen.findByText('LoanTransferScreen');
 });
 
-test('a customer who leaves while the status is loading sees the list of loans and stays there', async () => {
+test('a customer who leaves while the loan status is loading sees the list of loans and stays there', async () => {
   mockNextResponse({ key: 'getPlccIntents', status: 500, delayMs: 100, times: 3 });
   const { pressBack } = await open();
   await screen.findByText('Checking your loan transfer …');
@@ -90,7 +90,7 @@ test('a customer who leaves while the status is loading sees the list of loans a
   screen.getByText('MyLoanDashboard');
 });
 
-test('the back key on the result page opens the list of loans, not the application', async () => {
+test('the back button on the result page opens the list of loans, not the loan application', async () => {
   mockNextResponse({ key: 'getPlccIntents', status: 0 });
   answer('Transfer Initiated');
   const { pressBack } = await open();

@@ -33,7 +33,10 @@ const messages = {
   },
 };
 
-/** Shown if the customer has no loan offer, or if the offer couldn't be loaded. Checks the offer again. */
+/**
+ * Shown if the customer has no loan offer, or if the offer couldn't be loaded. Refetches the offer when the page opens,
+ * because the customer may have a new offer.
+ */
 export default function NonEligiblePlScreen() {
   const navigation = useNavigation();
   const { data, hasFailed, isLoading } = loanOffer.use();

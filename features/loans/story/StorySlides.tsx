@@ -12,7 +12,6 @@ export const slides: readonly { icon: IconName; title: string; text: string }[] 
   { icon: 'calendar-today', title: 'Flexible \nRepayments', text: 'Select from multiple \nEMI tenures' },
 ];
 
-/** Shows the slides of the introduction. Calls `onSlide` when another slide becomes visible. */
 export function StorySlides({ onSlide }: { onSlide: (index: number) => void }) {
   const [shown, setShown] = useState(0);
   const show = (index: number) => {
