@@ -1,7 +1,7 @@
 import { endSession } from '../../core/session/endSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { getRetryCount } from '../decision/bureauCounts';
-import { countRetry, countWhenAnswered, endQuestion, keepQuestion, openQuestion } from './bureauQuestion';
+import { countRetry, countWhenAnswered, endQuestion, openQuestion, storeQuestion } from './bureauQuestion';
 import { readDrafts } from './drafts';
 
 /** Simulates a restart of the app after the given number of minutes. */
@@ -17,7 +17,7 @@ const data = { questionKey: 'Q1', mobile: '9876543210' };
 beforeEach(async () => {
   jest.useFakeTimers();
   await startAgain();
-  keepQuestion(data, 'ALT_MOBILE');
+  storeQuestion(data, 'ALT_MOBILE');
 });
 afterEach(() => jest.useRealTimers());
 
@@ -27,7 +27,7 @@ test('the applicant finds the question again after each restart, until it is ans
     const question = openQuestion();
     expect(question).toEqual({ data, calledFrom: 'ALT_MOBILE' });
     // Simulates opening the page of the question.
-    keepQuestion(question?.data ?? {}, question?.calledFrom);
+    storeQuestion(question?.data ?? {}, question?.calledFrom);
   }
   await endQuestion();
   expect(openQuestion()).toBeUndefined();
@@ -37,7 +37,7 @@ test('the applicant finds the question again after each restart, until it is ans
 
 test('an expired question isn’t shown again, even if its page was opened a second time', async () => {
   await startAgain(6);
-  keepQuestion(openQuestion()?.data ?? {});
+  storeQuestion(openQuestion()?.data ?? {});
   await startAgain(6);
   expect(openQuestion()).toBeUndefined();
 });
@@ -46,7 +46,7 @@ test('a retry is counted once, after the credit bureau has received the answer',
   const count = async () => (await getRetryCount()).cibilRetryCount;
   await endQuestion();
   expect(await count()).toBe(0);
-  keepQuestion({ ...data });
+  storeQuestion({ ...data });
   countWhenAnswered();
   await startAgain();
   expect(await count()).toBe(0);

@@ -18,7 +18,7 @@ const none: Question = { data: null, calledFrom: undefined, time: 0, isRetry: fa
 const question = createDraft<Question>('bureauQuestion', none);
 const OTP_VALIDITY_MS = 10 * 60 * 1000;
 
-export function keepQuestion(data: Record<string, unknown>, calledFrom?: string): void {
+export function storeQuestion(data: Record<string, unknown>, calledFrom?: string): void {
   // Keeps the original time if the same question is shown again.
   if (data !== question.get().data) question.keep({ data, calledFrom, time: Date.now(), isRetry: false });
 }

@@ -2,7 +2,7 @@ import { checkForKey } from '../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import type { AppNavigation } from '../../core/navigation/AppNavigation';
 import { APPLICATION_FORM_DATA } from './APPLICATION_FORM_DATA';
-import { keepQuestion } from './bureauQuestion';
+import { storeQuestion } from './bureauQuestion';
 
 type Open = (navigation: AppNavigation) => void;
 
@@ -28,7 +28,7 @@ function pageFor(data: Record<string, unknown>, calledFrom?: string): Open | und
  */
 export function questionIn(data: Record<string, unknown>, calledFrom?: string): Open | undefined {
   const open = pageFor(data, calledFrom);
-  if (open) keepQuestion(data, calledFrom);
+  if (open) storeQuestion(data, calledFrom);
   return open;
 }
 

@@ -47,7 +47,7 @@ let timer: ReturnType<typeof setTimeout>;
  * Stores all unsent drafts on the phone, with a debounce. If storing fails, the drafts are only lost when the app
  * closes.
  */
-function keepOnPhone(): void {
+function storeOnPhone(): void {
   clearTimeout(timer);
   const { forms, sent, isRead } = useDrafts.getState();
   if (!isRead) return;
@@ -64,11 +64,11 @@ function keepOnPhone(): void {
  */
 export function createDraft<Values extends object>(name: string, empty: Values) {
   const from = ({ forms }: Drafts) => objectAt(name, forms);
-  const laidOver = (entered: object | undefined): Values => ({ ...empty, ...entered });
-  const get = () => laidOver(from(useDrafts.getState()));
+  const withDefaults = (entered: object | undefined): Values => ({ ...empty, ...entered });
+  const get = () => withDefaults(from(useDrafts.getState()));
   return {
     get,
-    use: () => laidOver(useDrafts(from)),
+    use: () => withDefaults(useDrafts(from)),
     keep(changes: Partial<Values>): void {
       const before = get();
       if ((Object.keys(changes) as (keyof Values)[]).every((key) => changes[key] === before[key])) return;
@@ -76,13 +76,13 @@ export function createDraft<Values extends object>(name: string, empty: Values) 
         forms: { ...forms, [name]: { ...before, ...changes } },
         sent: sent.filter((each) => each !== name),
       }));
-      keepOnPhone();
+      storeOnPhone();
     },
     markSent(): void {
       const { forms, sent } = useDrafts.getState();
       if (!forms[name] || sent.includes(name)) return;
       useDrafts.setState({ sent: [...sent, name] });
-      keepOnPhone();
+      storeOnPhone();
     },
   };
 }

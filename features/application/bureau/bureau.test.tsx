@@ -3,7 +3,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
-import { countWhenAnswered, keepQuestion, openQuestion } from '../../../shared/application/bureauQuestion';
+import { countWhenAnswered, openQuestion, storeQuestion } from '../../../shared/application/bureauQuestion';
 import { getRetryCount } from '../../../shared/decision/bureauCounts';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import CibilAltMobile from './CibilAltMobile';
@@ -70,7 +70,7 @@ describe('the credit bureau’s OTP', () => {
     ['a lost response leaves the question open', { isLost: true }, true, 0],
   ])('%s', async (_, answer, isOpen, retries) => {
     await open();
-    keepQuestion({ questionKey: 'q1' });
+    storeQuestion({ questionKey: 'q1' });
     countWhenAnswered();
     mockNextResponse({ key: 'cibilOtpSubmit', ...answer });
     enter('123456');
@@ -187,7 +187,7 @@ describe('the credit bureau’s questions', () => {
     ['the questions can’t be read', {}],
     ['the applicant quits', question('k1', 'Pune')],
   ])('the application status opens and doesn’t ask again if %s', async (_, asked) => {
-    keepQuestion({ questions: [asked] });
+    storeQuestion({ questions: [asked] });
     await open({ questions: [asked] });
     const quit = screen.queryByRole('button', { name: 'Quit' });
     if (quit) fireEvent.press(quit);

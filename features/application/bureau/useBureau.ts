@@ -8,12 +8,12 @@ import { askBureau } from './askBureau';
  * mean that the input was wrong.
  */
 export function useBureau() {
-  const mayBeTaken = useRef(false);
+  const mayBeAccepted = useRef(false);
 
   return async (...[key, ...rest]: Parameters<typeof askBureau>) => {
     const reply = await askBureau(key, ...rest);
-    const isSettled = mayBeTaken.current && reply.is !== 'unknown';
-    mayBeTaken.current ||= reply.is === 'unknown';
+    const isSettled = mayBeAccepted.current && reply.is !== 'unknown';
+    mayBeAccepted.current ||= reply.is === 'unknown';
     if (reply.is === 'answered') {
       // The applicant can correct a wrong OTP, even after the app restarts. Answers to the five questions are final.
       const isWrongOtp = key === 'cibilOtpSubmit' && reply.data.correctReportGenerated === false;

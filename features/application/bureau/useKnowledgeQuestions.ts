@@ -16,7 +16,7 @@ export interface Question {
 }
 
 /** Number of right answers that the credit bureau requires. */
-const ENOUGH = 4;
+const REQUIRED_RIGHT_ANSWERS = 4;
 
 const failure = { errMsg: 'Something went wrong!', funcName: 'checkAndSubmit', fileName: 'CibilKba' };
 
@@ -62,7 +62,7 @@ export function useKnowledgeQuestions() {
       if (reply.is !== 'answered') return;
       const correct = numberAt('correctAnswers', reply.data);
       // If the number of right answers is missing, `ApplicationStatus` shows whether the applicant has passed.
-      const isFailed = correct !== undefined && correct < ENOUGH;
+      const isFailed = correct !== undefined && correct < REQUIRED_RIGHT_ANSWERS;
       return () => navigation.navigate(isFailed ? 'CibilKbaFailed' : 'ApplicationStatus');
     });
   }

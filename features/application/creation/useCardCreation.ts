@@ -108,12 +108,12 @@ export function useCardCreation(navigation: ScreenNavigation) {
     if (status === 500) toast.show('Please try after sometime', 'long');
     else if (status === 404) toast.show('Error in Generating Card!', 'long');
     else if (![201, 403, 406, 412].includes(status)) toast.show('Error in Service', 'long');
-    const leads: Readonly<Record<number, () => void>> = {
+    const nextPages: Readonly<Record<number, () => void>> = {
       201: () => navigation.navigate('StatusScreen'),
       406: () => navigation.navigate('OnboardingProcessing', { reason: 'CIF_FAILURE' }),
       412: () => kyc.handleKycForCardCreation({ res, navigation }),
     };
-    return status === 403 ? findReason(required(objectAt('', data), 'reason')) : leads[status];
+    return status === 403 ? findReason(required(objectAt('', data), 'reason')) : nextPages[status];
   }
 
   async function findReason(reason: Readonly<Record<string, unknown>>): Promise<() => void> {

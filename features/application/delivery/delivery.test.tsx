@@ -13,7 +13,7 @@ afterEach(() => jest.useRealTimers());
 const pages = ['InputAddress', 'ErrorScreen'];
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const choose = async (name: RegExp | string) => fireEvent.press(await screen.findByText(name));
-const toldLast = (text: string) => waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
+const lastToastIs = (text: string) => waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
 const delivered = () => requests('set_card_delivery_address').map(({ body }) => body);
 
 async function signIn(name: string, allowAddressUpdate: boolean | null) {
@@ -27,7 +27,7 @@ describe('the address list', () => {
     renderScreen(ConfirmAddress, undefined, pages);
     await choose(/Koregaon Park/);
     await press('Confirm');
-    await toldLast('Please select Address declaration');
+    await lastToastIs('Please select Address declaration');
     expect(requests('get_card_holder_address_declaration')).toHaveLength(0);
     await choose('No');
     await press('Confirm');
@@ -77,7 +77,7 @@ describe('the address list with a preselected address', () => {
     await choose('Yes');
     mockNextResponse({ key: 'set_card_delivery_address', status: 404 });
     await press('Confirm');
-    await toldLast('Not able to set Delivery Address');
+    await lastToastIs('Not able to set Delivery Address');
     fireEvent.press(screen.getAllByText(/^1 MG Road/)[0]);
     await press('Confirm');
     await waitFor(() => expect(delivered()).toHaveLength(2));
@@ -90,7 +90,7 @@ describe('the address list with a preselected address', () => {
     renderScreen(ConfirmAddressNew, undefined, pages);
     await choose('Yes');
     await press('Confirm');
-    await toldLast('Please select address');
+    await lastToastIs('Please select address');
     screen.unmount();
 
     mockNextResponse({ key: 'customerConfirmedAddress', status: 0 });
@@ -118,7 +118,7 @@ describe('a new address', () => {
     fill(values);
     act(() => jest.advanceTimersByTime(1000));
     await press('Confirm');
-    await toldLast('Please select Address declaration');
+    await lastToastIs('Please select Address declaration');
     await choose('Yes');
   }
 
@@ -143,7 +143,7 @@ describe('a new address', () => {
   test('outside the chosen city shows an error', async () => {
     await open({ ...good, Pincode: '560038' });
     await press('Confirm');
-    await toldLast('Please Input Address of pre selected city');
+    await lastToastIs('Please Input Address of pre selected city');
     expect(delivered()).toHaveLength(0);
   });
 

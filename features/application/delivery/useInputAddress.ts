@@ -22,8 +22,8 @@ import type { AddressRecord } from '../../../shared/application/delivery/address
 import { useStepDone } from '../../../shared/application/useStepDone';
 
 const fileName = 'InputAddress';
-const SHORTEST_ADDRESS = 15;
-const tell = (text: string) => toast.show(text, 'long');
+const MIN_ADDRESS_LENGTH = 15;
+const showMessage = (text: string) => toast.show(text, 'long');
 
 const save = ({ line1, line2, line3, pinCode }: TypedAddress) =>
   apiFetchInstance(
@@ -40,7 +40,7 @@ export function useInputAddress(navigation: ScreenNavigation) {
   const { isBusy, run } = useTask();
 
   function onConfirm(): void {
-    if (caSameAsPa === null) tell('Please select Address declaration');
+    if (caSameAsPa === null) showMessage('Please select Address declaration');
     else if (address.judge() === 'good') submit(caSameAsPa);
   }
 
@@ -51,24 +51,25 @@ export function useInputAddress(navigation: ScreenNavigation) {
       const answer = await postCardProductAddressDeclaration(declaration, fileName);
       if (answer === 'taken') return submitDetails();
       if (answer === 'refused') return () => navigation.navigate('ErrorScreen');
-      if (answer === 'unanswered') tell('Error in Service');
+      if (answer === 'unanswered') showMessage('Error in Service');
     });
 
   async function submitDetails(): Promise<(() => void) | void> {
     const typed = address.typed();
     const { line1, line2, line3, pinCode } = typed;
-    if ((line1 + line2 + line3).length < SHORTEST_ADDRESS)
-      return tell('Please ensure address is longer than 14 characters');
+    if ((line1 + line2 + line3).length < MIN_ADDRESS_LENGTH)
+      return showMessage('Please ensure address is longer than 14 characters');
     if (!/^[1-9]\d{5}$/.test(pinCode))
       return address.showVerdict({ errType: 'pinCodeError', isError: true, errMsg: 'Invalid Pincode' });
     try {
       const { status, data } = await save(typed);
-      if (status !== 200) return tell(status === 500 ? 'Service Unavailable' : 'Please try after sometime');
+      if (status !== 200)
+        return showMessage(status === 500 ? 'Service Unavailable' : 'Please try after sometime');
       const saved = objectsAt('addressList', data)?.[0];
       if (booleanAt('disallowedPincodePresent', data) !== false)
-        tell('Please Input Address of pre selected city');
+        showMessage('Please Input Address of pre selected city');
       else if (saved) return await deliverTo(saved);
-      else tell('Please try after sometime');
+      else showMessage('Please try after sometime');
     } catch (error) {
       if (!isSessionExpired(error)) EventLogger.errorLog({ error, funcName: 'submitDetails', fileName });
     }
@@ -81,10 +82,10 @@ export function useInputAddress(navigation: ScreenNavigation) {
       newAddress.markSent();
       return finishStep;
     }
-    if (status === 403) tell('Use address of pre selected city.');
-    else if (status === 404) tell('Not able to set Delivery Address');
-    else if (status === 500) tell('Service Unavailable');
-    else tell('Please try after sometime');
+    if (status === 403) showMessage('Use address of pre selected city.');
+    else if (status === 404) showMessage('Not able to set Delivery Address');
+    else if (status === 500) showMessage('Service Unavailable');
+    else showMessage('Please try after sometime');
   }
 
   return {

@@ -12,7 +12,7 @@ export interface NameError {
 type Relative = 'you' | NamePattern;
 
 /** Names that each relative's name is compared with, in this order. */
-const others: Readonly<Record<NamePattern, readonly Relative[]>> = {
+const comparedWith: Readonly<Record<NamePattern, readonly Relative[]>> = {
   mother: ['you', 'father', 'wife'],
   father: ['you', 'mother', 'wife'],
   wife: ['you', 'mother', 'father'],
@@ -36,7 +36,7 @@ export function checkNameEqual(names: Names, whose: NamePattern): NameError | nu
     father: GLOBAL_DATA.fathersName || joined(names.fatherFName, names.fatherLName),
     wife: GLOBAL_DATA.spouseName || joined(names.spouseFName, names.spouseLName),
   };
-  const same = others[whose].find((other) => isNameEqual(full[whose], full[other]));
+  const same = comparedWith[whose].find((other) => isNameEqual(full[whose], full[other]));
   if (!same) return null;
   return { type: whose, message: `${calledFirst[whose]} name cannot be the same as ${called[same]} name` };
 }

@@ -16,7 +16,7 @@ const report = (funcName: string, page: string) => (error: unknown) => {
 /** Checks whether to ask for a friend's referral code, and sends the code to the backend. */
 export function useReferralCode() {
   const [showReferralCodeContainer, setShown] = useState(true);
-  const taken = useRef('');
+  const acceptedCode = useRef('');
 
   useEffect(() => {
     if (isMigrationOffer()) return;
@@ -29,7 +29,7 @@ export function useReferralCode() {
   /** Sends the referral code in the background, because the application doesn't depend on it. */
   const postReferralUserData = (referralCode: string) => {
     // A code that was accepted isn't sent again when the applicant returns to this form.
-    if (!showReferralCodeContainer || !referralCode || referralCode === taken.current) return;
+    if (!showReferralCodeContainer || !referralCode || referralCode === acceptedCode.current) return;
     sendReferral({
       referralCode,
       featureName: FEATURE,
@@ -37,7 +37,7 @@ export function useReferralCode() {
       isReferralThroughCode: true,
     }).then(
       (isTaken) => {
-        if (isTaken) taken.current = referralCode;
+        if (isTaken) acceptedCode.current = referralCode;
       },
       report('Error postReferralUserData', 'OccupationTypeScreen'),
     );

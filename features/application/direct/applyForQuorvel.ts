@@ -8,7 +8,7 @@ import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_F
  * Timeout in milliseconds. The request takes up to two minutes, because the backend contacts the credit bureau before
  * it responds.
  */
-const TIMEOUT = 150_000;
+const TIMEOUT_MS = 150_000;
 
 /**
  * Sends the application. Returns the credit bureau's question, or null if the backend refuses the application. Rejects
@@ -32,7 +32,7 @@ export async function applyForQuorvel(
     ckycSearchDownloadConsent,
   };
   const { status, data } = await apiFetchInstance(API_URLS.apply_quorvel, 'POST', application, {
-    timeout: TIMEOUT,
+    timeout: TIMEOUT_MS,
   });
   if (status !== 200) return null;
   const bureauAnswer = objectAt('', data);

@@ -12,7 +12,7 @@ import { FormCard } from '../../../ui/forms/FormCard';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { useCountdown } from '../../../ui/useCountdown';
-import { tellRefusal, useEmailChange } from './useEmailChange';
+import { showRefusal, useEmailChange } from './useEmailChange';
 
 const pageName = 'EmailOTPScreen';
 const CODE_LENGTH = 4;
@@ -31,7 +31,7 @@ export default function EmailOTPScreen() {
     run(async () => {
       EventLogger.actionEvent({ pageName, action: 'SubmitOTP' });
       const refuse = (status: number) =>
-        status === 412 ? toast.show('Please enter the correct OTP', 'long') : tellRefusal(status);
+        status === 412 ? toast.show('Please enter the correct OTP', 'long') : showRefusal(status);
       if (!(await send('verifyCode', { email, otp: code }, refuse))) return;
       return () => navigation.navigate('ConfirmPanNumber', { otpPhoneNumber, email });
     });
@@ -41,7 +41,7 @@ export default function EmailOTPScreen() {
       EventLogger.actionEvent({ pageName, action: 'ResendOTP' });
       restart();
       await send('sendAgain', changeTo(email), (status) => {
-        if (status !== 412) tellRefusal(status);
+        if (status !== 412) showRefusal(status);
       });
       return undefined;
     });

@@ -14,7 +14,7 @@ import { useForm } from '../../../ui/forms/useForm';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { tellRefusal, useEmailChange } from './useEmailChange';
+import { showRefusal, useEmailChange } from './useEmailChange';
 
 const fields = [
   { type: 'email', label: 'New email ID' },
@@ -44,9 +44,9 @@ export default function UpdateEmailAddress() {
 
       const change = changeTo(email);
       const refuseAddress = (status: number) =>
-        status === 412 ? toast.show('Email ID already registered', 'long') : tellRefusal(status);
+        status === 412 ? toast.show('Email ID already registered', 'long') : showRefusal(status);
       const refuseCode = (status: number) =>
-        status === 412 ? setShowInvalidEmailModal(true) : tellRefusal(status);
+        status === 412 ? setShowInvalidEmailModal(true) : showRefusal(status);
       if (!(await send('checkAddress', change, refuseAddress))) return;
       if (!(await send('sendCode', change, refuseCode))) return;
       return () => navigation.navigate('EmailOTPScreen', { otpPhoneNumber, email });

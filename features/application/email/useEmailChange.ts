@@ -19,7 +19,7 @@ const steps = {
 } as const;
 
 /** Shows a toast for a refused step that has no error message of its own. */
-export const tellRefusal = (status: number): void =>
+export const showRefusal = (status: number): void =>
   toast.show(status === 500 ? 'Service Unavailable' : 'Error Occurred', 'long');
 
 /** Shared code of the pages that change the registered email address. The customer isn't signed in yet. */
@@ -33,7 +33,7 @@ export function useEmailChange(route: 'UpdateEmailAddress' | 'EmailOTPScreen' | 
    * Sends the request of one step and returns true if the backend accepts it. If the backend refuses the request,
    * `refuse` shows an error message.
    */
-  async function send(step: keyof typeof steps, body: object, refuse = tellRefusal): Promise<boolean> {
+  async function send(step: keyof typeof steps, body: object, refuse = showRefusal): Promise<boolean> {
     const [key, name] = steps[step];
     const method = step === 'replaceAddress' ? 'PUT' : 'POST';
     try {

@@ -16,7 +16,7 @@ import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
 import { toast } from '../../../platform/toast';
 
 /** Timeout in milliseconds, long enough to upload a picture over a slow connection. */
-const CHECK_TIMEOUT = 60_000;
+const CHECK_TIMEOUT_MS = 60_000;
 
 interface Keys {
   'api-key': string;
@@ -63,7 +63,7 @@ async function faceImageValidationIdfy({ base64 }: Picture, keys: Keys): Promise
     fetchWithTimeout(
       `${settings.livenessUrl}/v3/tasks/sync/check_photo_liveness/face`,
       { method: 'POST', headers: { ...jsonHeaders, ...keys }, body: JSON.stringify(body) },
-      CHECK_TIMEOUT,
+      CHECK_TIMEOUT_MS,
     ),
   );
   const { status } = response;

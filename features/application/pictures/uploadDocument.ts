@@ -12,7 +12,7 @@ import { toast } from '../../../platform/toast';
 type DocumentType = 'PAN' | 'PHOTO';
 
 /** Timeout in milliseconds, long enough to upload a picture over a slow connection. */
-const UPLOAD_TIMEOUT = 60_000;
+const UPLOAD_TIMEOUT_MS = 60_000;
 
 /**
  * Uploads a picture to the bank's document storage. Returns false after an error, which the applicant has already seen.
@@ -24,7 +24,7 @@ export async function uploadDocument(documentType: DocumentType, picture: Pictur
   return documentType === 'PAN' || notifyUpload(documentType, link.fileName);
 }
 
-const tell = (status: number) =>
+const showRefusal = (status: number) =>
   toast.show(status === 500 ? 'Service Unavailable.' : 'Please try after sometime.', 'long');
 
 /** Logs a failed request and shows a toast. An expired session has its own dialog. */
@@ -38,7 +38,7 @@ async function getDocUploadUrl(documentType: DocumentType) {
   const query = `/?documentType=${encodeURIComponent(documentType)}&documentFormat=JPG`;
   try {
     const { status, data } = await apiFetchInstance(API_URLS.retrieve_doc_upload_url + query, 'GET');
-    if (status !== 200) return void tell(status);
+    if (status !== 200) return void showRefusal(status);
     const uploadLink = stringAt('signedUrlMeta.uploadLink', data);
     const fileName = stringAt('signedUrlMeta.fileName', data);
     if (!uploadLink || !fileName) throw new Error('No link in the answer');
@@ -53,14 +53,14 @@ const bytesOf = (base64: string) => Uint8Array.from(atob(base64), (character) =>
 /** Uploads the picture to a signed URL. The request has no session headers, because the URL alone allows the upload. */
 async function uploadDoc(link: string, documentType: DocumentType, { base64 }: Picture): Promise<boolean> {
   const sent = { method: 'PUT', headers: { 'Content-Type': 'image/jpeg' }, body: bytesOf(base64) };
-  const response = await dropAfterSignOut(fetchWithTimeout(link, sent, UPLOAD_TIMEOUT)).catch(
+  const response = await dropAfterSignOut(fetchWithTimeout(link, sent, UPLOAD_TIMEOUT_MS)).catch(
     () => undefined,
   );
   if (response?.status === 200) return true;
-  const said = (await response?.text().catch(() => '')) ?? '';
+  const responseText = (await response?.text().catch(() => '')) ?? '';
   if (documentType === 'PHOTO') sendErrorToFirebase(` uploadDoc error status is ${response?.status}`);
   // For PAN cards, the dialog contains the storage's error, because it helps the support team.
-  const reason = documentType === 'PAN' && response ? ` ${response.status} ${said},` : '';
+  const reason = documentType === 'PAN' && response ? ` ${response.status} ${responseText},` : '';
   systemDialog.tell(`Please try again.${reason}`);
   return false;
 }
@@ -69,7 +69,7 @@ async function notifyUpload(documentType: DocumentType, documentName: string): P
   try {
     const body = { documentType, documentName };
     const { status } = await apiFetchInstance(API_URLS.notify_successful_doc_upload, 'POST', body);
-    if (status !== 200) tell(status);
+    if (status !== 200) showRefusal(status);
     return status === 200;
   } catch (error) {
     report(error, 'notifyUpload', 'Service Unavailable.');

@@ -71,10 +71,10 @@ export function TouchableInfoBlock({
   );
 }
 
-const ROW = 48;
-const MOTION = 200;
+const ROW_HEIGHT = 48;
+const ANIMATION_MS = 200;
 /** Number of visible rows. A longer list scrolls. */
-const MOST_ROWS = 3.5;
+const VISIBLE_ROWS = 3.5;
 
 interface FloatingOptionListProps {
   isOpen: boolean;
@@ -94,7 +94,7 @@ function FloatingOptionList({ isOpen, options, onChoose }: FloatingOptionListPro
   useEffect(() => {
     const motion = Animated.timing(opening, {
       toValue: isOpen ? 1 : 0,
-      duration: MOTION,
+      duration: ANIMATION_MS,
       useNativeDriver: displayInfo.nativeDriver,
     });
     motion.start(({ finished }) => finished && !isOpen && setIsMounted(false));
@@ -108,7 +108,7 @@ function FloatingOptionList({ isOpen, options, onChoose }: FloatingOptionListPro
       pointerEvents={isOpen ? 'auto' : 'none'}
       style={[
         styles.list,
-        { height: ROW * Math.min(options.length, MOST_ROWS) + 1, opacity: opening },
+        { height: ROW_HEIGHT * Math.min(options.length, VISIBLE_ROWS) + 1, opacity: opening },
         { transform: [{ translateY: opening.interpolate({ inputRange: [0, 1], outputRange: [-12, 0] }) }] },
       ]}
     >
@@ -151,6 +151,6 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_grey_bottom,
     ...SHADOW.level_2,
   },
-  option: { height: ROW, justifyContent: 'center', paddingHorizontal: DIMENSIONS.SPACING.r },
+  option: { height: ROW_HEIGHT, justifyContent: 'center', paddingHorizontal: DIMENSIONS.SPACING.r },
   line: { borderBottomWidth: 0.5, borderBottomColor: '#707070' },
 });

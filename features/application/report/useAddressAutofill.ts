@@ -24,10 +24,10 @@ export interface Area {
   fallBackOn: boolean;
 }
 
-const nowhere: Area = { options: [], selected: '', isLoading: false, fallBackOn: false };
+const noArea: Area = { options: [], selected: '', isLoading: false, fallBackOn: false };
 const isPinCode = (text: string) => !pinCodeValidator(text).isError;
 const animate = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-const tell = (text: string) => toast.show(text, 'long');
+const showMessage = (text: string) => toast.show(text, 'long');
 
 interface Opened {
   pinCode?: string;
@@ -40,13 +40,13 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
   const [startTime] = useState(Date.now);
   const [typed, setTyped] = useState({ pinCode: given, flatNo: data?.line1 ?? '', landmark: '' });
   const [city, setCity] = useState('');
-  const [locality, setLocality] = useState<Area>({ ...nowhere, isLoading: given !== '' });
-  const [subLocality, setSubLocality] = useState<Area>({ ...nowhere, isLoading: given !== '' });
+  const [locality, setLocality] = useState<Area>({ ...noArea, isLoading: given !== '' });
+  const [subLocality, setSubLocality] = useState<Area>({ ...noArea, isLoading: given !== '' });
   const [modal, setModal] = useState<'final' | 'notFound' | null>(null);
   const { isBusy, run } = useTask();
   /** Pincode and locality of the latest requests. Responses for other values are ignored. */
-  const askedPinCode = useRef(given);
-  const asked = useRef('');
+  const requestedPinCode = useRef(given);
+  const requestedLocality = useRef('');
   const isStarted = useRef(false);
 
   useEffect(() => {
@@ -61,13 +61,13 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
    */
   function typePinCode(pinCode: string): void {
     setTyped((before) => ({ ...before, pinCode }));
-    if (pinCode === askedPinCode.current) return;
-    askedPinCode.current = pinCode;
-    asked.current = '';
+    if (pinCode === requestedPinCode.current) return;
+    requestedPinCode.current = pinCode;
+    requestedLocality.current = '';
     const isLoading = isPinCode(pinCode);
     setCity('');
-    setLocality({ ...nowhere, isLoading });
-    setSubLocality({ ...nowhere, isLoading });
+    setLocality({ ...noArea, isLoading });
+    setSubLocality({ ...noArea, isLoading });
     if (isLoading) getLocalities(pinCode);
   }
 
@@ -80,24 +80,24 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
       // Without a list, the applicant can type the locality.
       sendErrorToFirebase(`Locality on address autofill, ${error}`);
     }
-    if (pincode !== askedPinCode.current) return;
+    if (pincode !== requestedPinCode.current) return;
     const { city: named, localities: options } = place;
     const found = named || (pincode === given && data?.city) || '';
     animate();
     setCity(found);
-    setLocality({ ...nowhere, options, selected: options[0] ?? '', fallBackOn: options.length === 0 });
+    setLocality({ ...noArea, options, selected: options[0] ?? '', fallBackOn: options.length === 0 });
     if (options.length > 0) return void getSubLocalities(options[0], found);
-    setSubLocality(nowhere);
-    tell('Something went wrong. Please enter your details.');
+    setSubLocality(noArea);
+    showMessage('Something went wrong. Please enter your details.');
   }
 
   /** Fetches the streets of a locality. Returns true if there is no list, so that the street has to be typed. */
   async function getSubLocalities(name: string, inCity = city): Promise<boolean> {
-    const pincode = askedPinCode.current;
-    asked.current = name;
+    const pincode = requestedPinCode.current;
+    requestedLocality.current = name;
     // Keeps a typed street, because the applicant may only have corrected the locality's spelling.
     setSubLocality(({ fallBackOn, selected }) => ({
-      ...nowhere,
+      ...noArea,
       selected: fallBackOn ? selected : '',
       isLoading: true,
     }));
@@ -114,7 +114,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
       sendErrorToFirebase(`Subocality on address autofill, ${error}`);
       failure = 'Something went wrong. Please try again later.';
     }
-    if (asked.current !== name || askedPinCode.current !== pincode) return false;
+    if (requestedLocality.current !== name || requestedPinCode.current !== pincode) return false;
     const fallBackOn = options.length === 0;
     setSubLocality((before) => ({
       options,
@@ -122,26 +122,26 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
       isLoading: false,
       fallBackOn,
     }));
-    if (fallBackOn) tell(failure);
+    if (fallBackOn) showMessage(failure);
     return fallBackOn;
   }
 
   function selectLocality(selected: string): void {
     setLocality((before) => ({ ...before, selected }));
-    if (selected !== asked.current) getSubLocalities(selected);
+    if (selected !== requestedLocality.current) getSubLocalities(selected);
   }
 
   /** Loads the streets of a typed locality, when the field loses the focus or the return key is pressed. */
   function submitLocality(): void {
     const name = locality.selected.trim();
-    if (!name) tell('Please Enter Valid Information');
-    else if (name !== asked.current) getSubLocalities(name);
+    if (!name) showMessage('Please Enter Valid Information');
+    else if (name !== requestedLocality.current) getSubLocalities(name);
   }
 
   async function openFinalAddress(): Promise<void> {
     const name = locality.selected.trim();
     // On a phone, a press on "Continue" doesn't blur the field, so a typed locality may not be submitted yet.
-    const isNew = locality.fallBackOn && name !== '' && name !== asked.current;
+    const isNew = locality.fallBackOn && name !== '' && name !== requestedLocality.current;
     if (!isNew || (await getSubLocalities(name))) setModal('final');
   }
 
@@ -166,7 +166,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     if (status === 417) animate();
     setModal(status === 417 ? 'notFound' : null);
     if (status === 422) {
-      tell('Invalid Pin Code! Please Enter Valid PinCode!');
+      showMessage('Invalid Pin Code! Please Enter Valid PinCode!');
       onPincode();
     } else if (status === 200 || status === 206 || status === 409) {
       analytics.event('Value_AutoFillAddressTime', { totalTimeRequired: (Date.now() - startTime) / 1000 });
@@ -175,7 +175,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
   }
 
   function giveUp(): () => void {
-    tell('Something went wrong. Please try again later!');
+    showMessage('Something went wrong. Please try again later!');
     setModal(null);
     return goOn;
   }

@@ -18,8 +18,8 @@ import { StepPage } from './StepPage';
 import type { LoanApplication } from './useLoanApplication';
 
 const pageName = 'TenureInput';
-const RECOMMENDED = 1;
-const SHOWN = 3;
+const RECOMMENDED_INDEX = 1;
+const VISIBLE_TENURES = 3;
 
 interface TenureInputProps {
   application: LoanApplication;
@@ -46,7 +46,8 @@ export function TenureInput({ application, interest }: TenureInputProps) {
     setSheet('tenures');
   };
 
-  const isShown = ({ tenure }: InstalmentDetail, place: number) => place < SHOWN || tenure === selectedTenure;
+  const isShown = ({ tenure }: InstalmentDetail, place: number) =>
+    place < VISIBLE_TENURES || tenure === selectedTenure;
   return (
     <StepPage
       title="Select tenure"
@@ -75,12 +76,12 @@ export function TenureInput({ application, interest }: TenureInputProps) {
                 key={quote.tenure}
                 quote={quote}
                 interest={interest}
-                isRecommended={place === RECOMMENDED}
+                isRecommended={place === RECOMMENDED_INDEX}
                 isChosen={quote.tenure === selectedTenure}
                 onPress={() => chooseTenure(quote.tenure)}
               />
             ))}
-            {quotes.length > SHOWN && (
+            {quotes.length > VISIBLE_TENURES && (
               <Touchable onPress={showMore} style={[styles.tile, styles.more]}>
                 <VynText fontStyle="semiBold" color="primary">
                   More Options

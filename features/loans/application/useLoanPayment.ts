@@ -11,7 +11,7 @@ import { pendingLoans } from '../myLoans/pendingLoans';
 import { createLoan } from './createLoan';
 import type { LoanTerms } from './LoanTerms';
 
-const tellRefusal = (reason = 'Something went wrong!') =>
+const showRefusal = (reason = 'Something went wrong!') =>
   toast.show(`${reason} Your card was not charged.`, 'long');
 
 /** Names for the results of the payment page in analytics. */
@@ -50,11 +50,11 @@ export function useLoanPayment(plan: LoanPlan, terms: LoanTerms) {
         );
         if (!goesOn) return;
         const loan = await createLoan(plan, terms);
-        if ('refusal' in loan) return tellRefusal(loan.refusal);
+        if ('refusal' in loan) return showRefusal(loan.refusal);
         return () => begin({ id: loan.emiId, since: serverTime(), amount: selectedAmount }, loan.html);
       } catch (error) {
         // The card can't have been charged, because the payment page hasn't opened yet.
-        if (!isSessionExpired(error)) tellRefusal();
+        if (!isSessionExpired(error)) showRefusal();
       }
     });
 

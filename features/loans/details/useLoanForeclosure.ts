@@ -13,7 +13,7 @@ import { loanOffer } from '../../../shared/loans/loanOffer';
 import { loanIntents } from '../myLoans/loanIntents';
 import { type LoanInstalment, loans } from '../myLoans/loans';
 
-function tell(error: unknown, dryRun: boolean): void {
+function showError(error: unknown, dryRun: boolean): void {
   if (isSessionExpired(error)) return;
   sendErrorToFirebase(`Error in Pl Forclosure Details dryRun:${dryRun} API ${error}`);
   showErrorToast(error, { 0: 'Error in Service' }, 'Error in Service. Try later!', 'long');
@@ -28,7 +28,7 @@ export function useLoanForeclosure(loan: LoanInstalment) {
   const [opened] = useState(loan);
   useEffect(() => {
     forecloseEmi(opened, true).then(setQuote, (error) => {
-      tell(error, true);
+      showError(error, true);
       if (!isSessionExpired(error)) navigation.leave();
     });
   }, [navigation, opened]);
@@ -37,7 +37,7 @@ export function useLoanForeclosure(loan: LoanInstalment) {
     run(async () => {
       const noteClosing = () => refetchQueries([loans, loanIntents, loanOffer, ...billQueries]);
       const closing = await closeEarly(loan, loans.refetch, noteClosing);
-      if (closing.is === 'refused') return tell(closing.error, false);
+      if (closing.is === 'refused') return showError(closing.error, false);
       if (closing.is === 'unknown') return;
       const { foreclosure } = closing.made;
       return () => {

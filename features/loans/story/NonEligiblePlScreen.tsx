@@ -40,7 +40,7 @@ const messages = {
 export default function NonEligiblePlScreen() {
   const navigation = useNavigation();
   const { data, hasFailed, isLoading } = loanOffer.use();
-  const ask = () => {
+  const refetchOffer = () => {
     loanOffer.invalidate();
     loanOffer.fetchIfNeeded();
   };
@@ -66,7 +66,7 @@ export default function NonEligiblePlScreen() {
       screenBgColor={THEME.bg_white}
       footer={
         <>
-          {state === 'unread' && <VynButton text="Try again" onPress={ask} />}
+          {state === 'unread' && <VynButton text="Try again" onPress={refetchOffer} />}
           {state === 'offered' && (
             <VynButton text="Apply Now" onPress={() => navigation.replace('StartLoanApplication')} />
           )}
