@@ -35,18 +35,17 @@ declare module '../../core/navigation/Routes' {
     BasicDetails: undefined;
     VerifyBasicDetails: undefined;
     DirectConfirmDetails: undefined;
-    /** Sends the application when the page opens. */
     DirectLoader: { ckycSearchDownloadConsent: boolean } | undefined;
     PanDetails: undefined;
-    /** `data` is the credit bureau's question. */
+    /** `data` is the credit bureau's question, which contains the ids that must be sent back. */
     CibilAltMobile: { data: Record<string, unknown> } | undefined;
-    /** `calledFrom` is "ALT_MOBILE" if the OTP was sent to another number than the applicant's own. */
+    /** `calledFrom` is "ALT_MOBILE" if the OTP was sent to a mobile number that the applicant has typed. */
     CibilOtp: { calledFrom?: string } | undefined;
     CibilKba: undefined;
     CibilKbaFailed: undefined;
     CibilMobExists: undefined;
     UpdateEmailAddress: { otpPhoneNumber: string } | undefined;
-    /** `email` is the new address. */
+    /** `email` is the new email ID. */
     EmailOTPScreen: { otpPhoneNumber: string; email: string } | undefined;
     ConfirmPanNumber: { otpPhoneNumber: string; email: string } | undefined;
   }

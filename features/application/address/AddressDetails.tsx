@@ -26,7 +26,7 @@ const notes = [
   'Later you cannot change this address for card delivery',
 ];
 
-/** Asks for the applicant's current address. */
+/** Third page of an application: asks for the applicant's current address. */
 export default function AddressDetails() {
   const navigation = useNavigation();
   const [initial] = useState(() => ({ ...emptyAddress, ...assignDirectDataToState(keys) }));

@@ -16,8 +16,8 @@ import { useAlternateMobile } from './useAlternateMobile';
 const pageName = 'Cibil_Alt_Mobile';
 
 /**
- * Asks for another mobile number, if the credit bureau knows the applicant by a different number. The page has no way
- * back.
+ * Asks for another mobile number, if the credit bureau doesn't know the applicant by the registered number. The
+ * applicant can't go back from this page.
  */
 export default function CibilAltMobile() {
   const navigation = useNavigation();
@@ -27,7 +27,7 @@ export default function CibilAltMobile() {
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
-    // Clears the field for each new question of the credit bureau.
+    // Clears the typed number if the credit bureau asks for another mobile number once more.
     if (data) setValue('', 'mobileNumber');
   }, [data, setValue]);
 

@@ -6,7 +6,7 @@ import { ApplicationStoppedPage } from '../../../shared/decision/ApplicationStop
 import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 
-/** Tells the applicant that too few answers were right for the credit bureau. */
+/** Shown if the applicant has answered too many of the credit bureau's questions incorrectly. */
 export default function CibilKbaFailed() {
   const navigation = useNavigation();
   useFocusEffect(() => analytics.event('Page_KBAFailed'));

@@ -8,7 +8,7 @@ import { DecisionIllustration } from '../../../shared/decision/DecisionIllustrat
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 
-/** Introduces the credit bureau's questions. */
+/** Explains that the credit bureau will ask five questions about the applicant's credit history. */
 export default function CibilMobExists() {
   const navigation = useNavigation();
   useFocusEffect(() => {

@@ -20,11 +20,11 @@ import { useCibilOtp } from './useCibilOtp';
 const CODE_LENGTH = 6;
 
 /**
- * Asks for the OTP that the credit bureau has sent. The applicant can only go back to correct a typed mobile number.
+ * Asks for the OTP that the credit bureau has sent. The applicant can only go back to correct a mistyped mobile number.
  */
 export default function CibilOtp() {
   const navigation = useNavigation();
-  /** True if the OTP was sent to a number that the applicant has typed. */
+  /** True if the OTP was sent to a mobile number that the applicant has typed, not to the registered number. */
   const isToOtherNumber = useParams('CibilOtp')?.calledFrom === 'ALT_MOBILE';
   const pageName = isToOtherNumber ? 'Cibil_OTP_ALT' : 'Cibil_OTP';
   const [otp, setOtp] = useState('');
@@ -40,8 +40,8 @@ export default function CibilOtp() {
   };
 
   const changeNumber = () => {
-    // Leaves out `mobile`, so that `CibilAltMobile` refuses only the applicant's own number, and not the number that
-    // the OTP was sent to.
+    // `CibilAltMobile` doesn't accept the number in `mobile`. Without `mobile`, it only refuses the registered number,
+    // so that the applicant can type any other number.
     const { mobile, ...question } = otpData ?? {};
     navigation.navigate('CibilAltMobile', { data: question });
   };
@@ -97,7 +97,10 @@ const Line = ({ text, value }: { text: string; value: string }) => (
   </VynText>
 );
 
-/** Shows where the OTP was sent. Without an email address, a tip says that the OTP can take long. */
+/**
+ * Shows the mobile number and the email ID that the OTP was sent to. If no email was sent, a tip says that the OTP can
+ * take some time.
+ */
 function SentTo({ mobile, email }: { mobile?: string; email: unknown }) {
   if (!mobile) return null;
   if (typeof email === 'string' && email !== '')

@@ -15,13 +15,16 @@ interface Failure {
 type BureauReply =
   | { is: 'answered'; data: Record<string, unknown> }
   | { is: 'refused'; status: number }
-  /** The response is missing or unreadable. The credit bureau may have accepted the request. */
+  /** The response is missing or unreadable, but the credit bureau may have accepted the request. */
   | { is: 'unknown' };
 
 /** Fields that identify the credit bureau's question. The app sends them back unchanged. */
 export const questionIds = ['answerKey', 'questionSetKey', 'reportType', 'customerNo'] as const;
 
-/** Sends the applicant's input to the credit bureau. Logs failures and shows a toast. */
+/**
+ * Sends the applicant's input to the credit bureau. If the request fails, the failure is logged and a toast tells the
+ * applicant.
+ */
 export async function askBureau(key: BureauKey, body: object, failure: Failure): Promise<BureauReply> {
   const { API, CATCH } = EventLogger.errorTypes;
   try {

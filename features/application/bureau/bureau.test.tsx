@@ -47,28 +47,31 @@ describe('the credit bureau’s OTP', () => {
   test.each([
     ['wrong', { status: 200, body: { correctReportGenerated: false } }],
     ['refused', { status: 409 }],
-  ])('after a lost response, a second OTP that is %s opens the application status', async (_, second) => {
-    await open();
-    mockNextResponse({ key: 'cibilOtpSubmit', isLost: true });
-    enter('123456');
-    await waitFor(() => expect(show).toHaveBeenCalledWith('Something went wrong!', 'long'));
-    mockNextResponse({ key: 'cibilOtpSubmit', ...second });
-    enter('123456');
-    await screen.findByText('ApplicationStatus');
-    expect(show).not.toHaveBeenCalledWith('Wrong OTP!', 'long');
-  });
+  ])(
+    'opens the application status if the first response was lost and the second OTP is %s',
+    async (_, second) => {
+      await open();
+      mockNextResponse({ key: 'cibilOtpSubmit', isLost: true });
+      enter('123456');
+      await waitFor(() => expect(show).toHaveBeenCalledWith('Something went wrong!', 'long'));
+      mockNextResponse({ key: 'cibilOtpSubmit', ...second });
+      enter('123456');
+      await screen.findByText('ApplicationStatus');
+      expect(show).not.toHaveBeenCalledWith('Wrong OTP!', 'long');
+    },
+  );
 
   test.each([
     [
-      'a wrong code leaves the question open',
+      'stays open after a wrong OTP, and the retry is counted',
       { status: 200, body: { correctReportGenerated: false } },
       true,
       1,
     ],
-    ['a refusal ends the question', { status: 409 }, false, 0],
-    ['a server error leaves the question open', { status: 503 }, true, 0],
-    ['a lost response leaves the question open', { isLost: true }, true, 0],
-  ])('%s', async (_, answer, isOpen, retries) => {
+    ['is removed if the credit bureau refuses the request', { status: 409 }, false, 0],
+    ['stays open after a server error', { status: 503 }, true, 0],
+    ['stays open after a lost response', { isLost: true }, true, 0],
+  ])('the stored question %s', async (_, answer, isOpen, retries) => {
     await open();
     storeQuestion({ questionKey: 'q1' });
     countWhenAnswered();
@@ -92,14 +95,14 @@ describe('the credit bureau’s OTP', () => {
     [{ mobile: '9876543210', email: '' }, [/^Tip:/], [/^OTP sent/]],
     [{ mobile: 9876543210, email: 'a@b.co' }, ['Phone: 9876543210', 'Email: a@b.co'], [/^Tip:/]],
     [{}, [], [/^OTP sent/, /^Tip:/]],
-  ])('the page shows where the OTP was sent: %j', async (otpData, shown, hidden) => {
+  ])('was sent to the mobile number and email ID on the page: %j', async (otpData, shown, hidden) => {
     await open(otpData);
     for (const text of shown) screen.getByText(text);
     for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
   });
 });
 
-describe('another mobile number', () => {
+describe('another mobile number for the credit bureau', () => {
   const data = { alternateMobile: true, questionKey: 'q1', ...ids };
   const field = () => screen.getByLabelText('Your other mobile number');
 
@@ -118,7 +121,7 @@ describe('another mobile number', () => {
     expect(requests('cibilAltenateMobile')[0].body).toEqual({ altMobile: '9123456780', ...question });
   });
 
-  test('after a failed request, the applicant can continue without another number', async () => {
+  test('isn’t required if the first request fails: the applicant can continue without another number', async () => {
     await signInAs('varun');
     renderScreen(CibilAltMobile, { data }, pages);
     mockNextResponse({ key: 'cibilAltenateMobile', status: 500 });
@@ -131,7 +134,7 @@ describe('another mobile number', () => {
   });
 });
 
-test('if the response with another number is lost, the second attempt opens the application status', async () => {
+test('if the response to another mobile number is lost, the second attempt opens the application status', async () => {
   await signInAs('varun');
   renderScreen(CibilAltMobile, { data: { alternateMobile: true, questionKey: 'q1', ...ids } }, pages);
   fireEvent.changeText(screen.getByLabelText('Your other mobile number'), '9123456780');
@@ -159,7 +162,7 @@ describe('the credit bureau’s questions', () => {
     [{ correctAnswers: 3 }, 'CibilKbaFailed'],
     [{ correctAnswers: 4 }, 'ApplicationStatus'],
     [{}, 'ApplicationStatus'],
-  ])('a response of %j opens %s', async (body, route) => {
+  ])('are answered, and the response %j opens %s', async (body, route) => {
     await open({ kba: [question('k1', 'Pune', 2021), question('k2'), { questionText: null }] });
     press('Confirm');
     expect(show).toHaveBeenCalledWith('Please answer all questions', 'long');
@@ -172,7 +175,7 @@ describe('the credit bureau’s questions', () => {
     expect(requests('cibilKbaSubmit')[0].body).toEqual({ answers, ...ids });
   });
 
-  test('after a lost response, a second attempt opens the application status, not the failure page', async () => {
+  test('if the response to the answers is lost, the second attempt opens the application status, not the failure page', async () => {
     await open({ kba: [question('k1', 'Pune')] });
     fireEvent.press(screen.getByRole('radio', { name: 'Pune' }));
     mockNextResponse({ key: 'cibilKbaSubmit', isLost: true });
@@ -186,7 +189,7 @@ describe('the credit bureau’s questions', () => {
   test.each([
     ['the questions can’t be read', {}],
     ['the applicant quits', question('k1', 'Pune')],
-  ])('the application status opens and doesn’t ask again if %s', async (_, asked) => {
+  ])('aren’t shown again if %s, and the application status opens', async (_, asked) => {
     storeQuestion({ questions: [asked] });
     await open({ questions: [asked] });
     const quit = screen.queryByRole('button', { name: 'Quit' });

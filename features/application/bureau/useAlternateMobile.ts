@@ -6,7 +6,10 @@ import { checkForValidationMethod } from '../../../shared/application/checkForVa
 import { questionIds } from './askBureau';
 import { useBureau } from './useBureau';
 
-/** "OTP" sends an OTP to the typed number. "MORE_OPTIONS" continues without another number. */
+/**
+ * "OTP": the applicant has typed another number and wants an OTP. "MORE_OPTIONS": the applicant has no other number and
+ * continues without one.
+ */
 type OtpAction = 'OTP' | 'MORE_OPTIONS';
 
 interface Start {
@@ -21,8 +24,8 @@ const failure = {
 };
 
 /**
- * Sends another mobile number to the credit bureau, or continues without one, and then opens the page for the next
- * question. `data` is the current question.
+ * Sends the applicant's other mobile number to the credit bureau, or continues without one. Then opens the page for the
+ * credit bureau's next question. `data` is the current question.
  */
 export function useAlternateMobile(data: Record<string, unknown>) {
   const navigation = useNavigation();

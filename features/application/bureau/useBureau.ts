@@ -3,9 +3,9 @@ import { countRetry, dropQuestion, endQuestion } from '../../../shared/applicati
 import { askBureau } from './askBureau';
 
 /**
- * Returns a function that sends the applicant's input for one question to the credit bureau. In its result, `isSettled`
- * is true if an earlier attempt may have been accepted. Open the application status then, because a refusal doesn't
- * mean that the input was wrong.
+ * Returns a function that sends the applicant's input to the credit bureau. If an earlier request got no response, the
+ * credit bureau may already have accepted the input. `isSettled` is then true in the next result: open the application
+ * status, because a refusal doesn't mean that the input was wrong.
  */
 export function useBureau() {
   const mayBeAccepted = useRef(false);
@@ -15,7 +15,8 @@ export function useBureau() {
     const isSettled = mayBeAccepted.current && reply.is !== 'unknown';
     mayBeAccepted.current ||= reply.is === 'unknown';
     if (reply.is === 'answered') {
-      // The applicant can correct a wrong OTP, even after the app restarts. Answers to the five questions are final.
+      // The applicant can correct a wrong OTP, even after a restart of the app. Answers to the credit bureau's five
+      // questions are final.
       const isWrongOtp = key === 'cibilOtpSubmit' && reply.data.correctReportGenerated === false;
       await (isWrongOtp ? countRetry() : endQuestion());
     }

@@ -15,14 +15,13 @@ export interface Question {
   selected?: number;
 }
 
-/** Number of right answers that the credit bureau requires. */
 const REQUIRED_RIGHT_ANSWERS = 4;
 
 const failure = { errMsg: 'Something went wrong!', funcName: 'checkAndSubmit', fileName: 'CibilKba' };
 
 /**
- * Returns the questions from `questions`, or from `kba` if `questions` is empty. Questions without a text or options
- * are skipped.
+ * Returns the credit bureau's questions. They are in the field `questions` or, if that is empty, in `kba`. Questions
+ * without a text or options are skipped.
  */
 function readQuestions(): Question[] {
   const { kbaData } = APPLICATION_FORM_DATA;
@@ -45,7 +44,10 @@ export function useKnowledgeQuestions() {
   const setSelectedQuestion = (index: number, selected: number) =>
     setQuestions((all) => all.map((each, place) => (place === index ? { ...each, selected } : each)));
 
-  /** Submits the answers. If a question isn't answered yet, returns the index of the first one instead. */
+  /**
+   * Submits the answers. If the applicant has skipped a question, returns the index of the first skipped question
+   * instead.
+   */
   function checkAndSubmit(): number | undefined {
     const open = questions.findIndex(({ selected }) => selected === undefined);
     if (open >= 0) {

@@ -16,7 +16,7 @@ test.each([
   [long(26), '', 'confirm'],
   [long(20), long(7), 'tooLong'],
   [`${long(12)}  ${long(12)}`, 'A', 'tooLong'],
-])('checking the name "%s" "%s" returns "%s"', (firstName, lastName, question) => {
+])('checking the card name "%s" "%s" returns "%s"', (firstName, lastName, question) => {
   expect(questionOn({ firstName, lastName })).toBe(question);
 });
 
@@ -39,7 +39,7 @@ test('the confirmed name is printed on the card', async () => {
   );
 });
 
-test('a name that differs from the PAN card can be corrected', async () => {
+test('a card name that differs from the PAN card can be corrected', async () => {
   await open();
   confirm('Somebody');
   await screen.findByText('Name Mismatch');
@@ -53,7 +53,7 @@ test.each([
   [{ status: 404 }, 'Please try after sometime'],
   [{ status: 0 }, 'Error in Service'],
   [{ status: 202, body: null }, 'Error in Service'],
-])('after the response %j, the entered name is kept', async (answer, text) => {
+])('after the response %j, the page still contains the entered card name', async (answer, text) => {
   await open();
   mockNextResponse({ key: 'updateEmbossingName', ...answer });
   confirm('Suhana');
@@ -61,14 +61,14 @@ test.each([
   expect(await screen.findByDisplayValue('SUHANA')).toBeOnTheScreen();
 });
 
-test('the page opens even if the product is unknown', async () => {
+test('the page for the card name opens even if the card product is unknown', async () => {
   await signInAs('suhana');
   GLOBAL_DATA.product = 'NEW';
   renderScreen(EmbossingName);
   await screen.findByText('Name on your card');
 });
 
-test('a response that arrives while another page is open doesn’t close that page', async () => {
+test('if the applicant opens another page, the response to the card name doesn’t close that page', async () => {
   await signInAs('suhana');
   const page = renderScreen(EmbossingName, undefined, ['VynBot']);
   await screen.findByText('Name on your card');

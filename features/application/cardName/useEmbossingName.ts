@@ -18,10 +18,10 @@ export interface CardName {
   lastName: string;
 }
 
-/** "confirm" asks the applicant to confirm the name. The other values are errors. */
+/** "confirm" asks the applicant to confirm the name. The other values are errors in the name. */
 export type NameQuestion = 'confirm' | 'empty' | 'tooLong' | 'mismatch';
 
-/** Number of letters that fit on the card, without the space between first and last name. */
+/** Maximum number of letters on the card. The space between first and last name isn't counted. */
 const MAX_LENGTH = 26;
 
 const trimmed = ({ firstName, lastName }: CardName): CardName => ({
@@ -35,7 +35,7 @@ export function questionOn(name: CardName): NameQuestion {
   return firstName.length + lastName.length <= MAX_LENGTH ? 'confirm' : 'tooLong';
 }
 
-/** Holds the name to print on the card and sends it to the bank. */
+/** Holds the name for the card, and sends it to the bank after the applicant has confirmed it. */
 export function useEmbossingName() {
   const finishStep = useStepDone();
   const [name, keepName] = useState<CardName>({
@@ -74,7 +74,8 @@ export function useEmbossingName() {
 
   return {
     name,
-    // Names on cards are in capitals. Browsers ignore `autoCapitalize` with a hardware keyboard.
+    // Names on cards are in capitals. The text field's `autoCapitalize` isn't enough, because browsers ignore it with a
+    // hardware keyboard.
     setName: (text: string, part: string) =>
       keepName((before) => ({ ...before, [part]: text.toUpperCase() })),
     drawer,

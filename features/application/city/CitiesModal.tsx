@@ -21,7 +21,6 @@ interface CitiesModalProps {
   cities: readonly string[];
 }
 
-/** Shows all cities in which the card is available. */
 export const CitiesModal = ({ isVisible, closeModal, cities }: CitiesModalProps) => (
   <Drawer isVisible={isVisible} closeModal={closeModal} isSwipeable={false} label="Live Cities">
     <View style={styles.sheet}>

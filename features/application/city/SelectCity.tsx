@@ -18,7 +18,7 @@ import { useCityCheck } from './useCityCheck';
 
 const pageName = 'Page_SelectCity';
 
-/** Checks by the phone's location in which city the applicant lives. */
+/** Finds the city where the applicant lives, by the phone's location. */
 export default function SelectCity() {
   const navigation = useNavigation();
   const [showCitiesModal, setShowCitiesModal] = useState(false);

@@ -25,7 +25,7 @@ async function open(name = 'vasant') {
 }
 
 test.each(['android', 'ios'] as const)(
-  'on %s the city is found and confirmed automatically',
+  'on %s, the applicant’s city is found and confirmed automatically',
   async (system) => {
     os.name = system;
     await open();
@@ -39,7 +39,7 @@ test.each([
   [{ cityName: 'Goa', cityMismatched: true, locationUnserviceable: true }, false, 'LocationNotServiceable'],
   [{ cityName: 'Goa', locationUnserviceable: true }, false, 'LocationNotServiceable'],
   [{ cityName: 'Goa', locationUnserviceable: true }, true, 'FamilyLocationMisMatch'],
-])('the response %j, for a family member %s, opens %s', async (body, family, route) => {
+])('the location response %j (family member: %s) opens %s', async (body, family, route) => {
   mockNextResponse({ key: 'getLocationDetail', status: 200, body });
   await signInAs('vasant');
   GLOBAL_DATA.family = family;
@@ -52,7 +52,7 @@ test.each([
   { key: 'getLocationDetail', status: 500 },
   { key: 'getLocationDetail', status: 200, body: { cityName: null } },
   { key: 'updateCustomerCity', status: 500 },
-])('after the response %j, the applicant can repeat the whole check', async (answer) => {
+])('after the response %j, the applicant can repeat the location check', async (answer) => {
   mockNextResponse(answer);
   await open();
   await press('Retry');
@@ -60,7 +60,7 @@ test.each([
 });
 
 test.each([{ status: 500 }, { status: 200, body: {} }, { status: 0, times: 3 }])(
-  'if the list of cities fails with %j, the error page opens',
+  'if the list of cities can’t be loaded (%j), the error page opens',
   async (answer) => {
     mockNextResponse({ key: 'fetch_golive_cities', ...answer });
     await open();
@@ -68,7 +68,7 @@ test.each([{ status: 500 }, { status: 200, body: {} }, { status: 0, times: 3 }])
   },
 );
 
-test('a denied location permission is requested again, a blocked permission opens the settings', async () => {
+test('if the location permission is denied, it is requested again. If it is blocked, the phone’s settings open', async () => {
   phone.permissionAnswer = 'denied';
   await open();
   await screen.findByText('We need location access to confirm your delivery address.');
@@ -79,7 +79,7 @@ test('a denied location permission is requested again, a blocked permission open
   await waitFor(() => expect(phone.openedLinks).toEqual(['settings:']));
 });
 
-test('the check continues after the location is turned on', async () => {
+test('the location check continues after the applicant turns on the phone’s location', async () => {
   phone.isPlaceOn = false;
   await open();
   await isConfirmed();
@@ -92,14 +92,14 @@ test('after a timeout, the location is requested once more with lower accuracy',
   expect(current.mock.calls.map(([{ highAccuracy }]) => highAccuracy)).toEqual([true, false]);
 });
 
-test('if the phone refuses the location despite the permission, the app stops after two attempts', async () => {
+test('if the phone refuses the location despite the permission, the app requests the location only twice', async () => {
   const current = jest.spyOn(position, 'current').mockRejectedValue(new PositionError('UNAUTHORIZED'));
   await open();
   await screen.findByText('Access Required');
   expect(current).toHaveBeenCalledTimes(2);
 });
 
-test('if the permission is revoked during the check, the applicant can grant it again', async () => {
+test('if the location permission is revoked during the location check, the applicant can grant it again', async () => {
   jest.spyOn(position, 'current').mockRejectedValue(new PositionError('UNAUTHORIZED'));
   jest.spyOn(permissions, 'request').mockResolvedValueOnce('granted').mockResolvedValue('blocked');
   await open();
@@ -107,7 +107,7 @@ test('if the permission is revoked during the check, the applicant can grant it 
   await screen.findByRole('button', { name: 'Grant Access' });
 });
 
-test('turning on the location after leaving the page doesn’t start a check', async () => {
+test('turning on the phone’s location after leaving the page doesn’t start a location check', async () => {
   phone.isPlaceOn = false;
   jest.spyOn(position, 'askToSwitchOn').mockResolvedValue();
   await open();

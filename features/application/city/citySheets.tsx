@@ -11,7 +11,7 @@ import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface AccessRequiredModalProps {
-  /** Reason why the location can't be read. The dialog is hidden while this is null. */
+  /** Why the app can't read the location, for example "denied". The dialog is hidden while this is null. */
   refusal: PermissionAnswer | null;
   onGrant: () => void;
 }

@@ -79,11 +79,14 @@ export function useCityCheck(navigation: ScreenNavigation) {
     else finishStep();
   }
 
-  /** Replaces this page with an explanation, so that the location is checked again when the customer comes back. */
+  /**
+   * Replaces this page with a page that explains the problem. The applicant returns to a new `SelectCity`, which checks
+   * the location again.
+   */
   function explain(reason: 'mismatch' | 'unserviceable', city: string, answer: unknown): void {
     navigation.whenFocused(() => {
       if (GLOBAL_DATA.family === true) {
-        // An add-on card is sent to the address of the primary card holder.
+        // An add-on card is delivered to the main card holder's address.
         const primaryCardholderDetails = objectAt('primaryCardHolderAddress', answer);
         navigation.replace('FamilyLocationMisMatch', { reason, city, primaryCardholderDetails });
       } else navigation.replace('LocationNotServiceable', { reason, city });
@@ -94,8 +97,8 @@ export function useCityCheck(navigation: ScreenNavigation) {
     cities,
     isLoading: !cities || isLooking,
     /**
-     * "denied" or "blocked" if the applicant has refused the location permission. Otherwise null, which hides the
-     * dialog that asks for the permission.
+     * Shows the dialog that asks for the location permission: "denied" or "blocked" if the applicant has refused the
+     * permission, otherwise null.
      */
     refusal: problem === 'denied' || problem === 'blocked' ? problem : null,
     clearRefusal: clearProblem,

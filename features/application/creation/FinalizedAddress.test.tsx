@@ -28,7 +28,7 @@ async function create() {
   fireEvent.press(await button('Create my card'));
 }
 
-test('pressing the button twice creates one card', async () => {
+test('pressing "Create my card" twice creates one card', async () => {
   const page = await open();
   fireEvent.press(await button('Create my card'));
   expect(show).toHaveBeenLastCalledWith('Please select address declaration', 'long');
@@ -43,7 +43,7 @@ test('pressing the button twice creates one card', async () => {
 });
 
 test.each([{ status: 0 }, { status: 500 }, { isLost: true }])(
-  'after the response %j, the app looks for the card instead of creating a second one',
+  'if the request for a card fails with %j, the app checks whether the card exists instead of creating a second card',
   async (answer) => {
     await open();
     mockNextResponse({ key: 'createCard', ...answer });
@@ -58,14 +58,17 @@ test.each([
   [403, { panAadhaarLinkStatus: true }, 'PosidexAppLock'],
   [403, {}, 'PosidexAppLock'],
   [406, {}, 'OnboardingProcessing'],
-])('a refusal with status %i and body %j opens %s', async (status, body, route) => {
-  await open();
-  mockNextResponse({ key: 'createCard', status, body });
-  await create();
-  await screen.findByText(route);
-});
+])(
+  'if the bank refuses to create the card with status %i and body %j, %s opens',
+  async (status, body, route) => {
+    await open();
+    mockNextResponse({ key: 'createCard', status, body });
+    await create();
+    await screen.findByText(route);
+  },
+);
 
-test('if the phone has repeated the request, the refusal of the second one doesn’t lock the customer out', async () => {
+test('if the phone sends the request for a card twice, the refusal of the second request doesn’t lock the applicant out', async () => {
   await open();
   moveOn(personNamed('tejas'), { tasks: [], hasCard: true });
   mockNextResponse({ key: 'createCard', status: 403, body: {} });
@@ -75,7 +78,7 @@ test('if the phone has repeated the request, the refusal of the second one doesn
   expect(screen.queryByText('PosidexAppLock')).toBeNull();
 });
 
-test('after a refusal without a reason or status 404, the customer can try again', async () => {
+test('if the request for a card fails with status 404, the applicant can try again', async () => {
   await open();
   mockNextResponse({ key: 'createCard', status: 404 });
   await create();
@@ -85,7 +88,7 @@ test('after a refusal without a reason or status 404, the customer can try again
 });
 
 test.each(['cardProductDetails', 'retrieveCreateCardToken'])(
-  'the error page opens if %s fails',
+  'the last page before the card is created opens the error page if %s fails',
   async (key) => {
     const { address } = await signInAs('tejas');
     mockNextResponse({ key, status: 404 });

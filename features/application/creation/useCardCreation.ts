@@ -37,21 +37,21 @@ function getCreateCardToken(cardProductToken: string): Promise<string> {
 }
 
 /**
- * Returns true if the account has no card yet. Needed after a refusal, because phones and browsers repeat a request
- * automatically if the connection breaks. The repeated request is refused, although the first one has created the card.
+ * Returns true if the account has no card yet. Check this after a refusal, because phones and browsers send a request
+ * again if the connection breaks. The second request is refused, although the first one has created the card.
  */
 const waitsForCard = async () => stringAt('status', await askAccount(asRecord)) === 'DELIVERY_ADDRESS';
 
 const asAnswer = (data: unknown, { status }: AnswerInfo): Answer => ({ status, data });
 
-/** Fetches the tokens for the card, creates the card and opens the next page. */
+/** Fetches the tokens that are needed for a new card, creates the card and opens the next page. */
 export function useCardCreation(navigation: ScreenNavigation) {
   const [cardHolderToken] = useState(GLOBAL_DATA.cardHolderToken);
   const [tokens, setTokens] = useState<{ product: string; card: string } | null>(null);
   const { isBusy, run } = useTask();
   /**
    * True if the card may already exist, because the result of the request is unknown. The button then opens
-   * `StatusScreen` to check the account.
+   * `StatusScreen`, which checks the account.
    */
   const [mayExist, setMayExist] = useState(false);
 
@@ -103,7 +103,7 @@ export function useCardCreation(navigation: ScreenNavigation) {
   async function takeAnswer(res: Answer): Promise<(() => void) | undefined> {
     const { status, data } = res;
     if (status === 201) analytics.event('Conversion_CardCreated');
-    // The token has been used or may have been used, so it can't create another card.
+    // The token can't be used again: it has created a card, or may have created one.
     if (status === 201 || status >= 500) setMayExist(true);
     if (status === 500) toast.show('Please try after sometime', 'long');
     else if (status === 404) toast.show('Error in Generating Card!', 'long');

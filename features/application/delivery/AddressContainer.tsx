@@ -8,7 +8,6 @@ import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Shows the applicant's name and the delivery address. */
 export const AddressContainer = ({ address }: { address: AddressRecord }) => (
   <View style={styles.card}>
     <RoundIcon name="location-on" />

@@ -1,7 +1,6 @@
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
 
-/** Shows an error with a retry button if the address can't be loaded. */
 export const CantReadAddress = ({ onRetry }: { onRetry: () => void }) => (
   <ListError
     hasFailed

@@ -20,7 +20,7 @@ import { AddressDeclaration } from './AddressDeclaration';
 import { CantReadAddress } from './CantReadAddress';
 import { useAddressChoice } from './useAddressChoice';
 
-/** Lets the applicant choose and confirm the delivery address of the card. */
+/** Lets the applicant choose the delivery address of the card from the addresses that the bank has. */
 export default function ConfirmAddress() {
   const navigation = useNavigation();
   const mayChoose = useSession((data) => data.allowAddressUpdate) === true;

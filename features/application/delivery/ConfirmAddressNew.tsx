@@ -15,7 +15,7 @@ import { AddressDeclaration } from './AddressDeclaration';
 import { CantReadAddress } from './CantReadAddress';
 import { useConfirmAddress } from './useConfirmAddress';
 
-/** Like `ConfirmAddress`, but with the confirmed address already selected. */
+/** Like `ConfirmAddress`, but one address is already selected: the address to which the bank would send the card. */
 export default function ConfirmAddressNew() {
   const navigation = useNavigation();
   const store = useConfirmAddress(navigation);

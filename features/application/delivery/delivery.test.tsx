@@ -21,7 +21,7 @@ async function signIn(name: string, allowAddressUpdate: boolean | null) {
   GLOBAL_DATA.allowAddressUpdate = allowAddressUpdate;
 }
 
-describe('the address list', () => {
+describe('the list of delivery addresses', () => {
   test('sends the chosen address unchanged to the bank', async () => {
     await signIn('suhana', true);
     renderScreen(ConfirmAddress, undefined, pages);
@@ -55,7 +55,7 @@ describe('the address list', () => {
     [false, { key: 'customerConfirmedAddress', status: 204 }, 'ErrorScreen'],
     [null, { key: 'customerConfirmedAddress', status: 204 }, 'ErrorScreen'],
   ])(
-    'shows the right result: address choice allowed %s, response %j, result %s',
+    'if the applicant may choose an address (%s) and the response is %j, the page shows "%s"',
     async (mayChoose, answer, text) => {
       await signIn('suhana', mayChoose);
       mockNextResponse(answer);
@@ -68,8 +68,8 @@ describe('the address list', () => {
   );
 });
 
-describe('the address list with a preselected address', () => {
-  test('sends the confirmed address unless another one is chosen', async () => {
+describe('the list of delivery addresses with a preselected address', () => {
+  test('sends the preselected address unless the applicant chooses another address', async () => {
     await signIn('tejas', true);
     renderScreen(ConfirmAddressNew, undefined, pages);
     await press('Show more addresses');
@@ -84,7 +84,7 @@ describe('the address list with a preselected address', () => {
     expect(delivered()).toMatchObject([{ address: { id: 2 } }, { address: { line1: '1 MG Road' } }]);
   });
 
-  test('works with only one of the two lists, and offers a retry if both fail', async () => {
+  test('opens without a preselected address if only that address fails to load, and shows "Retry" if there is no response', async () => {
     await signIn('tejas', true);
     mockNextResponse({ key: 'customerConfirmedAddress', status: 500 });
     renderScreen(ConfirmAddressNew, undefined, pages);
@@ -100,7 +100,7 @@ describe('the address list with a preselected address', () => {
   });
 });
 
-describe('a new address', () => {
+describe('a new delivery address', () => {
   const good = {
     'House No': 'Flat 5B, Sunrise',
     Area: 'Lake View',
@@ -140,14 +140,14 @@ describe('a new address', () => {
     expect(requests('save_card_holder_address')).toHaveLength(0);
   });
 
-  test('outside the chosen city shows an error', async () => {
+  test('outside the chosen city is refused', async () => {
     await open({ ...good, Pincode: '560038' });
     await press('Confirm');
     await lastToastIs('Please Input Address of pre selected city');
     expect(delivered()).toHaveLength(0);
   });
 
-  test('with low quality is only sent if the applicant insists', async () => {
+  test('with a low score is only sent after the applicant presses "Maybe Later"', async () => {
     await open({ ...good, 'House No': 'aaaaaaaaa', Area: 'aaaaaaaaa', Landmark: 'aaaaaaaaa' });
     for (let times = 1; times <= 4; times++) await press('Confirm');
     expect(requests('save_card_holder_address')).toHaveLength(0);

@@ -25,9 +25,9 @@ const failures: Readonly<Record<number, string>> = {
 };
 const refusals: Readonly<Record<number, string>> = { 403: 'Use address of pre selected city.' };
 
-/** Loads the possible delivery addresses and confirms the one that the applicant chooses. */
+/** Loads the addresses that the bank has, and sends the delivery address that the applicant chooses. */
 export function useAddressChoice(navigation: ScreenNavigation) {
-  /** Null if the addresses can't be loaded. */
+  /** Null until the addresses are loaded, and if they can't be loaded. */
   const [addresses, setAddresses] = useState<AddressRecord[] | null>(null);
   const [chosen, setChosen] = useState<number | null>(null);
   const [caSameAsPa, setCaSameAsPa] = useState<boolean | null>(null);

@@ -22,7 +22,7 @@ import {
 import { useStepDone } from '../../../shared/application/useStepDone';
 
 /**
- * "PREV_SELECTED" is the confirmed address. "NEW_SELECTED" is another address known to the bank, with `value` as its
+ * "PREV_SELECTED": the preselected address. "NEW_SELECTED": another address from the bank's list, with `value` as its
  * index.
  */
 type Selection = { type: 'PREV_SELECTED' | 'NEW_SELECTED'; value: number };
@@ -51,7 +51,10 @@ function formatAllAddresses(answer: unknown): KnownAddresses {
   return { allAddresses, radioOptions: first ? [first] : [], extraOptions };
 }
 
-/** Loads the confirmed address and the other known addresses, and sets the delivery address of the card. */
+/**
+ * Loads the preselected address and the other addresses that the bank has, and sends the delivery address that the
+ * applicant chooses.
+ */
 export function useConfirmAddress(navigation: ScreenNavigation) {
   const [isLoading, setIsLoading] = useState(true);
   const [preSelectedAddress, setPreSelectedAddress] = useState<AddressRecord | null>(null);
@@ -91,7 +94,7 @@ export function useConfirmAddress(navigation: ScreenNavigation) {
     navigation.navigate('ErrorScreen');
   }
 
-  /** Shows all other addresses, or only the first one if all are visible already. */
+  /** Shows all other addresses. If all are visible already, hides them again except for the first one. */
   function handleViewMore(): void {
     const options = [...allAddress.radioOptions, ...allAddress.extraOptions];
     const shown = allAddress.extraOptions.length > 0 ? options.length : 1;

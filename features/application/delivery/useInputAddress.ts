@@ -94,7 +94,7 @@ export function useInputAddress(navigation: ScreenNavigation) {
     setCaSameAsPa,
     isSending: isBusy,
     onConfirm,
-    /** Sends the address although its quality is low. */
+    /** Sends the address although its score is low. */
     onMaybeLater: () => caSameAsPa !== null && submit(caSameAsPa),
   };
 }

@@ -11,7 +11,10 @@ import { GenderSelector } from '../kit/GenderSelector';
 import { answers } from './answers';
 import { DetailsPage } from './DetailsPage';
 
-/** Asks for the date of birth and the gender, and sends the details of all three forms. */
+/**
+ * Last of three forms for missing personal details: asks for the date of birth and the gender, and sends the details
+ * from all three forms.
+ */
 export default function DobAndGender() {
   const { cardHolderDelta = {}, ...collected } = useParams('DobAndGender') ?? {};
   const { isUpdating, cardHolderDeltaUpdate } = useDetailsUpdate('DobAndGender', {
@@ -19,7 +22,7 @@ export default function DobAndGender() {
   });
   const { dob, gender } = answers.get();
   const { form, setValue } = useForm({ dob, gender }, { dob: ({ dob: typed }) => dobValidator(typed) });
-  // An invalid date isn't stored, because its error would be missing when the applicant comes back.
+  // Only a valid date is stored. An invalid date would appear without its error message when the applicant comes back.
   const goodDob = form.dobError ? '' : form.dob;
   useEffect(() => answers.keep({ dob: goodDob, gender: form.gender }), [goodDob, form.gender]);
   const asksDob = cardHolderDelta.dob === false;
@@ -32,7 +35,7 @@ export default function DobAndGender() {
     cardHolderDeltaUpdate({
       ...collected,
       ...(asksDob && { dob: form.dob }),
-      // `gender` defaults to "male", so it is only sent if the applicant was asked.
+      // `gender` is "male" by default, so it is only sent if this page has asked for it.
       ...(asksGender && { gender: form.gender.toUpperCase() }),
     });
   };

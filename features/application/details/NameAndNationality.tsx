@@ -20,7 +20,10 @@ const relatives = [
   { detail: 'fatherName', whose: 'Father’s', pattern: 'father', first: 'fatherFName', last: 'fatherLName' },
 ] as const;
 
-/** Asks for the parents' names, the nationality and, if it is unknown, the applicant's own name. */
+/**
+ * First of three forms for missing personal details: asks for the parents' names, the nationality and, if the bank
+ * doesn't have it, the applicant's own name.
+ */
 export default function NameAndNationality() {
   const navigation = useNavigation();
   const { cardHolderDelta = {} } = useParams('NameAndNationality') ?? {};
@@ -39,8 +42,8 @@ export default function NameAndNationality() {
   const setName = (pattern?: NamePattern) => (text: string, key: string) => {
     const changed = { ...names, [key]: text };
     answers.keep({ names: { ...typed, [key]: text } });
-    // If the applicant's own name changes, the relative's name is checked again, because the names may no longer be
-    // equal.
+    // A relative's name must differ from the applicant's own name. If one of them changes, an error may no longer be
+    // right, so the names are compared again.
     const compared = pattern ?? nameError?.type;
     if (compared) setNameError(checkNameEqual(changed, compared));
   };

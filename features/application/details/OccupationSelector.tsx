@@ -4,9 +4,11 @@ import { professions } from './professions';
 
 export interface OccupationChoice {
   occupation: string | null;
-  /** Profession within the occupation. Null if the occupation has no professions or none is chosen yet. */
+  /**
+   * Profession within the occupation. Null if the applicant hasn't chosen a profession, or if the occupation has none.
+   */
   subCategory: string | null;
-  /** True if the occupation and, if it has professions, the profession are chosen. */
+  /** True if the occupation is chosen, and also the profession if the occupation has any. */
   isComplete: boolean;
 }
 

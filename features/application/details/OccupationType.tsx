@@ -16,7 +16,7 @@ import { useReferralCode } from './useReferralCode';
 
 const maritalStatuses = ['Married', 'Unmarried', 'Other'];
 
-/** The enum values are defined by the bank. Some of them don't match their labels. */
+/** The bank defines the enum values. Some of them don't match their labels. */
 const incomes: ChoiceItem[] = [
   { label: '₹0 to ₹5 Lac', enum: 'One_to_Five_Lakh' },
   { label: '₹5 Lac to ₹10 Lac', enum: 'Five_to_Ten_Lakh' },
@@ -26,7 +26,10 @@ const incomes: ChoiceItem[] = [
   { label: '₹50 Lac & above', enum: 'Fifty_Lakh_And_Above' },
 ];
 
-/** Asks for the occupation, income and marital status, and whether the applicant is a politically exposed person. */
+/**
+ * Second of three forms for missing personal details: asks for the occupation, the income and the marital status, and
+ * whether the applicant is a politically exposed person.
+ */
 export default function OccupationType() {
   const navigation = useNavigation();
   const { cardHolderDelta = {}, ...collected } = useParams('OccupationType') ?? {};

@@ -4,7 +4,7 @@ import type { ChoiceItem } from '../../../ui/forms/FieldRecord';
 import type { OccupationChoice } from './OccupationSelector';
 
 interface Answers {
-  /** Names that the applicant has typed. The applicant's own name is only included if the bank doesn't know it. */
+  /** Names that the applicant has typed. The applicant's own name is only included if the bank doesn't have it. */
   names: Names;
   /** Null if the applicant hasn't answered yet. */
   nationality: string | null;
@@ -19,8 +19,8 @@ interface Answers {
 }
 
 /**
- * Draft of the three forms, so that the input is still there when the applicant goes back. Without the draft, `gender`
- * would return to its default "male".
+ * Draft of the three forms with personal details. The draft keeps the input when the applicant goes back. Without the
+ * draft, the gender would be reset to "male".
  */
 export const answers = createDraft<Answers>('details', {
   names: {},

@@ -24,7 +24,7 @@ test.each([
   ['Asha', 'Usha', false],
 ])('isNameEqual(%j, %j) is %s', (one, other, same) => expect(isNameEqual(one, other)).toBe(same));
 
-test('a relative’s name is compared with all other names, and the bank’s names take precedence over typed names', () => {
+test('a relative’s name is compared with all other names, and the bank’s names are used instead of typed names', () => {
   const names = { firstName: 'Damini', lastName: 'Barua', motherFName: 'damini', motherLName: 'barua' };
   const message = 'Mother name cannot be the same as your name';
   expect(checkNameEqual(names, 'mother')).toEqual({ type: 'mother', message });
@@ -37,19 +37,22 @@ test('a relative’s name is compared with all other names, and the bank’s nam
 test.each([
   [0, { pepConsent: false }],
   ['1', { pepConsent: false, firstName: 'Jatin', lastName: 'Rao' }],
-])('with the relationship level %j the request contains %j', (level, body) => {
-  GLOBAL_DATA.relationshipLevel = level as number;
-  const details = {
-    firstName: 'Jatin',
-    lastName: 'Rao',
-    political: false,
-    annualIncome: '',
-    maritalStatus: null,
-  };
-  expect(preCardHolderOf(details)).toEqual(body);
-});
+])(
+  'for a customer with the relationship level %j, the request with the personal details contains %j',
+  (level, body) => {
+    GLOBAL_DATA.relationshipLevel = level as number;
+    const details = {
+      firstName: 'Jatin',
+      lastName: 'Rao',
+      political: false,
+      annualIncome: '',
+      maritalStatus: null,
+    };
+    expect(preCardHolderOf(details)).toEqual(body);
+  },
+);
 
-describe('names and nationality', () => {
+describe('the form for names and nationality', () => {
   test('sends the details at once if only the mother’s name is missing', async () => {
     await signInAs('damini');
     renderScreen(NameAndNationality, missing('motherName'), forms);
@@ -97,7 +100,7 @@ describe('names and nationality', () => {
   });
 });
 
-describe('occupation and family', () => {
+describe('the form for occupation and family', () => {
   test('asks married applicants for the spouse’s name, and shows the professions of the chosen occupation', async () => {
     await signInAs('damini');
     renderScreen(OccupationType, missing('occupationType', 'maritalStatus'), forms);
@@ -149,7 +152,7 @@ describe('occupation and family', () => {
   });
 });
 
-describe('date of birth and gender', () => {
+describe('the form for date of birth and gender', () => {
   test('keeps the chosen gender when the applicant goes back to an earlier form', async () => {
     await signInAs('damini');
     const open = () => renderScreen(DobAndGender, missing('dob', 'gender'));
@@ -175,7 +178,7 @@ describe('date of birth and gender', () => {
     expect(show).toHaveBeenCalledWith('Please fill all fields', 'short');
   });
 
-  test('doesn’t send a gender if only the date is missing', async () => {
+  test('doesn’t send a gender if it has only asked for the date of birth', async () => {
     await signInAs('gita');
     renderScreen(DobAndGender, { ...missing('dob'), nationality: 'Indian' });
     goOn();

@@ -3,7 +3,7 @@ import type { Names } from '../../../shared/application/details/PersonalDetails'
 
 export type NamePattern = 'mother' | 'father' | 'wife';
 
-/** Error for a relative's name that equals another name. */
+/** Error message for a relative's name that equals another name, for example the applicant's own name. */
 export interface NameError {
   type: NamePattern;
   message: string;
@@ -11,7 +11,7 @@ export interface NameError {
 
 type Relative = 'you' | NamePattern;
 
-/** Names that each relative's name is compared with, in this order. */
+/** Names that must differ from the name of each relative. They are compared in this order. */
 const comparedWith: Readonly<Record<NamePattern, readonly Relative[]>> = {
   mother: ['you', 'father', 'wife'],
   father: ['you', 'mother', 'wife'],
@@ -28,7 +28,10 @@ export const getOnlyString = (text: string): string => text.replace(/\d/g, '');
 
 const joined = (first = '', last = '') => first + last;
 
-/** Returns an error if a relative's name equals another name. Names from the bank take precedence over typed names. */
+/**
+ * Returns an error if a relative's name equals another name. If the bank already has a name, that name is compared
+ * instead of the typed name.
+ */
 export function checkNameEqual(names: Names, whose: NamePattern): NameError | null {
   const full: Record<Relative, string> = {
     you: joined(names.firstName, names.lastName),

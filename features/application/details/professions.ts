@@ -8,7 +8,7 @@ import { toast } from '../../../platform/toast';
 
 export interface Profession {
   label: string;
-  /** Id of the profession at the bank. */
+  /** Id of the occupation or profession at the bank. */
   value: string;
 }
 
@@ -31,7 +31,7 @@ const toOccupations = (answer: unknown): Occupation[] =>
     })),
   );
 
-/** Query for the bank's list of occupations and their professions. */
+/** The bank's list of occupations, each with its professions. */
 export const professions = createQuery({
   async request() {
     try {

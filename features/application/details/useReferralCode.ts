@@ -13,7 +13,7 @@ const report = (funcName: string, page: string) => (error: unknown) => {
   if (!isSessionExpired(error)) sendErrorToFirebase(`${funcName} in ${page}, ${error}`);
 };
 
-/** Checks whether to ask for a friend's referral code, and sends the code to the backend. */
+/** Checks if the applicant should be asked for a friend's referral code, and sends the code to the backend. */
 export function useReferralCode() {
   const [showReferralCodeContainer, setShown] = useState(true);
   const acceptedCode = useRef('');
@@ -28,7 +28,7 @@ export function useReferralCode() {
 
   /** Sends the referral code in the background, because the application doesn't depend on it. */
   const postReferralUserData = (referralCode: string) => {
-    // A code that was accepted isn't sent again when the applicant returns to this form.
+    // If the backend has already accepted the code, the code isn't sent again when the applicant returns to this form.
     if (!showReferralCodeContainer || !referralCode || referralCode === acceptedCode.current) return;
     sendReferral({
       referralCode,

@@ -32,12 +32,12 @@ function report(error: unknown): never {
   throw error;
 }
 
-/** Sends the application. Returns a function that opens the next page, for example the credit bureau's questions. */
+/** Sends the application and returns a function that opens the next page, for example the credit bureau's questions. */
 async function apply(hasConsent: boolean, navigation: AppNavigation): Promise<() => void> {
   const start = Date.now();
   beginSending();
   const sent = await sendOnce({ id: 'application', send: () => applyForQuorvel(hasConsent).catch(report) });
-  // The session has expired, and its dialog is already visible.
+  // "refused" means that the session has expired. The dialog for an expired session is already visible.
   if (sent.is === 'refused') return () => {};
   // The backend may have received the application. `ApplicationStatus` shows whether it has.
   if (sent.is === 'unknown') return () => navigation.navigate('ApplicationStatus');
@@ -56,8 +56,8 @@ async function apply(hasConsent: boolean, navigation: AppNavigation): Promise<()
 }
 
 /**
- * Sends the application when the page opens, and shows a loader until the response arrives. The application is only
- * sent once, even if the page gets the focus again.
+ * Sends the application when the page opens, and shows a loader until the response arrives. The application isn't sent
+ * again if the customer returns to this page from another page.
  */
 export default function DirectLoader() {
   const navigation = useNavigation();

@@ -4,21 +4,18 @@ import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
 
-/**
- * Timeout in milliseconds. The request takes up to two minutes, because the backend contacts the credit bureau before
- * it responds.
- */
+/** The request can take two minutes, because the backend contacts the credit bureau before it responds. */
 const TIMEOUT_MS = 150_000;
 
 /**
  * Sends the application. Returns the credit bureau's question, or null if the backend refuses the application. Rejects
- * if the response is missing or unreadable, although the backend may have received the application.
+ * if the response is missing or unreadable. The backend may have received the application even then.
  */
 export async function applyForQuorvel(
   ckycSearchDownloadConsent: boolean,
 ): Promise<Record<string, unknown> | null> {
   const { fName, lName, dob, pan, gender, line1, line2, line3, pinCode } = APPLICATION_FORM_DATA;
-  // The next pages show the name on the card, even if the request fails.
+  // The next pages show this name on a picture of the card, even if the request fails.
   Object.assign(GLOBAL_DATA, { firstName: fName, lastName: lName });
   const application = {
     customerDetails: {

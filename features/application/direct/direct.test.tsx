@@ -28,7 +28,7 @@ const known = {
   pinCode: '411001',
 };
 
-test('the first page validates each field, and then opens the next page', () => {
+test('the first page of the application validates each field, and then opens the next page', () => {
   renderScreen(BasicDetails, undefined, pages);
   press('Continue');
   screen.getByText('Please enter your first name.');
@@ -36,7 +36,7 @@ test('the first page validates each field, and then opens the next page', () => 
   type('Last Name', 'Urmila ');
   press('Continue');
   screen.getByText('Your first and last name cannot be the same.');
-  // The error of the first name was that both names were equal.
+  // The error of the first name disappears, because the two names are no longer equal.
   type('Last Name', 'Hegde');
   expect(screen.queryByText('Your first and last name cannot be the same.')).toBeNull();
   press('Continue');
@@ -51,7 +51,7 @@ test('the first page validates each field, and then opens the next page', () => 
   expect([fName, lName, dob, gender]).toEqual(['Urmila', 'Hegde', '14-08-1994', 'female']);
 });
 
-test('the typed details are still there when the page opens again', () => {
+test('the first page of the application still contains the typed details when it opens again', () => {
   const { navigation, pressBack } = renderScreen(BasicDetails, undefined, pages);
   type('First Name', 'Urmila');
   type('Date Of Birth', '14081994');
@@ -65,7 +65,7 @@ test('the typed details are still there when the page opens again', () => {
 test.each([
   [200, 'AddressDetails'],
   [422, 'Please enter a valid PAN number.'],
-])('a PAN with the response %i shows "%s"', async (status, text) => {
+])('after the response %i to the PAN, "%s" is shown', async (status, text) => {
   await signInAs('urmila');
   renderScreen(PanDetails, undefined, pages);
   type('Enter your PAN', 'abcpa0420y');
@@ -76,7 +76,7 @@ test.each([
   expect(screen.queryByText('AddressDetails') !== null).toBe(status === 200);
 });
 
-test('the application isn’t sent without both consents', () => {
+test('the application isn’t sent without the applicant’s two consents', () => {
   Object.assign(APPLICATION_FORM_DATA, known);
   renderScreen(DirectConfirmDetails, undefined, pages);
   const [ckyc, terms] = screen.getAllByRole('checkbox');
@@ -118,7 +118,7 @@ describe('the application', () => {
         ckycSearchDownloadConsent: true,
       },
     ]);
-    // The card of the offer shows this name.
+    // The offer shows this name on a picture of the card.
     expect(GLOBAL_DATA).toMatchObject({ firstName: 'Urmila', lastName: 'Hegde' });
     act(() => navigation.pop());
     await screen.findByText('ApplicationStatus');
@@ -133,7 +133,7 @@ describe('the application', () => {
     // The backend may have received the application, so the status page opens.
     [200, [], 'ApplicationStatus'],
     [0, undefined, 'ApplicationStatus'],
-  ])('with the response %i %j opens %s', async (status, body, route) => {
+  ])('gets the response %i %j and then opens %s', async (status, body, route) => {
     const openLoader = await open();
     mockNextResponse({ key: 'apply_quorvel', status, body });
     openLoader();
@@ -148,7 +148,7 @@ describe('the application', () => {
     openLoader();
     await screen.findByText('ErrorScreen');
     screen.unmount();
-    // The app was restarted, so the data in memory is gone.
+    // Simulates a restart of the app, which clears the data in memory.
     for (const key of Object.keys(known)) Object.assign(APPLICATION_FORM_DATA, { [key]: '' });
     const { navigation } = renderScreen(BasicDetails, undefined, [...pages, 'DirectConfirmDetails']);
     screen.getByText('DirectConfirmDetails');
@@ -158,7 +158,7 @@ describe('the application', () => {
     expect(screen.getByLabelText('First Name').props.value).toBe('Urmila');
   });
 
-  test('opens the next page only after the customer has closed the page above', async () => {
+  test('opens the next page only after the applicant has closed a page that was opened on top', async () => {
     const openLoader = await open();
     mockNextResponse({ key: 'apply_quorvel', status: 200, body: { questionKey: 'q1' }, delayMs: 20 });
     const { navigation } = openLoader();
@@ -169,7 +169,7 @@ describe('the application', () => {
     screen.getByText('CibilOtp');
   });
 
-  test('waits two minutes for a response', async () => {
+  test('waits up to two minutes for a response', async () => {
     const openLoader = await open();
     const show = jest.spyOn(toast, 'show').mockClear();
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
@@ -193,7 +193,7 @@ describe('the application', () => {
     expect(show).not.toHaveBeenCalled();
   });
 
-  test('is not sent without the consent', async () => {
+  test('is not sent without the applicant’s consent', async () => {
     const openLoader = await open({});
     openLoader();
     await screen.findByText('ApplicationStatus');

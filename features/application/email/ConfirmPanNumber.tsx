@@ -20,7 +20,7 @@ import { useEmailChange } from './useEmailChange';
 
 const pageName = 'ConfirmPanNumber';
 
-/** Verifies the customer by the PAN, and then replaces the registered email address. */
+/** Asks for the customer's PAN to verify the customer, and then changes the registered email ID. */
 export default function ConfirmPanNumber() {
   const navigation = useNavigation();
   const email = useParams('ConfirmPanNumber')?.email ?? '';
@@ -44,7 +44,8 @@ export default function ConfirmPanNumber() {
       showVerdict(verdict);
       if (verdict.isError) return;
       if (!(await send('matchPan', { panVerificationRequest: { pan, customerNo } }, refusePan))) return;
-      // If the customer has gone back, the address isn't replaced, because the customer may want to enter another one.
+      // If the customer has gone back, the email ID isn't changed, because the customer may want to enter a different
+      // one.
       if (!navigation.isFocused()) return;
       if (!(await send('replaceAddress', changeTo(email), offerHelp))) return;
       GLOBAL_DATA.existing = false;

@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the new address must be typed twice, and the first text is sent', async () => {
+test('the new email ID must be typed twice before it is sent', async () => {
   renderScreen(UpdateEmailAddress, { otpPhoneNumber }, pages);
   confirm();
   await screen.findByText('Email ID is compulsory');
@@ -41,7 +41,7 @@ test.each([
   [412, 'Email ID already registered'],
   [500, 'Service Unavailable'],
   [418, 'Error Occurred'],
-])('after status %i for the new address, the page stays open', async (status, message) => {
+])('if the backend refuses the new email ID with status %i, the page stays open', async (status, message) => {
   renderScreen(UpdateEmailAddress, { otpPhoneNumber }, pages);
   for (const field of ['New email ID', 'Enter email ID again']) type(field, email);
   mockNextResponse({ key: 'updateEmailAddressVerifyEmailAddress', status });
@@ -50,7 +50,7 @@ test.each([
   expect(requests('updateEmailAddressSendOtpToEmail')).toEqual([]);
 });
 
-test('another code can be requested after each countdown', async () => {
+test('a new OTP for the email ID can be requested after each countdown', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   renderScreen(EmailOTPScreen, { otpPhoneNumber, email }, pages);
   const resendAfter = async (seconds: number) => {
@@ -65,7 +65,7 @@ test('another code can be requested after each countdown', async () => {
   expect(await resendAfter(19)).toBe(2);
 });
 
-describe('the PAN', () => {
+describe('confirming the new email ID with the PAN', () => {
   const open = () => {
     renderScreen(ConfirmPanNumber, { otpPhoneNumber, email }, pages);
     type('Enter your PAN', 'abcpn5678j');
@@ -85,7 +85,7 @@ describe('the PAN', () => {
     );
   });
 
-  test('replaces no address if the customer goes back before the response', async () => {
+  test('doesn’t change the email ID if the customer goes back before the response', async () => {
     open();
     mockNextResponse({ key: 'updateEmailAddressVerifyPanMatch', status: 200, delayMs: 20 });
     confirm();
@@ -94,7 +94,7 @@ describe('the PAN', () => {
     expect(requests('updateEmailAddressUpdateEmailAddress')).toEqual([]);
   });
 
-  test('shows the session dialog after status 401, and stays typed if the response is missing', async () => {
+  test('shows the session dialog after status 401, and keeps the typed PAN if the response is missing', async () => {
     open();
     mockNextResponse({ key: 'updateEmailAddressVerifyPanMatch', status: 401 });
     confirm();

@@ -8,7 +8,7 @@ import { toast } from '../../../platform/toast';
 import { requestStep } from '../../../shared/launch/requestStep';
 import { useSignUpNumber } from '../../../shared/launch/setup/useSignUpNumber';
 
-/** API of each step, and the name of the step in crash reports. */
+/** Request for each step, and the name of the step in error reports. */
 const steps = {
   checkAddress: ['updateEmailAddressVerifyEmailAddress', 'getOTP in UpdateEmailAddress'],
   sendCode: ['updateEmailAddressSendOtpToEmail', 'Send OTP on Email in UpdateEmailAddress'],
@@ -18,11 +18,11 @@ const steps = {
   replaceAddress: ['updateEmailAddressUpdateEmailAddress', 'Update Email address in ConfirmPanNumber'],
 } as const;
 
-/** Shows a toast for a refused step that has no error message of its own. */
+/** Shows a toast if the backend refuses a step. Only for errors that have no message of their own. */
 export const showRefusal = (status: number): void =>
   toast.show(status === 500 ? 'Service Unavailable' : 'Error Occurred', 'long');
 
-/** Shared code of the pages that change the registered email address. The customer isn't signed in yet. */
+/** Shared code of the pages that change the registered email ID. The customer isn't logged in yet. */
 export function useEmailChange(route: 'UpdateEmailAddress' | 'EmailOTPScreen' | 'ConfirmPanNumber') {
   const navigation = useNavigation();
   const otpPhoneNumber = useSignUpNumber(route);
@@ -43,7 +43,7 @@ export function useEmailChange(route: 'UpdateEmailAddress' | 'EmailOTPScreen' | 
       else if (navigation.isFocused()) refuse(status);
     } catch (error) {
       sendErrorToFirebase(`Error in ${name}, ${error}`);
-      // Shows a toast instead of the error page, because the error page would restart the sign-up with the SIM
+      // Shows a toast instead of the error page, because the error page would restart the sign-up from the SIM
       // verification.
       if (navigation.isFocused()) toast.show('Error in Service', 'long');
     }
@@ -53,7 +53,7 @@ export function useEmailChange(route: 'UpdateEmailAddress' | 'EmailOTPScreen' | 
   return {
     otpPhoneNumber,
     customerNo,
-    /** Returns the request body with the customer and the new address. */
+    /** Returns the request body that changes the email ID. */
     changeTo: (email: string) => ({ email, customerNo, mobile: otpPhoneNumber }),
     isBusy,
     run,

@@ -24,7 +24,7 @@ const checks = {
 const unknown: Identity = { pan: '', fName: '', lName: '', dob: '' };
 
 interface IdentityFormProps {
-  /** Undefined while the details are loading. */
+  /** Name, PAN and date of birth that the bank has. Undefined while they are loading. */
   known: Identity | undefined;
   hasFailed: boolean;
   onWrongPan: () => void;

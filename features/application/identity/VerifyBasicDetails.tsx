@@ -7,8 +7,8 @@ import { identity, reportIncorrectPan } from './identity';
 import { reportFailure } from './reportFailure';
 
 /**
- * Shows the identity details that the bank has, because the bank couldn't verify them. The applicant confirms or
- * corrects the details, or reports a wrong PAN.
+ * Shows the applicant's name, PAN and date of birth, because the bank couldn't verify them. The applicant confirms or
+ * corrects them, or reports a wrong PAN.
  */
 export default function VerifyBasicDetails() {
   const { data, hasFailed } = identity.use();
@@ -32,7 +32,7 @@ export default function VerifyBasicDetails() {
   return (
     <>
       <IdentityForm
-        // Remounts the form when the details have loaded, so that they become its initial values.
+        // Remounts the form when the details are loaded, because the form only reads them once, as its initial values.
         key={data ? 'known' : 'unknown'}
         known={data}
         hasFailed={hasFailed}

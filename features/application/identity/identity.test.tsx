@@ -11,7 +11,7 @@ async function open() {
   await screen.findByText('ABCPA0161Z');
 }
 
-test('the bank’s details can be corrected and confirmed', async () => {
+test('the applicant can correct and confirm the name and date of birth that the bank has', async () => {
   await open();
   screen.getByText('1994 / 08 / 14');
   fireEvent.changeText(screen.getByLabelText('Last Name'), 'Thakur Singh ');
@@ -27,15 +27,18 @@ test('the bank’s details can be corrected and confirmed', async () => {
 test.each([
   [417, /don’t match your PAN/],
   [500, 'Confirm Details'],
-])('after status %i the details can be changed and sent again', async (status, text) => {
-  await open();
-  mockNextResponse({ key: 'confirmPanDetails', status, body: {} });
-  press('Confirm');
-  await screen.findByText(text);
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
-  press('Confirm');
-  await screen.findByText('ApplicationStatus');
-});
+])(
+  'after status %i, the applicant can change the name and date of birth and send them again',
+  async (status, text) => {
+    await open();
+    mockNextResponse({ key: 'confirmPanDetails', status, body: {} });
+    press('Confirm');
+    await screen.findByText(text);
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
+    press('Confirm');
+    await screen.findByText('ApplicationStatus');
+  },
+);
 
 test('a wrong PAN can be reported, and reported again after a failed request', async () => {
   await open();

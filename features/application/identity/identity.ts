@@ -9,7 +9,7 @@ export interface Identity {
   pan: string;
   fName: string;
   lName: string;
-  /** "1994-08-14" or "1994/08/14". */
+  /** Date of birth: "1994-08-14" or "1994/08/14". */
   dob: string;
 }
 
@@ -20,12 +20,12 @@ const toIdentity = (answer: unknown): Identity => ({
   dob: stringAt('dob', answer) ?? '',
 });
 
-/** Query for the applicant's identity details at the bank. */
+/** Applicant's name, PAN and date of birth, as the bank has them. */
 export const identity = createQuery({
   request: () => new APIService(API_URLS.panDetails, { validator: toIdentity }).sendRequest(),
 });
 
-/** Sends the confirmed details to the bank. Returns false if they don't match the PAN. */
+/** Sends the confirmed name and date of birth to the bank. Returns false if they don't match the PAN. */
 export async function confirmIdentity(details: Identity): Promise<boolean> {
   const { fName, lName, dob } = details;
   const isAccepted = await new APIService(API_URLS.confirmPanDetails, {
@@ -40,6 +40,6 @@ export async function confirmIdentity(details: Identity): Promise<boolean> {
   return true;
 }
 
-/** Reports that the PAN at the bank belongs to another person. */
+/** Tells the bank that the PAN belongs to another person. */
 export const reportIncorrectPan = () =>
   new APIService(API_URLS.reportIncorrectPan, { method: 'POST' }).sendRequest();

@@ -2,10 +2,10 @@ import { InputContainer } from '../../../ui/forms/InputContainer';
 import type { InputContainerProps } from '../../../ui/forms/InputField';
 import { THEME } from '../../../ui/theme/THEME';
 
-/** Maximum length of an address line on a letter. */
+/** Maximum length of an address line on a printed letter. */
 const LINE_LENGTH = 40;
 
-/** Text field for the forms with details that the bank already has. */
+/** Text field for forms that open with the details that the bank already has. */
 export const BasicInputContainer = (field: InputContainerProps) => (
   <InputContainer labelColor={THEME.waitlist_blue} maxLength={LINE_LENGTH} {...field} />
 );

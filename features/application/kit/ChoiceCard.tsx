@@ -6,7 +6,6 @@ import { VynText } from '../../../ui/VynText';
 
 interface ChoiceCardProps {
   label: string;
-  /** Explanation below the label. */
   note?: string;
   options: readonly string[];
   /** Index of the chosen option. */

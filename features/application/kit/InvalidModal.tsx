@@ -30,7 +30,10 @@ interface InvalidModalProps {
   closeModal: () => void;
 }
 
-/** Tells the applicant that the input wasn't accepted. `closeModal` decides what happens next. */
+/**
+ * Tells the applicant that the bank hasn't accepted the address or the personal details. `closeModal` decides what
+ * happens next.
+ */
 export function InvalidModal({ modalType, ...sheet }: InvalidModalProps) {
   const { icon, title, text, button } = refusals[modalType];
   return (

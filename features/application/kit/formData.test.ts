@@ -1,7 +1,7 @@
 import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
 import { assignDirectDataToState, assignStateToDirectData } from './formData';
 
-test('a page stores only its own fields, without spaces around the values', () => {
+test('a page of the application form stores only its own fields, without spaces around the values', () => {
   APPLICATION_FORM_DATA.lName = 'Nair';
   assignStateToDirectData(['fName', 'pinCode', 'line3'], {
     fName: ' Meera ',

@@ -3,12 +3,12 @@ import { getDefinedKeysFromData } from '../../../core/helpers/lookups';
 import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
 import { createDraft } from '../../../shared/application/drafts';
 
-// Data of the application form. The pages collect the data here until the whole application is sent.
+// Data of the application form. Each page adds its fields, and the last page sends them all.
 
 /** Copy of the form data on the phone, so that the applicant can continue after a restart of the app. */
 const enteredData = createDraft<Partial<typeof APPLICATION_FORM_DATA>>('application', {});
 
-/** Marks the application as being sent. The data stays stored until `endSending` is called. */
+/** Remembers that the application is being sent. The form data stays stored until `endSending` is called. */
 export const beginSending = () => enteredData.keep({ alreadyCame: true });
 
 export function endSending(): void {
@@ -17,8 +17,8 @@ export function endSending(): void {
 }
 
 /**
- * Returns true if the application was sent but didn't reach the backend. The stored data is then restored, so that the
- * applicant can send the application again.
+ * Returns true if the app has started to send the application, but the bank hasn't received it. The stored form data is
+ * then restored, so that the applicant can send the application again.
  */
 export function takeUnsent(): boolean {
   if (!enteredData.get().alreadyCame) return false;
@@ -27,7 +27,7 @@ export function takeUnsent(): boolean {
   return true;
 }
 
-/** Returns the form data under `keys`, as initial state of a page. */
+/** Returns the form data under `keys`, to use as the initial state of a page. */
 export const assignDirectDataToState = <Key extends keyof typeof APPLICATION_FORM_DATA>(
   keys: readonly Key[],
 ) => getDefinedKeysFromData({ ...APPLICATION_FORM_DATA, ...enteredData.get() }, keys);
@@ -45,7 +45,7 @@ export function assignStateToDirectData(
   enteredData.keep(kept);
 }
 
-/** Stores the values of a page after each change, so that no input is lost when the applicant leaves the page. */
+/** Stores the fields of a page after each change, so that the input isn't lost when the applicant leaves the page. */
 export function useKeptData(keys: readonly string[], state: Readonly<Record<string, unknown>>): void {
   useEffect(() => assignStateToDirectData(keys, state), [keys, state]);
 }

@@ -10,7 +10,7 @@ interface ConfirmHeaderProps {
   onBackPress: () => void;
 }
 
-/** Coloured header bar of a form page, with a back button. */
+/** Colored bar at the top of a form page, with a back button. */
 export const ConfirmHeader = ({ title, subTitle, onBackPress }: ConfirmHeaderProps) => (
   <View style={styles.bar}>
     <BackArrow icon="arrow-back" color={THEME.text_white} onPress={onBackPress} style={styles.arrow} />

@@ -11,8 +11,8 @@ interface CameraDrawerProps {
   isVisible: boolean;
   closeModal: () => void;
   /**
-   * Requests the camera permission. Undefined if the system no longer shows its dialog, so that the button opens the
-   * settings instead.
+   * Asks for the camera permission. Undefined if the phone no longer shows its permission dialog. The button opens the
+   * phone's settings then.
    */
   onGrant?: () => void;
 }

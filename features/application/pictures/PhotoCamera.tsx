@@ -28,7 +28,7 @@ interface PhotoCameraProps {
   children?: ReactNode;
 }
 
-/** Full-screen camera with a frame for the subject and a shutter button. */
+/** Full-screen camera with a shutter button, and a frame that shows where to hold the face or the PAN card. */
 export function PhotoCamera({
   side,
   flash,
@@ -46,7 +46,7 @@ export function PhotoCamera({
   const handle = useRef<CameraHandle>(null);
   const isTaking = useRef(false);
   const [isBroken, setIsBroken] = useState(false);
-  // Tries to open the camera again, because the other app that used it may have been closed.
+  // Opens the camera again when the customer returns to the app, because another app may have been using it.
   useOnForeground(() => setIsBroken(false));
 
   const takePhoto = async () => {

@@ -3,7 +3,6 @@ import { Illustration, type IllustrationProps } from '../../../ui/illustrations/
 import { Ground, Phone, Sparks } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 
-/** Illustration of a face on a phone. */
 export const SelfieIllustration = (size: IllustrationProps) => (
   <Illustration {...size}>
     <Ground />

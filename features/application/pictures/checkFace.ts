@@ -15,7 +15,7 @@ import type { Picture } from '../../../platform/camera';
 import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
 import { toast } from '../../../platform/toast';
 
-/** Timeout in milliseconds, long enough to upload a picture over a slow connection. */
+/** Long enough to upload a picture over a slow connection. */
 const CHECK_TIMEOUT_MS = 60_000;
 
 interface Keys {

@@ -39,7 +39,7 @@ beforeEach(async () => {
   phone.scene = 'real';
 });
 
-test('an early tap on the shutter takes no picture, and the next one sends a PAN card 500 pixels wide', async () => {
+test('the shutter takes no picture before the camera is ready, and the picture of a PAN card is 500 pixels wide', async () => {
   renderScreen(DocumentScan);
   await pressShutter();
   await waitFor(() => expect(show).toHaveBeenLastCalledWith('Please try again.'));
@@ -50,7 +50,7 @@ test('an early tap on the shutter takes no picture, and the next one sends a PAN
   await waitFor(() => expect(mockResize).toHaveBeenCalledWith({ width: 500, height: 667 }));
 });
 
-test('an iPhone takes no picture while its camera restarts after a return to the app', async () => {
+test('an iPhone takes no picture while its camera restarts, after the customer returns to the app', async () => {
   os.name = 'ios';
   renderScreen(DocumentScan);
   await screen.findByRole('button', { name: 'Take picture' });

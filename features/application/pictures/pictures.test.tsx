@@ -16,7 +16,7 @@ beforeEach(() => show.mockClear());
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const tasks = () => personNamed('suhana').application.tasks;
 
-describe('the PAN card', () => {
+describe('the picture of the PAN card', () => {
   test('is uploaded with a signed URL and without session headers', async () => {
     await signInAs('suhana');
     renderScreen(DocumentScan);
@@ -31,7 +31,7 @@ describe('the PAN card', () => {
     [{ key: 'retrieve_doc_upload_url', status: 404 }, 'Please try after sometime.'],
     [{ key: 'retrieve_doc_upload_url', status: 200, body: {} }, 'Please try after sometime.'],
     [{ key: 'retrieve_doc_upload_url', status: 0 }, 'Please try after sometime.'],
-  ])('can be photographed again after the response %j', async (answer, text) => {
+  ])('can be taken again after the response %j', async (answer, text) => {
     await signInAs('suhana');
     mockNextResponse(answer);
     renderScreen(DocumentScan);
@@ -45,7 +45,7 @@ describe('the PAN card', () => {
   test.each([
     [{ key: 'documentStore', status: 403, body: 'expired' }, 'Please try again. 403 "expired",'],
     [{ key: 'documentStore', status: 0 }, 'Please try again.'],
-  ])('shows a system dialog if the upload fails with %j', async (answer, text) => {
+  ])('can’t be uploaded after %j, and a system dialog says so', async (answer, text) => {
     await signInAs('suhana');
     mockNextResponse(answer);
     renderScreen(DocumentScan);
@@ -53,7 +53,7 @@ describe('the PAN card', () => {
     await waitFor(() => expect(phone.told).toEqual([text]));
   });
 
-  test('offers to allow the camera if the permission is denied', async () => {
+  test('can be taken after the applicant has allowed the camera', async () => {
     phone.permissionAnswer = 'denied';
     await signInAs('suhana');
     renderScreen(DocumentScan);
@@ -66,9 +66,9 @@ describe('the PAN card', () => {
 
 test.each([
   ['dismissed', 'granted', []],
-  ['refused for good', 'blocked', ['settings:']],
+  ['refused permanently', 'blocked', ['settings:']],
 ] as const)(
-  'a camera dialog that was %s: "Open settings" requests the camera once more',
+  '"Open settings" requests the camera permission once more if the permission dialog was %s',
   async (_, answer, links) => {
     await signInAs('suhana');
     // Android reports "blocked" in both cases.
@@ -102,7 +102,7 @@ describe('the selfie', () => {
     await screen.findByText('SelfiePreview');
   });
 
-  test('needn’t be taken again if the check succeeds while another page is open', async () => {
+  test('needn’t be taken again if the face check succeeds while another page is open', async () => {
     await signInAs('suhana');
     phone.scene = 'face';
     const { navigation } = renderScreen(SelfieScreen, undefined, ['SelfiePreview', 'TakeASelfie']);
@@ -150,14 +150,14 @@ describe('the selfie', () => {
     [{ key: 'liveness', status: 503 }, 'Please Try After Sometime'],
     [{ key: 'liveness', status: 0 }, 'Error in Service'],
     [{ key: 'liveness', status: 200, body: { result } }, 'Error in Service'],
-  ])('must be taken again if the check fails with %j', async (answer, text) => {
+  ])('must be taken again if the face check fails with %j', async (answer, text) => {
     mockNextResponse(answer);
     await takeOf('face');
     await waitFor(() => expect(show).toHaveBeenLastCalledWith(text));
     await screen.findByRole('button', { name: 'Take picture' });
   });
 
-  test('must be taken again if it was lost after a restart', async () => {
+  test('must be taken again after a restart of the app', async () => {
     await signInAs('suhana');
     GLOBAL_DATA.userSelfieImageObject[0] = null;
     renderScreen(SelfiePreview, undefined, ['TakeASelfie']);
@@ -167,12 +167,15 @@ describe('the selfie', () => {
   test.each([
     ['denied', /It is essential to continue/, 'Grant Access'],
     ['blocked', /Allow access in the settings/, 'Open settings'],
-  ] as const)('explains what to do if the camera permission is %s', async (answer, text, button) => {
-    phone.permissionAnswer = answer;
-    await signInAs('suhana');
-    renderScreen(TakeASelfie, undefined, ['SelfieScreen']);
-    await press('Open camera');
-    await screen.findByText(text);
-    screen.getByRole('button', { name: button });
-  });
+  ] as const)(
+    'can’t be taken if the camera permission is %s, and the page explains what to do',
+    async (answer, text, button) => {
+      phone.permissionAnswer = answer;
+      await signInAs('suhana');
+      renderScreen(TakeASelfie, undefined, ['SelfieScreen']);
+      await press('Open camera');
+      await screen.findByText(text);
+      screen.getByRole('button', { name: button });
+    },
+  );
 });

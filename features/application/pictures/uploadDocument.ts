@@ -11,23 +11,23 @@ import { toast } from '../../../platform/toast';
 
 type DocumentType = 'PAN' | 'PHOTO';
 
-/** Timeout in milliseconds, long enough to upload a picture over a slow connection. */
+/** Long enough to upload a picture over a slow connection. */
 const UPLOAD_TIMEOUT_MS = 60_000;
 
-/**
- * Uploads a picture to the bank's document storage. Returns false after an error, which the applicant has already seen.
- */
+/** Uploads a picture to the bank's document storage. If the upload fails, shows an error and returns false. */
 export async function uploadDocument(documentType: DocumentType, picture: Picture): Promise<boolean> {
   const link = await getDocUploadUrl(documentType);
   if (!link || !(await uploadDoc(link.uploadLink, documentType, picture))) return false;
-  // The bank detects new PAN card pictures automatically.
+  // Only selfies need a notification, because the bank detects new pictures of PAN cards automatically.
   return documentType === 'PAN' || notifyUpload(documentType, link.fileName);
 }
 
 const showRefusal = (status: number) =>
   toast.show(status === 500 ? 'Service Unavailable.' : 'Please try after sometime.', 'long');
 
-/** Logs a failed request and shows a toast. An expired session has its own dialog. */
+/**
+ * Logs a failed request and shows a toast. Does nothing if the session has expired, because that has its own dialog.
+ */
 function report(error: unknown, what: string, text: string): void {
   if (isSessionExpired(error)) return;
   sendErrorToFirebase(`Error in ${what} in uploadDocument ${error}`);
@@ -59,7 +59,7 @@ async function uploadDoc(link: string, documentType: DocumentType, { base64 }: P
   if (response?.status === 200) return true;
   const responseText = (await response?.text().catch(() => '')) ?? '';
   if (documentType === 'PHOTO') sendErrorToFirebase(` uploadDoc error status is ${response?.status}`);
-  // For PAN cards, the dialog contains the storage's error, because it helps the support team.
+  // For PAN cards, the dialog contains the error message of the document storage, because it helps the support team.
   const reason = documentType === 'PAN' && response ? ` ${response.status} ${responseText},` : '';
   systemDialog.tell(`Please try again.${reason}`);
   return false;

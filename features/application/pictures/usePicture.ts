@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTask } from '../../../core/navigation/useTask';
 import type { Picture } from '../../../platform/camera';
 
-/** Runs `follow` once for each photo. `isBusy` is true from the press on the shutter until `follow` has finished. */
+/** Calls `follow` with each new photo. `isBusy` is true from the press on the shutter until `follow` has finished. */
 export function usePicture(follow: (picture: Picture) => Promise<(() => void) | undefined>) {
   const { isBusy, run } = useTask();
   const [isDue, setIsDue] = useState(false);

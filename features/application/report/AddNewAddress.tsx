@@ -21,7 +21,7 @@ const fields = [
   { type: 'line3', label: 'Road/Area', showMaxLength: true },
 ] as const;
 
-/** Asks for the applicant's current address. */
+/** Asks for the applicant's current address, if the bank has no address or the applicant wants to correct one. */
 export default function AddNewAddress() {
   const navigation = useNavigation();
   const report = useAddressReport(navigation, useParams('AddNewAddress')?.data);

@@ -10,7 +10,9 @@ import { InputInfoBlock } from './InputInfoBlock';
 import { TouchableInfoBlock } from './TouchableInfoBlock';
 import { useAddressAutofill } from './useAddressAutofill';
 
-/** Lets the applicant choose the parts of the address from lists, because the bank couldn't find the typed address. */
+/**
+ * Lets the applicant choose the locality and the street from lists, because the bank couldn't find the typed address.
+ */
 export default function AddressAutofill() {
   const navigation = useNavigation();
   const address = useAddressAutofill(navigation, useParams('AddressAutofill'));

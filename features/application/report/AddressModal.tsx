@@ -14,7 +14,10 @@ import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/
 import { VynText } from '../../../ui/VynText';
 
 interface AddressModalProps {
-  /** Content of the dialog. Null if the dialog is closed. */
+  /**
+   * "final": asks the applicant to confirm the complete address. "notFound": the bank can't find the address. Null
+   * hides the dialog.
+   */
   type: 'final' | 'notFound' | null;
   address: string;
   closeModal: () => void;
@@ -22,7 +25,6 @@ interface AddressModalProps {
   isProcessing: boolean;
 }
 
-/** Shows the complete address for confirmation, or tells the applicant that the bank can't find the address. */
 export function AddressModal({ type, closeModal, ...final }: AddressModalProps) {
   const isNotFound = useLastNonNull(type) === 'notFound';
   return (

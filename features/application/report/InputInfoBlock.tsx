@@ -10,7 +10,7 @@ interface InputInfoBlockProps extends Omit<ComponentProps<typeof TextInput>, 'st
   showLimit?: boolean;
 }
 
-/** Text field for a part of the address, without validation. */
+/** Text field for a part of the address. The text isn't validated. */
 export const InputInfoBlock = ({ label, showLimit, ...input }: InputInfoBlockProps) => (
   <FormCard style={styles.card}>
     <VynText size="xs" textAlign="left" color={THEME.waitlist_blue}>

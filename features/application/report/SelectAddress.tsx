@@ -15,7 +15,7 @@ import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { type KnownAddress, readKnownAddresses } from './knownAddresses';
 
-/** Shows the addresses that the bank has of the applicant. Each address can be corrected. */
+/** Lists the applicant's addresses at the bank. A press on an address opens it in a form, where it can be corrected. */
 export default function SelectAddress() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -31,7 +31,7 @@ export default function SelectAddress() {
     });
   }, []);
   useEffect(() => {
-    // Replaces the page, so that the back button doesn't lead to an empty list.
+    // Replaces this page, so that the back button doesn't lead to an empty list.
     if (hasNone && isFocused) navigation.replace('AddNewAddress');
   }, [hasNone, isFocused, navigation]);
 
@@ -64,7 +64,8 @@ export default function SelectAddress() {
         {addresses.map((address, index) => {
           const text = addressLine(Object.values(address));
           return (
-            // The index makes the key unique, because the list may contain an address twice. The order never changes.
+            // The index makes the key unique, because the list may contain the same address twice. The order never
+            // changes.
             <Touchable key={`${index} ${text}`} onPress={() => edit(address)} style={styles.card}>
               <Icon name="location-on" color={THEME.waitlist_blue} />
               <VynText textAlign="left" color="primary" style={styles.address}>

@@ -16,12 +16,12 @@ interface TouchableInfoBlockProps {
   selectOption: (option: string) => void;
   showList: boolean;
   setShowList: (isOpen: boolean) => void;
-  /** Called when the applicant types the place, because no list is available. */
+  /** Called with the typed locality or street, if there is no list to choose from. */
   setValue: (text: string) => void;
   onSubmitEditing?: () => void;
 }
 
-/** Lets the applicant choose a place from a list, or type it if no list is available. */
+/** Lets the applicant choose a locality or a street from a list, or type it if there is no list. */
 export function TouchableInfoBlock({
   label,
   area: { options, selected, isLoading, fallBackOn },
@@ -73,7 +73,7 @@ export function TouchableInfoBlock({
 
 const ROW_HEIGHT = 48;
 const ANIMATION_MS = 200;
-/** Number of visible rows. A longer list scrolls. */
+/** Maximum number of visible rows. If there are more options, the list scrolls. */
 const VISIBLE_ROWS = 3.5;
 
 interface FloatingOptionListProps {

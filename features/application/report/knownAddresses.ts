@@ -4,7 +4,7 @@ import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 
 const fields = ['line1', 'line2', 'line3', 'city', 'state', 'pinCode'] as const;
 
-/** Address with which the address form opens. */
+/** Address that the bank has. The address form opens with these values. */
 export type KnownAddress = Partial<Record<(typeof fields)[number], string>>;
 
 const titleCase = (text: string): string =>
@@ -13,7 +13,7 @@ const titleCase = (text: string): string =>
     .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
     .join(' ');
 
-/** Converts an address of the bank to text in title case: "MG ROAD" → "Mg Road". The fields keep their order. */
+/** Converts an address from the bank to title case, such as "MG ROAD" → "Mg Road". */
 export const readable = (record: Readonly<Record<string, unknown>>): KnownAddress =>
   Object.fromEntries(
     Object.entries(record)
@@ -21,7 +21,7 @@ export const readable = (record: Readonly<Record<string, unknown>>): KnownAddres
       .map(([field, value]) => [field, titleCase(String(value))]),
   );
 
-/** Fetches the addresses that the bank has of the applicant. Returns [] if the response contains no list. */
+/** Fetches the applicant's addresses at the bank. Returns [] if the response contains no list. */
 export async function readKnownAddresses(): Promise<KnownAddress[]> {
   const { status, data } = await apiFetchInstance(API_URLS.reportAddress, 'GET');
   return status === 200 ? listValidator(data).map(readable) : [];

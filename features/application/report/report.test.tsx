@@ -14,7 +14,7 @@ const press = async (name: string | RegExp) => fireEvent.press(await screen.find
 const fill = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const reports = () => requests('reportAddress').filter(({ method }) => method === 'POST');
 
-test('converts an address in capitals, with numbers and missing lines, to readable text', () => {
+test('an address in capitals, with numbers and missing lines, is converted to readable text', () => {
   const address = readable({
     pinCode: 411001,
     line1: 'FLAT 5B  SUNRISE',
@@ -26,8 +26,8 @@ test('converts an address in capitals, with numbers and missing lines, to readab
   expect(Object.keys(address)).toEqual(['pinCode', 'line1', 'line2']);
 });
 
-describe('the known addresses', () => {
-  test('can be corrected one by one', async () => {
+describe('the list of addresses that the bank has', () => {
+  test('opens each address in a form, where it can be corrected', async () => {
     await signInAs('yashodhara');
     renderScreen(SelectAddress, undefined, pages);
     await press(/^Flat 5b Sunrise/);
@@ -39,7 +39,7 @@ describe('the known addresses', () => {
     { status: 500 },
     { status: 0 },
     { status: 200, body: { nothing: true } },
-  ])('are skipped if there are none (%j), also when the applicant goes back', async (answer) => {
+  ])('is skipped if there are no addresses (%j), also when the applicant goes back', async (answer) => {
     await signInAs('yashodhara');
     mockNextResponse({ key: 'reportAddress', ...answer });
     const page = renderScreen(SelectAddress, undefined, pages);
@@ -49,7 +49,7 @@ describe('the known addresses', () => {
   });
 });
 
-describe('the typed address', () => {
+describe('a typed address', () => {
   const data = { pinCode: '411001', line1: 'Flat 5B', line2: 'Lake View', line3: 'Near Metro' };
   const open = async (known: object = data) => {
     await signInAs('yashodhara');
@@ -65,7 +65,7 @@ describe('the typed address', () => {
     expect(personNamed('yashodhara').application.missingData).toEqual([]);
   });
 
-  test('opens the next page only after the customer has closed the page above', async () => {
+  test('opens the next page only after the applicant has closed a page that was opened on top', async () => {
     await signInAs('yashodhara');
     const { navigation } = renderScreen(AddNewAddress, { data }, pages);
     mockNextResponse({ key: 'reportAddress', delayMs: 20 });
@@ -77,7 +77,7 @@ describe('the typed address', () => {
     screen.getByText('ApplicationStatus');
   });
 
-  test('can be corrected once if its quality is low, and is then chosen from lists', async () => {
+  test('can be corrected once if its score is low. After that, the applicant has to choose the address from lists', async () => {
     await open({ ...data, line1: 'Flat' });
     await press('Edit address');
     await press('Confirm Address');
@@ -90,14 +90,14 @@ describe('the typed address', () => {
     [{ status: 206 }, 'ApplicationStatus'],
     [{ status: 0 }, 'ApplicationStatus'],
     [{ status: 422 }, 'Invalid Pincode'],
-  ])('with the response %j leads to %s', async (answer, text) => {
+  ])('gets the response %j and leads to "%s"', async (answer, text) => {
     mockNextResponse({ key: 'reportAddress', ...answer });
     await open();
     await screen.findByText(text);
   });
 });
 
-describe('the address from the lists', () => {
+describe('an address that is chosen from lists', () => {
   const open = async (pinCode = '411001') => {
     await signInAs('yashodhara');
     return renderScreen(AddressAutofill, { pinCode, data: { city: 'Pune' }, transition: 'FadeIn' }, pages);
@@ -126,7 +126,7 @@ describe('the address from the lists', () => {
     });
   });
 
-  test('can be typed if there are no lists, and is accepted when the field loses the focus', async () => {
+  test('can be typed if there are no lists. The typed locality is accepted when its field loses the focus', async () => {
     await open('560001');
     const locality = await screen.findByLabelText('Locality');
     fireEvent(locality, 'blur');
@@ -146,7 +146,7 @@ describe('the address from the lists', () => {
     [{ status: 206 }, 'ApplicationStatus'],
     [{ status: 0 }, 'ApplicationStatus'],
     [{ status: 422 }, 'Complete your address'],
-  ])('with the response %j leads to %s', async (answer, text) => {
+  ])('gets the response %j and leads to "%s"', async (answer, text) => {
     await open();
     await press('Street or area, East Street');
     await press('Continue');
@@ -155,7 +155,7 @@ describe('the address from the lists', () => {
     await screen.findByText(text);
   });
 
-  test('lets the customer choose the street of a typed locality before it is confirmed', async () => {
+  test('with a typed locality can’t be confirmed before the applicant has chosen the street', async () => {
     await open('560001');
     fireEvent.changeText(await screen.findByLabelText('Locality'), 'Indiranagar');
     mockNextResponse({
@@ -171,7 +171,7 @@ describe('the address from the lists', () => {
     await screen.findByText('Indiranagar, 2nd Cross, Pune, 560001');
   });
 
-  test('keeps the typed text after a failed request, and lets the applicant type the locality', async () => {
+  test('keeps the typed house number if the localities can’t be loaded, and the applicant can type the locality', async () => {
     await open();
     await press('Locality, Camp');
     fill('Flat No./House/Building', '12 B');
@@ -182,7 +182,7 @@ describe('the address from the lists', () => {
     await screen.findByText('12 B, Shivajinagar, 411002');
   });
 
-  test('clears the city and locality when the pincode changes', async () => {
+  test('loses its city and locality when the pincode changes', async () => {
     await open();
     await screen.findByText('Pune');
     await press('Locality, Camp');
@@ -203,7 +203,7 @@ describe('the address from the lists', () => {
     await screen.findByText('Indiranagar, 560001');
   });
 
-  test('ignores a late response for another locality', async () => {
+  test('isn’t changed by a late response for another locality', async () => {
     await open();
     await press('Locality, Camp');
     mockNextResponse({ key: 'autofillSubLocality', delayMs: 300 });

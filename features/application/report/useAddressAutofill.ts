@@ -16,7 +16,7 @@ import { askPincode } from '../../../shared/application/address/askPincode';
 import type { KnownAddress } from './knownAddresses';
 import { reportAddress } from './reportAddress';
 
-/** Place that is chosen from a list, or typed if no list is available. */
+/** Locality or street. The applicant chooses it from `options`, or types it if `fallBackOn` is true. */
 export interface Area {
   options: string[];
   selected: string;
@@ -35,7 +35,7 @@ interface Opened {
   data?: KnownAddress;
 }
 
-/** Loads the city, localities and streets of a pincode, and sends the address that the applicant has chosen. */
+/** Loads the city, the localities and the streets of a pincode, and sends the address that the applicant has chosen. */
 export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: given = '', data }: Opened = {}) {
   const [startTime] = useState(Date.now);
   const [typed, setTyped] = useState({ pinCode: given, flatNo: data?.line1 ?? '', landmark: '' });
@@ -44,7 +44,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
   const [subLocality, setSubLocality] = useState<Area>({ ...noArea, isLoading: given !== '' });
   const [modal, setModal] = useState<'final' | 'notFound' | null>(null);
   const { isBusy, run } = useTask();
-  /** Pincode and locality of the latest requests. Responses for other values are ignored. */
+  /** Pincode and locality for which data was requested last. Responses for other values are ignored. */
   const requestedPinCode = useRef(given);
   const requestedLocality = useRef('');
   const isStarted = useRef(false);
@@ -57,7 +57,8 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
   });
 
   /**
-   * Stores the typed pincode. Clears the places of the previous pincode, and loads new ones if the pincode is complete.
+   * Stores the typed pincode and clears the city, locality and street of the previous pincode. Loads new lists if the
+   * pincode is complete.
    */
   function typePinCode(pinCode: string): void {
     setTyped((before) => ({ ...before, pinCode }));
@@ -77,7 +78,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
       place = await askPincode(pincode);
     } catch (error) {
       if (isSessionExpired(error)) return;
-      // Without a list, the applicant can type the locality.
+      // The list couldn't be loaded, so the applicant can type the locality.
       sendErrorToFirebase(`Locality on address autofill, ${error}`);
     }
     if (pincode !== requestedPinCode.current) return;
@@ -91,11 +92,13 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     showMessage('Something went wrong. Please enter your details.');
   }
 
-  /** Fetches the streets of a locality. Returns true if there is no list, so that the street has to be typed. */
+  /**
+   * Fetches the streets of a locality. Returns true if there is no list, so that the applicant has to type the street.
+   */
   async function getSubLocalities(name: string, inCity = city): Promise<boolean> {
     const pincode = requestedPinCode.current;
     requestedLocality.current = name;
-    // Keeps a typed street, because the applicant may only have corrected the locality's spelling.
+    // Keeps a typed street, because the applicant may only have corrected the spelling of the locality.
     setSubLocality(({ fallBackOn, selected }) => ({
       ...noArea,
       selected: fallBackOn ? selected : '',
@@ -145,7 +148,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     if (!isNew || (await getSubLocalities(name))) setModal('final');
   }
 
-  /** Sends the address. `onPincode` is called if the bank doesn't know the pincode. */
+  /** Sends the address. `onPincode` is called if the bank doesn't have the pincode. */
   const confirm = (onPincode: () => void) =>
     run(async () => {
       const { pinCode, flatNo, landmark } = typed;
@@ -192,7 +195,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     submitLocality,
     subLocality,
     selectSubLocality: (selected: string) => setSubLocality((before) => ({ ...before, selected })),
-    /** True if the pincode is valid and its places have loaded. */
+    /** True if the pincode is valid and the lists of localities and streets are loaded. */
     isReady: isPinCode(typed.pinCode) && !locality.isLoading && !subLocality.isLoading,
     finalAddress: addressLine([
       typed.flatNo,

@@ -16,8 +16,8 @@ import { reportAddress } from './reportAddress';
 const typedAddress = createDraft('reportedAddress', emptyAddress);
 
 /**
- * Holds the typed address and sends it to the bank. After the address is refused twice, the applicant chooses it from
- * lists.
+ * Holds the typed address and sends it to the bank. If the bank refuses the address twice, the applicant has to choose
+ * it from lists.
  */
 export function useAddressReport(navigation: ScreenNavigation, known: KnownAddress | undefined) {
   const { form, setValue, showVerdict } = useForm(
@@ -30,7 +30,7 @@ export function useAddressReport(navigation: ScreenNavigation, known: KnownAddre
   const { line1, line2, line3, pinCode } = form;
 
   useEffect(() => {
-    // Only new addresses are stored as a draft. An address from the list opens in the form again anyway.
+    // Stores a new address as a draft. An address from the bank's list needs no draft, because it can be loaded again.
     if (!known) typedAddress.keep({ line1, line2, line3, pinCode });
   }, [known, line1, line2, line3, pinCode]);
 
