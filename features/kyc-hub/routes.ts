@@ -28,7 +28,7 @@ declare module '../../core/navigation/Routes' {
 export const kycHubRoutes = {
   DemogChanges: () => import('./rekyc/DemogChanges'),
   RekycStatusScreen: () => import('./rekyc/RekycStatusScreen'),
-  // Nested pages, because they use the data that `KycLandingPage` has loaded.
+  // These pages are nested, because they use the data that `KycLandingPage` has loaded.
   KycNavigator: onboardingStep({
     screens: {
       KycLandingPage: () => import('./hub/KycLandingPage'),

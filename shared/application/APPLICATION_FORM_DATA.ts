@@ -14,12 +14,12 @@ interface ApplicationFormData {
   pan: string;
   /** Questions that the credit bureau asks to verify the applicant (knowledge-based authentication). */
   kbaData: Record<string, unknown> | null;
-  /** OTP request of the credit bureau. The app sends it back with the OTP. */
+  /** Data about the OTP that the credit bureau has sent. The app sends the ids in this data back with the OTP. */
   otpData: Record<string, unknown> | null;
-  /** True if the applicant has already completed the form once. */
+  /** True from the moment when the app starts to send the application until the backend has received it. */
   alreadyCame: boolean;
   isServiceable: boolean;
-  /** The button to skip appears after more than this number of low address scores. */
+  /** Number of attempts with a low address score. After more attempts, the applicant can send the address anyway. */
   LOW_SCORE_COUNT: number;
 }
 

@@ -21,7 +21,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the applicant finds the question again after each restart, until it is answered', async () => {
+test('the credit bureau’s question is shown again after each restart of the app, until the applicant answers it', async () => {
   for (const leave of [() => {}, startAgain, startAgain]) {
     await leave();
     const question = openQuestion();
@@ -35,7 +35,7 @@ test('the applicant finds the question again after each restart, until it is ans
   expect(openQuestion()).toBeUndefined();
 });
 
-test('an expired question isn’t shown again, even if its page was opened a second time', async () => {
+test('an expired question of the credit bureau isn’t shown again, even if its page was opened a second time', async () => {
   await startAgain(6);
   storeQuestion(openQuestion()?.data ?? {});
   await startAgain(6);

@@ -38,7 +38,7 @@ export function openQuestion(): { data: Record<string, unknown>; calledFrom?: st
   return data && Date.now() - time < OTP_VALIDITY_MS ? { data, calledFrom } : undefined;
 }
 
-/** Removes the question if the applicant can't or doesn't want to answer it. */
+/** Removes the question. Call this function if the applicant can't or doesn't want to answer it. */
 export const dropQuestion = (): void => question.keep(none);
 
 /** Counts the retry that led to the question, but only once. The question stays open. */

@@ -24,7 +24,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('after the next login the applicant finds the entered values, except those that were sent', async () => {
+test('after the next login, the forms contain the entered values again, except those that were sent', async () => {
   other.markSent();
   expect(other.get()).toEqual({ name: 'Meera' });
   await signInAgain('c-1');

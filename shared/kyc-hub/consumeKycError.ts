@@ -5,7 +5,7 @@ import { toast } from '../../platform/toast';
 interface KycFailure {
   error: unknown;
   showMessage?: boolean;
-  /** Opens the next page after the error. */
+  /** Called after the error was reported, for example to open another page. */
   navigationCallBack?: () => void;
 }
 

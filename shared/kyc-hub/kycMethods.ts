@@ -12,7 +12,10 @@ export function getKycMethodAvailability(mode: KycMode = 'PHYSICAL_KYC'): boolea
 export const useIsOffered = (mode: KycMode = 'PHYSICAL_KYC'): boolean =>
   useSession((data) => data.kycModes?.includes(mode) ?? false);
 
-/** Loads the available KYC methods if they are unknown, because some applicants are sent directly to one method. */
+/**
+ * Loads the available KYC methods if they are unknown. Applicants who were sent directly to one method arrive without
+ * them.
+ */
 export function useKnownMethods(): void {
   useEffect(() => {
     // If the request fails, the page only offers the method that is already open.

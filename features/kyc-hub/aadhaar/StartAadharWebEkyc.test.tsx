@@ -40,19 +40,22 @@ test.each<[number, object, string]>([
   [417, {}, 'EmptyScreen'],
   [500, {}, 'EmptyScreen'],
   [0, {}, 'Something went wrong. Please try again!'],
-])('after the provider’s page, the backend’s response %i %j shows: %s', async (status, body, text) => {
-  await startSession();
-  mockNextResponse({ key: 'aadharWebStatus', status, body });
-  const end = `${settings.sessionEndUrl}/?transid=t-1&errorMessage=null&errorCode=null`;
-  visit(end);
-  visit(end);
-  await waitFor(() => {
-    if (!said.includes(text)) expect(screen.getByText(text)).toBeTruthy();
-  });
-  expect(requests('aadharWebStatus').map((request) => request.body)).toEqual([{ transactionId: 't-1' }]);
-});
+])(
+  'after the Aadhaar provider’s web page has closed, the response %i %j shows "%s"',
+  async (status, body, text) => {
+    await startSession();
+    mockNextResponse({ key: 'aadharWebStatus', status, body });
+    const end = `${settings.sessionEndUrl}/?transid=t-1&errorMessage=null&errorCode=null`;
+    visit(end);
+    visit(end);
+    await waitFor(() => {
+      if (!said.includes(text)) expect(screen.getByText(text)).toBeTruthy();
+    });
+    expect(requests('aadharWebStatus').map((request) => request.body)).toEqual([{ transactionId: 't-1' }]);
+  },
+);
 
-test('only the first press on the back button shows a warning, even if the page is opened again', async () => {
+test('the back button shows a warning before the Aadhaar verification closes, but only the first time', async () => {
   const { pressBack } = await startSession();
   pressBack();
   expect(said).toEqual(['Please press back again to exist Aadhar Kyc']);

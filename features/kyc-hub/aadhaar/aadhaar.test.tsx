@@ -36,7 +36,7 @@ beforeEach(async () => {
 });
 afterEach(() => {
   jest.useRealTimers();
-  // No report may contain the Aadhaar number or the OTP.
+  // No error report may contain the Aadhaar number or the OTP.
   expect(JSON.stringify(phone.reports)).not.toMatch(/234567890123|654321/);
 });
 
@@ -58,7 +58,7 @@ test.each<[status: number, text: string, body?: object]>([
   [503, 'Please try again'],
   [0, 'Error in service'],
 ])(
-  'with OTP: the response %i to the Aadhaar number shows: %s',
+  'Aadhaar verification by OTP: the response %i to the Aadhaar number shows "%s"',
   async (status, text, body = { uidaitxn: 'tx-7' }) => {
     renderScreen(AadharEkycNumber, undefined, pages);
     type('Enter Your Aadhaar Number', '2345 6789 012');
@@ -79,7 +79,7 @@ test.each<[number, string]>([
   [424, 'Wrong OTP. Please enter the OTP from the latest SMS.'],
   [503, 'Aadhaar Service Unavailable'],
   [0, 'Error in service'],
-])('with OTP: the response %i to the OTP shows: %s', async (status, text) => {
+])('Aadhaar verification by OTP: the response %i to the OTP shows "%s"', async (status, text) => {
   AADHAR_EKYC_DATA.uid[0] = NUMBER;
   AADHAR_EKYC_DATA.requestId[0] = 'tx-7';
   renderScreen(VerifyEkycOtp, undefined, pages);
@@ -90,7 +90,7 @@ test.each<[number, string]>([
   expect(requests('aadharEkycAuth')[0].body).toEqual({ uid: NUMBER, requestId: 'tx-7', otp: '654321' });
 });
 
-test('with OTP: the countdown includes time in other apps, and only the latest OTP is checked', async () => {
+test('Aadhaar verification by OTP: the countdown for a new OTP includes the time that the applicant spends in other apps', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   AADHAR_EKYC_DATA.uid[0] = NUMBER;
   AADHAR_EKYC_DATA.consent[0] = true;
@@ -106,7 +106,7 @@ test('with OTP: the countdown includes time in other apps, and only the latest O
   expect(resend()).toBeDisabled();
 });
 
-test('with OTP: a response that arrives while another page is open opens the next page later', async () => {
+test('Aadhaar verification by OTP: if another page is open when the response arrives, the next page opens after the applicant returns', async () => {
   AADHAR_EKYC_DATA.uid[0] = NUMBER;
   const { navigation } = renderScreen(VerifyEkycOtp, undefined, pages);
   typeCode('654321');
@@ -119,7 +119,7 @@ test('with OTP: a response that arrives while another page is open opens the nex
   screen.getByText('AadharEkycOtpComplete');
 });
 
-test('with OTP: the responses for a new OTP and for the verification both count if they arrive while another page is open', async () => {
+test('Aadhaar verification by OTP: a new OTP and a successful verification both count if their responses arrive while another page is open', async () => {
   AADHAR_EKYC_DATA.uid[0] = NUMBER;
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   const { navigation } = renderScreen(VerifyEkycOtp, undefined, pages);
@@ -136,7 +136,7 @@ test('with OTP: the responses for a new OTP and for the verification both count 
   screen.getByText('AadharEkycOtpComplete');
 });
 
-describe('with captcha', () => {
+describe('Aadhaar verification with captcha', () => {
   const fillNumber = async () => {
     renderScreen(AadharNumber, undefined, pages);
     type('Enter Your Aadhaar Number', NUMBER);
@@ -152,7 +152,7 @@ describe('with captcha', () => {
     [428, 'Please provide consent'],
     [503, 'Please try again'],
     [0, 'Error in Service'],
-  ])('the response %i to the Aadhaar number shows: %s', async (status, text) => {
+  ])('the response %i to the Aadhaar number shows "%s"', async (status, text) => {
     AADHAR_OKYC_DATA.consent[0] = true;
     await fillNumber();
     mockNextResponse({ key: 'enterAadhar', status });
@@ -191,7 +191,7 @@ describe('with captcha', () => {
     [424, 'Wrong OTP. Please enter the OTP from the latest SMS.'],
     [428, 'You can’t use this share code. Please choose another share code.'],
     [503, 'Aadhaar Service Unavailable'],
-  ])('the response %i to the OTP shows: %s', async (status, text) => {
+  ])('the response %i to the OTP shows "%s"', async (status, text) => {
     renderScreen(VerifyAadharOtp, undefined, pages);
     typeCode('654321');
     type('Share code', '2580');

@@ -16,7 +16,7 @@ interface DetailsConfirmationModalProps {
 
 const pageName = 'DetailsConfirmationModal';
 
-/** Asks the applicant to confirm the details, because the agent asks for them again. */
+/** Asks the applicant to check their personal details before the video call, because the agent will ask for them. */
 export function DetailsConfirmationModal(props: DetailsConfirmationModalProps) {
   const { isVisible, handleModalClose, handleProceed } = props;
   useEffect(() => EventLogger.pageEvent({ pageName }), []);

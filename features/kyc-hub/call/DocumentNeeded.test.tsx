@@ -11,7 +11,7 @@ beforeEach(async () => {
   renderScreen(DocumentNeeded, undefined, ['KycLandingPage']);
 });
 
-test('an applicant who doesn’t allow the camera can leave the page', async () => {
+test('an applicant who doesn’t allow the camera can leave the page that prepares the video call', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   phone.permissions.CAMERA = 'blocked';
   press('Yes, start video Verification');
@@ -26,7 +26,7 @@ test('an applicant who doesn’t allow the camera can leave the page', async () 
   expect(requests('agentAvailable')).toEqual([]);
 });
 
-test('the reasons for a later call are sent in the order of the list', async () => {
+test('the reasons for postponing the video call are sent in the order of the list', async () => {
   press('Close');
   for (const reason of [/pen & paper/, 'My PAN Card is Damaged'])
     fireEvent.press(screen.getByRole('checkbox', { name: reason }));

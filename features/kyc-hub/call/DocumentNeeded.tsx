@@ -29,7 +29,7 @@ const checklist: readonly [IconName, string][] = [
 /** Delay before the permissions are requested, in milliseconds, so that the applicant can read the page first. */
 const ASK_DELAY_MS = 2000;
 
-/** Lists what to prepare for the call, and then waits for an agent. */
+/** Lists what to prepare for the video call, and then waits for an agent. */
 export default function DocumentNeeded() {
   const navigation = useNavigation();
   const cardList = useKycData((known) => known.kycCardList);
@@ -44,7 +44,7 @@ export default function DocumentNeeded() {
 
   useEffect(() => EventLogger.pageEvent({ pageName: 'DocumentNeeded' }), []);
 
-  // If the applicant leaves while waiting, the request for an agent starts again on return.
+  // If the applicant leaves the page while waiting, the delay and the search for an agent start again on return.
   useFocusedTimeout(ASK_DELAY_MS, permissions.askPermissions, isStarted);
 
   const goBack = () => {

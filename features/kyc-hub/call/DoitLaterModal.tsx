@@ -15,13 +15,13 @@ import { ReasonRadioButton } from './ReasonRadioButton';
 
 interface DoitLaterModalProps {
   isVisible: boolean;
-  /** Closes the dialog. With `allowAgain` false, the page closes too. */
+  /** Closes the dialog. If `allowAgain` is false, the page behind the dialog closes too. */
   handleCloseModal: (allowAgain?: boolean) => void;
 }
 
 const pageName = 'DoitLaterModal';
 
-/** Asks why the applicant wants to do the call later. */
+/** Asks why the applicant wants to do the video call later. */
 export function DoitLaterModal({ isVisible, handleCloseModal }: DoitLaterModalProps) {
   useEffect(() => {
     if (isVisible) EventLogger.pageEvent({ pageName });

@@ -5,7 +5,10 @@ import { consumeKycError } from '../../../shared/kyc-hub/consumeKycError';
 import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
 import { deltaObj } from './deltaObj';
 
-/** Loads the personal details that the applicant gave earlier, and shows a dialog to confirm them. */
+/**
+ * Loads the personal details that the applicant has entered earlier, and asks the applicant to check them before the
+ * video call.
+ */
 export function useDocumentNeeded() {
   const navigation = useNavigation();
   const [deltaData, setDeltaData] = useState<Record<string, string> | null>(null);

@@ -15,7 +15,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { useKycCards } from './useKycCards';
 
-/** Asks for a second email address before the call. Only iPhone customers see this dialog. */
+/** Asks for a second email ID before the video call. Only iPhone users see this dialog. */
 export function AlternateEmailModal() {
   const isVisible = useKycCards((page) => page.askAlternateEmail);
   const closePrompts = useKycCards((page) => page.closePrompts);

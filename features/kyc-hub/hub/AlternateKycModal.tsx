@@ -27,7 +27,7 @@ export function AlternateKycModal() {
   );
 }
 
-/** Separate component, so that each opening starts without a selection. */
+/** Content of the sheet. This is a component of its own, so that each opening starts without a selection. */
 function Choice() {
   const navigation = useNavigation();
   const known = useKycData();

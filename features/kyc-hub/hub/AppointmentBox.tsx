@@ -9,7 +9,7 @@ import { VynText } from '../../../ui/VynText';
 
 interface AppointmentBoxProps {
   appointment: BookedCall;
-  /** Called when the call starts or may have started. */
+  /** Called when the booked call starts, or may have started while the app was in the background. */
   onDue: () => void;
 }
 
@@ -17,8 +17,8 @@ interface AppointmentBoxProps {
 export function AppointmentBox({ appointment, onDue }: AppointmentBoxProps) {
   const { status, text, timerObj } = appointment;
   const isAhead = status === 'before';
-  // Checks again when the applicant returns to the app, because the countdown only runs during the last minutes before
-  // the call.
+  // Checks the time when the applicant returns to the app. The countdown can't do this, because it only runs during the
+  // last minutes before the call.
   useOnForeground(() => {
     if (isAhead && !timerObj.showTimer) onDue();
   });

@@ -20,7 +20,7 @@ interface CardBoxProps {
   cardStatus?: CardState;
 }
 
-/** Call statuses that `StartVideoKyc` explains in more detail. */
+/** Statuses of the video call that the page `StartVideoKyc` explains in more detail. */
 const toldElsewhere = ['IN_CALL', 'DROPPED_AT_PREREQUISITES_PAGE', 'SOFT_REJECTED'];
 
 /** Shows the instructions of a KYC method and a button to start it. */
@@ -34,7 +34,7 @@ export function CardBox({ kycMode, cardKycStatus, cardStatus }: CardBoxProps) {
   const hasOtherWays = known.isCkycEnabledFromBff || known.isPkycEnabledFromBff;
   const isBooked = cardKycStatus === 'APPOINTMENT_BOOKED';
 
-  /** Loads the cards again. If the applicant has left the page, they are loaded on return. */
+  /** Loads the cards of the KYC methods again. If the applicant has left the page, the cards are loaded on return. */
   const loadAnew = () => {
     if (navigation.isFocused()) page.setActiveMode(navigation);
     else kyc.setActiveMode(kycMode, { calledFrom: 'CardBox' });
@@ -43,7 +43,7 @@ export function CardBox({ kycMode, cardKycStatus, cardStatus }: CardBoxProps) {
     if (isCall && isIn(toldElsewhere, cardKycStatus)) navigation.navigate('StartVideoKyc');
     // An inactive card first needs an Aadhaar verification, for which the page shows no card.
     else if (cardStatus === 'INACTIVE') navigation.navigate('StartAadharWebEkyc');
-    // Loads the status again, because the working hours may have started since.
+    // Loads the status again, because the agents' working hours may have started in the meantime.
     else if (isCall && (!isOpen || cardKycStatus === 'OUTSIDE_WORKING_HOURS')) loadAnew();
     else if (isCall) page.DocReadyAndPermissionCheck(navigation);
     else if (cardStatus === 'PENDING') navigation.navigate('StatusScreen');

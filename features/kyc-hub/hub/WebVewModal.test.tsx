@@ -40,7 +40,7 @@ test.each([
   ['FED', false, true],
   ['BOB', true, true],
 ])(
-  'the call page of %s can end the call by a redirect: %s, by a message: %s',
+  'the video call page of the bank %s can end the call by a redirect (%s) or a message (%s)',
   (bankCode, byAddress, byMessage) => {
     const atAddress = open(bankCode, 'VIDEO_KYC');
     visit(place(bankCode, 'timeout'));
@@ -56,18 +56,21 @@ test.each([
   ['CSB', 'GET', true],
   ['IDIB', 'POST', false],
   ['SIB', 'POST', true],
-])('the Aadhaar page of %s is requested with %s, scaled: %s', (bankCode, method, scalesPageToFit) => {
-  const ends = open(bankCode, 'AADHAAR_EKYC_WEB');
-  expect(mockView).toMatchObject({ source: { method }, scalesPageToFit });
-  visit('https://pages.example/?back=http%3A%2F%2Flocalhost%3A8081%2Fsandbox%2Fsite');
-  visit('https://pages.example/?back=http://localhost:8081/sandbox/site/');
-  say('CALL_ENDED');
-  expect(ends).toEqual([]);
-  visit('http://localhost:8081/sandbox/site/?transid=1');
-  expect(ends).toEqual([{ address: 'http://localhost:8081/sandbox/site/?transid=1' }]);
-});
+])(
+  'the Aadhaar page of the bank %s is requested with %s, and scaled to the screen: %s',
+  (bankCode, method, scalesPageToFit) => {
+    const ends = open(bankCode, 'AADHAAR_EKYC_WEB');
+    expect(mockView).toMatchObject({ source: { method }, scalesPageToFit });
+    visit('https://pages.example/?back=http%3A%2F%2Flocalhost%3A8081%2Fsandbox%2Fsite');
+    visit('https://pages.example/?back=http://localhost:8081/sandbox/site/');
+    say('CALL_ENDED');
+    expect(ends).toEqual([]);
+    visit('http://localhost:8081/sandbox/site/?transid=1');
+    expect(ends).toEqual([{ address: 'http://localhost:8081/sandbox/site/?transid=1' }]);
+  },
+);
 
-test('a call only closes after a second press on "Close"', () => {
+test('a video call only closes after a second press on "Close"', () => {
   const ends = open('SIB', 'VIDEO_KYC');
   const close = () => fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   close();
@@ -76,7 +79,7 @@ test('a call only closes after a second press on "Close"', () => {
   expect(ends).toEqual(['left']);
 });
 
-test('a page that fails to load closes the session, and no report contains its URL', () => {
+test('a KYC web page that fails to load is closed, and no error report contains its URL', () => {
   const ends = open('SIB', 'VIDEO_KYC');
   act(() => mockView.onError?.({ nativeEvent: { description: 'net::ERR_FAILED' } } as never));
   expect(ends).toEqual(['close']);

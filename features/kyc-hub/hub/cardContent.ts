@@ -3,7 +3,7 @@ import type { KycRecord } from '../../../shared/kyc-hub/KycData';
 import type { AadharStatus, DigilockerStatus, VkycStatus } from '../../../shared/kyc-hub/kycConfig';
 import type { CardMode } from './cards';
 
-/** Texts of a card. `button` is undefined if the applicant has nothing to do. */
+/** Texts on the card of a KYC method. `button` is undefined if the applicant has nothing to do. */
 interface Content {
   heading?: string | null;
   text: string;

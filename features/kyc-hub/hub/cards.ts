@@ -5,7 +5,7 @@ import type {
   VkycStatus,
 } from '../../../shared/kyc-hub/kycConfig';
 
-/** KYC methods that have a card. */
+/** KYC methods that have a card on `KycLandingPage`. */
 export type CardMode = (typeof kycConfig.VALID_CARD_LIST)[number];
 
 /** State of `KycLandingPage`. */
@@ -16,7 +16,7 @@ export interface Cards {
   VIDEO_KYC: VkycStatus;
   /** KYC method whose web page is open. */
   session: CardMode | null;
-  /** True if the call starts automatically after a short delay. */
+  /** True if the video call starts automatically after a short delay. */
   isAboutToStart: boolean;
   showAltenateKycModal: boolean;
   askAlternateEmail: boolean;

@@ -24,7 +24,10 @@ interface CallDay {
   nextAvailableDate: string;
 }
 
-/** Stores the call's status in `useKycData`. Alternative KYC methods that were offered before remain available. */
+/**
+ * Stores the status of the video call in `useKycData`. Alternative KYC methods that were offered before remain
+ * available.
+ */
 function setCardDataForVkyc({ data, holiday, nextAvailableDate }: CallDay): void {
   const { startTime, endTime, alternativeKyc, scheduleOptionEnabled, rejectHeader, rejectReason } = data;
   const ways = Object.keys(ALTERNATIVE_KYC_STATE_NAME) as (keyof typeof ALTERNATIVE_KYC_STATE_NAME)[];
@@ -48,7 +51,7 @@ function handleVkycStatusForAppointment(appointment: Appointment): VkycStatus {
   }
 }
 
-/** Returns the status that the call's card shows. Calls `navigateOnInitate` if the call can start now. */
+/** Returns the status that the card of the video call shows. Calls `navigateOnInitate` if the call can start now. */
 function handleVkycStatusForDispatch(
   vkycStatus: VkycStatus,
   askEmail: boolean,
@@ -74,7 +77,7 @@ async function readNextDay(): Promise<string> {
     : 'tomorrow';
 }
 
-/** Data for the call's card, or the page that opens instead. */
+/** Data for the card of the video call, or the page that opens instead. */
 type CallState =
   | { leadsTo: 'CifFailedScreen' | 'KycFailed' | 'CkycStatus' | 'StatusScreen'; delay?: number }
   | { cards: Partial<Cards> };
@@ -109,7 +112,7 @@ export async function readCall(): Promise<CallState> {
       isAboutToStart = true;
     },
   });
-  // Applicants in the central KYC records don't need a call.
+  // Applicants whom the bank finds in the central KYC records don't need a video call.
   if (useKycData.getState().isCkycEnabledFromBff && (await optsForCkyc())) return { leadsTo: 'CkycStatus' };
   const done = 'ALREADY_COMPLETED';
   return {

@@ -42,7 +42,7 @@ test.each([
   ['APPROVED', 'INACTIVE_MODE', 'StatusScreen'],
   ['REJECTED', 'INACTIVE_MODE', 'KycFailed'],
   ['NAPPING', 'INACTIVE_MODE', 'ErrorScreen'],
-])('a call with the status %s shows %s and opens %s', async (status, shown, route) => {
+])('a video call with the status %s shows the card %s and opens %s', async (status, shown, route) => {
   callIs(status);
   await open('farid');
   expect(page().VIDEO_KYC).toBe(shown);
@@ -50,14 +50,14 @@ test.each([
   expect(routes()).toEqual(route ? [route] : []);
 });
 
-test('if the session has expired, the cards stay hidden below its dialog', async () => {
+test('if the session has expired, the KYC cards stay hidden below the session dialog', async () => {
   mockNextResponse({ key: 'vkycStatus', status: 401 });
   await open('farid');
   expect(page().isLoading).toBe(true);
   expect(routes()).toEqual([]);
 });
 
-test('if the session expires while waiting for an agent, the call keeps its status', async () => {
+test('if the session expires while the applicant waits for an agent, the video call keeps its status', async () => {
   callIs('IN_CALL');
   await open('farid');
   mockNextResponse({ key: 'agentAvailable', status: 401 });
@@ -68,7 +68,7 @@ test('if the session expires while waiting for an agent, the call keeps its stat
 });
 
 test.each(['vkycHolidayStatus', 'kycCardList'])(
-  'the call can start even if the response of %s is empty',
+  'the video call can start even if the response of %s is empty',
   async (key) => {
     callIs('INITIATE_VKYC');
     mockNextResponse({ key, status: 200, body: {} });
@@ -79,7 +79,7 @@ test.each(['vkycHolidayStatus', 'kycCardList'])(
   },
 );
 
-test('outside the working hours and on holidays, the call doesn’t start', async () => {
+test('outside the agents’ working hours and on holidays, the video call doesn’t start', async () => {
   callIs('INITIATE_VKYC', { endTime: '11:59' });
   await open('farid');
   expect(page().VIDEO_KYC).toBe('OUTSIDE_WORKING_HOURS');
@@ -91,7 +91,7 @@ test('outside the working hours and on holidays, the call doesn’t start', asyn
   expect(routes()).toEqual([]);
 });
 
-test('the call starts automatically, unless the applicant leaves or opens the other KYC methods', async () => {
+test('the video call starts automatically, unless the applicant leaves the page or opens the other KYC methods', async () => {
   callIs('INITIATE_VKYC');
   await open('farid');
   page().leave();
@@ -103,7 +103,7 @@ test('the call starts automatically, unless the applicant leaves or opens the ot
   expect(routes()).toEqual([]);
 });
 
-test('on iPhones, a second email address is requested before the call', async () => {
+test('on iPhones, a second email ID is requested before the video call', async () => {
   os.name = 'ios';
   callIs('INITIATE_VKYC', { askAlternateEmail: true });
   await open('gitanjali');
@@ -112,7 +112,7 @@ test('on iPhones, a second email address is requested before the call', async ()
   expect(routes()).toEqual([]);
 });
 
-test('an applicant in the central KYC records needs no call, unless that request fails', async () => {
+test('an applicant in the central KYC records needs no video call, unless the request for these records fails', async () => {
   callIs('INITIATE_VKYC', { alternativeKyc: ['CKYC', 'constructor'] });
   await open('mukesh');
   jest.advanceTimersByTime(5000);
@@ -128,10 +128,15 @@ test.each([
   ['a free agent', {}, { session: 'VIDEO_KYC' }, 'KycLandingPage'],
   ['busy agents', { status: 412 }, { VIDEO_KYC: 'AGENTS_TIMEOUT' }, 'KycLandingPage'],
   ['no link', { status: 500 }, {}, 'EmptyScreen'],
-  ['nonsense', { status: 200, body: { agents: 1 } }, { VIDEO_KYC: 'AGENTS_TIMEOUT' }, 'KycLandingPage'],
+  [
+    'an invalid response',
+    { status: 200, body: { agents: 1 } },
+    { VIDEO_KYC: 'AGENTS_TIMEOUT' },
+    'KycLandingPage',
+  ],
   ['no response', { status: 0 }, { VIDEO_KYC: 'AGENTS_TIMEOUT' }, 'KycLandingPage'],
 ])(
-  'a request for an agent that returns %s shows the right card and page',
+  'if the request for an agent returns %s, the right card and page are shown',
   async (_, answer, state, route) => {
     callIs('IN_CALL');
     await open('farid');
@@ -142,7 +147,7 @@ test.each([
   },
 );
 
-test('an agent isn’t connected if the applicant has left the page', async () => {
+test('the video call doesn’t open if the applicant has left the page', async () => {
   callIs('IN_CALL');
   await open('farid');
   isFocused.mockReturnValueOnce(false);
@@ -151,7 +156,7 @@ test('an agent isn’t connected if the applicant has left the page', async () =
   expect(routes()).toEqual([]);
 });
 
-describe('after an Aadhaar page has closed', () => {
+describe('after the Aadhaar provider’s web page has closed', () => {
   const end = async (bankCode: string, query: string) => {
     await open('farid', 'AADHAAR_EKYC_WEB');
     GLOBAL_DATA.bankCode = bankCode;
@@ -193,7 +198,7 @@ describe('after an Aadhaar page has closed', () => {
     expect(routes()).toEqual(opened);
   });
 
-  test('a lost response is shown as pending, not as failed', async () => {
+  test('a lost response is shown as a pending Aadhaar verification, not as a failed one', async () => {
     mockNextResponse({ key: 'aadharWebStatus', isLost: true });
     await end('SIB', 'transid=t.200&errorMessage=null&errorCode=null');
     expect(page().AADHAAR_EKYC_WEB).toBe('PENDING');

@@ -33,7 +33,7 @@ interface KycCards extends Cards {
   aadharGetStarted: (navigation: AppNavigation) => Promise<void>;
   getDigiLockerLink: () => Promise<void>;
   DocReadyAndPermissionCheck: (navigation: AppNavigation) => void;
-  /** Requests an agent for the page on which the applicant waits, and opens the call. */
+  /** Requests an agent and opens the video call. `waitingPage` is the page where the applicant waits. */
   getAgents: (waitingPage: AppNavigation & Pick<ScreenNavigation, 'isFocused'>) => Promise<void>;
   handleWebViewClosing: (navigation: AppNavigation, end: SessionEnd | 'left') => Promise<void>;
   showOtherWays: (isShown: boolean) => void;
@@ -42,7 +42,7 @@ interface KycCards extends Cards {
   closePrompts: () => void;
 }
 
-/** Delay before the call starts automatically, in milliseconds. */
+/** Delay before the video call starts automatically, in milliseconds. */
 const START_DELAY_MS = 4000;
 /** Timer that opens the call or another page automatically. */
 let goingOn: ReturnType<typeof setTimeout> | undefined;
@@ -192,7 +192,7 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
         answer = await KycAPI.getAgent();
       } catch (error) {
         if (isSessionExpired(error)) return;
-        // Only logs the error, because the card then shows that no agent is available.
+        // The error needs no message, because the card shows that no agent is available.
         consumeKycError({ error });
       }
       // If the applicant has left the page, an agent is requested again on return.
@@ -210,7 +210,7 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
       const { session } = get();
       if (!session) return;
       set({ session: null });
-      // `Link` is a one-time URL that gives access to the applicant's session.
+      // Deletes `Link`, because this one-time URL gives access to the applicant's session.
       kyc.setData({ Link: null });
       if (session === 'VIDEO_KYC') {
         if (end === 'timeout') set({ VIDEO_KYC: 'AGENTS_TIMEOUT' });
@@ -232,7 +232,7 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
         if (status === 'AADHAR_NOT_LINKED' && isHere())
           navigation.navigate('OfferRewind', getOfferRewindNav('AADHAAR_NOT_LINKED'));
       } catch (error) {
-        // The backend may have accepted the verification. "PENDING" offers to check the status.
+        // The backend may have accepted the verification. The card for "PENDING" lets the applicant check the status.
         consumeKycError({ error, showMessage: true });
         set({ isLoading: false, [session]: 'PENDING' });
       }

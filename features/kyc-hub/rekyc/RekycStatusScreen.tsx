@@ -9,8 +9,8 @@ import { useAccountPage } from './useAccountPage';
 export default function RekycStatusScreen() {
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'RekycStatusScreen' });
-    // Updates the KYC status when the page closes, because the customer may have completed the KYC. This runs on
-    // unmount, because the web page can return to a page below this one.
+    // Updates the KYC status, because the customer may have completed the KYC on the web page. Runs on unmount instead
+    // of on focus, because the customer may return from the web page to another page than this one.
     return () => void checkForRekycStatus();
   }, []);
   useAccountPage('RekycStatusScreen');

@@ -19,7 +19,7 @@ test.each<[string, ComponentType, string]>([
   ['re-KYC', RekycStatusScreen, 'REKYC'],
   ['a change of address', DemogChanges, 'DEMOG'],
 ])(
-  '%s: the web page gets the session, and closing it returns to the previous page',
+  '%s: the web page receives the session, and closing the web page returns to the previous page',
   async (_, Page, redirectionType) => {
     mockNextResponse({
       key: 'generateSession',
@@ -53,9 +53,9 @@ test('the KYC notice on the home page stays until the backend reports that nothi
 });
 
 test.each([
-  ['an answer without a page', { session: 'ws-1' }],
+  ['a response without a URL', { session: 'ws-1' }],
   ['no response', undefined],
-])('%s shows an error and goes back', async (_, body) => {
+])('the page for address changes shows an error and goes back after %s', async (_, body) => {
   const show = jest.spyOn(toast, 'show');
   mockNextResponse({ key: 'generateSession', status: body ? 200 : 0, body });
   renderScreen(DemogChanges, undefined, ['ExternalLink']);
@@ -63,7 +63,7 @@ test.each([
   expect(screen.getByText('home')).toBeTruthy();
 });
 
-test('the web page doesn’t open if the bank doesn’t support address changes', async () => {
+test('the web page for address changes doesn’t open if the bank doesn’t support it', async () => {
   FEATURES_CONFIG_DATA.featuresConfig[0] = {};
   renderScreen(DemogChanges, undefined, ['ExternalLink']);
   expect(screen.getByText('We are unable to process your request.')).toBeTruthy();

@@ -5,7 +5,7 @@ import { VynText } from '../../../ui/VynText';
 import { AddressScoreBar } from './AddressScoreBar';
 import { getAddressScoreInfo } from './getAddressScoreInfo';
 
-/** Text colours, because the colours of the bar have too little contrast for text. */
+/** Text colors. The colors of the bar have too little contrast for text. */
 const colours = { LOW: THEME.state_failed, MEDIUM: THEME.text_warn, GOOD: THEME.state_success };
 
 /** Shows the quality of the entered address as a word and a bar. */

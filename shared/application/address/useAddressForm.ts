@@ -51,7 +51,9 @@ export function useAddressForm(initial = newAddress.get(), keep = newAddress.kee
 
   useEffect(() => keep({ line1, line2, line3, pinCode }), [keep, line1, line2, line3, pinCode]);
 
-  /** Validates the address and returns "good" if it can be sent. Otherwise the applicant sees what to improve. */
+  /**
+   * Validates the address. Returns "good" if the address can be sent. Otherwise, the applicant sees what to improve.
+   */
   function judge(): 'good' | 'faulty' | 'low' {
     const verdict = checkAddressValidation(form);
     if (verdict.isError) {

@@ -6,13 +6,12 @@ import type { AddressRecord } from './addressTexts';
 
 export const getCustomerConfirmedAddress = () => apiFetchInstance(API_URLS.customerConfirmedAddress, 'GET');
 export const getAddresses = () => apiFetchInstance(API_URLS.retrieve_card_holder_addresses, 'GET');
-/** Sets the delivery address of the card. */
 export const setCardDeliveryAddress = (address: AddressRecord) =>
   apiFetchInstance(API_URLS.set_card_delivery_address, 'PUT', { address });
 
 /**
- * Tells the bank whether the applicant lives at the registered address. `fileName` is the caller's name for the error
- * report.
+ * Tells the bank whether the applicant's current address is also the permanent address. `fileName` is the caller's name
+ * in error reports.
  */
 export async function postCardProductAddressDeclaration(
   caSameAsPa: boolean,

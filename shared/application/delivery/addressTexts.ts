@@ -17,18 +17,19 @@ export const applicantsName = () => `${GLOBAL_DATA.firstName} ${GLOBAL_DATA.last
 const optionText = ({ line1, line2, line3, city, state, pinCode }: AddressRecord): string =>
   addressLine([line1, line2, line3, city, addressLine([pinCode, state], ' - ')], ',\n');
 
-/** Formats an address on several lines, for the page that shows only this address. */
+/** Formats an address on several lines, for a page that shows only one address. */
 export const addressLines = ({ line1, line2, line3, city, state, pinCode }: AddressRecord): string =>
   addressLine([line1, line2, line3, addressLine([addressLine([city, pinCode], ' - '), state], ',\n')], '\n');
 
 /**
- * Returns the addresses that the applicant can select. Empty addresses are left out, but the others keep their indexes.
+ * Returns the addresses that the applicant can select. Empty addresses are left out. `value` is the index in the whole
+ * list, so the values may have gaps.
  */
 export const transformAddressOptions = (addresses: readonly AddressRecord[]): AddressOption[] =>
   addresses
     .map((address, value) => ({ label: applicantsName(), address: optionText(address), value }))
     .filter(({ address }) => address !== '');
 
-/** Formats an address on one line, in the order of its fields. */
+/** Formats an address on one line, in the order in which the bank has sent its fields. */
 export const formatAddress = (address: AddressRecord | null | undefined): string =>
   addressLine(partsAsWritten(address ?? {}, ['line1', 'line2', 'line3', 'city', 'state', 'pinCode']));

@@ -1,6 +1,5 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
-/** Names of the applicant and the family. */
 export interface Names {
   firstName?: string;
   lastName?: string;
@@ -25,18 +24,18 @@ export interface PersonalDetails extends Names {
   annualIncome?: string;
   dob?: string;
   gender?: string;
-  /** PAN. Only applicants who were invited to a card enter it here. */
+  /** Only applicants who were invited to a card enter their PAN together with these details. */
   pan?: string;
 }
 
 export interface DetailsParams extends PersonalDetails {
-  /** Details by name. The value is false if the bank doesn't have the detail yet. */
+  /** Maps each detail, such as "nationality", to false if the bank doesn't have it yet. */
   cardHolderDelta?: Readonly<Record<string, unknown>>;
 }
 
 /**
- * Returns true for add-on card holders, who enter their own names. The bank already has the names of all other
- * applicants.
+ * Returns true for add-on card holders. Only they enter their own names, because the bank already has the names of all
+ * other applicants.
  */
 const isAddOnMember = () => Number(GLOBAL_DATA.relationshipLevel) === 1;
 

@@ -13,7 +13,6 @@ interface IconSheetProps {
   children: ReactNode;
 }
 
-/** Bottom sheet with a small icon at the top. */
 export const IconSheet = ({ icon = 'info', children, ...sheet }: IconSheetProps) => (
   <BottomDrawer {...sheet}>
     <View style={styles.column}>

@@ -65,7 +65,7 @@ export function LowAddressScoreModal({
 }
 
 const styles = StyleSheet.create({
-  // The minimum width prevents a cut-off title on small phones.
+  // On small phones, a narrower title would be cut off.
   title: { width: Math.max(SCREEN_WIDTH / 2, 190) },
   text: { width: SCREEN_WIDTH * 0.7 },
 });

@@ -10,8 +10,8 @@ import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/bu
 import { logPage } from '../logPage';
 
 /**
- * Explains how to link a mobile number with the Aadhaar, because the OTP is sent there. Offers a visit by an agent
- * instead, if the bank has visits.
+ * Explains how to link a mobile number with the Aadhaar, because the OTP is sent to that number. If the bank offers
+ * visits by an agent, the applicant can choose a visit instead.
  */
 export default function AadharNotLinked() {
   const navigation = useNavigation();

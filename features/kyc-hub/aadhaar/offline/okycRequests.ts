@@ -51,7 +51,7 @@ interface Codes {
   shareCode: string;
 }
 
-/** Sends the OTP and the share code to verify the Aadhaar. */
+/** Submits the OTP and the share code that the applicant has typed. */
 export function enterAadharOtp(navigation: ScreenNavigation, codes: Codes, outcomes: Outcomes) {
   const { uuid, requestId } = AADHAR_OKYC_DATA;
   return askAadhaar({

@@ -7,7 +7,7 @@ import { AADHAR_EKYC_DATA } from './AADHAR_EKYC_DATA';
 
 type Outcomes = Parameters<typeof askAadhaar>[0]['outcomes'];
 
-/** Sends the OTP to verify the Aadhaar. */
+/** Submits the OTP that the applicant has typed. */
 export const checkCode = (navigation: ScreenNavigation, otp: string, outcomes: Outcomes) =>
   askAadhaar({
     url: API_URLS.aadharEkycAuth,
