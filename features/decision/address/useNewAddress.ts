@@ -34,10 +34,10 @@ export function useNewAddress(navigation: ScreenNavigation) {
     if (sent.is === 'made') navigation.navigate('OfferLoading');
     // The result is unknown. `AddressSelect` loads the address that the bank has now.
     else if (sent.is === 'unknown') navigation.navigate('AddressSelect');
-    else if (!isSessionExpired(sent.error)) tell(sent.error);
+    else if (!isSessionExpired(sent.error)) showError(sent.error);
   }
 
-  function tell(error: unknown): void {
+  function showError(error: unknown): void {
     const isPincode = httpStatusOf(error) === 422;
     const errMsg = isPincode ? invalidPincode.errMsg : 'Something went wrong. Please try again later.';
     toast.show(errMsg, 'long');

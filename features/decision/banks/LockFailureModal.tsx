@@ -6,7 +6,7 @@ import { DecisionIllustration } from '../../../shared/decision/DecisionIllustrat
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { tellChoiceIsOpen } from './useOfferLock';
+import { showChoiceNotSaved } from './useOfferLock';
 
 interface LockFailureModalProps {
   lockedOfferError: boolean;
@@ -14,7 +14,7 @@ interface LockFailureModalProps {
   offersData: readonly unknown[];
 }
 
-const SHOWN_FOR = 5000;
+const VISIBLE_MS = 5000;
 
 /**
  * Tells the applicant that the selected bank has withdrawn its offer. Shown when the applicant returns to a shorter
@@ -30,7 +30,7 @@ export function LockFailureModal({ lockedOfferError, handelModalClose, offersDat
     if (hasLockedOffer && offerListLength !== offersData.length) {
       handelModalClose(true);
       EventLogger.pageEvent({ pageName: 'MultiOfferLockFailure', bankCode: preLockedBank });
-    } else if (hasLockedOffer) tellChoiceIsOpen();
+    } else if (hasLockedOffer) showChoiceNotSaved();
     Object.assign(GLOBAL_DATA, {
       offerListLength: offersData.length,
       hasLockedOffer: false,
@@ -40,7 +40,7 @@ export function LockFailureModal({ lockedOfferError, handelModalClose, offersDat
 
   useEffect(() => {
     if (!lockedOfferError) return;
-    const timer = setTimeout(() => handelModalClose(false), SHOWN_FOR);
+    const timer = setTimeout(() => handelModalClose(false), VISIBLE_MS);
     return () => clearTimeout(timer);
   }, [lockedOfferError, handelModalClose]);
 

@@ -17,7 +17,7 @@ import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/them
 import { VynText } from '../../../ui/VynText';
 import { ConsentLine } from './ConsentLine';
 import { ModalAction, TncModal } from './TncModal';
-import { tellChoiceIsOpen, useOfferLock } from './useOfferLock';
+import { showChoiceNotSaved, useOfferLock } from './useOfferLock';
 
 interface ReadyCardNuggetProps {
   iconName: IconName;
@@ -55,7 +55,7 @@ export default function QuorvelActivateScreen() {
   useEffect(() => {
     if (!offer || !GLOBAL_DATA.hasLockedOffer) return;
     GLOBAL_DATA.hasLockedOffer = false;
-    tellChoiceIsOpen();
+    showChoiceNotSaved();
   }, [offer]);
 
   const confirmOffer = () => {

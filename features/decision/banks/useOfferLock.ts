@@ -65,7 +65,7 @@ async function lock({ offer, offerIndex, pageName, fields, navigation }: Lock): 
  * Tells the applicant to choose again. Shown if the list of offers is unchanged after a choice, for example because the
  * request was lost.
  */
-export const tellChoiceIsOpen = () =>
+export const showChoiceNotSaved = () =>
   toast.show('We couldn’t save the offer you chose. Please choose an offer again.', 'long');
 
 /**

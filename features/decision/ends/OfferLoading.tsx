@@ -9,13 +9,13 @@ import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 
-const WAIT = 10_000;
+const DELAY_MS = 10_000;
 
 /** Waits a few seconds after an address change, so that the bank can process the address before the next request. */
 export default function OfferLoading() {
   const navigation = useNavigation();
   useFocusEffect(() => EventLogger.pageEvent({ pageName: 'Page_OfferLoading' }));
-  useFocusedTimeout(WAIT, () => navigation.navigate('ApplicationStatus'));
+  useFocusedTimeout(DELAY_MS, () => navigation.navigate('ApplicationStatus'));
   return (
     <BasicScreen navigation={navigation} onBackPress={() => true}>
       <View style={styles.texts}>

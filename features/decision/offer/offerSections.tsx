@@ -87,14 +87,14 @@ export function BrandOffers() {
   );
 }
 
-const REVIEW_TIME = 4000;
+const REVIEW_MS = 4000;
 
 /** Shows customer reviews one after the other, in a loop. */
 export function Reviews() {
   const reviews = remoteConfigValues.userReviewData;
   const [shown, setShown] = useState(0);
   useEffect(() => {
-    const timer = setInterval(() => setShown((index) => index + 1), REVIEW_TIME);
+    const timer = setInterval(() => setShown((index) => index + 1), REVIEW_MS);
     return () => clearInterval(timer);
   }, []);
 

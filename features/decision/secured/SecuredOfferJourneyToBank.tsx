@@ -27,7 +27,9 @@ export default function SecuredOfferJourneyToBank() {
   const { fdInterestRate, multiplier } = useParams('SecuredOfferJourneyToBank') ?? {};
   const bankCode = useSession((data) => data.bankCode);
   /** True for SBM's applicants, who can't go back. Deep links also open this page for other customers, who can. */
-  const isTheirs = useSession((data) => data.bankCode === PRODUCT_CONSTANTS.banks.SBM && !data.cardToken);
+  const isSbmApplicant = useSession(
+    (data) => data.bankCode === PRODUCT_CONSTANTS.banks.SBM && !data.cardToken,
+  );
   const { isBusy, run } = useTask();
   const [modalType, setModalType] = useState<Refusal | null>(null);
 
@@ -59,7 +61,7 @@ export default function SecuredOfferJourneyToBank() {
   return (
     <Screen
       navigation={navigation}
-      onBackPress={() => isTheirs}
+      onBackPress={() => isSbmApplicant}
       barStyle="light-content"
       statusBgColor="#000000"
       screenBgColor="#000000"
@@ -72,7 +74,7 @@ export default function SecuredOfferJourneyToBank() {
         />
       }
     >
-      {!isTheirs && (
+      {!isSbmApplicant && (
         <BackArrow
           icon="arrow-back"
           color={THEME.text_white}

@@ -34,7 +34,7 @@ interface Routed {
 type Offer = Record<string, unknown>;
 
 /** Maximum number of retries while the bank decides or the request fails. */
-export const REPEATS = 5;
+export const MAX_RETRIES = 5;
 /**
  * Response statuses after which an earlier choice of an offer no longer matters. After other statuses, the app may
  * still have to say that the chosen offer was withdrawn.
@@ -98,7 +98,7 @@ const outcomes: Readonly<Record<number, DecisionOutcome>> = {
   },
 
   306({ navigation, state, setData }) {
-    if (state.retryCount < REPEATS)
+    if (state.retryCount < MAX_RETRIES)
       return setData({ data: { retryCount: state.retryCount + 1 }, callBack: true });
     navigation.navigate('OnboardingProcessing', { reason: 'ApplicationOfferProcessing' });
   },

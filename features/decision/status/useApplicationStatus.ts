@@ -14,12 +14,12 @@ import { countWhenAnswered } from '../../../shared/application/bureauQuestion';
 import { questionIn } from '../../../shared/application/checkForValidationMethod';
 import { type BureauCount, keepRetryCount } from '../../../shared/decision/bureauCounts';
 import { requestDecision } from '../../../shared/decision/requestDecision';
-import { processApplicationData, REPEATS, type StatusData } from './processApplicationData';
+import { MAX_RETRIES, processApplicationData, type StatusData } from './processApplicationData';
 
 const pageName = 'Page_ApplicationStatus';
-const FIRST_WAIT = 5000;
+const FIRST_DELAY_MS = 5000;
 /** Delay between two requests while the bank decides or the request fails, in milliseconds. */
-const NEXT_WAIT = 5000;
+const RETRY_DELAY_MS = 5000;
 
 export const bureaus = {
   CIBIL: { loading: 'cibilLoading', count: 'cibilRetryCount', action: 'Action_CIBILRetry' },
@@ -90,7 +90,7 @@ export const useApplicationStatus = createSessionStore<ApplicationStatusState>((
 
     enter(visit) {
       set({ visit });
-      planRequest(visit, remoteConfigValues.qvApplicationFetchTime || FIRST_WAIT);
+      planRequest(visit, remoteConfigValues.qvApplicationFetchTime || FIRST_DELAY_MS);
       analytics.event(pageName);
       postHogCapture.screen({ pageName });
       analytics.event('Onboarding_Status', { page: 'ApplicationStatus' });
@@ -122,16 +122,16 @@ export const useApplicationStatus = createSessionStore<ApplicationStatusState>((
           setData({ data, callBack }) {
             if (isOver()) return;
             set(data);
-            if (callBack) planRequest(visit, NEXT_WAIT);
+            if (callBack) planRequest(visit, RETRY_DELAY_MS);
           },
         });
       } catch (error) {
         if (isOver() || isSessionExpired(error)) return;
         sendErrorToFirebase(`Get underwriting status, ${error}`);
         const { retryCount } = get();
-        if (retryCount === REPEATS) return navigation.navigate('ErrorScreen');
+        if (retryCount === MAX_RETRIES) return navigation.navigate('ErrorScreen');
         set({ retryCount: retryCount + 1 });
-        planRequest(visit, NEXT_WAIT);
+        planRequest(visit, RETRY_DELAY_MS);
       }
     },
 

@@ -4,13 +4,13 @@ import { useAnnouncement } from '../../../ui/AnnouncedText';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { THEME } from '../../../ui/theme/THEME';
 
-const DURATION = 2000;
+const DURATION_MS = 2000;
 const TEXT = 'You’re on the waitlist for a card';
 
 /** Full-screen message after the card was reserved. It closes automatically. */
 export function SuccessAnimation({ onEnd }: { onEnd: () => void }) {
   useEffect(() => {
-    const timer = setTimeout(onEnd, DURATION);
+    const timer = setTimeout(onEnd, DURATION_MS);
     return () => clearTimeout(timer);
   }, [onEnd]);
   useAnnouncement(TEXT);

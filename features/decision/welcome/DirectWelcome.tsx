@@ -18,7 +18,7 @@ import { IntroVideo } from './IntroVideo';
 
 const pageName = 'Page_StartApplication';
 /** Position in the video at which the bullet points appear, in seconds. */
-const BULLETS_AT = 5;
+const BULLETS_AT_SECONDS = 5;
 const reasons = [
   { text: 'Digital, In-App KYC', delay: 1 },
   { text: 'Stunning Metal Credit Card', delay: 100 },
@@ -45,7 +45,7 @@ export default function DirectWelcome() {
   });
 
   const showBullets = (position: number) => {
-    if (!areBulletsHidden || position < BULLETS_AT) return;
+    if (!areBulletsHidden || position < BULLETS_AT_SECONDS) return;
     animateNextLayout();
     setAreBulletsHidden(false);
   };

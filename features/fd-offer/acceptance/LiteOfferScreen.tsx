@@ -23,7 +23,7 @@ import { LiteConsent } from './LiteConsent';
 import { useLiteAcceptance } from './useLiteAcceptance';
 
 const { banks, securedProducts } = PRODUCT_CONSTANTS;
-const SCROLL_AFTER = 5000;
+const SCROLL_DELAY_MS = 5000;
 const SCROLL_TO = 500;
 
 /**
@@ -63,7 +63,7 @@ function CardOffer() {
   const scrollToGetItNow = () => {
     if (!hasScrolled) scroller.current?.scrollTo({ y: SCROLL_TO, animated: !displayInfo.reducesMotion() });
   };
-  useFocusedTimeout(SCROLL_AFTER, scrollToGetItNow, offer !== undefined);
+  useFocusedTimeout(SCROLL_DELAY_MS, scrollToGetItNow, offer !== undefined);
 
   const settleDeposit = () => {
     analytics.event('Action_LiteOfferContinue');

@@ -25,7 +25,7 @@ import { useConfirmFd } from '../price/useConfirmFd';
 const MULTIPLIER = 1.1;
 const RATE = 6.5;
 const WIDTH = SCREEN_WIDTH - 80;
-const LOADING = 1000;
+const LOADING_MS = 1000;
 
 /**
  * Lets the applicant choose the deposit with a slider. The figures are a preview at fixed rates; the backend returns
@@ -35,7 +35,7 @@ function FdSlider() {
   const navigation = useNavigation();
   const [amount, setAmount] = useState(55_000);
   const [isLoading, setIsLoading] = useState(true);
-  useFocusedTimeout(LOADING, () => setIsLoading(false));
+  useFocusedTimeout(LOADING_MS, () => setIsLoading(false));
   const { isBusy, confirm } = useConfirmFd({
     pageName: 'SelectFDSliderScreen',
     offer: cardHoldersOffer,

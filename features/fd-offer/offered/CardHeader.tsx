@@ -11,7 +11,7 @@ interface CardHeaderProps {
 }
 
 /** Time for which the card covers the whole page, in milliseconds. */
-const SHOW = 4000;
+const COVER_MS = 4000;
 const COLLAPSED = (SCREEN_WIDTH * 17) / 15;
 
 /** Shows the card on the whole page, then shrinks to make room for the content. */
@@ -26,7 +26,7 @@ export function CardHeader({ text, finished, setFinished }: CardHeaderProps) {
     const timing = { toValue: finished ? 1 : 0, duration: 500, useNativeDriver: false };
     const collapsing = Animated.timing(collapse, timing);
     collapsing.start();
-    const timer = finished ? undefined : setTimeout(() => end.current(true), SHOW);
+    const timer = finished ? undefined : setTimeout(() => end.current(true), COVER_MS);
     return () => {
       collapsing.stop();
       clearTimeout(timer);

@@ -34,7 +34,7 @@ export function useFdPrices({
   const [prices, setPrices] = useState(known);
   const asked = useRef(new Map<number, Promise<FdPrice>>());
 
-  function tell(error: unknown): void {
+  function showError(error: unknown): void {
     if (isSessionExpired(error)) return;
     const status = reportFailure(error, { funcName, pageName, showMessage: true });
     if (status !== undefined || !canWait) navigation.whenFocused(() => navigation.navigate('ErrorScreen'));
@@ -51,7 +51,7 @@ export function useFdPrices({
       return price;
     } catch (error) {
       // Removes the failed request, so that the price can be fetched again.
-      if (asked.current.delete(amount)) tell(error);
+      if (asked.current.delete(amount)) showError(error);
       return undefined;
     }
   }

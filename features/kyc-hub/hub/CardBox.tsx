@@ -21,7 +21,7 @@ interface CardBoxProps {
 }
 
 /** Statuses of the video call that the page `StartVideoKyc` explains in more detail. */
-const toldElsewhere = ['IN_CALL', 'DROPPED_AT_PREREQUISITES_PAGE', 'SOFT_REJECTED'];
+const explainedElsewhere = ['IN_CALL', 'DROPPED_AT_PREREQUISITES_PAGE', 'SOFT_REJECTED'];
 
 /** Shows the instructions of a KYC method and a button to start it. */
 export function CardBox({ kycMode, cardKycStatus, cardStatus }: CardBoxProps) {
@@ -40,7 +40,7 @@ export function CardBox({ kycMode, cardKycStatus, cardStatus }: CardBoxProps) {
     else kyc.setActiveMode(kycMode, { calledFrom: 'CardBox' });
   };
   const press = () => {
-    if (isCall && isIn(toldElsewhere, cardKycStatus)) navigation.navigate('StartVideoKyc');
+    if (isCall && isIn(explainedElsewhere, cardKycStatus)) navigation.navigate('StartVideoKyc');
     // An inactive card first needs an Aadhaar verification, for which the page shows no card.
     else if (cardStatus === 'INACTIVE') navigation.navigate('StartAadharWebEkyc');
     // Loads the status again, because the agents' working hours may have started in the meantime.

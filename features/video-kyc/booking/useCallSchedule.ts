@@ -36,7 +36,7 @@ async function findBooking(appointmentDate: string, { selection }: Slot): Promis
   return booked === wanted || undefined;
 }
 
-function tell(error: unknown, funcName: string): void {
+function showError(error: unknown, funcName: string): void {
   if (isSessionExpired(error)) return;
   sendErrorToFirebase(`Error in ${funcName} in CallSchedule, ${error}`);
   const hasAnswer = httpStatusOf(error) !== undefined;
@@ -69,7 +69,7 @@ export function useCallSchedule(navigation: ScreenNavigation) {
       setSelectedSlot(slots[0]);
     } catch (error) {
       if (!isWanted()) return;
-      tell(error, 'getTheAvailableTimeSlots');
+      showError(error, 'getTheAvailableTimeSlots');
       setTimeSlots('unknown');
     }
   }
@@ -92,7 +92,7 @@ export function useCallSchedule(navigation: ScreenNavigation) {
       })
       .catch((error) => {
         if (!isOpen || isSessionExpired(error)) return;
-        tell(error, 'getTheAvailableDates');
+        showError(error, 'getTheAvailableDates');
         leave();
       });
     return () => {
@@ -104,11 +104,12 @@ export function useCallSchedule(navigation: ScreenNavigation) {
   /**
    * Shows why the booking was refused. If another applicant has taken the slot, loads the slots that are still free.
    */
-  async function tellRefusal(error: unknown, { selection }: Slot): Promise<void> {
+  async function showRefusal(error: unknown, { selection }: Slot): Promise<void> {
     const free = isSessionExpired(error)
       ? undefined
       : await getTheAvailableTimeSlots(selectedDate).catch(() => undefined);
-    if (!free || free.some((slot) => slot.selection === selection)) return tell(error, 'scheduleAppointment');
+    if (!free || free.some((slot) => slot.selection === selection))
+      return showError(error, 'scheduleAppointment');
     toast.show('Someone else has just booked this time. Please choose another time.', 'long');
     setTimeSlots(free);
     setSelectedSlot(free[0]);
@@ -128,7 +129,7 @@ export function useCallSchedule(navigation: ScreenNavigation) {
           notMade: 'We couldn’t book your video call. Please try again.',
         },
       });
-      if (sent.is === 'refused') await tellRefusal(sent.error, selectedSlot);
+      if (sent.is === 'refused') await showRefusal(sent.error, selectedSlot);
       setBooking(null);
       if (sent.is === 'made') return () => navigation.navigate('StatusScreen');
     });

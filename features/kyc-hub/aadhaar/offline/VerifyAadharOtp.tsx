@@ -11,7 +11,7 @@ import { OtpPage } from '../OtpPage';
 import { enterAadhar, enterAadharOtp } from './okycRequests';
 
 const pageName = 'VerifyAadharOtp';
-const SHARE_CODE = 4;
+const SHARE_CODE_LENGTH = 4;
 
 const sheets = {
   otpLimit: { ...aadhaarFaults.otpLimit, event: 'Action_VAOInvalidOtpRetry' },
@@ -79,7 +79,7 @@ export default function VerifyAadharOtp() {
         timer={left}
         canResend={isOver}
         onResend={resend}
-        isComplete={shareCode.length === SHARE_CODE}
+        isComplete={shareCode.length === SHARE_CODE_LENGTH}
         isLoading={isBusy}
         onConfirm={confirm}
         onBack={changeNumber}
@@ -89,7 +89,7 @@ export default function VerifyAadharOtp() {
           exampleText="Choose any 4 digits. They protect your details when we send them to the bank."
           value={shareCode}
           setValue={(text) => {
-            setShareCode(text.replace(/\D/g, '').slice(0, SHARE_CODE));
+            setShareCode(text.replace(/\D/g, '').slice(0, SHARE_CODE_LENGTH));
             setWrong(null);
           }}
           keyboardType="number-pad"

@@ -9,7 +9,7 @@ import { saveNewAddress } from './saveNewAddress';
 import { setVisitAddress } from './setVisitAddress';
 
 const fileName = 'PkycAddLocation';
-const SHORTEST_ADDRESS = 15;
+const MIN_ADDRESS_LENGTH = 15;
 const empty = { line1: '', line2: '', landmark: '', pincode: '' };
 
 /** Saves a new address and sets it as the address of the agent's visit. */
@@ -28,7 +28,7 @@ export function useNewPlace(navigation: ScreenNavigation) {
 
   async function saveNewLocation(): Promise<AddressRecord | null> {
     const { line1, line2, landmark, pincode } = typed;
-    if ((line1 + line2 + landmark).length < SHORTEST_ADDRESS) {
+    if ((line1 + line2 + landmark).length < MIN_ADDRESS_LENGTH) {
       toast.show('Please ensure address is longer than 14 characters', 'long');
       return null;
     }
