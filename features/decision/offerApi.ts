@@ -10,7 +10,7 @@ type Offer = Readonly<Record<string, unknown>>;
 
 interface Confirmation {
   offerSlected: Offer;
-  /** Index of the offer in the list that the applicant saw. */
+  /** Index of the offer in the list on the page. */
   offerIndex: number;
   /** Names of additional fields of the offer to send to the bank. */
   dataToPass?: readonly string[];
@@ -23,7 +23,7 @@ const nextPages = {
 } as const;
 type NextPage = (typeof nextPages)[keyof typeof nextPages];
 
-/** Returns null if the request fails, because the applicant can continue without it. */
+/** Returns null if the request fails. Only for requests that the application can do without. */
 const orNull = <Answer>(request: Promise<Answer>): Promise<Answer | null> => request.catch(() => null);
 
 export const offerApi = {

@@ -25,7 +25,7 @@ declare module '../../core/navigation/Routes' {
     PostofferWebview: { token: string } | undefined;
     /** `fdInterestRate` is a percentage. `multiplier` is the credit limit divided by the deposit. */
     SecuredOfferJourneyToBank: { fdInterestRate?: number; multiplier?: number } | undefined;
-    /** `data` is the offer that the applicant has to wait for. */
+    /** `data` is the offer for the card that the customer can reserve. */
     CardOfferReserved: { data?: Record<string, unknown> } | undefined;
     /** `data` is the reserved offer, with its `preBookingId`. */
     DirectCardReserved: { data?: Record<string, unknown> } | undefined;

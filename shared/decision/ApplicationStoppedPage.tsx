@@ -12,7 +12,7 @@ interface ApplicationStoppedPageProps {
 }
 
 /**
- * Shows why the application can't continue now, or has ended. The back button does nothing, because no page is open
+ * Explains why the application can't continue now, or has ended. The back button does nothing, because no page is open
  * below.
  */
 export const ApplicationStoppedPage = ({ link, children, ...message }: ApplicationStoppedPageProps) => (

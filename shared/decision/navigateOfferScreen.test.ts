@@ -20,7 +20,7 @@ const secured = {
 
 afterEach(() => jest.clearAllMocks());
 
-test('an offer without a deposit opens the direct offer', async () => {
+test('a card offer without a deposit opens the page `DirectOfferScreen`', async () => {
   const data = { productCode: 'QV', bankCode: 'FED', shortCode: 'PC', addressChangeAllowed: true };
   await navigateOfferScreen({ data, navigation });
   expect(navigation.navigate).toHaveBeenCalledWith('DirectOfferScreen', {
@@ -30,7 +30,7 @@ test('an offer without a deposit opens the direct offer', async () => {
   expect(GLOBAL_DATA).toMatchObject({ product: 'QV', bankCode: 'FED', shortCode: 'PC' });
 });
 
-test('the page of a secured offer depends on whether the deposit is confirmed and why a deposit is needed', async () => {
+test('the page for a secured card depends on whether the deposit amount is confirmed, and on why a deposit is needed', async () => {
   const confirmed = { ...secured, fdAmountConfirmed: true };
   await navigateOfferScreen({ data: confirmed, navigation });
   expect(navigation.navigate).toHaveBeenLastCalledWith('LiteDirectOffer');
@@ -53,7 +53,7 @@ test('the page of a secured offer depends on whether the deposit is confirmed an
 });
 
 test.each([[{}], [{ productCode: 'QX' }]])(
-  'the offer %p is reported as an error and opens the error page',
+  'the card offer %p is reported as an error and opens the error page',
   async (data) => {
     const record = jest.spyOn(crashReports, 'record').mockImplementation(() => {});
     await navigateOfferScreen({ data, navigation });

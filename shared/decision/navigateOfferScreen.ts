@@ -14,7 +14,7 @@ interface OfferRoute {
   navigation: AppNavigation;
 }
 
-/** Returns the type of the offer's first cohort code: "C:KYCDN" → "C". */
+/** Returns the letter before the colon in the offer's first cohort code: "C:KYCDN" → "C". */
 function cohortTypeOf(data: unknown): string {
   const code = checkInNested('cohortCodes[0]', data, true);
   return (typeof code === 'string' && code.split(':')[0]) || 'C';
@@ -26,7 +26,7 @@ function openSecuredOffer({ data, navigation }: OfferRoute): void {
     enums: { productCode: 'product', bankId: 'tenantId', limit: 'creditLimit' },
     data,
   });
-  // Resets `pricedAmount`, because the credit limit now belongs to the proposed deposit.
+  // Resets `pricedAmount`, because `creditLimit` now belongs to the deposit that the bank proposes.
   Object.assign(FD_OFFER_DATA, offer, { pricedAmount: null });
   if (data.fdAmountConfirmed) {
     navigation.navigate('LiteDirectOffer');

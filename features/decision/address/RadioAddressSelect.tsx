@@ -12,7 +12,6 @@ interface RadioAddressSelectProps {
   setSelectedOption: (isSelected: boolean) => void;
 }
 
-/** Card with an address, which works as a radio button. */
 export function RadioAddressSelect({ data, selectdOption, setSelectedOption }: RadioAddressSelectProps) {
   if (!data) return null;
   const { line1, line2, line3, pinCode, city, stateName } = data;

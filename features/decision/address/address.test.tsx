@@ -16,7 +16,7 @@ test.each([
   ['QV', 'FED', 'StatusScreen'],
   ['QVL', 'SIB', 'FDSelection'],
   ['QVL', 'SBM', 'StatusScreen'],
-])('after the address, a %s card of the bank %s continues with %s', (product, bankCode, route) => {
+])('after the delivery address, a %s card of the bank %s continues with %s', (product, bankCode, route) => {
   Object.assign(GLOBAL_DATA, { product, bankCode });
   const navigate = jest.fn();
   goOnFromAddress({ navigate });
@@ -24,7 +24,7 @@ test.each([
   expect(GLOBAL_DATA.isInFlow).toBe(false);
 });
 
-describe('address that the bank has', () => {
+describe('the delivery address that the bank has', () => {
   const known = (status: number, address?: object) =>
     mockNextResponse({
       key: 'customerConfirmedAddress',
@@ -36,7 +36,7 @@ describe('address that the bank has', () => {
     GLOBAL_DATA.product = 'QVL';
   };
 
-  test('the address is sent after the customer has selected it', async () => {
+  test('is sent after the customer has selected it', async () => {
     await open();
     renderScreen(AddressSelect, undefined, pages);
     fireEvent.press(await screen.findByText(/^1 MG Road/));
@@ -46,7 +46,7 @@ describe('address that the bank has', () => {
     expect(requests('changeAddress')[0].body).toEqual({ addressConfirmed: true });
   });
 
-  test('if the confirmation ends while another page is open, the customer isn’t asked again', async () => {
+  test('isn’t asked for again if the response arrives while another page is open', async () => {
     await open();
     const { navigation } = renderScreen(AddressSelect, undefined, pages);
     fireEvent.press(await screen.findByText(/^1 MG Road/));
@@ -65,7 +65,7 @@ describe('address that the bank has', () => {
     [200, { line1: 'Post Ara', pinCode: 802301 }, /802301, -, -/],
     [200, undefined, 'Add New Address'],
     [500, undefined, 'ErrorScreen'],
-  ])('the response %i %j shows %s', async (status, address, text) => {
+  ])('is loaded with the response %i %j, and the page shows "%s"', async (status, address, text) => {
     await open();
     known(status, address);
     renderScreen(AddressSelect, undefined, pages);
@@ -73,7 +73,7 @@ describe('address that the bank has', () => {
   });
 });
 
-describe('new address', () => {
+describe('a new delivery address', () => {
   const fill = (values: Record<string, string>) => {
     for (const [label, text] of Object.entries(values))
       fireEvent.changeText(screen.getByLabelText(new RegExp(label)), text);
@@ -87,7 +87,7 @@ describe('new address', () => {
   }
   const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 
-  test('the score is calculated after a pause, and a good address is sent', async () => {
+  test('gets its score after a pause in typing, and is sent if the score is good', async () => {
     await open();
     fill(whole);
     wait(900);
@@ -103,7 +103,7 @@ describe('new address', () => {
     expect(personNamed('rohan').address).toMatchObject(addressDetails);
   });
 
-  test('an address with a low score is never sent, even if the customer presses "Confirm" several times', async () => {
+  test('with a low score is never sent, even if the customer presses "Confirm" several times', async () => {
     await open();
     fill({ ...whole, 'House No': 'aaaa', Area: 'aaaa', Landmark: 'aaaa' });
     wait(1000);
@@ -118,7 +118,7 @@ describe('new address', () => {
   test.each([
     ['560', 'Please enter valid pincode', 0],
     ['000000', 'Invalid Pincode', 1],
-  ])('the pincode %s shows "%s"', async (pinCode, message, sent) => {
+  ])('with the pincode %s shows "%s"', async (pinCode, message, sent) => {
     await open();
     fill({ ...whole, Pincode: pinCode });
     wait(1000);
@@ -127,7 +127,7 @@ describe('new address', () => {
     expect(requests('changeAddress')).toHaveLength(sent);
   });
 
-  test('if the response is lost, the current address is loaded instead of showing an error', async () => {
+  test('leads back to the bank’s current address if the response is lost, without an error', async () => {
     await open();
     fill(whole);
     wait(1000);

@@ -12,7 +12,7 @@ import { changeAddress } from './changeAddress';
 
 const invalidPincode = { errType: 'pinCodeError', isError: true, errMsg: 'Invalid Pincode' };
 
-/** Manages the form for a new delivery address: the typed address, its quality score and the request. */
+/** Holds the typed address and its quality score, and sends the address to the backend. */
 export function useNewAddress(navigation: ScreenNavigation) {
   const address = useAddressForm();
   const { isBusy, run } = useTask();
@@ -24,7 +24,8 @@ export function useNewAddress(navigation: ScreenNavigation) {
         id: 'address of the card',
         send: () => changeAddress({ addressDetails }),
       });
-      // Clears the stored address, because the agent's visit must use the address that the bank has now.
+      // Clears the cached address, because an agent who visits the applicant must go to the address that the bank has
+      // now.
       GLOBAL_DATA.customerAddress = null;
       if (sent.is === 'made') newAddress.markSent();
       return () => goOnAfter(sent);
@@ -32,7 +33,7 @@ export function useNewAddress(navigation: ScreenNavigation) {
 
   function goOnAfter(sent: Sent<unknown>): void {
     if (sent.is === 'made') navigation.navigate('OfferLoading');
-    // The result is unknown. `AddressSelect` loads the address that the bank has now.
+    // The result is unknown. `AddressSelect` shows the address that the bank has now.
     else if (sent.is === 'unknown') navigation.navigate('AddressSelect');
     else if (!isSessionExpired(sent.error)) showError(sent.error);
   }

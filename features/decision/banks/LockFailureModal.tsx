@@ -17,11 +17,14 @@ interface LockFailureModalProps {
 const VISIBLE_MS = 5000;
 
 /**
- * Tells the applicant that the selected bank has withdrawn its offer. Shown when the applicant returns to a shorter
- * list of offers.
+ * Tells the applicant that the bank they have chosen has withdrawn its offer. Shown if the new list of offers is
+ * shorter than the list from which the applicant chose.
  */
 export function LockFailureModal({ lockedOfferError, handelModalClose, offersData }: LockFailureModalProps) {
-  /** List that was already checked. The check resets the data in `GLOBAL_DATA`, so each list is checked only once. */
+  /**
+   * List of offers that was already checked. The check resets the data in `GLOBAL_DATA`, so each list must be checked
+   * only once.
+   */
   const checked = useRef<readonly unknown[]>(null);
   useEffect(() => {
     if (checked.current === offersData) return;

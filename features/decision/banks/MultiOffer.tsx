@@ -16,7 +16,7 @@ import { SoftOfferBanner } from './SoftOfferBanner';
 import { ModalAction, TncModal } from './TncModal';
 import { useMultiOffer } from './useMultiOffer';
 
-/** Page with the offers of several banks, of which the applicant selects one. */
+/** Page with the offers of several banks. The applicant can accept one of them. */
 export default function MultiOffer() {
   const navigation = useNavigation();
   const { offersData, selectedOfferIndex, isBtnLoading, ...choice } = useMultiOffer({ navigation });

@@ -18,7 +18,7 @@ async function choose(person: string) {
 }
 afterEach(() => jest.restoreAllMocks());
 
-test('the selected bank is sent', async () => {
+test('the offer of the selected bank is accepted', async () => {
   await choose('bina');
   expect(screen.getAllByRole('radio')).toHaveLength(6);
   fireEvent.press(button('Continue'));
@@ -37,14 +37,14 @@ test('the selected bank is sent', async () => {
   expect(personNamed('bina').product.bankCode).toBe('IDIB');
 });
 
-test('if the bank refuses immediately, the applicant can choose another bank', async () => {
+test('if the selected bank withdraws its offer immediately, a page explains this', async () => {
   await choose('bina');
   fireEvent.press(screen.getByRole('radio', { name: /^CSB Bank/ }));
   fireEvent.press(button('Continue'));
   await screen.findByText('EmptyScreen');
 });
 
-test('an offer that the bank has withdrawn is reported once, when the shorter list is shown', async () => {
+test('if the selected bank has withdrawn its offer, a notice appears once, above the shorter list of offers', async () => {
   await signInAs('bina');
   const { choice } = personNamed('bina').application;
   Object.assign(GLOBAL_DATA, { hasLockedOffer: true, offerListLength: 6, preLockedBank: 'FED' });
@@ -57,7 +57,7 @@ test('an offer that the bank has withdrawn is reported once, when the shorter li
   expect(screen.queryByText(notice)).toBeNull();
 });
 
-test('if the same offers are shown again, the applicant reads that the choice wasn’t saved', async () => {
+test('if the list still contains all offers after a choice, a message says that the choice wasn’t saved', async () => {
   const show = jest.spyOn(toast, 'show').mockReturnValue();
   await signInAs('bina');
   const { choice } = personNamed('bina').application;
@@ -72,7 +72,7 @@ test('if the same offers are shown again, the applicant reads that the choice wa
   expect(GLOBAL_DATA.hasLockedOffer).toBe(false);
 });
 
-test('if the response is lost, no error is shown, and the next decision shows the result', async () => {
+test('if the response to the chosen offer is lost, no error is shown, and the application status opens', async () => {
   const show = jest.spyOn(toast, 'show').mockReturnValue();
   await choose('bina');
   mockNextResponse({ key: 'offerConfirm', isLost: true });
@@ -83,7 +83,7 @@ test('if the response is lost, no error is shown, and the next decision shows th
   expect(show).not.toHaveBeenCalledWith('Something Went Wrong!', 'long');
 });
 
-test('offers with incomplete data can be selected', async () => {
+test('bank offers with incomplete data can be selected', async () => {
   await signInAs('bina');
   renderScreen(MultiOffer, { offers: [{ decisionId: 'd-1' }, { bankCode: 'NEW', limit: 'soon' }] }, pages);
   const [first, second] = screen.getAllByRole('radio', { name: 'Partner bank, limit to be decided' });
@@ -110,7 +110,7 @@ test('a single offer is accepted with one request, and can be accepted again aft
   expect(requests('offerConfirm')).toHaveLength(2);
 });
 
-test('if the request ends while another page is open, the next page opens when the applicant returns', async () => {
+test('if the applicant opens another page while an offer is being accepted, the next page opens after returning', async () => {
   await signInAs('chetan');
   const [offers] = personNamed('chetan').application.choice;
   const { navigation } = renderScreen(QuorvelActivateScreen, { offers }, pages);
@@ -123,7 +123,7 @@ test('if the request ends while another page is open, the next page opens when t
   screen.getByText('ApplicationStatus');
 });
 
-test('if the phone repeats the request and the second one is refused, the offer counts as accepted', async () => {
+test('if the phone sends the chosen offer twice and the second request is refused, the offer counts as accepted', async () => {
   await signInAs('chetan');
   const { application } = personNamed('chetan');
   renderScreen(QuorvelActivateScreen, { offers: application.choice }, pages);

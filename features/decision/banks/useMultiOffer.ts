@@ -9,10 +9,10 @@ import { useOfferLock } from './useOfferLock';
 type Offer = Readonly<Record<string, unknown>>;
 const none: Offer[] = [];
 
-/** Manages the selection of a bank's offer. */
+/** Holds the bank offer that the applicant has selected, and accepts it. */
 export function useMultiOffer({ navigation }: { navigation: ScreenNavigation }) {
   const offersData = useParams('MultiOffer')?.offers ?? none;
-  // Stores the offer instead of its index, because the list can change while the page is open.
+  // Stores the offer instead of its index, because the list of offers can change while the page is open.
   const [selected, setSelected] = useState<Offer>();
   const { isLocking: isBtnLoading, lockOffer } = useOfferLock();
   const [lockedOfferError, handelModalClose] = useState(false);

@@ -12,7 +12,7 @@ import { offerApi } from '../offerApi';
 
 interface Lock {
   offer: Readonly<Record<string, unknown>>;
-  /** Index of the offer on the page. */
+  /** Index of the offer in the list on the page. */
   offerIndex: number;
   pageName: string;
   /** Data of the offer for analytics. */
@@ -26,8 +26,8 @@ interface OfferLock {
 }
 
 /**
- * Returns true if the bank already has the applicant's choice. Phones repeat a request when the connection breaks, and
- * the backend refuses the second request although the first one has succeeded.
+ * Returns true if the bank already has the applicant's choice. Check this after a refusal, because phones send a
+ * request again if the connection breaks. The backend refuses the second request although the first one has succeeded.
  */
 const hasChosen = () =>
   requestDecision().then(
@@ -62,16 +62,16 @@ async function lock({ offer, offerIndex, pageName, fields, navigation }: Lock): 
 }
 
 /**
- * Tells the applicant to choose again. Shown if the list of offers is unchanged after a choice, for example because the
- * request was lost.
+ * Shown if the list of offers is unchanged after the applicant has chosen an offer, for example because the request was
+ * lost.
  */
 export const showChoiceNotSaved = () =>
   toast.show('We couldn’t save the offer you chose. Please choose an offer again.', 'long');
 
 /**
- * Accepts a bank's offer and opens the application status, which shows whether the bank has kept the offer. Only one
- * request can run at a time, because the bank refuses a second one and the refusal would look like the result of the
- * first.
+ * Accepts a bank's offer and opens the application status, which shows whether the bank has kept its offer. Only one
+ * request can run at a time. The backend would refuse a second request, and that refusal would look like the result of
+ * the first.
  */
 export const useOfferLock = createSessionStore<OfferLock>((set, get) => ({
   isLocking: false,

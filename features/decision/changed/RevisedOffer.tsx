@@ -20,8 +20,8 @@ export default function RevisedOffer() {
   const firstName = useSession((data) => data.embosserNameLine1);
   const lastName = useSession((data) => data.embosserNameLine2);
 
-  // The function is missing after a page reload, because route parameters can't store functions. The router then finds
-  // the next page.
+  // `goToOfferScreen` is missing after the page was reloaded in a browser, because route parameters can't store
+  // functions. `StatusScreen` then finds the next page.
   const goOn = () => (goToOfferScreen ? goToOfferScreen() : navigation.navigate('StatusScreen'));
   return (
     <Screen

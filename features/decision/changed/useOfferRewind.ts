@@ -23,8 +23,8 @@ const accept = (offerType?: string) => () =>
   new APIService(API_URLS.acceptOfferRewind, { method: 'POST', body: { offerType } }).sendRequest();
 
 /**
- * Returns true if the offer no longer exists because it was accepted. Phones repeat a request when the connection
- * breaks, and the backend refuses the second request although the first one has succeeded.
+ * Returns true if the offer no longer exists because it was accepted. Check this after a refusal, because phones send a
+ * request again if the connection breaks. The backend refuses the second request although the first one has succeeded.
  */
 const isGone = (offerType = '') =>
   read(offerType).then(
@@ -47,7 +47,7 @@ export function useOfferRewind() {
       isBtnLoading: isBusy,
       /** True if no other bank has an offer for the applicant. */
       notFound: failure === 'notFound',
-      /** True if the request failed, so it is unknown whether there is an offer. */
+      /** True if the offer couldn't be loaded. There may still be an offer. */
       hasFailed: failure === 'unread',
     },
 
@@ -71,7 +71,7 @@ export function useOfferRewind() {
             return toast.show('Something Went Wrong!', 'long');
           }
         }
-        // Also used if the response was lost, because the next decision of the bank shows the result.
+        // Opens the application status even if the response was lost, because that page shows the result.
         return () => navigation.navigate('ApplicationStatus');
       }),
   };

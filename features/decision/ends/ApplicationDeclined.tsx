@@ -25,7 +25,7 @@ const texts = {
   },
 };
 
-/** Page for a declined application, or for a PAN that is registered with another mobile number. */
+/** Shown if the application was declined, or if the PAN is registered with another mobile number. */
 export default function ApplicationDeclined() {
   const navigation = useNavigation();
   const isKnown = useParams('IneligibleUsers')?.reason === 'panExists';

@@ -12,7 +12,7 @@ interface Reason {
   picture: [Subject, Mark];
   title: string;
   text: string;
-  /** Button to continue. If it is undefined, the page offers UPI instead. */
+  /** Button to continue. If `next` is undefined, the page has a button for UPI instead, which needs no card. */
   next?: { text: string; route: 'ApplicationStatus' | 'StatusScreen' };
 }
 

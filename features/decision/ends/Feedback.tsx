@@ -18,7 +18,6 @@ import { VynText } from '../../../ui/VynText';
 
 const MAX_LENGTH = 100;
 
-/** Page on which a declined applicant can send feedback. */
 export default function Feedback() {
   const navigation = useNavigation();
   const [feedBackText, setFeedBackText] = useState('');

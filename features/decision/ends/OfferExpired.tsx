@@ -5,7 +5,6 @@ import { ApplicationStoppedPage } from '../../../shared/decision/ApplicationStop
 import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
 
-/** Page for an offer that has expired. */
 export default function OfferExpired() {
   useFocusEffect(() => analytics.event('Page_OfferExpired'));
   return (

@@ -7,7 +7,7 @@ import { DecisionIllustration } from '../../../shared/decision/DecisionIllustrat
 import { Floating } from '../../../shared/decision/Floating';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 
-/** Texts that say what is being checked and how long it takes, by reason. */
+/** Texts that explain what the bank is checking and how long the check takes, by reason. */
 const reasons: Readonly<Record<string, readonly string[]>> = {
   ApplicationOfferProcessing: [
     'The bank is checking your application.',
@@ -28,7 +28,7 @@ const reasons: Readonly<Record<string, readonly string[]>> = {
 };
 const unknown = ['We’re processing your application.', 'Processing can take up to two working days.'];
 
-/** Page for applications that take longer than the app polls for a result. */
+/** Shown if the bank still hasn't decided when the app stops polling for the decision. */
 export default function OnboardingProcessing() {
   const navigation = useNavigation();
   const reason = useParams('OnboardingProcessing')?.reason;

@@ -30,7 +30,7 @@ test.each([
   ['AADHAAR_OTP_LIMIT', 'Try again'],
   ['toString', 'Try again'],
   [undefined, 'Try again'],
-])('for the reason %p, the page has the button "%s"', (reason, name) => {
+])('if the application can’t continue because of %p, the page has the button "%s"', (reason, name) => {
   GLOBAL_DATA.skipToUpi = 'PENDING';
   const { pressBack } = renderScreen(EmptyScreen, { reason }, ['ApplicationStatus']);
   expect(button(name)).toBeEnabled();
@@ -47,7 +47,7 @@ test('the text for an expired offer comes from the remote configuration', () => 
   screen.getByText('Offer Expired');
 });
 
-test('feedback can’t be empty, and is confirmed with a message', async () => {
+test('empty feedback can’t be sent, and sent feedback is confirmed with a message', async () => {
   const show = jest.spyOn(toast, 'show').mockReturnValue();
   renderScreen(Feedback);
   fireEvent.changeText(screen.getByLabelText('Share your feedback'), '   ');
@@ -59,14 +59,14 @@ test('feedback can’t be empty, and is confirmed with a message', async () => {
   await screen.findByText('home');
 });
 
-describe('waitlist', () => {
+describe('the waitlist for a card', () => {
   const reserve = 'Reserve my card';
   const open = async () => {
     await signInAs('esha');
     renderScreen(CardOfferReserved, { data: { limit: 85000 } }, ['DirectCardReserved']);
   };
 
-  test.each([false, true])('a card is reserved, even if the response is lost: %p', async (isLost) => {
+  test.each([false, true])('a card can be reserved, even if the response is lost (%p)', async (isLost) => {
     await open();
     if (isLost) mockNextResponse({ key: 'reserveCard', isLost });
     fireEvent.press(button(reserve));
@@ -78,14 +78,17 @@ describe('waitlist', () => {
     [200, { reserved: false }, 'Error in service'],
     [404, {}, 'Error in service'],
     [500, {}, 'Error in service'],
-  ])('after the response %i %j, the customer can try again', async (status, body, text) => {
-    await open();
-    const show = jest.spyOn(toast, 'show').mockReturnValue();
-    mockNextResponse({ key: 'reserveCard', status, body });
-    fireEvent.press(button(reserve));
-    await waitFor(() => expect(show.mock.calls.map(([said]) => said)).toContain(text), { timeout: 2000 });
-    await waitFor(() => expect(button(reserve)).toBeEnabled());
-  });
+  ])(
+    'after the response %i %j, the applicant can try to reserve a card again',
+    async (status, body, text) => {
+      await open();
+      const show = jest.spyOn(toast, 'show').mockReturnValue();
+      mockNextResponse({ key: 'reserveCard', status, body });
+      fireEvent.press(button(reserve));
+      await waitFor(() => expect(show.mock.calls.map(([said]) => said)).toContain(text), { timeout: 2000 });
+      await waitFor(() => expect(button(reserve)).toBeEnabled());
+    },
+  );
 
   test('an unknown credit limit is hidden', () => {
     renderScreen(CardOfferReserved, { data: {} });
@@ -101,12 +104,12 @@ describe('waitlist', () => {
   });
 });
 
-describe('offer of another bank', () => {
+describe('the offer of another bank', () => {
   const pages = ['ApplicationStatus', 'EmptyScreen', 'ErrorScreen'];
   const offerType = 'AADHAAR_NOT_LINKED';
   const navObj = ['EmptyScreen', { reason: offerType }];
 
-  test('the applicant can accept it after the first bank has declined', async () => {
+  test('can be accepted after the first bank has declined', async () => {
     await signInAs('lata');
     renderScreen(OfferRewind, { offerType, navObj }, pages);
     await screen.findByText('Your mobile number isn’t linked to your Aadhaar');
@@ -114,7 +117,7 @@ describe('offer of another bank', () => {
     await screen.findByText('ApplicationStatus');
   });
 
-  test('if the phone repeats the request and the second one is refused, the offer counts as accepted', async () => {
+  test('counts as accepted if the phone sends the request twice and the second request is refused', async () => {
     await signInAs('lata');
     renderScreen(OfferRewind, { offerType, navObj }, pages);
     await screen.findByText('Your mobile number isn’t linked to your Aadhaar');
@@ -127,7 +130,7 @@ describe('offer of another bank', () => {
     [{ offerType: 'OTHER', navObj }, 'EmptyScreen', 1],
     [{ navObj }, 'EmptyScreen', 0],
     [undefined, 'ErrorScreen', 0],
-  ])('if there is no offer (%j), %s opens', async (params, route, asked) => {
+  ])('doesn’t exist (%j), so %s opens', async (params, route, asked) => {
     await signInAs('lata');
     renderScreen(OfferRewind, params, pages);
     await screen.findByText(route);
@@ -135,7 +138,7 @@ describe('offer of another bank', () => {
     await act(async () => {});
   });
 
-  test('if the offer can’t be loaded, the page doesn’t say that there is none', async () => {
+  test('may still exist if it can’t be loaded, so the error page opens', async () => {
     await signInAs('lata');
     mockNextResponse({ key: 'offerRewind', status: 503 });
     renderScreen(OfferRewind, { offerType, navObj }, pages);

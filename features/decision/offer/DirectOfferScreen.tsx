@@ -28,7 +28,7 @@ import { BrandOffers, CardFeatures, Reviews } from './offerSections';
 
 const pageName = 'Page_OfferMade';
 
-/** Page with the approved card, its credit limit and features, and a button to accept it. */
+/** Page with the approved card, its credit limit and its features. The applicant can accept the offer here. */
 export default function DirectOfferScreen() {
   const navigation = useNavigation();
   const { data, allowChangeAddressValue, isMigration } = useParams('DirectOfferScreen') ?? {};

@@ -36,19 +36,22 @@ test.each<[string, boolean, boolean, object | null, unknown[]]>([
   ],
   ['there is no response', true, false, { status: 0 }, ['ErrorScreen', undefined]],
   ['it was accepted before', false, false, null, ['StatusScreen']],
-])('accepting opens the right page if %s', async (_, isInFlow, mayChangeAddress, details, route) => {
-  await signInAs('rohan');
-  GLOBAL_DATA.isInFlow = isInFlow;
-  if (details) mockNextResponse({ key: 'retrieve_card_holder_data_to_be_asked', ...details });
-  const navigate = jest.fn();
-  const navigation = { navigate } as unknown as Parameters<typeof takeOffer>[0];
-  const leave = await takeOffer(navigation, mayChangeAddress);
-  leave?.();
-  expect(navigate.mock.calls).toEqual([route]);
-  expect(GLOBAL_DATA.isInFlow).toBe(false);
-});
+])(
+  'accepting the card offer opens the right page if %s',
+  async (_, isInFlow, mayChangeAddress, details, route) => {
+    await signInAs('rohan');
+    GLOBAL_DATA.isInFlow = isInFlow;
+    if (details) mockNextResponse({ key: 'retrieve_card_holder_data_to_be_asked', ...details });
+    const navigate = jest.fn();
+    const navigation = { navigate } as unknown as Parameters<typeof takeOffer>[0];
+    const leave = await takeOffer(navigation, mayChangeAddress);
+    leave?.();
+    expect(navigate.mock.calls).toEqual([route]);
+    expect(GLOBAL_DATA.isInFlow).toBe(false);
+  },
+);
 
-test('the offer is shown before the brand offers are loaded, and also if they fail', async () => {
+test('the card offer is shown before the brand offers are loaded, and even if they can’t be loaded', async () => {
   await signInAs('rohan');
   GLOBAL_DATA.eligible = false;
   mockNextResponse({ key: 'offers', status: 500, delayMs: 50 });
@@ -60,7 +63,7 @@ test('the offer is shown before the brand offers are loaded, and also if they fa
 });
 
 test.each([[undefined], [{ data: {} }], [{ data: { limit: 'soon' } }]])(
-  'without a valid offer (%j), the error page opens',
+  'without a valid card offer (%j), the error page opens',
   async (params) => {
     await signInAs('rohan');
     renderScreen(DirectOfferScreen, params, ['ErrorScreen']);
@@ -68,10 +71,10 @@ test.each([[undefined], [{ data: {} }], [{ data: { limit: 'soon' } }]])(
   },
 );
 
-describe('offer for a card holder', () => {
+describe('the card offer for a card holder', () => {
   const get = 'Get Quorvel Now';
 
-  test('accepting the offer creates a card', async () => {
+  test('creates a card when the customer accepts it', async () => {
     await signInAs('rohan');
     renderScreen(PersonalizedCardScreenOne);
     await screen.findByLabelText('₹ 1,50,000');
@@ -79,7 +82,7 @@ describe('offer for a card holder', () => {
     await waitFor(() => expect(personNamed('rohan').application.hasCard).toBe(true));
   });
 
-  test('after a refusal, the customer can try again', async () => {
+  test('can be accepted again after a refusal', async () => {
     await signInAs('rohan');
     const show = jest.spyOn(toast, 'show').mockReturnValue();
     renderScreen(PersonalizedCardScreenOne);
@@ -90,7 +93,7 @@ describe('offer for a card holder', () => {
     await waitFor(() => expect(button(get)).toBeEnabled());
   });
 
-  test('a customer who moves to a new card must accept the terms first', async () => {
+  test('can’t be accepted before a customer who moves to a new card has accepted the terms', async () => {
     await signInAs('rohan');
     Object.assign(migrationData.data, { cohortCode: 'KYCDN', termsAndCond: { KYCDN: 'I agree to move.' } });
     renderScreen(PersonalizedCardScreenOne);
@@ -100,7 +103,7 @@ describe('offer for a card holder', () => {
     expect(button(get)).toBeEnabled();
   });
 
-  test('if the offer can’t be read, the error page opens', async () => {
+  test('opens the error page if it can’t be read', async () => {
     await signInAs('rohan');
     mockNextResponse({ key: 'fetch_credit_offer', status: 200, body: { offer: {} } });
     renderScreen(PersonalizedCardScreenOne, undefined, ['ErrorScreen']);

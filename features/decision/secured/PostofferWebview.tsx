@@ -11,8 +11,8 @@ import { WebSession } from '../../../ui/web/WebSession';
 import { signOnPage } from './signOnPage';
 
 /**
- * Returns the status from the URL that ends the bank's session, or null if the session continues. The status is only
- * logged, because the router asks the backend for the result.
+ * Returns the status in the URL that ends the session on the bank's website. Null if the URL is another one. The status
+ * is only logged, because `StatusScreen` asks the backend for the result.
  */
 const endAt = (address: string): string | null =>
   GLOBAL_DATA.bankCode === 'SBM' && isWithin(settings.sessionEndUrl, address)

@@ -26,7 +26,7 @@ export default function SecuredOfferJourneyToBank() {
   const navigation = useNavigation();
   const { fdInterestRate, multiplier } = useParams('SecuredOfferJourneyToBank') ?? {};
   const bankCode = useSession((data) => data.bankCode);
-  /** True for SBM's applicants, who can't go back. Deep links also open this page for other customers, who can. */
+  /** Applicants of the bank SBM can't go back. Other customers can, because they only come here by a deep link. */
   const isSbmApplicant = useSession(
     (data) => data.bankCode === PRODUCT_CONSTANTS.banks.SBM && !data.cardToken,
   );

@@ -20,7 +20,7 @@ jest.mock('react-native-webview', () => ({
 
 beforeEach(() => signInAs('farid'));
 
-describe('before the bank’s website', () => {
+describe('before the bank’s website opens', () => {
   const start = () => {
     renderScreen(SecuredOfferJourneyToBank, { fdInterestRate: 6.75, multiplier: 1.1 }, ['PostofferWebview']);
     fireEvent.press(screen.getByRole('button', { name: 'Complete Your Application' }));
@@ -31,7 +31,7 @@ describe('before the bank’s website', () => {
     ['android', { CAMERA: 'denied' }, 'Grant Permission'],
     ['ios', { CAMERA: 'denied' }, 'Settings'],
   ] as const)(
-    'on %s, with the permissions %j, the dialog has the button "%s"',
+    'on %s with the permissions %j, a dialog has the button "%s"',
     async (system, answers, button) => {
       os.name = system;
       Object.assign(
@@ -73,14 +73,14 @@ describe('before the bank’s website', () => {
     ['an applicant of SBM', null, 'SBM', true],
     ['a card holder', 'ct-1', 'SBM', false],
     ['an applicant of another bank', null, 'FED', false],
-  ])('a deep link opens the page for %s', (_, cardToken, bankCode, isHeld) => {
+  ])('after a deep link, only an applicant of SBM can’t go back: %s', (_, cardToken, bankCode, isHeld) => {
     Object.assign(GLOBAL_DATA, { cardToken, bankCode });
     const { pressBack } = renderScreen(SecuredOfferJourneyToBank);
     expect(pressBack()).toBe(isHeld);
     expect(screen.queryAllByRole('button', { name: 'Back' })).toHaveLength(isHeld ? 0 : 1);
   });
 
-  test('with all permissions, the website opens, but not without a token', async () => {
+  test('all permissions and a token for the website are needed', async () => {
     const show = jest.spyOn(toast, 'show');
     mockNextResponse({ key: 'fetchVendersUrl', status: 200, body: {} });
     start();
@@ -90,7 +90,7 @@ describe('before the bank’s website', () => {
   });
 });
 
-describe('bank’s website', () => {
+describe('on the bank’s website', () => {
   const visit = (url: string) => act(() => mockView.onNavigationStateChange?.({ url } as never));
   const open = () => renderScreen(PostofferWebview, { token: 'hand-1' }, ['Router']);
 
@@ -109,7 +109,7 @@ describe('bank’s website', () => {
     expect(screen.getByLabelText('Loading')).toBeTruthy();
   });
 
-  test('if the website can’t be loaded, the applicant can close the page', () => {
+  test('if the page can’t be loaded, the applicant can close it', () => {
     const show = jest.spyOn(toast, 'show');
     open();
     act(() => mockView.onError?.({ nativeEvent: { description: 'net::ERR_FAILED' } } as never));

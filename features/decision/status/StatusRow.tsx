@@ -21,7 +21,10 @@ const badges: Partial<Record<RowStatus, IconName>> = {
   'Not Found': 'close',
 };
 
-/** Row for one requirement of the bank's decision, with its status and a button if the applicant can do something. */
+/**
+ * Row for something that the bank needs for its decision, such as a credit report. Has a button if the applicant can
+ * help.
+ */
 export function StatusRow({ title, icon, facts, isLoading = false, onPress }: StatusRowProps) {
   const { status, color, infoType } = getStatusColor(facts);
   const badge = badges[status];

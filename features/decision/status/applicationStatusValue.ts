@@ -6,8 +6,8 @@ import { type BureauCounts, getRetryCount } from '../../../shared/decision/burea
 import { getReportStatusForEvent, getVerificationStatusForEvent } from './rowStatus';
 
 /**
- * If a credit report is still missing after this number of requests, the application can end. The rows on the page show
- * "Not Found" earlier.
+ * If a credit report is still missing after this number of requests, the app may end the application. The rows on the
+ * page show "Not Found" earlier.
  */
 const NOT_FOUND_AFTER = 9;
 
@@ -18,7 +18,7 @@ const NOT_FOUND_AFTER = 9;
 export const dataCodes = (key: 'missingData' | 'processingData', body: unknown): unknown[] =>
   arrayAt(key, body) ?? [];
 
-/** Joins the first letters of the statuses, in upper case: "RSSS". */
+/** Joins the first letters of the row statuses in upper case, for example "RSSS". */
 const getEventProperty = (values: Readonly<Record<string, string>>): string =>
   Object.values(values)
     .map((value) => value.charAt(0).toUpperCase())
@@ -33,7 +33,7 @@ interface MissingData {
   counts?: BureauCounts;
 }
 
-/** Returns the status of the four requirements (CIBIL, Experian, identity and address) and logs it to analytics. */
+/** Returns the status of the four rows (CIBIL, Experian, identity and address), and logs it to analytics. */
 export async function triggerScoreAndStatusEvent(body: unknown): Promise<MissingData> {
   try {
     const counts = await getRetryCount();

@@ -24,7 +24,7 @@ interface StatusChanges {
 
 interface Routed {
   respData: Decision;
-  /** Part of the status page's state that the next page depends on. */
+  /** Fields of the status page's store that the next page depends on. */
   state: { retryCount: number };
   /** Updates the status page. With `callBack`, the page polls again after a delay. */
   setData: (change: { data: StatusChanges; callBack?: boolean }) => void;
@@ -33,11 +33,11 @@ interface Routed {
 
 type Offer = Record<string, unknown>;
 
-/** Maximum number of retries while the bank decides or the request fails. */
+/** Number of times that the page polls again while the bank decides, or after a failed request. */
 export const MAX_RETRIES = 5;
 /**
- * Response statuses after which an earlier choice of an offer no longer matters. After other statuses, the app may
- * still have to say that the chosen offer was withdrawn.
+ * Response statuses after which `hasLockedOffer` is reset. After other statuses, the app may still have to tell the
+ * applicant that the bank has withdrawn the chosen offer.
  */
 const settleTheLock = [200, 202, 206, 306, 410, 412, 422];
 
@@ -60,7 +60,7 @@ function countScores(body: Decision['body']): void {
   try {
     processScoreInfo(body);
   } catch {
-    // An analytics error must not stop the application.
+    // An analytics error must not stop the card application.
   }
 }
 

@@ -36,7 +36,7 @@ export function getStatusColor({ dataType = 'report', ...facts }: RowFacts) {
   return { status, color: statusColours[status], infoType };
 }
 
-/** Analytics names of the row statuses. */
+/** Names of the row statuses in analytics. */
 const eventValues: Readonly<Record<RowStatus, string>> = {
   Submitted: 'Submitted',
   Failed: 'Retry',

@@ -6,8 +6,8 @@ import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_F
 type Band = readonly [name: string, highest: number];
 
 /**
- * Score bands with their highest score, in ascending order. A score belongs to the first band whose highest score isn't
- * below it.
+ * Ranges of credit scores, each with its highest score, in ascending order. A score belongs to the first range whose
+ * highest score isn't lower.
  */
 const bands: Readonly<Record<'exp' | 'cbl', readonly Band[]>> = {
   exp: [
@@ -28,7 +28,7 @@ const bands: Readonly<Record<'exp' | 'cbl', readonly Band[]>> = {
   ],
 };
 
-/** Returns the band of a score, or "" if the score isn't a number. */
+/** Returns the name of the range that a score is in, or "" if the score isn't a number. */
 function bandOf(bureau: keyof typeof bands, score: unknown): string {
   const points = Number.parseInt(String(score), 10);
   return bands[bureau].find(([, highest]) => points <= highest)?.[0] ?? '';
@@ -40,14 +40,14 @@ interface Scores {
   experianScore: unknown;
 }
 
-/** Returns the bands of both scores: "GA" for a good CIBIL score and an average Experian score. */
+/** Returns the ranges of both scores: "GA" for a good CIBIL score and an average Experian score. */
 export const getEventString = ({ cibilScore, experianScore }: Scores): string =>
   bandOf('cbl', cibilScore) + bandOf('exp', experianScore);
 
 const isHighHighAndServiceable = ({ cibilScore }: Scores): boolean =>
   ['E', 'G'].includes(bandOf('cbl', cibilScore)) && APPLICATION_FORM_DATA.isServiceable;
 
-/** Logs the score bands of the applicant to analytics. */
+/** Logs to analytics how good the applicant's credit scores are. */
 export function processScoreInfo(body: Readonly<Record<string, unknown>>): void {
   if (!checkForAllKeys(body, ['cibilScore', 'experianScore'])) return;
   const { cibilScore, experianScore } = body;

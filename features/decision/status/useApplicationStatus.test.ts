@@ -50,7 +50,7 @@ test.each<[status: number, body: object, route: string, params?: object]>([
   [417, {}, 'BasicDetails'],
   [422, {}, 'IneligibleUsers'],
   [500, {}, 'ErrorScreen'],
-])('the decision %i %j opens %s', async (status, body, route, ...[params]) => {
+])('the bank’s decision %i %j opens %s', async (status, body, route, ...[params]) => {
   await open();
   GLOBAL_DATA.hasLockedOffer = true;
   decide(status, body);
@@ -60,11 +60,11 @@ test.each<[status: number, body: object, route: string, params?: object]>([
   const [opened, given] = navigate.mock.calls[0];
   expect(opened).toBe(route);
   if (params) expect(given).toMatchObject(params);
-  // After these decisions, the app still has to say whether a chosen offer was kept.
+  // After these decisions, the app still has to tell the applicant whether the bank has kept the chosen offer.
   expect(GLOBAL_DATA.hasLockedOffer).toBe([201, 417, 500].includes(status));
 });
 
-test('missing data is shown, and a report that is missing after nine requests ends the application', async () => {
+test('the page shows which data is missing, and a credit report that is missing after nine requests ends the application', async () => {
   await open();
   await keyValueStore.set('cibilRetryCount', '1');
   page().refresh();
@@ -78,7 +78,7 @@ test('missing data is shown, and a report that is missing after nine requests en
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('EmptyScreen', { reason: 'CIBIL_NOT_FOUND' }));
 });
 
-test('while the bank decides, the page polls six times, and it stops when the applicant leaves', async () => {
+test('while the bank decides, the page polls six times, unless the applicant leaves', async () => {
   const leave = await open();
   decide(306, {}, 7);
   for (let asked = 1; asked <= 6; asked++) {
@@ -101,7 +101,7 @@ test('while the bank decides, the page polls six times, and it stops when the ap
 test.each([
   [5, 'DirectOfferScreen'],
   [6, 'ErrorScreen'],
-])('after %i failed requests, %s opens', async (lost, end) => {
+])('after %i failed requests for the decision, %s opens', async (lost, end) => {
   await open();
   decide(0, undefined, lost);
   decide(200, { offers: [FED] });
@@ -114,7 +114,7 @@ test.each([
   await waitFor(() => expect(navigate.mock.calls.map(([route]) => route)).toEqual([end]));
 });
 
-test('a response that arrives after the applicant has left the page opens nothing', async () => {
+test('a decision that arrives after the applicant has left the page opens no other page', async () => {
   const leave = await open();
   decide(410, {});
   const answer = page().getTheUnderWritingStatus();
@@ -131,14 +131,14 @@ test('if the session has expired, only the session dialog is shown', async () =>
   expect(navigate).not.toHaveBeenCalled();
 });
 
-describe('credit report', () => {
+describe('a retried credit report', () => {
   async function openRows() {
     await open();
     await page().getTheUnderWritingStatus();
     expect(page().isLoading).toBe(false);
   }
 
-  test('a successful request is counted, and the decision is fetched immediately', async () => {
+  test('is counted, and the bank’s decision is fetched immediately', async () => {
     await openRows();
     await page().generateReport('CIBIL');
     await waitFor(() =>
@@ -148,14 +148,14 @@ describe('credit report', () => {
     expect(requests('creditReport')[0].body).toEqual({ reportType: 'CIBIL' });
   });
 
-  test('if the bureau asks a question, its page opens, and the request is counted after the answer', async () => {
+  test('is counted only after the applicant has answered the credit bureau’s question', async () => {
     await openRows();
     const body = { questionKey: 'q1', mobile: '9876500061', kba: null, questions: null };
     mockNextResponse({ key: 'creditReport', status: 200, body });
     await page().generateReport('CIBIL');
     expect(navigate).toHaveBeenCalledWith('CibilOtp', expect.anything());
     expect(requests('underwritingStatus')).toHaveLength(1);
-    // The question opens again after a notification has led the applicant away.
+    // The question's page opens again if the applicant has left it, for example by pressing a notification.
     navigate.mockClear();
     await page().getTheUnderWritingStatus();
     expect(navigate.mock.calls).toEqual([['CibilOtp', expect.anything()]]);
@@ -166,21 +166,24 @@ describe('credit report', () => {
     [0, undefined, false],
     [500, {}, false],
     [200, { dailyAttemptsExceeded: true }, true],
-  ])('the response %i %j isn’t counted, and the applicant can try again', async (status, body, hasSheet) => {
-    await openRows();
-    const toasts = jest.spyOn(toast, 'show').mockReturnValue();
-    mockNextResponse({ key: 'creditReport', status, body });
-    await page().generateReport('EXPERIAN');
-    expect(page()).toMatchObject({ experianLoading: false, isLoading: false, retryModal: hasSheet });
-    expect(page().statusData?.experianRetryCount).toBe(0);
-    expect(toasts.mock.calls).toEqual(hasSheet ? [] : [['Service Unavailable', 'long']]);
-  });
+  ])(
+    'isn’t counted after the response %i %j, and the applicant can try again',
+    async (status, body, hasSheet) => {
+      await openRows();
+      const toasts = jest.spyOn(toast, 'show').mockReturnValue();
+      mockNextResponse({ key: 'creditReport', status, body });
+      await page().generateReport('EXPERIAN');
+      expect(page()).toMatchObject({ experianLoading: false, isLoading: false, retryModal: hasSheet });
+      expect(page().statusData?.experianRetryCount).toBe(0);
+      expect(toasts.mock.calls).toEqual(hasSheet ? [] : [['Service Unavailable', 'long']]);
+    },
+  );
 });
 
 test.each([
   [700, 790, 'VPG'],
   ['731', '791', 'GE'],
   [299, 'none', 'NA'],
-])('the scores %p and %p are in the bands %s', (cibilScore, experianScore, bands) =>
+])('the credit scores %p and %p are in the ranges %s', (cibilScore, experianScore, bands) =>
   expect(getEventString({ cibilScore, experianScore })).toBe(bands),
 );

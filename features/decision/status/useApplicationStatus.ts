@@ -18,7 +18,7 @@ import { MAX_RETRIES, processApplicationData, type StatusData } from './processA
 
 const pageName = 'Page_ApplicationStatus';
 const FIRST_DELAY_MS = 5000;
-/** Delay between two requests while the bank decides or the request fails, in milliseconds. */
+/** Delay before the page polls again, while the bank decides or after a failed request. */
 const RETRY_DELAY_MS = 5000;
 
 export const bureaus = {
@@ -45,9 +45,9 @@ interface ApplicationStatusState {
   isLoading: boolean;
   cibilLoading: boolean;
   experianLoading: boolean;
-  /** True if the sheet says that the bureau accepts no more requests today. */
+  /** True while a sheet tells the applicant that the credit bureau accepts no more requests today. */
   retryModal: boolean;
-  /** Number of automatic retries. */
+  /** Number of times that the page has polled again. */
   retryCount: number;
   /** Starts a visit and returns the function that ends it. */
   enter: (visit: Visit) => () => void;
@@ -72,7 +72,7 @@ export const useApplicationStatus = createSessionStore<ApplicationStatusState>((
     visit.timer = setTimeout(get().getTheUnderWritingStatus, wait);
   };
 
-  /** Increases the number of requests to a bureau, first in the storage and then on the page. */
+  /** Increases the number of requests to a credit bureau, first in the phone's storage and then on the page. */
   async function checkForRetryCount(key: BureauCount): Promise<void> {
     const count = (get().statusData?.[key] ?? 0) + 1;
     await keepRetryCount(key, count);
@@ -108,7 +108,7 @@ export const useApplicationStatus = createSessionStore<ApplicationStatusState>((
     async getTheUnderWritingStatus() {
       const { visit } = get();
       if (!visit) return;
-      // Cancels the scheduled request, because this request replaces it.
+      // Cancels the scheduled request, because the request below replaces it.
       clearTimeout(visit.timer);
       const { navigation } = visit;
       const isOver = () => get().visit !== visit;

@@ -19,7 +19,7 @@ import { BulletPoint } from '../BulletPoint';
 import { reserveCard } from './reserveCard';
 import { SuccessAnimation } from './SuccessAnimation';
 
-/** Page for customers who must wait for their card. They can reserve one. */
+/** Page for applicants who must wait for a card. They can join the waitlist by reserving a card. */
 export default function CardOfferReserved() {
   const navigation = useNavigation();
   const data = useParams('CardOfferReserved')?.data;

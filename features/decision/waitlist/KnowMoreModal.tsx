@@ -13,7 +13,6 @@ interface KnowMoreModalProps {
   reservationNumber?: string;
 }
 
-/** Sheet that explains the waitlist. */
 export const KnowMoreModal = ({ isVisible, closeModal, reservationNumber }: KnowMoreModalProps) => (
   <BottomDrawer isVisible={isVisible} closeModal={closeModal} isSwipeable label="You are on the waitlist">
     <View style={styles.column}>

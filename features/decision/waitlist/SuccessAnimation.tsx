@@ -7,7 +7,7 @@ import { THEME } from '../../../ui/theme/THEME';
 const DURATION_MS = 2000;
 const TEXT = 'You’re on the waitlist for a card';
 
-/** Full-screen message after the card was reserved. It closes automatically. */
+/** Full-screen message after the applicant has reserved a card. It closes automatically. */
 export function SuccessAnimation({ onEnd }: { onEnd: () => void }) {
   useEffect(() => {
     const timer = setTimeout(onEnd, DURATION_MS);

@@ -9,7 +9,6 @@ interface AnimatedBulletPointProps {
   delay: number;
 }
 
-/** Bullet point that slides up into its position. */
 export function AnimatedBulletPoint({ text, delay }: AnimatedBulletPointProps) {
   const [progress] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0));
   useEffect(() => {

@@ -17,7 +17,7 @@ import { AnimatedBulletPoint } from './AnimatedBulletPoint';
 import { IntroVideo } from './IntroVideo';
 
 const pageName = 'Page_StartApplication';
-/** Position in the video at which the bullet points appear, in seconds. */
+/** The bullet points appear at this position in the video. */
 const BULLETS_AT_SECONDS = 5;
 const reasons = [
   { text: 'Digital, In-App KYC', delay: 1 },

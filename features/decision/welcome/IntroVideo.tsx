@@ -17,7 +17,7 @@ interface IntroVideoProps {
   onEnd: () => void;
 }
 
-/** Full-screen video of the card. A picture is shown until the video plays, or if it can't be loaded. */
+/** Full-screen video of the card. Shows a picture until the video plays, and if the video can't be loaded. */
 export function IntroVideo({ onLoaded, ...props }: IntroVideoProps) {
   const [isPlaying, setIsPlaying] = useState(false);
   const show = () => {
@@ -32,7 +32,7 @@ export function IntroVideo({ onLoaded, ...props }: IntroVideoProps) {
   );
 }
 
-/** Picture from the website. A drawing is shown until the picture is loaded. */
+/** Picture from the website. Shows a drawing until the picture is loaded. */
 function Poster() {
   const [hasPicture, setHasPicture] = useState(false);
   return (

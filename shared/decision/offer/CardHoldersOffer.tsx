@@ -22,13 +22,16 @@ interface CardHoldersOfferProps {
   benefits: readonly Benefit[];
   /** Other parts of the offer, shown below the credit limit. */
   children?: ReactNode;
-  /** Buttons in the footer. They are the only way to leave the page, because the back button does nothing. */
+  /**
+   * Buttons in the footer. The applicant can only leave the page with these buttons, because the back button does
+   * nothing.
+   */
   footer: ReactNode;
   scroller?: Ref<ScrollView>;
   onScrollBeginDrag?: () => void;
 }
 
-/** Page with the bank's offer, shown after the bank has approved the application. */
+/** Layout of the page with the bank's offer, after the bank has approved the application. */
 export const CardHoldersOffer = ({
   isLoading,
   limit,

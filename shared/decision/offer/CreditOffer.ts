@@ -9,11 +9,10 @@ import { limitOf } from '../limitOf';
 
 /** The bank's offer for an applicant. The fields about the fixed deposit are null for cards without a deposit. */
 export interface CreditOffer {
-  /** The credit limit. */
   approvedOffer: number;
   offerId: string | null;
   fdAmount: number | null;
-  /** In percent per year. */
+  /** Interest rate of the deposit, in percent per year. */
   fdInterestRate: number | null;
   bankName: string | null;
   tenureYears: number | null;
@@ -49,5 +48,8 @@ export const creditOffer = createQuery<CreditOffer>({
   },
 });
 
-/** Removes the deposit amount after the applicant has changed it. The next page that needs the amount fetches it. */
+/**
+ * Removes the deposit amount from the cached offer after the applicant has changed the amount. The next page that needs
+ * the amount fetches it.
+ */
 export const forgetDeposit = () => creditOffer.updateData((offer) => ({ ...offer, fdAmount: null }));

@@ -16,7 +16,7 @@ const send = () =>
   }).sendRequest();
 
 /**
- * Accepts the bank's offer, and shows a message if the backend refuses. If the result is unknown, open the router page
+ * Accepts the bank's offer, and shows a message if the backend refuses. After an unknown result, callers should open
  * `StatusScreen`, which fetches the state of the application.
  */
 export async function acceptCreditOffer(): Promise<Sent<unknown>['is']> {

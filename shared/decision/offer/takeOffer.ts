@@ -7,8 +7,7 @@ import { deltaIn, openMissingForm, readMissingDetails } from '../../launch/route
 
 /**
  * Returns a function that opens the next page after the applicant has accepted the offer: the address, a form for
- * missing details, or the router page `StatusScreen`. Resets `isInFlow`, so that the router continues instead of
- * showing the offer again.
+ * missing details, or `StatusScreen`. Resets `isInFlow`, because `StatusScreen` would show the offer again otherwise.
  */
 export async function takeOffer(
   navigation: AppNavigation,

@@ -2,10 +2,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { acceptCreditOffer } from './acceptCreditOffer';
 
-/**
- * Returns the state and the handler of the button that accepts the bank's offer. Afterwards the router page
- * `StatusScreen` opens, unless the backend refused.
- */
+/** Accepts the bank's offer with `accept`. Afterwards, `StatusScreen` opens, unless the backend has refused. */
 export function useAcceptance(onAccepted?: () => void) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
