@@ -1,7 +1,7 @@
 import type { Hours } from '../../core/helpers/dates';
 import { type FeatureRoutes, onboardingStep } from '../../core/navigation/Routes';
 
-/** `pkycBack` is true if the back button opens the previous step. */
+/** `pkycBack` is true if the back button should open the previous step of booking an agent's visit. */
 type VisitStep = { pkycBack?: boolean } | undefined;
 
 /** Working hours of the bank's agents, from the backend. */

@@ -19,11 +19,11 @@ export const VKYC_CONFIG = {
     isHoliday: null,
   })),
 
-  // The following settings are by bank code. A missing bank counts as false.
+  // Each of the following settings has a value for each bank code. Banks that are missing count as false.
 
-  /** True if the applicant can book an appointment for the call. */
+  /** True if the applicant can book an appointment for the video call. */
   isRescheduleAvilable: { BOB: false, FED: false, SIB: true, CSB: true, SBM: true, IDIB: true } as BankSwitch,
-  /** True if the applicant is offered a home visit outside the agents' working hours. */
+  /** True if the applicant can choose an agent's visit at home while no agents are available for video calls. */
   isPkycCardOnTimeOut: {
     BOB: true,
     FED: false,
@@ -32,7 +32,7 @@ export const VKYC_CONFIG = {
     SBM: false,
     IDIB: false,
   } as BankSwitch,
-  /** True if the call opens in the phone's browser instead of the app. */
+  /** True if the video call opens in the phone's browser instead of the app. */
   isVkycOnBrowser: { BOB: false, FED: false, SIB: false, CSB: false, SBM: false } as BankSwitch,
 
   /** The backend's statuses of the call, and the app's names for them. */
@@ -61,7 +61,7 @@ export const VKYC_CONFIG = {
     AGENT_DELAY: 2000,
     LOCAL_NOTIFICATION_TIME: 2,
     DAFAULT_HOLIDAY: false,
-    /** Delay before the applicant can retry a call when all agents are busy, in seconds. */
+    /** Time in seconds before the applicant can retry when all agents are busy. */
     AGENT_TIMEOUT: 120,
     DOMAIN_NAME: `${settings.sessionEndUrl}/`,
     URLs: { CLOSE: '/vkyc/close', TIMEOUT: '/vkyc/timeout' },

@@ -10,7 +10,7 @@ test.each([
   [`${urls.CLOSE}?id=7`, null],
   [`${closingUrlsOf('CSB').CLOSE}`, null],
   ['', null],
-])('the URL "%s" ends the call with: %s', (address, end) => {
+])('the URL "%s" ends the video call with the reason %s', (address, end) => {
   expect(endAtAddress(address, urls)).toBe(end);
   expect(endAtAddress(address, { CLOSE: null, TIMEOUT: null })).toBeNull();
 });
@@ -23,6 +23,6 @@ test.each([
   ['{"eventType":null}', null],
   ['null', null],
   ['hello', null],
-])('the message %s ends the call with: %s', (message, end) => {
+])('the message %s ends the video call with the reason %s', (message, end) => {
   expect(getActionOnEvent(message)).toBe(end);
 });

@@ -10,7 +10,7 @@ export interface ClosingUrls {
   TIMEOUT: string | null;
 }
 
-/** Returns the URLs that a bank's call page opens when the call ends. */
+/** Returns the URLs to which a bank's video call page redirects when the call ends. */
 export function closingUrlsOf(bankCode: string): ClosingUrls {
   const { DOMAIN_NAME, URLs } = VKYC_CONFIG.config;
   const bank = DOMAIN_NAME + bankCode.toLowerCase();
@@ -23,7 +23,7 @@ const actions = {
   CALL_ENDED: 'close',
 } satisfies Record<string, CallEnd>;
 
-/** Parses a message of the call page. Returns null if the call goes on or the message is invalid. */
+/** Parses a message from the video call page. Returns null if the call continues or the message is invalid. */
 export function getActionOnEvent(message: string): CallEnd | null {
   // Logs only the event type, because the rest of the message contains the applicant's data.
   const log = (statusValue: string) => EventLogger.statusEvent({ statusKey: 'VkycCallPage', statusValue });
@@ -38,8 +38,8 @@ export function getActionOnEvent(message: string): CallEnd | null {
 }
 
 /**
- * Returns the reason if the URL is one of the bank's closing URLs, otherwise null. The bank may only append the
- * parameter "_id".
+ * Returns why the call has ended if the page has opened one of the bank's closing URLs, otherwise null. The bank may
+ * only append the parameter "_id".
  */
 export function endAtAddress(address: string, { CLOSE, TIMEOUT }: ClosingUrls): CallEnd | null {
   const [place] = address.split('?_id');
@@ -48,12 +48,12 @@ export function endAtAddress(address: string, { CLOSE, TIMEOUT }: ClosingUrls): 
   return place === TIMEOUT ? 'timeout' : null;
 }
 
-/** Banks whose call page sends a message when the call ends. */
+/** Banks whose video call page sends a message when the call ends. */
 const bySaying = ['FED', 'BOB'];
 
 /**
- * Returns the functions that detect the end of a call. Depending on the bank, the call page opens a closing URL, sends
- * a message, or does both.
+ * Returns the functions that detect the end of a video call. Depending on the bank, the call page opens a closing URL,
+ * sends a message, or does both.
  */
 export const callEndsOf = (bankCode: string | null, urls: ClosingUrls) => ({
   endAt: (address: string) => (bankCode === 'FED' ? null : endAtAddress(address, urls)),

@@ -34,7 +34,7 @@ export default function AppointmentBooked() {
     } catch (error) {
       if (isSessionExpired(error) || asked !== visit.current) return;
       EventLogger.errorLog({ error, funcName: 'getAppointmentStatus', fileName: pageName });
-      // Updates the page from the last known appointment, because the call may have started since the last request.
+      // Shows the last known appointment again, because the call may have started in the meantime.
       if (lastRead.current) handleAppointment(lastRead.current);
       else setCall('unknown');
     }
@@ -70,7 +70,7 @@ export default function AppointmentBooked() {
           text="Try again"
           type={VynButtonTypes.ACTIVE}
           width={VynButtonWidthSize.LARGE}
-          // `StartVideoKyc` checks whether the call is still booked.
+          // `StartVideoKyc` checks whether the video call is still booked.
           onPress={() => navigation.navigate('StartVideoKyc')}
         />
       </ApplicationStoppedPage>

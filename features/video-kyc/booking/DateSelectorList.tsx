@@ -10,11 +10,11 @@ interface DateSelectorListProps {
   onSelect: (date: string) => void;
 }
 
-/** Space between the dates. Three dates are visible at a time. */
+/** Space between two dates. Three dates are visible at a time. */
 const GAP = 10;
 const CELL = Math.floor((DIMENSIONS.CONTAINER_WIDTH - 2 * GAP) / 3);
 
-/** Shows the days on which a call can be booked. */
+/** Shows the days for which the applicant can book a video call. */
 export const DateSelectorList = ({ dates, selectedDate, onSelect }: DateSelectorListProps) => (
   <ScrollView
     horizontal

@@ -13,7 +13,7 @@ interface TimeSelectorListProps {
 
 export const ROW = 48;
 
-/** Wheel picker for the time of the call. The applicant scrolls to a time or presses it. */
+/** Wheel picker for the time of the video call. The applicant scrolls to a time or presses it. */
 export const TimeSelectorList = ({ timeSlots, selectedSlot, onSelect }: TimeSelectorListProps) => (
   <View style={styles.row}>
     <View style={styles.side} />

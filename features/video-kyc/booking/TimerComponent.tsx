@@ -10,7 +10,7 @@ import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/butto
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Reminder for the call: a calendar event on Android, a notification on iOS. */
+/** Reminder for the booked video call: a calendar event on Android, a notification on iOS. */
 const handlerData = {
   android: { text: 'Add to calendar', action: addCallToCalendar },
   ios: { text: 'Notify me', action: remindOfCall },
@@ -21,7 +21,10 @@ interface TimerComponentProps {
   onTimerEnds: () => void;
 }
 
-/** Shows a button to start the call, a countdown during the last minutes before it, or a button for a reminder. */
+/**
+ * Shows a button to start the booked video call. Before that time, shows a countdown during the last minutes, and
+ * earlier a button for a reminder.
+ */
 export function TimerComponent({ call, onTimerEnds }: TimerComponentProps) {
   const navigation = useNavigation();
   const { status, timerObj } = call;

@@ -33,7 +33,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('only free slots with a valid time are offered', () => {
+test('the applicant can only choose free time slots with a valid time', () => {
   const free = (slotId: string, numberOfSlots = 1) => ({ slotId, numberOfSlots });
   const availableSlots = {
     '11:45-12:00': free('a'),
@@ -49,8 +49,8 @@ test('only free slots with a valid time are offered', () => {
   expect(formatTimeList('2026-03-07', {})).toEqual([]);
 });
 
-describe('a booking', () => {
-  test('is made for the chosen day and time', async () => {
+describe('booking a video call', () => {
+  test('uses the chosen day and time', async () => {
     await signInAs('tabassum');
     VKYC_CONFIG.data.isReschedule = true;
     const { navigation } = renderScreen(CallSchedule, undefined, others);
@@ -72,7 +72,7 @@ describe('a booking', () => {
     expect(navigation.currentRouteName).not.toBe('KycLandingPage');
   });
 
-  test('keeps its time if the wheel still turns during the request', async () => {
+  test('uses the confirmed time, even if the wheel picker still turns during the request', async () => {
     await signInAs('kedar');
     renderScreen(CallSchedule, undefined, others);
     await choose('11:30 - 11:45 AM');
@@ -84,7 +84,7 @@ describe('a booking', () => {
     await waitFor(() => expect(bookingOf('kedar')?.appointmentTime).toBe('11:30'));
   });
 
-  test('of a slot that was just taken shows a message and the remaining slots', async () => {
+  test('shows a message and the remaining time slots if another applicant has just taken the slot', async () => {
     await signInAs('kedar');
     renderScreen(CallSchedule, undefined, others);
     await choose('11:30 - 11:45 AM');
@@ -110,20 +110,23 @@ describe('a booking', () => {
     [[], '11:30', { isRepeated: true, isLost: false }],
     [[OUTCOME_UNKNOWN, 'Your video call is booked'], '11:30', { bookedAfterMs: 100 }],
     [[OUTCOME_UNKNOWN, 'We couldn’t book your video call. Please try again.'], undefined, { status: 0 }],
-  ])('without a response is checked, and then shows %j', async (texts, time, answer) => {
-    await signInAs('kedar');
-    renderScreen(CallSchedule, undefined, others);
-    await choose('11:30 - 11:45 AM');
-    await press('Continue');
-    mockNextResponse({ key: 'bookVkyc', ...answer });
-    await press('Confirm');
-    await waitFor(() => expect(screen.queryByText('Confirm your appointment')).toBeNull());
-    await act(() => jest.advanceTimersByTimeAsync(2000));
-    expect(show.mock.calls.map(([text]) => text)).toEqual(texts);
-    expect(bookingOf('kedar')?.appointmentTime).toBe(time);
-  });
+  ])(
+    'without a response checks whether the call is booked, and then shows %j',
+    async (texts, time, answer) => {
+      await signInAs('kedar');
+      renderScreen(CallSchedule, undefined, others);
+      await choose('11:30 - 11:45 AM');
+      await press('Continue');
+      mockNextResponse({ key: 'bookVkyc', ...answer });
+      await press('Confirm');
+      await waitFor(() => expect(screen.queryByText('Confirm your appointment')).toBeNull());
+      await act(() => jest.advanceTimersByTimeAsync(2000));
+      expect(show.mock.calls.map(([text]) => text)).toEqual(texts);
+      expect(bookingOf('kedar')?.appointmentTime).toBe(time);
+    },
+  );
 
-  test('can’t be made on a day without slots, and the slots of another day can be loaded again', async () => {
+  test('isn’t possible on a day without time slots, and the slots of another day can be loaded again', async () => {
     await signInAs('tabassum');
     renderScreen(CallSchedule, undefined, others);
     await choose('09 Mar 2026');
@@ -150,7 +153,7 @@ describe('a booking', () => {
   });
 });
 
-describe('the booked call', () => {
+describe('the booked video call', () => {
   const isAt = (appointmentTime: string, slotTime: unknown = 30) =>
     mockNextResponse({
       key: 'vkycAppointmentStatus',
@@ -163,7 +166,7 @@ describe('the booked call', () => {
     ['12:30', 'Time remaining for your appointment'],
     ['11:45', 'Start Video Call'],
     ['11:00', 'AppointmentMissed'],
-  ])('that starts at %s shows "%s" if the page opens at noon', async (time, text) => {
+  ])('starts at %s, so "%s" is shown at noon', async (time, text) => {
     await signInAs('kedar');
     isAt(time);
     renderScreen(AppointmentBooked, undefined, others);
@@ -180,7 +183,7 @@ describe('the booked call', () => {
     await screen.findByRole('button', { name: 'Start Video Call' });
   });
 
-  test('can be started without a connection', async () => {
+  test('can be started without an internet connection', async () => {
     await signInAs('kedar');
     isAt('12:10');
     renderScreen(AppointmentBooked, undefined, others);
@@ -212,7 +215,7 @@ describe('the booked call', () => {
     await waitFor(() => expect(phone.calendarEvents).toHaveLength(1));
   });
 
-  test('that the backend doesn’t know leads back to the start page', async () => {
+  test('leads back to the start page if the backend has no such call', async () => {
     await signInAs('faiz');
     renderScreen(AppointmentBooked, undefined, others);
     await press('Try again');

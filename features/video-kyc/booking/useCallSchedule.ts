@@ -20,7 +20,7 @@ const getTheAvailableTimeSlots = (date: string) =>
     validator: (answer) => formatTimeList(date, answer),
   }).sendRequest();
 
-/** Books the call. If the applicant had an appointment before, the call is rescheduled. */
+/** Books the video call. If the applicant already has an appointment, the new one replaces it. */
 const scheduleAppointment = (appointmentDate: string, { selection, slotId }: Slot) =>
   new APIService(VKYC_CONFIG.data.isReschedule ? API_URLS.scheduleVkyc : API_URLS.bookVkyc, {
     method: 'POST',
@@ -43,7 +43,7 @@ function showError(error: unknown, funcName: string): void {
   toast.show(hasAnswer ? 'Something went wrong! Please try again later.' : 'Error in Service', 'long');
 }
 
-/** Loads the available days and time slots, and books the slot that the applicant chooses. */
+/** Loads the available days and time slots, and books a video call for the slot that the applicant chooses. */
 export function useCallSchedule(navigation: ScreenNavigation) {
   const [availableDates, setAvailableDates] = useState<string[]>([]);
   const [selectedDate, setSelectedDate] = useState('');
@@ -60,7 +60,7 @@ export function useCallSchedule(navigation: ScreenNavigation) {
     setSelectedDate(date);
     setTimeSlots('loading');
     setSelectedSlot(undefined);
-    // Ignores the response if the applicant has chosen another day since.
+    // Ignores the response if the applicant has chosen another day in the meantime.
     const isWanted = () => asked.current === date;
     try {
       const slots = await getTheAvailableTimeSlots(date);
@@ -78,7 +78,7 @@ export function useCallSchedule(navigation: ScreenNavigation) {
     let isOpen = true;
     const leave = () =>
       navigation.whenFocused(() => {
-        // The KYC page opens with the method that was set last.
+        // `KycLandingPage` opens with the KYC method that was set last.
         setActiveMode('VIDEO_KYC', { calledFrom: 'CallSchedule' });
         navigation.navigate('KycLandingPage');
       });
@@ -102,7 +102,8 @@ export function useCallSchedule(navigation: ScreenNavigation) {
   }, [navigation]);
 
   /**
-   * Shows why the booking was refused. If another applicant has taken the slot, loads the slots that are still free.
+   * Shows why the booking was refused. If another applicant has taken the time slot, loads the slots that are still
+   * free.
    */
   async function showRefusal(error: unknown, { selection }: Slot): Promise<void> {
     const free = isSessionExpired(error)
@@ -115,7 +116,7 @@ export function useCallSchedule(navigation: ScreenNavigation) {
     setSelectedSlot(free[0]);
   }
 
-  /** Books the selected slot. If the response is lost, the backend is asked whether the call is booked. */
+  /** Books the selected time slot. If the response is lost, asks the backend whether the call is booked. */
   const book = () =>
     run(async () => {
       if (!selectedSlot) return;

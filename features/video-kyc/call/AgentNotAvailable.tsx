@@ -8,7 +8,8 @@ interface AgentNotAvailableProps {
 }
 
 /**
- * Tells the applicant that no agent was found. After some attempts, the applicant can only schedule the call for later.
+ * Tells the applicant that no agent was found. After some attempts, "Retry" disappears, and the applicant can only
+ * schedule the video call for later.
  */
 export function AgentNotAvailable(props: AgentNotAvailableProps) {
   const cancel = { text: 'Cancel', action: 'cancel', onPress: props.cancelHandler };

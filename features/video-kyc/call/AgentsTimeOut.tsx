@@ -10,7 +10,7 @@ interface AgentsTimeOutProps {
   scheduleLaterHandler: () => void;
 }
 
-/** Tells the applicant that all agents are busy, and offers to retry after a countdown. */
+/** Tells the applicant that all agents are busy. The applicant can retry after a countdown. */
 export function AgentsTimeOut({ retryHandler, cancelHandler, scheduleLaterHandler }: AgentsTimeOutProps) {
   const { left } = useCountdown(VKYC_CONFIG.config.AGENT_TIMEOUT);
   return (

@@ -11,7 +11,7 @@ import { isSwitchedOn } from '../isSwitchedOn';
 
 interface Choice {
   text: string;
-  /** Name of the action in analytics. */
+  /** Name of the button press in analytics. */
   action: string;
   isReady?: boolean;
   onPress: () => void;
@@ -22,7 +22,7 @@ interface BusySheetProps {
   /** Text that says when to try again. */
   line?: ReactNode;
   choice: Choice;
-  /** Button to schedule the call. Only visible if the bank offers appointments. */
+  /** Button to schedule the video call. Only visible if the bank has appointments. */
   schedule: Choice;
   /** Button to leave without waiting until `choice` is enabled. */
   cancel?: Choice;

@@ -48,7 +48,7 @@ test.each([
   await screen.findByText(new RegExp(text));
 });
 
-test('busy agents can be tried again after two minutes, and missing agents at most three times', async () => {
+test('the applicant can retry after two minutes if all agents are busy, and at most three times if no agent is found', async () => {
   agents(412);
   await open();
   await pass(3);
@@ -79,7 +79,7 @@ test.each([
   await screen.findByText('StartVideoKyc');
 });
 
-test('a call that the applicant has left doesn’t start later', async () => {
+test('a video call doesn’t start after the applicant has left the page', async () => {
   const { navigation } = await open();
   await pass(1);
   act(() => navigation.push('CallSchedule'));
@@ -98,7 +98,7 @@ const end = (place: string) =>
     } as never),
   );
 
-test('a call continues while another page is open, and the start page opens if it has ended', async () => {
+test('a video call continues while another page is open. If it has ended, the start page opens', async () => {
   const { navigation } = await open();
   await pass(3);
   act(() => navigation.push('CallSchedule'));
@@ -112,7 +112,7 @@ test('a call continues while another page is open, and the start page opens if i
   await screen.findByText('StartVideoKyc');
 });
 
-test('after a timeout of the call page, the applicant can retry or go back', async () => {
+test('after a timeout of the video call’s web page, the applicant can retry or go back', async () => {
   await open();
   await pass(3);
   end('timeout');
@@ -123,7 +123,7 @@ test('after a timeout of the call page, the applicant can retry or go back', asy
   await screen.findByText('StartVideoKyc');
 });
 
-test('permissions that can still be requested come before the phone’s settings', async () => {
+test('the app requests missing permissions for a video call before it opens the phone’s settings', async () => {
   phone.permissions.CAMERA = 'blocked';
   phone.permissionAnswer = 'denied';
   await open();
@@ -133,7 +133,7 @@ test('permissions that can still be requested come before the phone’s settings
   await screen.findByRole('button', { name: 'Settings' });
 });
 
-test('a device without a camera shows a message and goes back', async () => {
+test('a device without a camera shows a message instead of a video call, and goes back', async () => {
   phone.permissions.CAMERA = 'unavailable';
   await open();
   await pass(2);
@@ -141,7 +141,7 @@ test('a device without a camera shows a message and goes back', async () => {
   expect(show).toHaveBeenCalledWith(expect.stringContaining('can’t make a video call'), 'long');
 });
 
-test('an old iPhone opens the call in the browser', async () => {
+test('an old iPhone opens the video call in the browser', async () => {
   os.name = 'ios';
   phone.release = '14.2.1';
   await open();
@@ -152,7 +152,7 @@ test('an old iPhone opens the call in the browser', async () => {
   expect(phone.scheduledNotifications).toHaveLength(1);
 });
 
-test('without a call status or a bank, no call starts', async () => {
+test('without a call status or a bank, no video call starts', async () => {
   await signInAs('tabassum');
   renderScreen(CallWaiting, undefined, pages);
   await screen.findByText('StartVideoKyc');

@@ -22,9 +22,9 @@ const items = [
   { icon: 'edit', text: 'Pen & Paper' },
 ] as const;
 
-/** Finds a free agent and shows the video call. */
+/** Finds a free agent, and then shows the video call. */
 export default function CallWaiting() {
-  // Notifications can open this page for applicants who have no call.
+  // Push notifications can open this page even if the applicant has no video call to start.
   const [isKnown] = useState(() => VKYC_CONFIG.data.status !== null);
   return isKnown ? <Waiting /> : <Redirect to="StartVideoKyc" />;
 }

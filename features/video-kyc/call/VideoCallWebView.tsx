@@ -9,10 +9,7 @@ interface VideoCallWebViewProps {
   closeWebView: (end: CallEnd) => void;
 }
 
-/**
- * Shows the video call on the bank's web page. The page closes automatically when the call ends, and can't be closed by
- * mistake.
- */
+/** Shows the video call on the bank's web page. The page closes when the call ends, and can't be closed by mistake. */
 export function VideoCallWebView({ link, closeWebView }: VideoCallWebViewProps) {
   const { bankCode } = GLOBAL_DATA;
   return (

@@ -1,10 +1,7 @@
 import { createLocalNotification } from '../../../core/device/createLocalNotification';
 import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 
-/**
- * Schedules a notification that reminds the applicant to return to the app, because a call in the browser doesn't do so
- * automatically.
- */
+/** Schedules a notification that reminds the applicant to return to the app after a video call in the browser. */
 export const remindOfReturn = () =>
   createLocalNotification({
     timeStamp: Date.now() + VKYC_CONFIG.config.LOCAL_NOTIFICATION_TIME * 60_000,

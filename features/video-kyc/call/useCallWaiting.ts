@@ -21,8 +21,8 @@ import { remindOfReturn } from './remindOfReturn';
 const { AGENT_DELAY, RETRY_AVAILABLE_ATTEMPTS, VIDEO_TIMEOUT } = VKYC_CONFIG.config;
 const pageName = 'CallWaiting';
 /**
- * Delay before an agent is requested, in milliseconds, after the permissions are granted or the applicant has pressed
- * "Retry".
+ * Delay before the app requests an agent, in milliseconds. Starts when the permissions are granted, or when the
+ * applicant presses "Retry".
  */
 const ASK_DELAY_MS = 1000;
 
@@ -34,7 +34,8 @@ const callsInBrowser = () => isOldPhone() || isSwitchedOn('isVkycOnBrowser');
 type Stage = { is: 'waiting' | 'browserHelp' | 'allBusy' | 'noAgent' } | { is: 'inCall'; link: string };
 
 /**
- * Requests the permissions and an agent, and starts the video call. All steps stop when the applicant leaves the page.
+ * Requests the permissions and an agent, and starts the video call. If the applicant leaves the page, nothing more is
+ * requested.
  */
 export function useCallWaiting(navigation: ScreenNavigation) {
   const [stage, setStage] = useState<Stage>({ is: 'waiting' });
@@ -47,7 +48,7 @@ export function useCallWaiting(navigation: ScreenNavigation) {
     clearTimeout(next.current);
     if (isInFront.current) next.current = setTimeout(step, delay);
   };
-  /** Opens the start page, which fetches the result of the call. */
+  /** Opens the start page, which fetches the result of the video call. */
   const goBack = () => {
     if (isInFront.current) navigation.navigate('StartVideoKyc');
   };
@@ -93,7 +94,8 @@ export function useCallWaiting(navigation: ScreenNavigation) {
     if (!GLOBAL_DATA.bankCode) navigation.navigate('ErrorScreen');
     else if (!hasBegun.current)
       later(isOldPhone() ? () => setStage({ is: 'browserHelp' }) : permissions.askPermissions, AGENT_DELAY);
-    // Opens the start page if the applicant had left this page before the call started. A running call continues.
+    // If the applicant had left this page before the video call started, the start page opens. A call that has started
+    // continues.
     else if (stage.is === 'waiting') goBack();
     hasBegun.current = true;
     return () => {

@@ -21,7 +21,8 @@ const otherWays = [
 ] as const;
 
 /**
- * Explains why the last call failed. The applicant can start another call or choose a different KYC method of the bank.
+ * Explains why the last video call failed. The applicant can start another call or choose a different KYC method of the
+ * bank.
  */
 export default function KycSoftRejected() {
   const navigation = useNavigation();

@@ -13,7 +13,7 @@ import { CallButtons } from './CallButtons';
 import { checkforTime } from './checkforTime';
 import { logCallPage } from './logCallPage';
 
-/** Tells the applicant that the booked call was missed, and offers another one. */
+/** Tells the applicant that the booked video call was missed. The applicant can start or book another call. */
 export default function AppointmentMissed() {
   const navigation = useNavigation();
   const timeSlot = useParams('AppointmentMissed')?.timeSlot;

@@ -7,7 +7,7 @@ interface CallButtonsProps {
   onSchedule?: () => void;
 }
 
-/** Shows a button to start the call now and, if the bank offers appointments, a button to schedule it. */
+/** Shows a button to start the video call now. If the bank has appointments, a second button schedules the call. */
 export function CallButtons({ onStart, onSchedule }: CallButtonsProps) {
   const navigation = useNavigation();
   return (

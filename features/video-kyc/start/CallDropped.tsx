@@ -8,7 +8,7 @@ import { CallButtons } from './CallButtons';
 import { checkforTime } from './checkforTime';
 import { logCallPage } from './logCallPage';
 
-/** Offers to start the call again after it was interrupted. */
+/** Shown after a video call was interrupted. The applicant can start the call again. */
 export default function CallDropped() {
   const navigation = useNavigation();
   const timeSlot = useParams('CallDropped')?.timeSlot;

@@ -5,7 +5,7 @@ import { KycIllustration } from '../../../shared/kyc-hub/KycIllustration';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { logCallPage } from './logCallPage';
 
-/** Tells the applicant that a call is already running, for example on another phone. */
+/** Tells the applicant that a video call is already running, for example on another phone. */
 export default function CallInProgress() {
   const navigation = useNavigation();
   useFocusEffect(() => logCallPage('CallInProgress'));

@@ -15,11 +15,11 @@ const documents = [
 
 interface InfoModalProps {
   isVisible: boolean;
-  /** Called whenever the dialog closes, not only after a press on its button. Starts the call. */
+  /** Starts the video call. Called whenever the dialog closes, even without a press on its button. */
   onReady: () => void;
 }
 
-/** Lists what the applicant needs for the call. */
+/** Lists the documents that the applicant needs for the video call. */
 export const InfoModal = ({ isVisible, onReady }: InfoModalProps) => (
   <Drawer isVisible={isVisible} closeModal={onReady} label="Documents to keep handy">
     <DrawerMarker />

@@ -36,8 +36,8 @@ function ComeBackLater({ timeSlot, holidayCond }: NonNullable<Routes['OutsideWor
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
-    // Checks the connection and the session now, so that an expired session shows up before the applicant returns for
-    // the call.
+    // This request only checks the connection and the session. An expired session then shows up now, and not when the
+    // applicant returns for the call.
     KycAPI.availableDates()
       .catch((error) => {
         if (isSessionExpired(error)) return;

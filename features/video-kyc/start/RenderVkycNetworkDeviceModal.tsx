@@ -9,7 +9,7 @@ interface DeviceErrorProps {
   onRetry: () => void;
 }
 
-/** Tells the applicant that the last call failed because of the phone or its connection. */
+/** Tells the applicant that the last video call failed because of the phone or its internet connection. */
 export const RenderVkycNetworkDeviceModal = ({ canRetry, onRetry }: DeviceErrorProps) => (
   <View style={styles.page}>
     <KycIllustration subject="signal" mark="warning" width={SCREEN_WIDTH * 0.6} />

@@ -47,7 +47,7 @@ test.each([
   ['NAPPING', 'ErrorScreen', false],
   ['constructor', 'ErrorScreen', false],
 ])(
-  'status %s opens %s, and the next booking reschedules the call: %s',
+  'a video call with the status %s opens %s, and the next booking replaces an appointment: %s',
   async (status, route, isReschedule) => {
     await signInAs('tabassum');
     callIs(status);
@@ -63,7 +63,7 @@ test.each([
   [500, 200, 'ErrorScreen'],
   [0, 200, 'ErrorScreen'],
 ])(
-  'if the status request returns %i and the holiday request returns %i, %s opens',
+  'if the request for the call status returns %i and the request for holidays returns %i, %s opens',
   async (status, holiday, route) => {
     await signInAs('tabassum');
     mockNextResponse({ key: 'vkycStatus', status, body: {}, times: 3 });
@@ -78,7 +78,7 @@ test.each([
   [12, undefined, 'CallWaiting'],
   [18, false, 'OutsideWorkingHours'],
   [12, true, 'OutsideWorkingHours'],
-])('at %i o’clock, with holiday %s, the call button opens %s', async (hour, holiday, route) => {
+])('at %i o’clock, on a holiday (%s), the button for a video call opens %s', async (hour, holiday, route) => {
   await signInAs('faiz');
   at(hour);
   callIs('INITIATE_VKYC');
@@ -91,7 +91,7 @@ test.each([
   await screen.findByText(route);
 });
 
-test('a pending approval is checked again when the applicant returns to the app', async () => {
+test('the app checks a pending KYC approval again when the applicant returns to the app', async () => {
   await signInAs('tabassum');
   callIs('VKYC_DONE_APPROVAL_PENDING');
   renderScreen(StartVideoKyc, undefined, pages);
@@ -106,7 +106,7 @@ test('a pending approval is checked again when the applicant returns to the app'
   await screen.findByText('CallDropped');
 });
 
-test('after five connection errors, "Retry" is disabled until the applicant returns to the app', async () => {
+test('after five connection errors in video calls, "Retry" is disabled until the applicant returns to the app', async () => {
   await signInAs('tabassum');
   callIs('NETWORK_DEVICE_ERROR');
   const { navigation } = renderScreen(StartVideoKyc, undefined, pages);
@@ -124,7 +124,7 @@ test('after five connection errors, "Retry" is disabled until the applicant retu
   await screen.findByText('Start Video Call');
 });
 
-test('an applicant without a customer record continues as soon as the bank is ready', async () => {
+test('an applicant without a customer record continues as soon as the bank has created the record', async () => {
   await signInAs('tabassum');
   renderScreen(CifFailedScreen, undefined, pages);
   mockNextResponse({ key: 'vkycStatus', status: 412, body: {} });
@@ -136,13 +136,13 @@ test('an applicant without a customer record continues as soon as the bank is re
   await screen.findByText('StartVideoKyc');
 });
 
-describe('outside the working hours', () => {
+describe('outside the agents’ working hours', () => {
   const closed = { timeSlot: { startTime: '09:00 AM', endTime: '06:00 PM' }, holidayCond: false };
   test.each([
     ['SBM', 'Schedule', /Physical KYC/],
     ['BOB', /Physical KYC/, 'Schedule'],
     ['FED', undefined, /Schedule/],
-  ])('the bank %s offers %s but not %s', async (bankCode, offered, notOffered) => {
+  ])('an applicant of the bank %s can choose %s but not %s', async (bankCode, offered, notOffered) => {
     await signInAs('faiz');
     GLOBAL_DATA.bankCode = bankCode;
     mockNextResponse({ key: 'availableDates', status: 500 });
@@ -157,10 +157,13 @@ describe('outside the working hours', () => {
     ['AppointmentMissed', AppointmentMissed],
     ['CallDropped', CallDropped],
     ['kycSoftRejected', KycSoftRejected],
-  ])('%s opens the start page if a notification opened it without working hours', async (_, page) => {
-    await signInAs('faiz');
-    renderScreen(page, { calledFrom: 'PN' }, pages);
-    await screen.findByText('StartVideoKyc');
-    expect(requests('agentAvailable')).toHaveLength(0);
-  });
+  ])(
+    '%s redirects to the start page if a push notification opened it without the working hours',
+    async (_, page) => {
+      await signInAs('faiz');
+      renderScreen(page, { calledFrom: 'PN' }, pages);
+      await screen.findByText('StartVideoKyc');
+      expect(requests('agentAvailable')).toHaveLength(0);
+    },
+  );
 });

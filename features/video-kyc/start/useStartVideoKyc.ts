@@ -16,7 +16,7 @@ import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import { checkforTime } from './checkforTime';
 
 const { statusObj, config, data: handOff } = VKYC_CONFIG;
-/** Maximum number of retries after connection errors. The counter resets when the applicant returns to the app. */
+/** Maximum number of retries after connection errors. The count starts again when the applicant returns to the app. */
 const MAX_RETRIES = 5;
 type Code = (typeof statusObj)[keyof typeof statusObj];
 
@@ -24,11 +24,11 @@ export type EntryStatus = 'initiate' | 'pending' | 'approved';
 interface View {
   status: EntryStatus;
   timeSlot: Hours;
-  /** True if the last call failed because of the device or its connection. */
+  /** True if the last video call failed because of the phone or its internet connection. */
   hasDeviceError?: boolean;
 }
 
-/** Statuses that this page shows itself. All other statuses open another page. */
+/** Statuses that `StartVideoKyc` shows itself. All other statuses open another page. */
 const shownHere: Partial<Record<Code, Omit<View, 'timeSlot'>>> = {
   initiate: { status: 'initiate' },
   network_device_error: { status: 'initiate', hasDeviceError: true },
@@ -64,7 +64,7 @@ function openSoftRejected(navigation: ScreenNavigation, { code, timeSlot, status
   navigation.navigate('kycSoftRejected', { rejectionStatus: code, timeSlot, statusDesc });
 }
 
-/** Fetches the status of the video KYC each time the page gets the focus, and opens the page for it. */
+/** Fetches the status of the video KYC each time the page gets the focus. Some statuses open another page. */
 export function useStartVideoKyc(navigation: ScreenNavigation) {
   /** Null while the status is loading. */
   const [view, setView] = useState<View | null>(null);
@@ -82,7 +82,8 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
     analytics.event('Onboarding_Status', { page: 'StartVideoKyc' });
     try {
       const holidays = fetchWithRetry(KycAPI.checkIfHoliday, mostTries);
-      // Avoids an unhandled rejection if the function returns before `holidays` is awaited.
+      // `holidays` is awaited later. Without this line, a failed request could cause an unhandled rejection before
+      // that.
       holidays.catch(() => {});
       const call = await fetchWithRetry(KycAPI.getVkycStatus, mostTries);
       if (call.navToScreen) {
@@ -126,8 +127,8 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
       clearTimeout(redirect.current);
     };
   });
-  // Checks the status again for applicants who were asked to come back later. The page stays open if the phone isn't
-  // connected yet.
+  // Checks the status again if the applicant has to wait for the bank or for a better connection. If the phone isn't
+  // connected yet, the page stays as it is.
   useOnForeground(() => {
     if (!navigation.isFocused() || !(view?.status === 'pending' || view?.hasDeviceError)) return;
     setRetries(0);
@@ -142,7 +143,7 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
     },
     canRetry: retries < MAX_RETRIES,
     retryAfterDeviceError() {
-      // Ignores a pending response, which would show the error again.
+      // Ignores a response that is still pending, because it would show the error again.
       visit.current++;
       setRetries(retries + 1);
       setView((now) => now && { ...now, hasDeviceError: false });

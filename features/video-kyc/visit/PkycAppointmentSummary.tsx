@@ -22,7 +22,7 @@ import { RescheduleButton } from './tracker/RescheduleButton';
 import { getInfoStatus, markOf, visitTracking } from './tracker/tracking';
 import { VkycAppointmentState } from './VkycAppointmentState';
 
-/** Message for the bank's decision after the visit. */
+/** Message about the bank's decision after the agent's visit. */
 const decisions: Record<ReturnType<typeof markOf>, InfoNoteContainerProps | undefined> = {
   warning: {
     header: 'The bank did not accept your documents',
@@ -43,11 +43,10 @@ function readSteps(): void {
   visitTracking.fetchIfNeeded();
 }
 
-/** Shows the booked visit: time, place and the required documents. */
+/** Shows the time and the place of the agent's visit, and the documents that the applicant needs. */
 export default function PkycAppointmentSummary() {
   const navigation = useNavigation();
-  // Notifications open this page without `pkycBack`. The back button is only visible if a notification has opened the
-  // page.
+  // Push notifications open this page without `pkycBack`. Only then does the page have a back button.
   const isOpenedByPush = useParams('PkycAppointmentSummary')?.pkycBack === undefined;
 
   useFocusEffect(() => {
@@ -56,7 +55,7 @@ export default function PkycAppointmentSummary() {
     fetchWithRetry(VkycAppointmentState.refetch).catch((error) => {
       if (isSessionExpired(error)) return;
       sendErrorToFirebase(`Error in getApptSummary  in PkycAppointmentSummary ${error}`);
-      // If the response is missing, the page keeps the last known data.
+      // If there is no response, the page keeps showing the last known data.
       if (!isInFront || (VkycAppointmentState.getData() && httpStatusOf(error) === undefined)) return;
       navigation.navigate('ErrorScreen');
     });
@@ -65,8 +64,8 @@ export default function PkycAppointmentSummary() {
       isInFront = false;
     };
   });
-  // Reloads the visit when the applicant returns to the app, because the agent may have come or the bank may have
-  // decided.
+  // Reloads the data of the visit when the applicant returns to the app, because the agent may have come or the bank
+  // may have decided.
   useOnForeground(() => {
     VkycAppointmentState.invalidate();
     VkycAppointmentState.fetchIfNeeded();

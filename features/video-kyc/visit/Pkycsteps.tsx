@@ -5,7 +5,7 @@ import { VynText } from '../../../ui/VynText';
 
 const steps = ['Confirm Address\nDocument', 'Location\nof Visit', 'Schedule\nVisit'];
 
-/** Shows the progress of booking a visit. `activeStep` is the number of highlighted steps. */
+/** Shows the three steps of booking an agent's visit. `activeStep` is the number of highlighted steps. */
 export const Pkycsteps = ({ activeStep }: { activeStep: number }) => (
   <View accessible accessibilityLabel={`Step ${activeStep} of ${steps.length}`} style={styles.row}>
     <View style={styles.lines}>

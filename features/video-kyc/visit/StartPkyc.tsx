@@ -31,7 +31,7 @@ export default function StartPkyc() {
   return (
     <VisitPage
       title="An agent visits you"
-      // No back button after `StatusScreen`, because `StatusScreen` would open this page again.
+      // Has no back button if the page before is `StatusScreen`, because `StatusScreen` would open this page again.
       onBack={pageBefore === 'StatusScreen' ? undefined : navigation.goBack}
       button={{ text: 'Book agent’s visit', onPress: () => navigation.navigate('PkycDocumentSelection') }}
       sheet={

@@ -17,7 +17,6 @@ interface VisitPageProps extends Pick<ScreenProps, 'isLoading'> {
   onBack?: () => void;
   button: { text: string; isReady?: boolean; onPress: () => void };
   scroll?: Ref<ScrollView>;
-  /** Dialog above the page. */
   sheet?: ReactNode;
   children: ReactNode;
 }

@@ -12,7 +12,7 @@ interface VisitStep {
   otherwise?: string;
   /** Called if no agent can visit the address. */
   onNotServiceable?: () => void;
-  /** Called after a lost response. Returns the saved data if the backend has accepted the request. */
+  /** Called if the response is lost. Returns the saved data if the backend has accepted the request. */
   findTaken?: () => Promise<unknown>;
   onUnanswered?: () => void;
   /** Name of the calling function in error reports. */
@@ -20,10 +20,7 @@ interface VisitStep {
   fileName: string;
 }
 
-/**
- * Sends one step of booking a visit. Returns null after a failed request, whose error message the applicant has already
- * seen.
- */
+/** Sends one step of booking an agent's visit. If the request fails, shows an error message and returns null. */
 export async function saveVisitStep({
   url,
   body,

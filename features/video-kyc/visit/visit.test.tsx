@@ -31,8 +31,8 @@ const visitOf = (name: string) => personNamed(name).application.kyc?.visit;
 
 afterEach(() => jest.useRealTimers());
 
-describe('the documents', () => {
-  test('the question about the address is asked for each document, and the document’s code is sent', async () => {
+describe('the documents for an agent’s visit', () => {
+  test('are sent by their code, and the applicant is asked about the address on each chosen document', async () => {
     await signInAs('jai');
     renderScreen(PkycDocumentSelection, undefined, pages);
     await choose('Passport');
@@ -54,7 +54,7 @@ describe('the documents', () => {
     });
   });
 
-  test('another visit to a rented home needs a proof of address and a rental document', async () => {
+  test('include a proof of address and a rental document if the home is rented', async () => {
     await signInAs('rehana');
     GLOBAL_DATA.reappointmentPkyc[0] = true;
     renderScreen(PkycPermanetAddressDocument, { addressType: 1 }, pages);
@@ -68,8 +68,8 @@ describe('the documents', () => {
   });
 });
 
-describe('the address', () => {
-  test('the chosen address is sent, and an address without service can be changed', async () => {
+describe('the address of an agent’s visit', () => {
+  test('is sent, and can be changed if no agent can visit it', async () => {
     await signInAs('jai');
     const page = renderScreen(PkycConfirmLocation, undefined, pages);
     await choose(/12 Law College Road/);
@@ -95,7 +95,7 @@ describe('the address', () => {
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'House 7, Riverside' });
   });
 
-  test('an address that was accepted while another page is open needn’t be chosen again', async () => {
+  test('needn’t be chosen again if it was accepted while another page was open', async () => {
     await signInAs('jai');
     const { navigation } = renderScreen(PkycConfirmLocation, undefined, pages);
     await choose(/12 Law College Road/);
@@ -112,7 +112,7 @@ describe('the address', () => {
     [{ status: 200, body: {} }, 'PkycAddLocation'],
     [{ status: 500, body: { message: 'E-7' } }, 'ErrorScreen'],
     [{ status: 0, times: 3 }, 'ErrorScreen'],
-  ])('with the address response %j, %s opens', async (answer, route) => {
+  ])('can’t be chosen from the response %j, so %s opens', async (answer, route) => {
     await signInAs('jai');
     mockNextResponse({ key: 'retrieve_card_holder_addresses', ...answer });
     renderScreen(PkycConfirmLocation, undefined, pages);
@@ -128,7 +128,7 @@ describe('the address', () => {
     [{ House: '12345678901234' }, 'Please ensure address is longer than 14 characters'],
     [{ House: '123456789012345', Pincode: '041101' }, undefined],
     [{ Area: 'A long enough second line', Pincode: '411001' }, undefined],
-  ])('the new address %j is not sent', async (values, text) => {
+  ])('isn’t sent if the applicant types %j', async (values, text) => {
     await signInAs('jai');
     show.mockClear();
     renderScreen(PkycAddLocation, undefined, pages);
@@ -138,7 +138,7 @@ describe('the address', () => {
     expect(requests('pkycSaveAddress')).toHaveLength(0);
   });
 
-  test('an address without a house shows what is missing', async () => {
+  test('needs a house number, and the page says so', async () => {
     await signInAs('jai');
     renderScreen(PkycAddLocation, undefined, pages);
     type({ Area: 'A long enough second line', Pincode: '411001' });
@@ -146,7 +146,7 @@ describe('the address', () => {
     await screen.findByText('Please enter your house number or building name');
   });
 
-  test('a new address is saved and becomes the address of the visit', async () => {
+  test('can be a new address, which is saved first', async () => {
     await signInAs('jai');
     renderScreen(PkycAddLocation, undefined, pages);
     type({ House: 'Flat 5B, Sunrise', Landmark: 'Metro', Pincode: '411002' });
@@ -158,7 +158,7 @@ describe('the address', () => {
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'Flat 5B, Sunrise', city: 'Pune' });
   });
 
-  test('after a lost response, the address is not saved again', async () => {
+  test('isn’t saved again after a lost response', async () => {
     await signInAs('jai');
     renderScreen(PkycAddLocation, undefined, pages);
     type({ House: 'Flat 7B, Sunrise', Pincode: '411002' });
@@ -169,7 +169,7 @@ describe('the address', () => {
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'Flat 7B, Sunrise', city: 'Pune' });
   });
 
-  test('if only setting the visit’s address has failed, the address is saved again only after a change', async () => {
+  test('is only saved again after a change, if it was saved but not set for the visit', async () => {
     await signInAs('jai');
     renderScreen(PkycAddLocation, undefined, pages);
     type({ House: 'Flat 5B, Sunrise', Pincode: '411002' });
@@ -187,8 +187,8 @@ describe('the address', () => {
   });
 });
 
-describe('the day and time', () => {
-  test('an applicant who returns after midnight sees the new days', async () => {
+describe('the day and time of an agent’s visit', () => {
+  test('can be chosen from the new days after midnight, when the applicant returns to the app', async () => {
     jest.useFakeTimers({
       now: new Date(2026, 11, 30, 22),
       doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'],
@@ -219,7 +219,7 @@ describe('the day and time', () => {
     await choose('4PM - 8PM');
   };
 
-  test('a booking whose response is lost is not repeated and shows no error', async () => {
+  test('are booked once and without an error if the response is lost', async () => {
     await signInAs('devika');
     show.mockClear();
     renderScreen(PkycChooseSlot, undefined, pages);
@@ -231,7 +231,7 @@ describe('the day and time', () => {
     expect(show).not.toHaveBeenCalled();
   });
 
-  test('rescheduling that the phone sends twice counts once, and tenants see both required documents', async () => {
+  test('are rescheduled only once if the phone sends the request twice, and tenants see both required documents', async () => {
     const devika = await signInAs('devika');
     GLOBAL_DATA.reschedulePkycAttempt[0] = true;
     renderScreen(PkycChooseSlot, undefined, pages);
@@ -246,7 +246,7 @@ describe('the day and time', () => {
     expect(VkycAppointmentState.getData()?.doclist).toEqual(['PAN card', 'Voter ID', 'Rental agreement']);
   });
 
-  test('the applicant can’t go back during the booking, and the old time disappears', async () => {
+  test('can’t be left during the booking, and the old time disappears', async () => {
     await signInAs('devika');
     await VkycAppointmentState.fetch();
     const { pressBack } = renderScreen(PkycChooseSlot, { pkycBack: true }, pages);
@@ -260,7 +260,7 @@ describe('the day and time', () => {
     await screen.findByText(/4PM - 8PM/);
   });
 
-  test('the booked time stays visible if it can’t be loaded again', async () => {
+  test('stay visible if they can’t be loaded again', async () => {
     await signInAs('devika');
     await VkycAppointmentState.fetch();
     mockNextResponse({ key: 'pkycApptSummary_v1', status: 0, times: 3 });
@@ -274,7 +274,7 @@ describe('the day and time', () => {
     [new Date(2027, 0, 2), { dayOfMonth: 30, monthValue: 12 }, new Date(2026, 11, 30)],
     [new Date(2027, 0, 2), { dayOfMonth: 31, monthValue: 2 }, null],
     [new Date(2027, 0, 2), {}, null],
-  ])('on %s, the date %j, which has no year, is converted to %s', (now, dateSelected, day) => {
+  ])('on %s, are read from the date %j, which has no year, as %s', (now, dateSelected, day) => {
     jest.useFakeTimers({ now });
     expect(momentAt('dateSelected', { dateSelected })).toEqual(day);
   });
@@ -283,16 +283,19 @@ describe('the day and time', () => {
 test.each([
   ['devika', 'The agent will visit you at', true],
   ['rehana', 'Address of the agent’s visit', false],
-])('the summary of %s’s visit shows "%s" and mentions the agent’s OTP: %s', async (name, place, isToCome) => {
-  await signInAs(name);
-  renderScreen(PkycAppointmentSummary, { pkycBack: false }, pages);
-  await screen.findByText(place);
-  expect(screen.queryByText(/^Please confirm OTP/) !== null).toBe(isToCome);
-  expect(screen.queryByText('Keep these original documents ready') !== null).toBe(isToCome);
-});
+])(
+  'the summary of %s’s agent visit shows "%s" and mentions the agent’s OTP: %s',
+  async (name, place, isToCome) => {
+    await signInAs(name);
+    renderScreen(PkycAppointmentSummary, { pkycBack: false }, pages);
+    await screen.findByText(place);
+    expect(screen.queryByText(/^Please confirm OTP/) !== null).toBe(isToCome);
+    expect(screen.queryByText('Keep these original documents ready') !== null).toBe(isToCome);
+  },
+);
 
-describe('the tracker', () => {
-  test('missing codes and titles are filled in by the position of the step', () => {
+describe('the tracker of an agent’s visit', () => {
+  test('fills in missing codes and titles by the position of the step', () => {
     const steps = formatData({
       trackingStatus: [{ status: 'don' }, {}, { titleCode: 'NEW', title: 'New' }, 7],
     });
@@ -312,7 +315,7 @@ describe('the tracker', () => {
     expect(show).toHaveBeenLastCalledWith('Something went wrong. Please try again later!', 'long');
   });
 
-  test('a rescheduled visit is sent as a change', async () => {
+  test('sends a rescheduled visit as a change', async () => {
     await signInAs('devika');
     renderScreen(TrackPKYC, undefined, pages);
     await press('Reschedule');
@@ -320,7 +323,7 @@ describe('the tracker', () => {
     fireEvent.press(screen.getAllByRole('button', { name: 'Reschedule' })[1]);
     await screen.findByText('PkycLocationConfirm');
     expect(GLOBAL_DATA.reschedulePkycAttempt[0]).toBe(true);
-    // The backend releases the booked time when another address is set.
+    // The backend cancels the booked time when another address is set.
     renderScreen(PkycLocationConfirm, { pkycBack: false }, pages);
     await screen.findByText(/^If you continue, the agent’s visit .* will be cancelled/);
     fireEvent.press((await screen.findAllByRole('radio'))[0]);
@@ -331,7 +334,7 @@ describe('the tracker', () => {
     ).toBeNull();
   });
 
-  test('another visit can be booked after a rejection', async () => {
+  test('lets the applicant book another visit after a rejection', async () => {
     await signInAs('rehana');
     renderScreen(TrackPKYC, undefined, pages);
     await press('Book another visit');
@@ -345,7 +348,7 @@ test.each([
   [{ line1: 'A', line2: null, city: 'B', state: 'C', pinCode: 411001 }, 'A\nB, C - 411001'],
   [{ line1: 'A,', line2: 'Camp', stateName: '', pinCode: '411001' }, 'A, Camp\n411001'],
   [{ city: 'B', stateName: 'C' }, 'B, C'],
-])('the address %j is formatted as %j', (address, description) => {
+])('the address card for %j contains the text %j', (address, description) => {
   Object.assign(GLOBAL_DATA, { firstName: 'Jai', lastName: 'Malhotra' });
   expect(formateAddress(address)).toEqual({ lable: 'Jai Malhotra', description });
 });

@@ -13,7 +13,10 @@ interface InfoModalProps {
 
 const stay = () => {};
 
-/** Asks whether the applicant lives at the address on the document. The dialog only closes with an answer. */
+/**
+ * Asks whether the applicant lives at the address on the document. The dialog only closes after the applicant has
+ * answered.
+ */
 export const InfoModal = ({ isVisible, onPressHandler, onHidden }: InfoModalProps) => (
   <Drawer
     isVisible={isVisible}

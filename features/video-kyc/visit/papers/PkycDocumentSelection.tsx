@@ -16,7 +16,7 @@ export default function PkycDocumentSelection() {
   const navigation = useNavigation();
   const docs = useProofDocs(API_URLS.pkycProofDocsList);
   const [pkycDoc, setPkycDoc] = useState<string | null>(null);
-  /** True if the applicant lives at the address on the document. Null if not answered yet. */
+  /** True if the applicant lives at the address on the document. Null until the applicant has answered. */
   const [livesThere, setLivesThere] = useState<boolean | null>(null);
   const { isBusy, run } = useTask();
   const page = useRef<ScrollView>(null);
@@ -25,8 +25,8 @@ export default function PkycDocumentSelection() {
     setPkycDoc(code);
     setLivesThere(null);
   };
-  // Scrolls to the note below the list. The delay is needed because browsers first return the focus to the chosen
-  // option, which would scroll back.
+  // Scrolls to the note below the list. Waits a moment, because browsers return the focus to the chosen option and
+  // scroll back to it.
   const showNote = () => setTimeout(() => page.current?.scrollToEnd(), 100);
   const goOn = () =>
     run(async () => {

@@ -25,7 +25,10 @@ const AddressProofText = () => (
   </Card>
 );
 
-/** Asks for the documents for another visit, after the bank has rejected the first one. */
+/**
+ * Asks which documents the applicant will show at another visit, after the bank has rejected the documents of the first
+ * visit.
+ */
 export default function PkycPermanetAddressDocument() {
   const navigation = useNavigation();
   const isRented = useParams('PkycPermanetAddressDocument')?.addressType === addressType.RENTAL;

@@ -5,7 +5,7 @@ import { APIService } from '../../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { saveVisitStep } from '../saveVisitStep';
 
-/** Document that the bank accepts. */
+/** Document that the bank accepts as proof of address. */
 export interface ProofDoc {
   label: string;
   description: string;
@@ -15,7 +15,7 @@ export interface ProofDoc {
 
 export interface ProofDocs {
   addressProofDocList: ProofDoc[];
-  /** Additional documents for tenants, who have to show one of them. */
+  /** Additional documents for tenants. They have to show one of them. */
   rentalDocList: ProofDoc[];
 }
 
@@ -28,8 +28,8 @@ const docsIn = (list: string, answer: unknown): ProofDoc[] =>
   });
 
 /**
- * Converts the bank's response. The names of its lists vary. All lists except `rentalDocList` contain proofs of
- * address.
+ * Converts the bank's response, in which the names of the lists vary. All lists except `rentalDocList` contain proofs
+ * of address.
  */
 function formateDataNew(answer: unknown): ProofDocs {
   const { rentalDocList: _, ...others } = objectAt('', answer) ?? {};
@@ -37,7 +37,7 @@ function formateDataNew(answer: unknown): ProofDocs {
   return { addressProofDocList, rentalDocList: docsIn('rentalDocList', answer) };
 }
 
-/** Fetches the accepted documents. Rejects if the list is empty. */
+/** Fetches the documents that the bank accepts. Rejects if there are none. */
 export const getDocsList = (url: string): Promise<ProofDocs> =>
   new APIService(url, {
     validator(answer) {
@@ -49,7 +49,10 @@ export const getDocsList = (url: string): Promise<ProofDocs> =>
 
 interface ChosenDocs {
   proofOfAddress: string;
-  /** True if the applicant also shows a rental agreement, for example because the document has another address. */
+  /**
+   * True if the applicant also shows a rental agreement, for example because the chosen document contains another
+   * address.
+   */
   rentalAgreement: boolean;
   rentalDocList?: string | null;
 }

@@ -8,10 +8,7 @@ import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { readConfirmedAddress } from '../../../../shared/application/delivery/readConfirmedAddress';
 import { type AddressCardRecord, formateAddress } from '../formateAddress';
 
-/**
- * Returns the address that the applicant has confirmed. The address is cached in the session until another one is
- * confirmed.
- */
+/** Returns the applicant's confirmed address. The address is cached until the applicant confirms another one. */
 export function useGetAddress(navigation: ScreenNavigation) {
   const [address, setAddress] = useState<AddressCardRecord | null>(null);
   const [loading, setLoading] = useState(true);

@@ -1,10 +1,7 @@
 import { InfoNoteContainer } from '../../../../ui/boxes/InfoNoteContainer';
 import { VkycAppointmentState } from '../VkycAppointmentState';
 
-/**
- * Warns that the booked time is lost when the applicant continues, because the backend releases the time as soon as a
- * new address is set.
- */
+/** Warns the applicant that a new address cancels the booked visit, because the backend releases the booked time. */
 export function BookedTimeEnds() {
   const timeSlot = VkycAppointmentState.use(({ data }) => data?.timeSlot);
   if (!timeSlot) return null;

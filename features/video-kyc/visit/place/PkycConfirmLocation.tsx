@@ -4,7 +4,10 @@ import { transformAddressOptions } from '../../../../shared/application/delivery
 import { PlacePage } from './PlacePage';
 import { useVisitPlace } from './useVisitPlace';
 
-/** Asks for the address of a first visit. */
+/**
+ * Asks where the agent should visit the applicant. This page is for a first visit, `PkycLocationConfirm` for later
+ * changes.
+ */
 export default function PkycConfirmLocation() {
   const navigation = useNavigation();
   const hasStepBefore = useParams('PkycConfirmLocation')?.pkycBack === true;

@@ -7,8 +7,8 @@ import { PlacePage } from './PlacePage';
 import { useVisitPlace } from './useVisitPlace';
 
 /**
- * Asks for the address if the applicant continues a booking, reschedules a visit, or books another one after a
- * rejection.
+ * Asks where the agent should visit the applicant. This page is for applicants who continue a booking, reschedule a
+ * visit, or book another visit after a rejection.
  */
 export default function PkycLocationConfirm() {
   const navigation = useNavigation();
@@ -35,7 +35,7 @@ export default function PkycLocationConfirm() {
       options={options}
       onConfirm={confirm}
       onBack={hasStepBefore ? () => navigation.navigate('PkycPermanetAddressDocument') : undefined}
-      // `StatusScreen` checks whether the visit is still booked.
+      // `StatusScreen` checks whether the agent's visit is still booked.
       onNotNow={isMoving ? () => navigation.navigate('StatusScreen') : undefined}
     />
   );

@@ -15,11 +15,11 @@ interface PlacePageProps {
   options: readonly AddressOption[];
   onConfirm: () => void;
   onBack?: () => void;
-  /** Cancels rescheduling. Undefined if no visit is booked yet. */
+  /** Keeps the booked visit instead of rescheduling it. Undefined if no visit is booked yet. */
   onNotNow?: () => void;
 }
 
-/** Lets the applicant choose the address for the agent's visit. */
+/** Page layout for choosing the address of the agent's visit. */
 export function PlacePage({ place, options, onConfirm, onBack, onNotNow }: PlacePageProps) {
   const navigation = useNavigation();
   const addNew = () => {

@@ -13,7 +13,8 @@ interface NewAddress {
 }
 
 /**
- * Saves a new address of the applicant. Returns the saved address in the backend's format, or null if it was refused.
+ * Saves a new address of the applicant. Returns the saved address in the backend's format, or null if the request
+ * failed.
  */
 export async function saveNewAddress({ address, ...rest }: NewAddress): Promise<AddressRecord | null> {
   const findTaken = async () => {

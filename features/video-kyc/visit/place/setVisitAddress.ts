@@ -23,7 +23,7 @@ export async function setVisitAddress({ address, ...rest }: VisitAddress): Promi
     ...rest,
   });
   if (answer === null) return false;
-  // The stored visit is outdated, because the backend releases the booked time when the address changes.
+  // Clears the cached data of the visit, because the backend cancels the booked time when the address changes.
   VkycAppointmentState.forget();
   return true;
 }

@@ -13,7 +13,7 @@ import { setVisitAddress } from './setVisitAddress';
 
 interface Options {
   fileName: string;
-  /** Keeps the chosen address selected, even if no agent can visit it. */
+  /** True to keep the chosen address selected if no agent can visit it. */
   keepsChoice?: boolean;
   onUnanswered?: () => void;
 }

@@ -31,7 +31,7 @@ export default function PkycChooseSlot() {
         return () => navigation.navigate('PkycAppointmentSummary', { pkycBack: false });
     });
   const goBack = () => {
-    // The applicant can't go back during the request, because the result would not be visible.
+    // Going back is blocked during the request, because the applicant wouldn't see its result.
     if (!isBusy) navigation.navigate('PkycLocationConfirm');
   };
 

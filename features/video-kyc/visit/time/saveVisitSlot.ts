@@ -5,7 +5,7 @@ import { visitTracking } from '../tracker/tracking';
 import { VkycAppointmentState } from '../VkycAppointmentState';
 import { type DateSlot, getTimeSlot } from './visitTimes';
 
-/** Books the visit for a day and time. Returns true if the backend has accepted the booking. */
+/** Books the agent's visit for a day and time. Returns true if the backend has accepted the booking. */
 export async function saveVisitSlot(day: DateSlot, slotSelected: number): Promise<boolean> {
   const findTaken = async () => {
     const summary = await VkycAppointmentState.refetch();
@@ -25,7 +25,7 @@ export async function saveVisitSlot(day: DateSlot, slotSelected: number): Promis
     fileName: 'PkycChooseSlot',
   });
   if (!answer) return false;
-  // Clears the data of the previous visit.
+  // Clears the cached data of the previous booking.
   VkycAppointmentState.forget();
   visitTracking.forget();
   return true;

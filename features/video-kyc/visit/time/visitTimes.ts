@@ -1,7 +1,7 @@
 import { dayFromToday, formatDate } from '../../../../core/helpers/dates';
 import { numberAt } from '../../../../core/helpers/lookups';
 
-/** Times of day for a visit. `value` is the backend's id. */
+/** Times of day for an agent's visit. `value` is the backend's id. */
 export const timeSlots = [
   { label: '8AM - 12PM', value: 1 },
   { label: '12PM - 4PM', value: 2 },
@@ -18,7 +18,7 @@ export interface DateSlot {
   value: string;
 }
 
-/** Returns the days that the applicant can choose: the next three. */
+/** Returns the next three days, from which the applicant can choose. */
 export const dateSlots = (): DateSlot[] =>
   [1, 2, 3].map((days) => {
     const date = dayFromToday(days);
@@ -26,8 +26,8 @@ export const dateSlots = (): DateSlot[] =>
   });
 
 /**
- * Converts a date of the backend, which has no year, to the nearest matching date. Returns null if the date is missing
- * or invalid.
+ * Converts a date from the backend, which has no year, to the matching date that is nearest to today. Returns null if
+ * the date is missing or invalid.
  */
 export function momentAt(path: string, record: unknown): Date | null {
   const part = (name: string) => numberAt(`${path}.${name}`, record) ?? 0;

@@ -12,7 +12,7 @@ interface AgentAssignedSubStatesProps {
   isLast: boolean;
 }
 
-/** Shows an event within a step of the visit. */
+/** Shows an event in the timeline of the visit, such as a new booking. */
 export function AgentAssignedSubStates({ item, isFirst, isLast }: AgentAssignedSubStatesProps) {
   const { titleCode, title, message, status, eventTime } = item;
   const { fill, ring } = subLookOf(status);
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     marginLeft: 66,
     paddingTop: DIMENSIONS.SPACING.sm,
   },
-  /** Horizontal line between the steps' vertical line and the dot. */
+  /** Horizontal line from the vertical line of the timeline to the dot of the event. */
   branch: {
     position: 'absolute',
     top: DIMENSIONS.SPACING.sm + 7,

@@ -5,7 +5,7 @@ import { PkycAddressCard } from '../PkycAddressCard';
 import { VkycAppointmentState } from '../VkycAppointmentState';
 import { RescheduleButton } from './RescheduleButton';
 
-/** Shows the address of the visit and a button to reschedule, as long as that is possible. */
+/** Shows the address of the agent's visit, and a button to reschedule the visit as long as the bank allows this. */
 export function PkycAddressReschedule() {
   const summary = VkycAppointmentState.use(({ data }) => data);
   if (!summary) return null;

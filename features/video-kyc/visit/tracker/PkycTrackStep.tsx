@@ -18,7 +18,7 @@ interface PkycTrackStepProps {
 const processing =
   'It may take up to 3 working days to process your KYC request. Till then, sit back and relax';
 
-/** Shows a step of the visit and its status. */
+/** Shows a step of the agent's visit, such as "Agent Assigned", with its status. */
 export function PkycTrackStep({ step, index, showPendingText, children }: PkycTrackStepProps) {
   const { titleCode, title, status } = step;
   const isDone = status === 'don';

@@ -14,7 +14,7 @@ function textFor(count: number | null): string {
   return `${choice} You have already rescheduled this visit ${times}. The bank allows only a few changes.`;
 }
 
-/** Asks the applicant to confirm rescheduling, because the bank allows only a few changes. */
+/** Asks the applicant to confirm, because the bank allows only a few changes of the visit. */
 export const RescheduleAttemptDrawer = (props: RescheduleAttemptDrawerProps) => (
   <ConfirmSheet
     isVisible={props.isVisible}

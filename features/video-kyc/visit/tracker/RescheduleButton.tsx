@@ -6,7 +6,10 @@ import { tinted, VynButton, VynButtonTypes } from '../../../../ui/buttons/VynBut
 import type { ApptSummary } from '../VkycAppointmentState';
 import { RescheduleAttemptDrawer } from './RescheduleAttemptDrawer';
 
-/** Button to reschedule the visit, starting with its address. Hidden if the bank allows no more changes. */
+/**
+ * Button to reschedule the agent's visit. The applicant first chooses the address again. Hidden if the bank allows no
+ * more changes.
+ */
 export function RescheduleButton({
   canReschedule,
   rescheduleCount,

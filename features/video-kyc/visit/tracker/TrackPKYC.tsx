@@ -17,13 +17,13 @@ import { PkycTrackStep } from './PkycTrackStep';
 import { getInfoStatus, markOf } from './tracking';
 import { useTracking } from './useTracking';
 
-/** Shows the progress of the visit, and lets the applicant reschedule it. */
+/** Shows the progress of the agent's visit. The applicant can reschedule the visit here. */
 export default function TrackPKYC() {
   const navigation = useNavigation();
   const steps = useTracking();
   useFocusEffect(() => {
     logVisitPage('TrackPKYC');
-    // Reloads the visit, because its current step determines if the applicant can reschedule it.
+    // Reloads the data of the visit, because the applicant can only reschedule it in some steps.
     VkycAppointmentState.invalidate();
     VkycAppointmentState.fetchIfNeeded();
   });

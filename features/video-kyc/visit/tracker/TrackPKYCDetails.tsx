@@ -8,7 +8,7 @@ import { NoSteps } from './NoSteps';
 import { TrackPKYCStatus } from './TrackPKYCStatus';
 import { useTracking } from './useTracking';
 
-/** Shows all steps and events of the visit as a timeline. */
+/** Shows all steps and events of the agent's visit as a timeline. */
 export default function TrackPKYCDetails() {
   const navigation = useNavigation();
   const steps = useTracking();

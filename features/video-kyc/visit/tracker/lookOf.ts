@@ -4,8 +4,8 @@ const looks = {
 };
 const neutral = { fill: '#f4f4f4', ring: '#f4f4f4' };
 
-/** Returns the colours of a step: green if done, orange if pending, otherwise grey. */
+/** Returns the colors for the status of a step: green if done, orange if pending, otherwise gray. */
 export const lookOf = (status: string) => (status === 'don' || status === 'pen' ? looks[status] : neutral);
 
-/** Returns the colours of an event. Events are either pending or done. */
+/** Returns the colors for the status of an event, which is either pending or done. */
 export const subLookOf = (status: string) => looks[status === 'pen' ? 'pen' : 'don'];

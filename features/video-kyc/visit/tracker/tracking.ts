@@ -6,14 +6,14 @@ import { APIService } from '../../../../core/requests/APIService';
 import { createQuery } from '../../../../core/requests/createQuery';
 import { getTimeSlot, momentAt } from '../time/visitTimes';
 
-/** Event within a step of the visit. */
+/** Event within a step of the agent's visit, such as a new booking. */
 export interface SubState {
   titleCode: string;
   title: string;
   message: string;
   status: string;
   eventTime: Date | null;
-  /** Day for which the visit was booked at the time of the event. `timeSlot` is its time of day. */
+  /** Day for which the visit was booked when the event happened. `timeSlot` is the time of day. */
   dateSelected: Date | null;
   timeSlot: string;
 }
@@ -21,7 +21,7 @@ export interface TrackingStep extends Omit<SubState, 'message' | 'eventTime'> {
   subCategories: SubState[];
 }
 
-/** Default codes and titles of the steps, in order, for responses that leave them out. */
+/** Codes and titles of the steps, in order. They are used if the response leaves them out. */
 const dataRequire = [
   { titleCode: 'PICK_SCH', title: 'Pickup Scheduled' },
   { titleCode: 'AGN_ASSI', title: 'Agent Assigned' },
@@ -54,7 +54,7 @@ export function formatData(answer: unknown): TrackingStep[] {
   });
 }
 
-/** Query for the progress of the visit. */
+/** Progress of the agent's visit. */
 export const visitTracking = createQuery({
   request: () => new APIService(API_URLS.trackPkycV2, { validator: formatData }).sendRequest(),
 });
@@ -89,8 +89,8 @@ export const bookedTime = (
 ) => (dateSelected ? joined(formatDate(dateSelected, pattern), timeSlot) : '');
 
 /**
- * Formats the time when a step was done: "5 March, 2 PM". For the first step, the booking, returns the time of the
- * visit.
+ * Formats the time when a step was completed: "5 March, 2 PM". The first step is the booking, for which the booked time
+ * is returned.
  */
 export function doneTime({ dateSelected, timeSlot, subCategories }: TrackingStep, index: number): string {
   if (index === 0)

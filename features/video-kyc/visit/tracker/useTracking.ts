@@ -6,7 +6,9 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { toast } from '../../../../platform/toast';
 import { visitTracking } from './tracking';
 
-/** Fetches the steps of the visit each time the page gets the focus. Returns undefined while they are loading. */
+/**
+ * Fetches the steps of the agent's visit each time the page gets the focus. Returns undefined while they are loading.
+ */
 export function useTracking() {
   const navigation = useNavigation();
   useFocusEffect(() => {
@@ -14,7 +16,7 @@ export function useTracking() {
     visitTracking.refetch().catch((error) => {
       if (isSessionExpired(error)) return;
       sendErrorToFirebase(`Error in getTrackingData in TrackPKYCDetails Index, ${error}`);
-      // If the response is missing, the page keeps the last known steps.
+      // If there is no response, the page keeps showing the last known steps.
       if (!isInFront || (visitTracking.getData() && httpStatusOf(error) === undefined)) return;
       toast.show('Something went wrong. Please try again later!', 'long');
       navigation.leave();
