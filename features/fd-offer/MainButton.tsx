@@ -3,13 +3,13 @@ import { VynButton, VynButtonTypes } from '../../ui/buttons/VynButton';
 interface MainButtonProps {
   text: string;
   onPress: () => void;
-  /** True while the request that the button started is pending. */
+  /** True while the request that this button has started is running. */
   isBusy?: boolean;
-  /** False while required data is missing. */
+  /** False while the applicant still has to enter or choose something. */
   isReady?: boolean;
 }
 
-/** Shows the main button of a step in the application. */
+/** Main button of a step in the card application. */
 export function MainButton({ text, onPress, isBusy = false, isReady = true }: MainButtonProps) {
   const type = isReady ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
   return <VynButton text={text} type={isBusy ? VynButtonTypes.LOADING : type} onPress={onPress} />;

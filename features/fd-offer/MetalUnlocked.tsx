@@ -11,11 +11,11 @@ import { VynText } from '../../ui/VynText';
 
 interface MetalUnlockedProps {
   isMetalUnlocked?: boolean;
-  /** True to show the missing amount if the deposit isn't high enough for the metal card. */
+  /** True to show how much is missing if the deposit is too low for the metal card. */
   isDrawer?: boolean;
 }
 
-/** Shows whether the chosen deposit includes the metal card. */
+/** Shows whether the applicant gets the metal card for the chosen deposit. */
 export function MetalUnlocked({ isMetalUnlocked = false, isDrawer = false }: MetalUnlockedProps) {
   const required = useObserved(() => FdDetailsState.config.metalStatus.amountRequiredToUnlock);
   if (isMetalUnlocked)

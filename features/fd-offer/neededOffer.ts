@@ -2,13 +2,10 @@ import { creditOffer } from '../../shared/decision/offer/CreditOffer';
 import { FD_OFFER_DATA } from '../../shared/decision/offer/FD_OFFER_DATA';
 import type { Elsewhere } from '../../shared/fd/forApplicants';
 
-/**
- * Redirects to `StatusScreen` if there is no approved offer, because `StatusScreen` opens the current step of the
- * application.
- */
+/** Redirects to `StatusScreen` if no offer is approved. `StatusScreen` opens the current step of the application. */
 export const needsOffer: Elsewhere = () => (FD_OFFER_DATA.offerId ? undefined : { backTo: 'StatusScreen' });
 
-/** Redirects to the offer page if the bank's offer isn't loaded, because that page loads it. */
+/** Redirects to `LiteOfferScreen` if the bank's offer isn't loaded yet, because that page loads the offer. */
 export const needsCardHoldersOffer: Elsewhere = () => {
   const { offerId, fdAmount } = creditOffer.getData() ?? {};
   return offerId && fdAmount ? undefined : { to: 'LiteOfferScreen' };

@@ -2,11 +2,11 @@ import { alsoWithoutCard, appOnly, type FeatureRoutes, noDeepLink } from '../../
 
 /**
  * Reason why the bank requires a deposit. "metalDeclined": the applicant doesn't meet the bank's criteria.
- * "metalNonServiceable": the applicant's location.
+ * "metalNonServiceable": the bank requires a deposit at the applicant's location.
  */
 export type FdReason = 'metalDeclined' | 'metalNonServiceable';
 
-/** Parameters from the approved offer. */
+/** Parameters that come from the approved offer. */
 export interface ReasonParams {
   /** `reason` and `cohortType` are undefined if a push notification opens the page. */
   reason?: string;
@@ -25,7 +25,7 @@ declare module '../../core/navigation/Routes' {
     ModifyFD: undefined;
     AddNominee: undefined;
     ConfirmFD: undefined;
-    /** `type` is a product code of the secured card. */
+    /** `type` is the product code of a secured card. */
     LiteWelcome: { type?: string } | undefined;
     SecureErrorPage: undefined;
     LiteOfferScreen: undefined;
@@ -34,16 +34,16 @@ declare module '../../core/navigation/Routes' {
     SelectFDSliderScreen: undefined;
     /** `fdAmount` is the initial amount in rupees. Defaults to the minimum deposit. */
     FDSelection: { fdAmount?: number } | undefined;
-    /** `failed` is true after a failed payment of the deposit. */
+    /** `failed` is true if the payment of the deposit has failed. */
     FDSummary: { failed?: boolean } | undefined;
     LiteFdSummary: undefined;
-    /** `openCollapseKey` is the key of the section that is open. */
+    /** `openCollapseKey` is the key of the section that is open at first. */
     LiteAboutDetails: { openCollapseKey?: string } | undefined;
     QVLDetailsScreen: undefined;
   }
 }
 
-/** Links can't open most of these steps, because some of them send requests as soon as they open. */
+/** Deep links can't open most of these pages, because some of them send requests as soon as they open. */
 export const fdOfferRoutes = alsoWithoutCard({
   LiteDirectOffer: noDeepLink(() => import('./acceptance/LiteDirectOffer')),
   LiteDirectReason: noDeepLink(() => import('./reason/LiteDirectReason')),

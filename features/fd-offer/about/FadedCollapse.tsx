@@ -11,9 +11,9 @@ type Colours = readonly [ColorValue, ColorValue, ...ColorValue[]];
 interface FadedCollapseProps {
   titleText: string;
   children?: ReactNode;
-  /** True if pressing an open section doesn't close it. */
+  /** True if an open section stays open when the customer presses it. */
   disableToggleOnOpen?: boolean;
-  /** Sets another visible height for a closed section if its title has at least `titleLinesGreaterEquals` lines. */
+  /** For titles with at least `titleLinesGreaterEquals` lines: height of the preview in a closed section. */
   hiddenContentOption?: { titleLinesGreaterEquals: number; hiddenContentHeightBecomes: number };
   showHorizontalRule?: boolean;
   /** Colours of the fade over the preview, from top to bottom. */
@@ -28,7 +28,7 @@ interface FadedCollapseProps {
 const LINE = 24;
 const PREVIEW = 40;
 
-/** Shows a collapsible section. The beginning of its content stays visible while the section is closed. */
+/** Collapsible section. The beginning of its content stays visible as a preview while the section is closed. */
 export function FadedCollapse({
   titleText,
   children,

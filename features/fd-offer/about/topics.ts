@@ -1,7 +1,7 @@
 import type { IconName } from '../../../ui/icons/Icon';
 
 interface Topic {
-  /** Key with which a link or page opens the section. */
+  /** Links and other pages use this key to open the section. */
   key: string;
   /** Text in the list of topics. */
   text: string;
@@ -10,7 +10,6 @@ interface Topic {
   content: readonly string[];
 }
 
-/** Topics about the card and its fixed deposit. */
 export const topics: readonly Topic[] = [
   {
     key: 'Key Highlights of Quorvel',

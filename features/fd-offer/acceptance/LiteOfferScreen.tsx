@@ -75,7 +75,7 @@ function CardOffer() {
     });
   };
 
-  // Asks for the consent on the step that needs it: at SBM before the deposit is confirmed, at other banks afterwards.
+  // The bank SBM needs the consent before the deposit is confirmed, other banks need it afterwards.
   const isConsentOpen = isSbm !== fdAmountConfirmed;
   const conditionsAccepted = !isConsentOpen || hasAgreed;
   return (

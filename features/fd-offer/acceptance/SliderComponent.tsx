@@ -10,9 +10,9 @@ import { VynText } from '../../../ui/VynText';
 import { ControlsComp } from './ControlsComp';
 
 interface SliderComponentProps {
-  /** "plastic" shows the plastic card, any other value the metal card. */
+  /** "plastic" shows the plastic card. Any other value shows the metal card. */
   variant?: string;
-  /** True for customers who move to this card from another one. */
+  /** True for customers who move to this card from an older card. */
   migration?: boolean;
 }
 
@@ -117,13 +117,13 @@ export function SliderComponent(props: SliderComponentProps) {
   );
 }
 
-/** Distance between two dots. */
+/** Distance between the centers of two page dots. */
 const STEP = 16;
 const DOT = 6;
 const SCENE = Math.min(SCREEN_WIDTH * 0.8, SCREEN_HEIGHT * 0.4);
 const styles = StyleSheet.create({
   slider: { height: SCREEN_HEIGHT * 0.675, paddingTop: DIMENSIONS.SPACING.xl },
-  // Fills the full height, because browsers render each page in a separate box.
+  // Fills the full height. Browsers need this, because they render each page in a separate box.
   slide: { flexGrow: 1, width: SCREEN_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
   content: { flex: 1, alignSelf: 'stretch', marginVertical: DIMENSIONS.SPACING.r },
   scene: { flex: 1, alignItems: 'center', justifyContent: 'center' },

@@ -24,7 +24,7 @@ async function openOffer(name: string, isConfirmed = false) {
 test.each([
   ['uma', false, 'ModifyFD', /^6\.50% interest rate on FD$/],
   ['wasim', true, 'SecuredOfferJourneyToBank', /^6\.75% interest rate on FD$/],
-])('%s confirms the deposit before accepting the offer', async (name, asksConsent, next, benefit) => {
+])('%s confirms the deposit before accepting the card offer', async (name, asksConsent, next, benefit) => {
   await openOffer(name);
   await screen.findByText(benefit);
   expect(screen.queryAllByRole('checkbox')).toHaveLength(asksConsent ? 1 : 0);
@@ -35,11 +35,11 @@ test.each([
   fireEvent.press(button('Continue'));
   await screen.findByText(next);
   expect(requests('accept_credit_offer')).toEqual([]);
-  // SBM doesn't use this price request.
+  // The applicant of the bank SBM gets the interest rate without this request.
   expect(requests('calculateFD_Modify')).toHaveLength(name === 'uma' ? 1 : 0);
 });
 
-test('the offer for a confirmed deposit is accepted once, with the consent', async () => {
+test('after the deposit is confirmed, the card offer is accepted once, and only with the consent', async () => {
   await openOffer('uma', true);
   await screen.findByText('Get Quorvel Now');
   expect(button('Get Quorvel Now')).toBeDisabled();
@@ -54,10 +54,10 @@ test('the offer for a confirmed deposit is accepted once, with the consent', asy
 test.each([
   [404, 'Error in processing offer!'],
   [400, 'Error in Service'],
-])('after a refusal with status %i, the offer can be accepted again', async (status, text) => {
+])('after a refusal with status %i, the card offer can be accepted again', async (status, text) => {
   const show = jest.spyOn(toast, 'show');
   await openOffer('yogesh', true);
-  // Applicants who need no deposit see nothing about it.
+  // Applicants who need no deposit see no text about deposits.
   await screen.findByText('Zero fees digital credit card');
   expect(screen.queryByText('FD Amount')).toBeNull();
   fireEvent.press(screen.getByRole('checkbox'));
@@ -67,7 +67,7 @@ test.each([
   await waitFor(() => expect(button('Get Quorvel Now')).toBeEnabled());
 });
 
-describe('without an offer, the error page opens', () => {
+describe('the error page opens instead of the card offer', () => {
   test.each([
     ['the backend refuses', { status: 422, body: { message: 'E12' } }, {}],
     ['the backend doesn’t respond', { status: 0, times: 3 }, {}],
@@ -83,7 +83,7 @@ describe('without an offer, the error page opens', () => {
   });
 });
 
-test('the back button of the congratulations page opens the choice of another amount', async () => {
+test('the back button of the congratulations page opens the page to choose another deposit', async () => {
   await signInAs('uma');
   await creditOffer.fetch();
   const { pressBack } = renderScreen(LiteOfferScreen2, undefined, others);
@@ -92,7 +92,7 @@ test('the back button of the congratulations page opens the choice of another am
   await screen.findByText('ModifyFD');
 });
 
-test('after the applicant accepts the approved offer, the router opens the next page and doesn’t show the offer again', async () => {
+test('after the applicant has accepted the approved card, the next step opens instead of the offer', async () => {
   await signInAs('vik');
   Object.assign(FD_OFFER_DATA, { offerId: 'o-1', fdAmount: 50_000, creditLimit: 62_500, bankName: null });
   GLOBAL_DATA.eligible = false;

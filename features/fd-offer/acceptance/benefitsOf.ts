@@ -3,7 +3,7 @@ import type { Benefit } from '../../../shared/decision/offer/CardHoldersOffer';
 
 const { QVL, QVL_NO_FD } = PRODUCT_CONSTANTS.securedProducts;
 
-/** Returns the benefits of the secured card. Some benefits only apply to one of the two products. */
+/** Returns the benefits of a card that is secured by a deposit. Benefits with `only` belong to only one product. */
 export function benefitsOf(product: string | null, interestRate: number | null): readonly Benefit[] {
   const rate = interestRate ? interestRate.toFixed(2) : 'Upto 7.1';
   const all: (Benefit & { only?: string })[] = [

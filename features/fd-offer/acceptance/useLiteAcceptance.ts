@@ -1,7 +1,7 @@
 import { analytics } from '../../../platform/analytics';
 import { useAcceptance } from '../../../shared/decision/offer/useAcceptance';
 
-/** Accepts the bank's offer of a secured card. */
+/** Like `useAcceptance`, for cards that are secured by a deposit. Logs its own analytics events. */
 export function useLiteAcceptance() {
   const { isAccepting, accept } = useAcceptance(() => analytics.event('Conversion_LiteCreditOfferAccepted'));
   return {

@@ -13,7 +13,9 @@ interface AmountFieldProps {
   presets: Readonly<{ FD_MINIMUM: number; FD_MAXIMUM: number; FD_SELECTION: readonly number[] }>;
 }
 
-/** Shows the chosen amount above the suggested ones. Pressing the amount opens a sheet to type another one. */
+/**
+ * Shows the chosen deposit, and suggested amounts below. A press on the deposit opens a sheet to type another amount.
+ */
 export const AmountField = ({ choice, presets }: AmountFieldProps) => (
   <View style={styles.block}>
     <VynText fontStyle="semiBold" textAlign="left">
@@ -55,6 +57,6 @@ const styles = StyleSheet.create({
     borderRadius: DIMENSIONS.BORDER_RADIUS_1,
     backgroundColor: THEME.bg_card_gray,
   },
-  // Leaves space for the badges below the last row.
+  // Leaves space for the badges that hang below the last row.
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: DIMENSIONS.SPACING.r, paddingBottom: 10 },
 });

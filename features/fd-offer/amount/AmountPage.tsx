@@ -20,15 +20,15 @@ interface AmountPageProps {
   choice: AmountChoice;
   /** Credit limit for the chosen deposit. Undefined while it is loading. */
   creditLimit: number | undefined;
-  /** Default terms, for amounts whose price doesn't contain them. */
+  /** Interest rate and tenure that are shown if the backend returns none for the chosen amount. */
   terms: { interestRate: number | null; tenureYears: number | null };
   isBusy: boolean;
   onConfirm: () => void;
 }
 
 /**
- * Lets the applicant choose the deposit. The page only shows figures for the chosen amount, and placeholders while they
- * are loading.
+ * Page to choose the amount of the deposit. All figures belong to the chosen amount. Placeholders are shown until they
+ * are loaded.
  */
 export function AmountPage({ choice, creditLimit, terms, isBusy, onConfirm }: AmountPageProps) {
   const navigation = useNavigation();

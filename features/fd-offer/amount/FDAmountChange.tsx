@@ -30,7 +30,7 @@ import { useFdPrices } from '../price/useFdPrices';
 
 const pageName = 'FDAmountChange';
 
-/** Lets the applicant change a deposit that is confirmed but not paid yet. */
+/** Lets the applicant change the amount of a deposit that is confirmed but not paid yet. */
 function AmountChange() {
   const navigation = useNavigation();
   const [fdAmount, setFdAmount] = useState<number | string | null>(

@@ -16,7 +16,10 @@ import { useAmountChoice } from './useAmountChoice';
 
 const pageName = 'FDSelection';
 
-/** Returns the price that the previous page fetched, keyed by deposit amount. Empty if there is none. */
+/**
+ * Returns the credit limit and interest that an earlier page has fetched, keyed by deposit amount. Returns {} if no
+ * page has.
+ */
 function recordedPrice(): Record<number, FdPrice> {
   const { pricedAmount, creditLimit, multiplier, interestRate, tenureYears } = FD_OFFER_DATA;
   if (!pricedAmount || !creditLimit || !multiplier) return {};

@@ -5,7 +5,7 @@ import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Shows a strip with a repeating light effect, which says that the chosen deposit includes the metal card. */
+/** Tells the applicant that the chosen deposit is high enough for the metal card. A light effect runs over the text. */
 export const MetalStrip = () => (
   <View style={styles.strip}>
     <Svg width={38} height={24} viewBox="0 0 244 154" fill="none">

@@ -28,8 +28,8 @@ const WIDTH = SCREEN_WIDTH - 80;
 const LOADING_MS = 1000;
 
 /**
- * Lets the applicant choose the deposit with a slider. The figures are a preview at fixed rates; the backend returns
- * the final ones.
+ * Lets the applicant choose the deposit with a slider. The credit limit and the interest are only a preview at fixed
+ * rates. The backend returns the final values.
  */
 function FdSlider() {
   const navigation = useNavigation();

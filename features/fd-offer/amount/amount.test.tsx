@@ -23,8 +23,8 @@ async function open(person: string, Page: Parameters<typeof renderScreen>[0], kn
 }
 const limitIs = (text: string) => screen.findByLabelText(text);
 
-describe('choosing the deposit', () => {
-  test('all figures belong to the chosen amount, and the price of each amount is fetched once', async () => {
+describe('the page to choose a deposit', () => {
+  test('shows the credit limit and interest for the chosen amount, and fetches them once for each amount', async () => {
     await open('uma', FDSelection);
     await limitIs('₹ 5,500');
     fireEvent.press(chip('50,000'));
@@ -43,7 +43,7 @@ describe('choosing the deposit', () => {
     expect(FD_OFFER_DATA).toMatchObject({ fdAmount: 50_000, creditLimit: 62_500, multiplier: 1.25 });
   });
 
-  test('a late response isn’t shown for another amount', async () => {
+  test('doesn’t show a late response for another amount', async () => {
     await open('uma', FDSelection);
     await limitIs('₹ 5,500');
     mockNextResponse({ key: 'calculateFd', delayMs: 60 });
@@ -56,7 +56,7 @@ describe('choosing the deposit', () => {
     await limitIs('₹ 22,000');
   });
 
-  test('if the applicant closes the sheet without typing an amount, no amount is chosen', async () => {
+  test('leaves the deposit unchosen if the applicant closes the sheet without typing an amount', async () => {
     await open('uma', FDSelection);
     await limitIs('₹ 5,500');
     fireEvent.press(screen.getByRole('button', { name: /^Enter FD Amount/ }));
@@ -67,14 +67,14 @@ describe('choosing the deposit', () => {
     expect(confirm()).toBeEnabled();
   });
 
-  test('the page starts with the bank’s minimum deposit and suggests no lower one', async () => {
+  test('starts with the bank’s minimum deposit and suggests no lower amount', async () => {
     await open('vik', FDSelection);
     await limitIs('₹ 11,000');
     expect(amounts()).toEqual([5000, 10_000]);
     expect(screen.getAllByRole('radio')).toHaveLength(3);
   });
 
-  test('the price from the previous page is reused, unless it is for another amount', async () => {
+  test('reuses the credit limit that an earlier page has fetched, unless it belongs to another amount', async () => {
     const price = { creditLimit: 5555, multiplier: 1.1, interestRate: 6.5, tenureYears: 1 };
     await open('uma', FDSelection, { ...price, pricedAmount: 5000 });
     await limitIs('₹ 5,555');
@@ -88,15 +88,15 @@ describe('choosing the deposit', () => {
     [{ creditLimit: 5500, multiplier: 1.1, minFdAmount: 5000 }],
     [{ creditLimit: null, multiplier: 'much', minFdAmount: 5000, maxFdAmount: 100_000 }],
     [{}],
-  ])('the response %j isn’t a valid price', async (body) => {
+  ])('opens the error page after the invalid response %j', async (body) => {
     await open('uma', FDSelection);
     mockNextResponse({ key: 'calculateFd', status: 200, body });
     await screen.findByText('ErrorScreen');
   });
 });
 
-describe('changing the deposit of the bank’s offer', () => {
-  test('the app calculates a preview of the limit, and uses the backend’s limit after the confirmation', async () => {
+describe('the page to change the deposit that the bank has proposed', () => {
+  test('shows a preview of the credit limit, and uses the backend’s limit after the confirmation', async () => {
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');
     const odd = { creditLimit: 1, multiplier: '1.2', minFdAmount: '5000', maxFdAmount: 100_000 };
@@ -112,7 +112,7 @@ describe('changing the deposit of the bank’s offer', () => {
     expect(creditOffer.getData()).toMatchObject({ approvedOffer: 11_000, fdAmount: 10_000 });
   });
 
-  test('after a lost response, the backend’s amount is used', async () => {
+  test('uses the amount that the backend has confirmed if the response is lost', async () => {
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');
     fireEvent.press(chip('10,000'));
@@ -124,7 +124,7 @@ describe('changing the deposit of the bank’s offer', () => {
     expect(requests('confirmFd')).toHaveLength(1);
   });
 
-  test('an amount that the backend hasn’t received can be confirmed again immediately', async () => {
+  test('can confirm an amount again immediately if the backend hasn’t received it', async () => {
     const show = jest.spyOn(toast, 'show');
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');
@@ -137,8 +137,8 @@ describe('changing the deposit of the bank’s offer', () => {
   });
 });
 
-describe('changing the amount of a confirmed deposit', () => {
-  test('the typed amount is sent as text, and the old offer is discarded', async () => {
+describe('the page to change a confirmed deposit', () => {
+  test('sends the typed amount as text, and discards the old offer', async () => {
     await open('uma', FDAmountChange);
     await limitIs('₹ 22,000.00');
     fireEvent.press(screen.getByRole('button', { name: 'Change your FD Amount' }));
@@ -150,7 +150,7 @@ describe('changing the amount of a confirmed deposit', () => {
     expect(requests('fdAmountChange')[0].body).toMatchObject({ fdAmount: '30000' });
   });
 
-  test('without a response no limit is shown, and it can be fetched again', async () => {
+  test('shows no credit limit without a response, and can fetch it again', async () => {
     await open('uma', FDAmountChange);
     mockNextResponse({ key: 'calculateFd', status: 0, times: 3 });
     fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
@@ -158,7 +158,7 @@ describe('changing the amount of a confirmed deposit', () => {
   });
 });
 
-test('the slider page uses the backend’s limit instead of its preview', async () => {
+test('the page with a slider for the deposit uses the backend’s credit limit instead of its preview', async () => {
   await open('uma', SelectFDSliderScreen);
   const slider = await screen.findByRole('adjustable', {}, { timeout: 2000 });
   act(() => slider.props.onAccessibilityAction({ nativeEvent: { actionName: 'increment' } }));
@@ -168,7 +168,7 @@ test('the slider page uses the backend’s limit instead of its preview', async 
   expect(creditOffer.getData()).toMatchObject({ approvedOffer: 75_000, fdAmount: 60_000 });
 });
 
-test('a card holder who opens a step from a push notification is sent to the home page', async () => {
+test('a card holder who opens the page for the deposit from a push notification is sent to the home page', async () => {
   await signInAs('asha');
   renderScreen(FDSelection);
   await screen.findByText('home');

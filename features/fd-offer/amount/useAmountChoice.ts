@@ -10,7 +10,7 @@ type WholePrice = FdPrice & Required<Pick<FdPrice, 'creditLimit' | 'multiplier'>
 const isWhole = (price: FdPrice | undefined): price is WholePrice =>
   price?.creditLimit !== undefined && price.multiplier !== undefined;
 
-/** Stores the deposit that the applicant has chosen or typed, and fetches its price. */
+/** Holds the deposit that the applicant has chosen or typed, and fetches its credit limit and interest. */
 export function useAmountChoice({ start, ...options }: PriceOptions & { start: number }) {
   const navigation = useNavigation();
   const { prices, priceOf } = useFdPrices(options);
@@ -30,8 +30,8 @@ export function useAmountChoice({ start, ...options }: PriceOptions & { start: n
   }
 
   /**
-   * Starts with the proposed amount. The first price request also returns the bank's limits, and an amount outside
-   * these limits is then replaced by the nearest allowed amount.
+   * Starts with the proposed amount. The first response also contains the minimum and maximum deposit of the bank. If
+   * the proposed amount is outside these limits, the nearest allowed amount is chosen instead.
    */
   async function begin(proposed: number): Promise<void> {
     if (!(await choose(proposed))) return;

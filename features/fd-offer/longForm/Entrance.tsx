@@ -3,14 +3,14 @@ import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 import { displayInfo } from '../../../platform/displayInfo';
 
 interface EntranceProps {
-  /** Vertical distance from which the content rises. */
+  /** The content starts this far below its final position. */
   from: number;
   duration: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Fades in its content once, while the content rises to its position. */
+/** Fades in its children once, while they move up to their position. */
 export function Entrance({ from, duration, style, children }: EntranceProps) {
   const [progress] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0));
   useEffect(() => {

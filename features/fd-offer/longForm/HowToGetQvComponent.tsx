@@ -8,7 +8,6 @@ import { VynText } from '../../../ui/VynText';
 
 interface HowToGetQvComponentProps {
   isReasonPresent: boolean;
-  /** Texts of the steps. Defaults to the usual steps. */
   textObj?: readonly string[];
   /** Offer as the backend sent it. */
   data?: Record<string, unknown>;

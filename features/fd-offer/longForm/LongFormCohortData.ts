@@ -1,11 +1,11 @@
 import type { IconName } from '../../../ui/icons/Icon';
 
-/** Texts of the long page for a group of applicants. */
+/** Texts on the page `SecuredOffer` for a group of applicants. */
 export interface Cohort {
   header: string;
   subHeader: string;
   Reason: {
-    /** False if this group sees no card with a reason. The content below then moves up. */
+    /** False if the page shows no reason to this group. The content below then moves up. */
     isReasonPresent: boolean;
     icon: IconName;
     ReasonHeader: string;
@@ -21,7 +21,7 @@ const whyFd: Cohort['WhyFd'] = [
   { icon: 'lock-open', text: 'You can close your FD at any time' },
 ];
 
-/** Texts by the first letter of the cohort code. */
+/** Texts for each group, by the first letter of the cohort code. */
 const LongFormCohortData: Readonly<Record<string, Cohort>> = {
   /** Applicants with a bad credit history. */
   B: {

@@ -26,7 +26,6 @@ const cards = [
   },
 ];
 
-/** Shows the extra benefits of the card. */
 export const OfferCards = () => (
   <View style={styles.block}>
     <TitleComponent text="You also get" />

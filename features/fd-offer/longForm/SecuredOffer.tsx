@@ -32,11 +32,15 @@ import { WhyFDComponent } from './WhyFDComponent';
 const pageName = 'SecuredOffer';
 const logo = { width: 90, height: 30 };
 
-/** Explains in detail why the card needs a fixed deposit, and the advantages of one. */
+/**
+ * Explains in detail why the card needs a fixed deposit, and which advantages the deposit has. `LiteDirectReason` is
+ * the short version.
+ */
 function LongReason({ reason, cohortType = 'C', addressChangeAllowed, data }: ReasonProps) {
   const navigation = useNavigation();
   const isSbm = GLOBAL_DATA.bankCode === PRODUCT_CONSTANTS.banks.SBM;
-  // SBM needs no price here, because applicants choose the deposit on the bank's own web pages.
+  // Applicants of the bank SBM choose the deposit on the bank's own web pages, so this page needs no credit limit for
+  // them.
   const price = useSmallestPrice({ pageName, offer: approvedOffer, isWanted: !isSbm });
   const cohort = cohortOf(cohortType);
   const { isReasonPresent } = cohort.Reason;

@@ -6,7 +6,6 @@ import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { Cohort } from './LongFormCohortData';
 
-/** Lists the advantages of a fixed deposit. */
 export function WhyFDComponent({ whyFd }: { whyFd: Cohort['WhyFd'] }) {
   const bankCode = useSession((data) => data.bankCode);
   return (

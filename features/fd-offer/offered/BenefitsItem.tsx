@@ -14,7 +14,6 @@ interface BenefitsItemProps {
   logoHeight?: DimensionValue;
 }
 
-/** Shows a benefit of the card. */
 export function BenefitsItem({
   text,
   logo,

@@ -15,7 +15,7 @@ import { InfoHeader } from './InfoHeader';
 
 const COUNT_BY = 100;
 
-/** Calculates the yearly earnings of a deposit at the rates of the offer. */
+/** Calculator for the yearly earnings of a deposit, at the rates of the bank's offer. */
 export function CalculatorDetails() {
   const [fdAmount, setFdAmount] = useState(FdDetailsState.config.onboarding.FD_MAXIMUM / 2);
   const multiplier = FD_OFFER_DATA.multiplier ?? 1.1;

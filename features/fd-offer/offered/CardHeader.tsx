@@ -10,11 +10,11 @@ interface CardHeaderProps {
   setFinished: (finished: boolean) => void;
 }
 
-/** Time for which the card covers the whole page, in milliseconds. */
+/** The card covers the whole page for this time. */
 const COVER_MS = 4000;
 const COLLAPSED = (SCREEN_WIDTH * 17) / 15;
 
-/** Shows the card on the whole page, then shrinks to make room for the content. */
+/** Shows the card on the whole page, and then shrinks it to make room for the page's content. */
 export function CardHeader({ text, finished, setFinished }: CardHeaderProps) {
   const [collapse] = useState(() => new Animated.Value(finished ? 1 : 0));
   const end = useRef(setFinished);

@@ -7,11 +7,11 @@ interface FdCalculatorRowProps {
   text: string;
   amount: number;
   rateData?: { value: string; colors: { backgroundColor: string; color: string } };
-  /** Step with which the animated amount counts up. */
+  /** Amount that is added in each step of the count-up animation. */
   countBy: number;
 }
 
-/** Shows an amount of the calculator with the rate that it is based on. */
+/** Row of the calculator: an amount, and the rate by which it was calculated. */
 export const FdCalculatorRow = ({ text, amount, rateData, countBy }: FdCalculatorRowProps) => (
   <View style={styles.row}>
     <View style={styles.label}>

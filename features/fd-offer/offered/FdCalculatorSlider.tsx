@@ -20,7 +20,8 @@ interface FdCalculatorSliderProps {
 const STEP = 3920;
 
 /**
- * Lets the applicant try different amounts. The amounts are never confirmed, because banks don't accept all of them.
+ * Slider for trying different deposits. The chosen amount must not be confirmed, because banks don't accept all amounts
+ * on the slider.
  */
 export function FdCalculatorSlider({ onValueChange, ref }: FdCalculatorSliderProps) {
   const { FD_MINIMUM, FD_MAXIMUM } = FdDetailsState.config.onboarding;

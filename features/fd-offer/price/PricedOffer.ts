@@ -5,7 +5,7 @@ import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 import { FD_OFFER_DATA } from '../../../shared/decision/offer/FD_OFFER_DATA';
 import { readDecision } from '../../../shared/decision/requestDecision';
 
-/** Offer for which the price of a deposit is fetched. */
+/** Offer for which the backend can calculate the credit limit and interest of a deposit. */
 export interface PricedOffer {
   offerId: string | null;
   /** Request headers in addition to those of the session. */
@@ -17,9 +17,12 @@ interface ConfirmedDeposit {
   creditLimit: number;
 }
 
-/** Offer whose deposit can be confirmed. */
+/** Offer for which the applicant can confirm a deposit. */
 export interface OfferToConfirm extends PricedOffer {
-  /** Fetches the credit limit for a confirmed deposit. Returns undefined if `fdAmount` isn't the confirmed amount. */
+  /**
+   * Fetches the credit limit that belongs to the confirmed deposit. Returns undefined if the confirmed amount isn't
+   * `fdAmount`.
+   */
   limitFor: (fdAmount: number) => Promise<number | undefined>;
   /** Stores the confirmed deposit in the offer. */
   settle: (deposit: ConfirmedDeposit) => void;
@@ -40,7 +43,7 @@ export const approvedOffer = (): OfferToConfirm => ({
   settle: (deposit) => void Object.assign(FD_OFFER_DATA, deposit),
 });
 
-/** Returns the offer from `creditOffer`, which the offer page loads. */
+/** Returns the offer that `LiteOfferScreen` has loaded into `creditOffer`. */
 export const cardHoldersOffer = (): OfferToConfirm => ({
   offerId: creditOffer.getData()?.offerId ?? null,
   async limitFor(fdAmount) {

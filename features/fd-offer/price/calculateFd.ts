@@ -7,7 +7,7 @@ import { FD_OFFER_DATA } from '../../../shared/decision/offer/FD_OFFER_DATA';
 import { updateFDSelection } from '../../../shared/fd/depositFigures';
 import type { PricedOffer } from './PricedOffer';
 
-/** Credit limit and interest for a deposit. Invalid values in the response are undefined. */
+/** Credit limit and interest for a deposit. A value is undefined if the response contains no valid value. */
 export interface FdPrice {
   creditLimit?: number;
   /** Credit limit per rupee of the deposit. */
@@ -36,7 +36,10 @@ function priceIn(answer: unknown): FdPrice {
   };
 }
 
-/** Fetches the price of a deposit. Also stores the minimum and maximum deposit from the response for all pages. */
+/**
+ * Fetches the credit limit and interest for a deposit. Also stores the bank's minimum and maximum deposit for all
+ * pages.
+ */
 export async function calculateFd({ offerId, headers }: PricedOffer, amount: number): Promise<FdPrice> {
   const price = await new APIService(API_URLS.calculateFd, {
     method: 'POST',
@@ -48,7 +51,7 @@ export async function calculateFd({ offerId, headers }: PricedOffer, amount: num
   return price;
 }
 
-/** Stores the price in the approved offer, for the next pages. */
+/** Stores the credit limit and interest of a deposit in `FD_OFFER_DATA` for the next pages. */
 export function recordPrice(amount: number, price: FdPrice): void {
   const { creditLimit, multiplier, interestRate, tenureYears } = price;
   const terms = { creditLimit, multiplier, interestRate, tenureYears };

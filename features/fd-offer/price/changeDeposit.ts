@@ -2,7 +2,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 
-/** Changes the amount of a confirmed deposit. The amount is sent as a number from the offer, or as the typed text. */
+/** Changes the amount of a confirmed deposit. An amount from the offer is a number, a typed amount is a text. */
 export const changeDeposit = (fdAmount: number | string | null): Promise<boolean> =>
   new APIService(API_URLS.fdAmountChange, {
     method: 'POST',

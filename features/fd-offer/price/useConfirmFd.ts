@@ -11,7 +11,7 @@ import { useConfirmation } from './useConfirmation';
 interface Options {
   pageName: string;
   offer: () => OfferToConfirm;
-  /** Opens the next page. Called when this page is in front. */
+  /** Opens the next page. Called only while this page is visible. */
   goOn: () => void;
 }
 
@@ -24,7 +24,7 @@ const confirmFd = ({ offerId, headers }: PricedOffer, amount: number) =>
     validator: (answer) => required(amountAt('creditLimit', answer) || undefined, 'creditLimit'),
   }).sendRequest();
 
-/** Confirms the deposit for an offer. */
+/** Returns a function that confirms the deposit for an offer. */
 export function useConfirmFd({ pageName, offer, goOn }: Options) {
   const { confirm, ...state } = useConfirmation(pageName);
   return {

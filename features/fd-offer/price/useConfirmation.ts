@@ -8,11 +8,11 @@ import { reportFailure } from './reportFailure';
 
 interface Confirmation<Made> {
   send: () => Promise<Made>;
-  /** Fetches the result after a lost response. Returns undefined if the amount isn't confirmed. */
+  /** Called if the response is lost. Fetches the result, or returns undefined if the amount wasn't confirmed. */
   find: () => Promise<Made | undefined>;
-  /** Stores the result immediately. */
+  /** Stores the result. Called as soon as the amount is confirmed, even if another page is open. */
   keep: (made: Made) => void;
-  /** Opens the next page. Called when this page is in front. */
+  /** Opens the next page. Called only while this page is visible. */
   goOn: () => void;
 }
 
@@ -22,8 +22,8 @@ const texts = {
 };
 
 /**
- * Confirms an amount. After a lost response, `find` checks if the amount was confirmed. After a refusal, `refusedText`
- * is shown in a toast; without this text, an error page opens.
+ * Confirms a deposit amount. If the response is lost, `find` checks whether the amount was confirmed. If the backend
+ * refuses, a toast shows `refusedText`. Without `refusedText`, the error page opens.
  */
 export function useConfirmation(pageName: string, refusedText?: string) {
   const navigation = useNavigation();

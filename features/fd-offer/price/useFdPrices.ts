@@ -10,17 +10,17 @@ type Prices = Readonly<Record<number, FdPrice>>;
 
 interface Options {
   pageName: string;
-  /** Name of the function in the error log. */
+  /** Name of the function in error reports. */
   funcName?: string;
   offer: () => PricedOffer;
-  /** Prices that the previous page has already fetched. */
+  /** Credit limits and interest that an earlier page has already fetched. */
   known?: Prices;
-  /** True if the page stays open when a request gets no response. Any other failure opens the error page. */
+  /** True if the page stays open when a request gets no response. After all other failures, the error page opens. */
   canWait?: boolean;
 }
 
 /**
- * Returns the prices of deposits, keyed by amount. Each price is fetched once per page, so a late response is never
+ * Returns the credit limit and interest for each deposit amount. They are stored by amount, so a late response is never
  * shown for another amount.
  */
 export function useFdPrices({
@@ -40,7 +40,10 @@ export function useFdPrices({
     if (status !== undefined || !canWait) navigation.whenFocused(() => navigation.navigate('ErrorScreen'));
   }
 
-  /** Returns undefined if the request failed, after telling the applicant. */
+  /**
+   * Fetches the credit limit and interest for an amount. If the request fails, tells the applicant and returns
+   * undefined.
+   */
   async function priceOf(amount: number): Promise<FdPrice | undefined> {
     if (prices[amount]) return prices[amount];
     const asking = asked.current.get(amount) ?? fetchWithRetry(() => calculateFd(offer(), amount));
@@ -50,7 +53,7 @@ export function useFdPrices({
       setPrices((others) => ({ ...others, [amount]: price }));
       return price;
     } catch (error) {
-      // Removes the failed request, so that the price can be fetched again.
+      // Removes the failed request, so that the next call sends a new one.
       if (asked.current.delete(amount)) showError(error);
       return undefined;
     }

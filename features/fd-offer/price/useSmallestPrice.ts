@@ -7,11 +7,14 @@ import { useFdPrices } from './useFdPrices';
 interface Options {
   pageName: string;
   offer: () => PricedOffer;
-  /** False if the page doesn't need the price. */
+  /** False if the page doesn't need the credit limit and interest. */
   isWanted?: boolean;
 }
 
-/** Returns the price of the minimum deposit. The response also contains the allowed amounts for the next pages. */
+/**
+ * Returns the credit limit and interest for the minimum deposit. The response also contains the deposits that the bank
+ * allows, which the next pages need.
+ */
 export function useSmallestPrice({ isWanted = true, ...options }: Options): FdPrice | undefined {
   const { prices, priceOf } = useFdPrices({ ...options, funcName: 'getData' });
   const [smallest] = useState(() => FdDetailsState.config.onboarding.FD_MINIMUM);

@@ -43,7 +43,7 @@ interface InfoModalProps {
 
 /** Lists the advantages of a fixed deposit or of the card. */
 export function InfoModal({ type, isVisible, closeModal }: InfoModalProps) {
-  // Keeps the content during the closing animation.
+  // `type` is already null during the closing animation, so the sheet keeps showing the last content.
   const shown = useLastNonNull(type);
   if (!shown) return null;
   const { title, pointsOf, footnote } = contents[shown];

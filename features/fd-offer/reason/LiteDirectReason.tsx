@@ -39,7 +39,7 @@ function factsOf(interestRate: number | undefined): string[] {
   ];
 }
 
-/** Explains briefly why the card needs a fixed deposit, and the advantages of one. */
+/** Explains briefly why the card needs a fixed deposit. `SecuredOffer` is the long version. */
 function DirectReason({ reason }: ReasonProps) {
   const navigation = useNavigation();
   const [info, setInfo] = useState<InfoType | null>(null);

@@ -13,7 +13,7 @@ import { NeedMoreInfoOption } from './NeedMoreInfoOption';
 
 const pageName = 'LiteNeedMoreInfo';
 
-/** Shows an applicant without a credit history how they can get the card. */
+/** Shows an applicant without a credit history different ways to get the card. */
 function MoreInfo({ reason }: ReasonProps) {
   const navigation = useNavigation();
 

@@ -16,7 +16,7 @@ interface NeedMoreInfoOptionProps {
   isActive: boolean;
 }
 
-/** Shows an option to get the card. */
+/** Shows one way to get the card, such as a fixed deposit. */
 export const NeedMoreInfoOption = ({ logo, label, text, handler, isActive }: NeedMoreInfoOptionProps) => (
   <Touchable disabled={!isActive} onPress={handler} style={styles.card}>
     <View style={[styles.row, !isActive && styles.faded]}>

@@ -20,7 +20,7 @@ test.each([
   [7.25, 'Earn 7.25% interest on FD'],
   [0, 'Earn 6.5% interest on FD'],
   [undefined, 'Earn 6.5% interest on FD'],
-])('the interest rate %p is shown as "%s"', async (interestRate, fact) => {
+])('the deposit’s interest rate %p is shown as "%s"', async (interestRate, fact) => {
   await signInAs('uma');
   FD_OFFER_DATA.offerId = 'o-1';
   mockNextResponse({ key: 'calculateFd', status: 200, body: { interestRate } });
@@ -33,13 +33,13 @@ test.each([
   ['LiteDirectReason', LiteDirectReason],
   ['SecuredOffer', SecuredOffer],
   ['LiteNeedMoreInfo', LiteNeedMoreInfo],
-])('without a reason, %s isn’t shown', async (_, Page) => {
+])('without a reason for the deposit, %s opens the error page', async (_, Page) => {
   await open('uma', Page);
   await screen.findByText('ErrorScreen');
   expect(requests('calculateFd')).toEqual([]);
 });
 
-test('an empty reason counts as the usual one', async () => {
+test('if the reason for the deposit is an empty text, the usual page about the reason opens', async () => {
   const { navigation } = await open('uma', LiteNeedMoreInfo, { reason: '' });
   fireEvent.press(screen.getByRole('button', { name: /Create FD/ }));
   await screen.findByText('LiteDirectReason');
@@ -60,14 +60,17 @@ describe('the long page about the reason for the deposit', () => {
   test.each([
     [true, 'AddressSelect'],
     [false, 'FDSelection'],
-  ])('if the address can be changed: %p, it opens %s', async (addressChangeAllowed, next) => {
-    await open('vik', SecuredOffer, { reason, addressChangeAllowed });
-    fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));
-    await screen.findByText(next);
-    expect(FD_OFFER_DATA).toMatchObject({ pricedAmount: 5000, creditLimit: 5500, tenureYears: 1 });
-  });
+  ])(
+    'opens the right page next: the address can be changed (%p), so %s opens',
+    async (addressChangeAllowed, next) => {
+      await open('vik', SecuredOffer, { reason, addressChangeAllowed });
+      fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));
+      await screen.findByText(next);
+      expect(FD_OFFER_DATA).toMatchObject({ pricedAmount: 5000, creditLimit: 5500, tenureYears: 1 });
+    },
+  );
 
-  test('fetches no price for the bank SBM and continues with the router', async () => {
+  test('fetches no credit limit for the bank SBM, and continues with `StatusScreen`', async () => {
     await open('wasim', SecuredOffer, { reason });
     fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
     await waitFor(() => expect(GLOBAL_DATA).toMatchObject({ eligible: true, isInFlow: false }));

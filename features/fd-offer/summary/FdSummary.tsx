@@ -20,7 +20,7 @@ import { depositRows } from './depositRows';
 import { MetalModal } from './MetalModal';
 import { SummaryList, type SummaryRow } from './SummaryList';
 
-/** Shows the deposit again before the applicant retries the payment. */
+/** Shows the details of the deposit again before the applicant retries a failed payment. */
 function Summary() {
   const navigation = useNavigation();
   const hasFailed = useParams('FDSummary')?.failed === true;

@@ -20,7 +20,9 @@ import { SummaryList } from './SummaryList';
 
 const pageName = 'LiteFdSummary';
 
-/** Confirms the chosen deposit as soon as the page opens. The summary is only shown if that fails. */
+/**
+ * Confirms the chosen deposit as soon as the page opens. The applicant only sees the summary if the confirmation fails.
+ */
 function Summary() {
   const navigation = useNavigation();
   const [isModalVisible, setIsModalVisible] = useState(false);

@@ -15,7 +15,7 @@ interface MetalModalProps {
 
 const title = 'Want Metal?';
 
-/** Explains which deposit includes the metal card. */
+/** Tells the applicant how high the deposit must be for the metal card. */
 export const MetalModal = ({ isVisible, closeModal }: MetalModalProps) => (
   <Drawer isVisible={isVisible} closeModal={closeModal} label={title}>
     <DrawerMarker />

@@ -15,12 +15,12 @@ interface Deposit {
 }
 
 interface Ways {
-  /** Opens the page to change the amount. */
+  /** Opens the page where the applicant can change the deposit. */
   onChange?: () => void;
   onWantMetal: () => void;
 }
 
-/** Returns the details of a deposit, as both summary pages show them. */
+/** Returns the rows with the details of a deposit, for both summary pages. */
 export function depositRows(deposit: Deposit, { onChange, onWantMetal }: Ways): SummaryRow[] {
   const { fdAmount, creditLimit, interestRate, tenureYears, multiplier, isMetal } = deposit;
   const maturityAmount = calculateFdInterest({

@@ -20,7 +20,7 @@ async function chooseAmount(chosen: object = {}) {
   );
 }
 
-test('the chosen deposit is confirmed immediately for the approved product, with the backend’s credit limit', async () => {
+test('the summary confirms the chosen deposit immediately, and uses the credit limit from the backend', async () => {
   await chooseAmount({ creditLimit: 1 });
   renderScreen(LiteFdSummary, undefined, others);
   await screen.findByText('LiteDirectOffer');
@@ -35,18 +35,21 @@ test('the chosen deposit is confirmed immediately for the approved product, with
 test.each([
   ['no response', { status: 0 }],
   ['an empty response', { status: 200, body: {} }],
-])('after %s, the summary is shown and the deposit can be confirmed again', async (_, answer) => {
-  await chooseAmount();
-  mockNextResponse({ key: 'confirmFd', ...answer });
-  renderScreen(LiteFdSummary, undefined, others);
-  await screen.findByText('Plastic');
-  fireEvent.press(screen.getByText('Want METAL?'));
-  fireEvent.press(await screen.findByRole('button', { name: 'Got it' }));
-  fireEvent.press(screen.getByRole('button', { name: 'Proceed' }));
-  await screen.findByText('LiteDirectOffer');
-});
+])(
+  'after %s, the summary of the deposit is shown, and the deposit can be confirmed again',
+  async (_, answer) => {
+    await chooseAmount();
+    mockNextResponse({ key: 'confirmFd', ...answer });
+    renderScreen(LiteFdSummary, undefined, others);
+    await screen.findByText('Plastic');
+    fireEvent.press(screen.getByText('Want METAL?'));
+    fireEvent.press(await screen.findByRole('button', { name: 'Got it' }));
+    fireEvent.press(screen.getByRole('button', { name: 'Proceed' }));
+    await screen.findByText('LiteDirectOffer');
+  },
+);
 
-test('a refused deposit opens the error page, and without a chosen deposit nothing is confirmed', async () => {
+test('if the backend refuses the deposit, the error page opens, and without a chosen deposit nothing is confirmed', async () => {
   await chooseAmount({ fdAmount: 100 });
   renderScreen(LiteFdSummary, undefined, others);
   await screen.findByText('ErrorScreen');
@@ -58,7 +61,7 @@ test('a refused deposit opens the error page, and without a chosen deposit nothi
   expect(requests('confirmFd')).toHaveLength(1);
 });
 
-test('after a failed payment, the summary says so and returns to the payment', async () => {
+test('after a failed payment of the deposit, the summary says so and returns to the payment', async () => {
   await signInAs('uma');
   await creditOffer.fetch();
   creditOffer.updateData((offer) => ({ ...offer, fdInterestRate: null }));

@@ -24,7 +24,7 @@ import { useFdPrices } from '../price/useFdPrices';
 
 const pageName = 'ConfirmFD';
 
-/** Lets the applicant confirm the deposit that the bank proposes, or choose another one. */
+/** Asks the applicant to confirm the deposit that the bank proposes. The applicant can also choose another amount. */
 function Confirmation() {
   const navigation = useNavigation();
   const fdAmount = creditOffer.use(({ data }) => data?.fdAmount) ?? 0;
@@ -43,12 +43,12 @@ function Confirmation() {
     analytics.event('Onboarding_Status', { page: 'ConfirmFd' });
     priceOf(fdAmount);
   });
-  // Fetches the price again if the amount changes, which can happen after a lost response.
+  // Fetches the credit limit and interest again if the amount changes. This can happen after a lost response.
   useEffect(() => void priceOf(fdAmount), [fdAmount]);
 
   const price = prices[fdAmount];
   const { interestRate, tenureYears: tenure, autoRenewal, creditLimit } = price ?? {};
-  /** Calls `goOn` only if the applicant has accepted the terms. Otherwise the checkbox shakes. */
+  /** Runs `goOn` only if the applicant has accepted the terms. Otherwise, the checkbox shakes. */
   const onceAccepted = (goOn: () => void) => () =>
     conditionsAccepted ? goOn() : setRefusals((times) => times + 1);
   const modify = () => {

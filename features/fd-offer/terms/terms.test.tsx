@@ -7,7 +7,7 @@ import ConfirmFD from './ConfirmFD';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('the proposed deposit is confirmed only after its terms are accepted', async () => {
+test('the deposit that the bank proposes is confirmed only after the applicant has accepted the terms', async () => {
   await signInAs('uma');
   await creditOffer.fetch();
   renderScreen(ConfirmFD, undefined, ['LiteOfferScreen2', 'ModifyFD']);
@@ -21,7 +21,7 @@ test('the proposed deposit is confirmed only after its terms are accepted', asyn
   expect(creditOffer.getData()?.approvedOffer).toBe(22_000);
 });
 
-test('a deposit that was changed elsewhere is shown before it is confirmed', async () => {
+test('if the deposit was changed elsewhere, the new amount is shown before it is confirmed', async () => {
   const { application } = await signInAs('uma');
   await creditOffer.fetch();
   renderScreen(ConfirmFD, undefined, ['LiteOfferScreen2']);
@@ -34,7 +34,7 @@ test('a deposit that was changed elsewhere is shown before it is confirmed', asy
   expect(screen.queryByText('LiteOfferScreen2')).toBeNull();
 });
 
-test('a nominee needs a relation, a name and a date of birth', async () => {
+test('a nominee for the deposit needs a relation, a name and a date of birth', async () => {
   await signInAs('uma');
   renderScreen(AddNominee);
   fireEvent.press(await screen.findByRole('button', { name: /^Relation/ }));

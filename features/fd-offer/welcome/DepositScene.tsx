@@ -10,7 +10,6 @@ const stacks = [
   { x: 238, count: 3 },
 ];
 
-/** Animated picture of growing money and a card that rises from it. */
 export const DepositScene = ({ isPlaying }: SceneProps) => (
   <>
     <Layer isPlaying={isPlaying} from={{ scale: 0.6 }}>

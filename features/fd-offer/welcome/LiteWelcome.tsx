@@ -13,7 +13,7 @@ import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { SliderComp } from './SliderComp';
 import { welcomePagesOf } from './welcomePages';
 
-/** Introduces the secured card to people who opened the app with a link and aren't logged in. */
+/** Introduces the secured card to people who have opened the app with a link and aren't logged in. */
 function Welcome() {
   const navigation = useNavigation();
   const [pages] = useState(welcomePagesOf(useParams('LiteWelcome')?.type));

@@ -7,7 +7,6 @@ import { VynText } from '../../../ui/VynText';
 import type { WelcomePage } from './welcomePages';
 
 interface SliderCompProps extends WelcomePage, SceneProps {
-  /** Buttons below the content. */
   children: ReactNode;
 }
 

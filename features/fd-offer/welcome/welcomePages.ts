@@ -53,7 +53,8 @@ const pages: Readonly<Record<string, readonly WelcomePage[]>> = {
 };
 
 /**
- * Returns the welcome pages for a product. For an unknown product, returns the pages about the card without a deposit.
+ * Returns the welcome pages for a product. For an unknown product, returns the pages about the card that needs no
+ * deposit.
  */
 export const welcomePagesOf = (product = ''): readonly WelcomePage[] =>
   Object.hasOwn(pages, product) ? pages[product] : pages[QVL_NO_FD];
