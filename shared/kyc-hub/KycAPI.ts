@@ -6,7 +6,7 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { KycApiServices as Services } from './KycApiServices';
 import type { WebOutcome } from './webSession';
 
-/** Status codes of responses about the Aadhaar. Each code stands for a result, see `AADHAR_WEBPULL_RESPONSE_CODES`. */
+/** Expected HTTP statuses of Aadhaar requests. `AADHAR_WEBPULL_RESPONSE_CODES` contains the meaning of each status. */
 const aadharAnswers = [200, 226, 400, 403, 406, 409, 412, 417, 422];
 
 const ask = <Valid>(url: string, options: RequestOptions<Valid>) =>

@@ -61,7 +61,7 @@ type AgentAnswer =
   | { status: 'AGENTS_TIMEOUT'; areBusy: boolean }
   | { navToScreen: 'EmptyScreen'; navObj: { reason: string } };
 
-/** Request of the KYC pages, with a validator for each response. */
+/** Request of a KYC page. The static methods validate the responses. */
 export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
     super(url, { ...options, service: services.kyc });
@@ -128,7 +128,7 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
     return { holiday: booleanAt('holiday', answer) ?? VKYC_CONFIG.config.DAFAULT_HOLIDAY };
   }
 
-  /** A response without a valid link means that no agent is available. */
+  /** If the response contains no valid link, no agent is available. */
   static agent(this: void, answer: unknown, { status }: AnswerInfo): AgentAnswer {
     if (status === 500) return { navToScreen: 'EmptyScreen', navObj: { reason: 'LINK_CREATION_FAILURE' } };
     if (status !== 200) return { status: 'AGENTS_TIMEOUT', areBusy: status === 412 };

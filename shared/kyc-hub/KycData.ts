@@ -6,7 +6,7 @@ import type { KycMode } from './kycConfig';
 /** Booked video call, with its time as text, for the calendar and for the reminder. */
 export interface BookedCall {
   status: TimeStatus | null;
-  /** "10:00 - 10:30 AM on 05 Mar 2026" */
+  /** Time and day of the call: "10:00 - 10:30 AM on 05 Mar 2026". */
   text: string | null;
   calendar: { startDate: string | null; endDate: string | null };
   /** Start of the call in milliseconds. */
@@ -19,16 +19,16 @@ export interface KycRecord {
   currentKycMode: KycMode | null;
   /** Increases each time the KYC page is opened, so that the page refetches its data. */
   visits: number;
-  /** KYC methods in the order of the page. Some of them have no card on the page. */
+  /** KYC methods that the bank requires, in this order. Some of them have no card on the KYC page. */
   kycCardList: readonly string[];
   workingHours: {
     startTime?: unknown;
     endTime?: unknown;
     holiday: boolean;
-    /** For example "tomorrow" or "on 05-03-2026". */
+    /** Next day on which agents are available, for example "tomorrow" or "on 05-03-2026". */
     nextAvailableDate: string;
   };
-  /** URL of the external KYC page. */
+  /** URL of the web page for the current KYC method. */
   Link: string | null;
   isPkycEnabledFromBff: boolean;
   isCkycEnabledFromBff: boolean;

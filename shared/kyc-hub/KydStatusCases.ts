@@ -25,7 +25,7 @@ const pending: BlockCodeCard = {
   },
 };
 
-/** Card for the block code KYD, by the status of the customer's new KYC. */
+/** Cards for customers with the block code KYD, by the status of their new KYC. */
 export const KydStatusCases: Readonly<Record<string, BlockCodeCard | undefined>> = {
   UNDER_REVIEW: {
     additionalDetails: {

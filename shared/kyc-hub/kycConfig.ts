@@ -58,7 +58,7 @@ const SCREEN_LIST = {
   DIGILOCKER: { inHub: 'KycLandingPage' },
   VIDEO_KYC: { inHub: 'KycLandingPage', alone: 'StartVideoKyc' },
   PHYSICAL_KYC: { inHub: 'StartPkyc', alone: 'StartPkyc' },
-  // This method has no page, because applicants select it on the KYC page as an alternative to the call.
+  // This method has no page of its own. Applicants select it on the KYC page instead of a video call.
   CKYC: { inHub: undefined },
   AADHAAR_EKYC: { inHub: 'StartAadharEkyc', alone: 'StartAadharEkyc' },
   ADHAAR_XML: { inHub: 'StartAadharKyc', alone: 'StartAadharKyc' },
@@ -78,15 +78,15 @@ export const kycConfig = {
   SCREEN_LIST,
   /** Methods with a card on the KYC page. */
   VALID_CARD_LIST: ['AADHAAR_EKYC_WEB', 'DIGILOCKER', 'VIDEO_KYC'],
-  /** Methods that the applicant can continue while they are in progress. */
+  /** Methods that the applicant can open again while the backend reports them as in progress. */
   BY_PASS_INPROGRESS: ['VIDEO_KYC'],
   /** Reasons that the page `OnboardingProcessing` can show. */
   PROCESSING_REASONS: { KYC: 'kyc', POSIDEX: 'posidex' },
-  /** Statuses in which a new booking replaces an earlier appointment. */
+  /** Statuses of the video call in which a new booking replaces an earlier appointment. */
   SHOULD_RESCHEDULE_APPOINTMENT: ['APPOINTMENT_BOOKED', 'APPOINTMENT_EXPIRED', 'VKYC_INCOMPLETE'],
   AADHAR_WEBPULL_RESPONSE_CODES,
   DOCUMENT_LIST: { AADHAAR: 'AADHAAR' },
-  /** Field of `KycRecord` that says whether the method is offered instead of the call. */
+  /** Names of the fields in `KycRecord` that are true if the applicant can use the method instead of a video call. */
   ALTERNATIVE_KYC_STATE_NAME: { PHYSICAL_KYC: 'isPkycEnabledFromBff', CKYC: 'isCkycEnabledFromBff' },
   KYC_CONSTANTS: { DOMAIN_NAME, URLs, REDIRECT_DELAY, AADHAR_CALLBACK_URL: settings.sessionEndUrl },
 } as const;

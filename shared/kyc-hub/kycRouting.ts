@@ -17,7 +17,7 @@ interface Wanted {
 interface Told extends Wanted {
   res: Answer;
 }
-/** KYC decision from a response of the backend. */
+/** The backend's decision about the KYC, taken from a response. */
 interface Decision extends Wanted {
   kycMode: string | undefined;
   reason: string | undefined;
@@ -60,8 +60,8 @@ const opening =
     navigation.navigate(STATUS_SCREEN_LIST[status]);
 
 /**
- * Returns a step that opens the requested KYC method. `whenMissing` runs if no method is named, and `whenUnknown` if
- * this app version doesn't know the method.
+ * Returns a function that opens the KYC method of a decision. If the decision contains no method, `whenMissing` runs.
+ * If this app version doesn't know the method, `whenUnknown` runs.
  */
 const openingMode =
   (whenUnknown: Step, whenMissing: Step): Step =>
@@ -74,8 +74,8 @@ const openingMode =
   };
 
 /**
- * Next step for each KYC status, by the request that returned it. MISSING is for responses without a status. Any other
- * status opens the error page.
+ * Next step for each KYC status. The steps depend on the request that has returned the status. "MISSING" is for
+ * responses without a status. An unknown status opens the error page.
  */
 const steps = {
   handleKycForCardholderCreate: {

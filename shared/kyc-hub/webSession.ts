@@ -17,7 +17,10 @@ export function createWebKycUrl({ url, ...fields }: Record<string, unknown>): st
 
 export const getWebMethod = (bankCode: unknown) => (bankCode === CSB ? 'GET' : 'POST');
 
-/** Returns false for the bank whose page doesn't work with scaling. */
+/**
+ * Returns true if the bank's KYC page may be scaled to the screen. The page of the bank IDIB doesn't work when it is
+ * scaled.
+ */
 export const isScaled = (bankCode: unknown) => bankCode !== IDIB;
 
 /** Returns true if the provider's page has redirected the applicant back to the app. */

@@ -27,7 +27,7 @@ export default function CibilAltMobile() {
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
-    // Clears the typed number if the credit bureau asks for another mobile number once more.
+    // Clears the typed number when the credit bureau asks for another mobile number again.
     if (data) setValue('', 'mobileNumber');
   }, [data, setValue]);
 

@@ -40,8 +40,8 @@ export default function CibilOtp() {
   };
 
   const changeNumber = () => {
-    // `CibilAltMobile` doesn't accept the number in `mobile`. Without `mobile`, it only refuses the registered number,
-    // so that the applicant can type any other number.
+    // `CibilAltMobile` refuses the number in `mobile`. If `mobile` is missing, the page refuses the registered number
+    // instead, and the applicant can type any other number.
     const { mobile, ...question } = otpData ?? {};
     navigation.navigate('CibilAltMobile', { data: question });
   };

@@ -3,9 +3,9 @@ import { countRetry, dropQuestion, endQuestion } from '../../../shared/applicati
 import { askBureau } from './askBureau';
 
 /**
- * Returns a function that sends the applicant's input to the credit bureau. If an earlier request got no response, the
- * credit bureau may already have accepted the input. `isSettled` is then true in the next result: open the application
- * status, because a refusal doesn't mean that the input was wrong.
+ * Returns a function that sends the applicant's input to the credit bureau. In its result, `isSettled` is true if an
+ * earlier request got no response and may have been accepted. Open the application status in this case, because a
+ * refusal doesn't mean that the input was wrong.
  */
 export function useBureau() {
   const mayBeAccepted = useRef(false);

@@ -14,7 +14,7 @@ const bodyOf = (otp: string, isResend: boolean) => ({
   ...APPLICATION_FORM_DATA.otpData,
 });
 
-/** Submits the OTP that the credit bureau has sent to the applicant, or requests a new OTP. */
+/** Submits the OTP that the applicant has typed, or requests a new OTP from the credit bureau. */
 export function useCibilOtp() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();

@@ -18,7 +18,7 @@ import { useCityCheck } from './useCityCheck';
 
 const pageName = 'Page_SelectCity';
 
-/** Finds the city where the applicant lives, by the phone's location. */
+/** Uses the phone's location to find the city where the applicant lives. */
 export default function SelectCity() {
   const navigation = useNavigation();
   const [showCitiesModal, setShowCitiesModal] = useState(false);

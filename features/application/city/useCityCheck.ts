@@ -97,8 +97,8 @@ export function useCityCheck(navigation: ScreenNavigation) {
     cities,
     isLoading: !cities || isLooking,
     /**
-     * Shows the dialog that asks for the location permission: "denied" or "blocked" if the applicant has refused the
-     * permission, otherwise null.
+     * "denied" or "blocked" if the applicant has refused the location permission, otherwise null. If it isn't null, a
+     * dialog asks for the permission.
      */
     refusal: problem === 'denied' || problem === 'blocked' ? problem : null,
     clearRefusal: clearProblem,

@@ -42,7 +42,7 @@ export default function NameAndNationality() {
   const setName = (pattern?: NamePattern) => (text: string, key: string) => {
     const changed = { ...names, [key]: text };
     answers.keep({ names: { ...typed, [key]: text } });
-    // A relative's name must differ from the applicant's own name. If one of them changes, an error may no longer be
+    // A relative's name must differ from the applicant's own name. If a name changes, an earlier error may no longer be
     // right, so the names are compared again.
     const compared = pattern ?? nameError?.type;
     if (compared) setNameError(checkNameEqual(changed, compared));

@@ -8,7 +8,7 @@ import { toast } from '../../../platform/toast';
 import { requestStep } from '../../../shared/launch/requestStep';
 import { useSignUpNumber } from '../../../shared/launch/setup/useSignUpNumber';
 
-/** Request for each step, and the name of the step in error reports. */
+/** Backend request of each step, and the name of the step in error reports. */
 const steps = {
   checkAddress: ['updateEmailAddressVerifyEmailAddress', 'getOTP in UpdateEmailAddress'],
   sendCode: ['updateEmailAddressSendOtpToEmail', 'Send OTP on Email in UpdateEmailAddress'],
@@ -18,7 +18,7 @@ const steps = {
   replaceAddress: ['updateEmailAddressUpdateEmailAddress', 'Update Email address in ConfirmPanNumber'],
 } as const;
 
-/** Shows a toast if the backend refuses a step. Only for errors that have no message of their own. */
+/** Shows a toast if the backend refuses a step and the refusal has no error message of its own. */
 export const showRefusal = (status: number): void =>
   toast.show(status === 500 ? 'Service Unavailable' : 'Error Occurred', 'long');
 

@@ -9,7 +9,7 @@ interface IncorrectPanModalProps {
   isVisible: boolean;
   closeModal: () => void;
   onReportPressHandler: () => void;
-  /** True after the report was sent. The sheet then says thank you. */
+  /** True after the report was sent. The sheet then thanks the applicant. */
   submitted: boolean;
   isSubmitting: boolean;
 }

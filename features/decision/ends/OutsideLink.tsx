@@ -3,7 +3,6 @@ import { openLink } from '../../../core/links/openLink';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynText } from '../../../ui/VynText';
 
-/** Text with a link that opens in the browser. */
 export const OutsideLink = ({ text, url }: { text: string; url: string }) => (
   <View>
     <VynText size="xs">{text}</VynText>

@@ -21,7 +21,6 @@ interface MigrationCheckBoxProps {
   setChecked: (isChecked: boolean) => void;
 }
 
-/** Checkbox to accept the terms for moving to a new card. */
 export function MigrationCheckBox({ isChecked, setChecked }: MigrationCheckBoxProps) {
   const terms = migrationTerms();
   if (!terms) return null;

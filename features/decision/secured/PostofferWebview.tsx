@@ -11,7 +11,7 @@ import { WebSession } from '../../../ui/web/WebSession';
 import { signOnPage } from './signOnPage';
 
 /**
- * Returns the status in the URL that ends the session on the bank's website. Null if the URL is another one. The status
+ * Returns the status from the URL that ends the session on the bank's website, or null for all other URLs. The status
  * is only logged, because `StatusScreen` asks the backend for the result.
  */
 const endAt = (address: string): string | null =>

@@ -19,7 +19,7 @@ interface AadhaarSheetProps {
   onPress?: () => void;
 }
 
-/** Explains a problem with the Aadhaar verification, with a button to solve it. */
+/** Sheet that explains a problem with the Aadhaar verification. Its button leads to a solution, such as "Retry". */
 export function AadhaarSheet(props: AadhaarSheetProps) {
   const { isVisible, close, title, text, button = 'Retry', event, onPress } = props;
   const press = () => {

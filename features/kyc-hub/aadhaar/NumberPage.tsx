@@ -12,7 +12,7 @@ interface NumberPageProps {
   onNumber: (digits: string) => void;
   conditionsAccepted: boolean;
   onConsent: (isGiven: boolean) => void;
-  /** False if other required input is missing, which disables the button. */
+  /** False disables the button, for example because a field in `children` is empty. */
   isComplete?: boolean;
   isLoading: boolean;
   onConfirm: () => void;

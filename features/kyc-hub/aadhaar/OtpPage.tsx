@@ -13,11 +13,11 @@ interface OtpPageProps {
   otp: string;
   onOtp: (otp: string) => void;
   isWrong: boolean;
-  /** Seconds until the OTP can be sent again. */
+  /** Seconds until the applicant can request a new OTP. */
   timer: number;
   canResend: boolean;
   onResend: () => void;
-  /** False if other required input is missing, which disables the button. */
+  /** False disables the button, for example because a field in `children` is empty. */
   isComplete?: boolean;
   isLoading: boolean;
   onConfirm: () => void;
@@ -28,7 +28,6 @@ interface OtpPageProps {
 
 const DIGITS = 6;
 
-/** Asks for the OTP that the Aadhaar service has sent. */
 export function OtpPage(props: OtpPageProps) {
   const { otp, isWrong, timer, canResend, isComplete = true, isLoading } = props;
   useInterruptionBlock('code');

@@ -18,7 +18,10 @@ interface AadhaarRequest {
   otherwise?: AadhaarOutcome;
   /** Toast for a request without a response. */
   noAnswer?: string;
-  /** Returns false if the response is no longer needed and should be ignored. If undefined, no response is ignored. */
+  /**
+   * Returns false if the response should be ignored, for example because the applicant has left the page. If `isWanted`
+   * is undefined, no response is ignored.
+   */
   isWanted?: () => boolean;
   crashLog: string;
 }
@@ -42,8 +45,8 @@ export async function askAadhaar(request: AadhaarRequest): Promise<void> {
 }
 
 /**
- * Returns a reaction that opens a page. If another page is open at the time, the new page opens after the applicant has
- * returned.
+ * Returns a reaction that opens a page. If the applicant has opened another page in the meantime, the new page opens
+ * when they return.
  */
 export const leadTo =
   <Name extends RouteName>(navigation: ScreenNavigation, name: Name, ...params: ParamsArgument<Name>) =>

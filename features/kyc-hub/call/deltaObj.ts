@@ -1,6 +1,6 @@
 import type { IconName } from '../../../ui/icons/Icon';
 
-/** Personal details that an agent checks, in display order. */
+/** Personal details that an agent checks during the video call, in display order. */
 export const deltaObj: Readonly<Record<string, { title: string; icon: IconName }>> = {
   fatherName: { title: 'Father’s name', icon: 'person' },
   motherName: { title: 'Mother’s name', icon: 'person' },

@@ -49,8 +49,8 @@ let goingOn: ReturnType<typeof setTimeout> | undefined;
 onSessionEnd(() => clearTimeout(goingOn));
 
 /**
- * Increases with each load and each time the applicant leaves the page. Responses to requests with an older number open
- * no pages.
+ * Number of the current visit. Increases with each load, and each time the applicant leaves the page. Responses that
+ * belong to an older number open no pages.
  */
 let turn = 0;
 const isStillHere = () => {
@@ -85,7 +85,8 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
   async function goOnAfter(navigation: AppNavigation, mode: CardMode, isHere: () => boolean): Promise<void> {
     const { kycCardList } = useKycData.getState();
     const next = kycCardList[kycCardList.indexOf(mode) + 1];
-    // Set before the check below, so that an applicant who has left the page continues with this method on return.
+    // Selects the next method before the check below, so that the applicant continues with it even after leaving the
+    // page.
     kyc.setActiveMode(next, { calledFrom: 'handleWebViewClosing' });
     if (!isHere()) return;
     if (isIn(VALID_CARD_LIST, next)) await get().setActiveMode(navigation);
@@ -232,7 +233,8 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
         if (status === 'AADHAR_NOT_LINKED' && isHere())
           navigation.navigate('OfferRewind', getOfferRewindNav('AADHAAR_NOT_LINKED'));
       } catch (error) {
-        // The backend may have accepted the verification. The card for "PENDING" lets the applicant check the status.
+        // The backend may have accepted the verification, so the card shows "PENDING". The applicant can check the
+        // status there.
         consumeKycError({ error, showMessage: true });
         set({ isLoading: false, [session]: 'PENDING' });
       }

@@ -7,7 +7,10 @@ import type { Slot } from './formatTimeList';
 
 const periods = ['AM', 'PM'] as const;
 
-/** Shows "AM" and "PM" beside the wheel picker. The one that belongs to the chosen time moves to its height. */
+/**
+ * Shows "AM" and "PM" beside the wheel picker. The column moves up or down, so that the right one is beside the chosen
+ * time.
+ */
 export function TimePeriod({ period, height }: { period: Slot['period']; height: number }) {
   const to = ((period === 'AM' ? 1 : -1) * height) / 4;
   const [place] = useState(() => new Animated.Value(to));

@@ -11,7 +11,6 @@ interface ConfirmButtonProps {
   text?: string;
   shadow?: boolean;
   width?: number;
-  /** Background colour of the active button. */
   color?: string;
 }
 

@@ -12,7 +12,6 @@ interface ResendCodeProps {
   onResend: () => void;
 }
 
-/** Button to request a new OTP, with a countdown until it is active. */
 export const ResendCode = ({ timer, canResend, isBusy, onResend }: ResendCodeProps) => (
   <View style={styles.row}>
     {!canResend && <VynText color={THEME.text_body_main}>{timeLeft(timer)}</VynText>}

@@ -54,6 +54,6 @@ export function AnimatingQuorvel() {
 
 const styles = StyleSheet.create({
   box: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  // Leaves room for the rotated card, which is wider than the card itself.
+  // Leaves room at the sides, because the card needs more width while it is rotated.
   card: { height: '88%', alignItems: 'center', justifyContent: 'center' },
 });

@@ -21,7 +21,7 @@ export const TitleComponent = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  // The height is twice the border width, like in `DashedLine`.
+  // Twice as high as the border, because iPhones would draw a solid line otherwise.
   dash: {
     width: 16,
     height: 3,

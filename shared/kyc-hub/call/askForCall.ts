@@ -6,12 +6,12 @@ import { position } from '../../../platform/position';
 /** Permissions that a video call with the bank needs. */
 const needed: PermissionName[] = ['MICROPHONE', 'CAMERA', 'LOCATION'];
 
-/** Reason why a permission is missing. "blocked": the applicant can only change it in the phone's settings. */
+/** Reason why a permission is missing. "blocked": the applicant can only grant it in the phone's settings. */
 export type Refusal = 'denied' | 'blocked' | 'unavailable';
 
 /**
- * Asks the applicant to turn on the phone's location. Android grants the permission even if the location is off, and
- * the bank's page runs in a web view, which can't ask.
+ * Asks the applicant to turn on the phone's location. Android grants the location permission even if the location is
+ * off, and the web page of the video call can't ask for it.
  */
 async function switchLocationOn(): Promise<void> {
   if (!(await position.isOn())) await position.askToSwitchOn();

@@ -34,7 +34,7 @@ export function useKycPermissions({ pageName, onGranted, onUnavailable }: CallPe
       else if (!refusal) onGranted();
     } catch (error) {
       consumeKycError({ error });
-      // Starts the call anyway, because the page of the call requests missing permissions itself.
+      // Starts the video call anyway, because its web page requests missing permissions itself.
       onGranted();
     }
   };

@@ -40,7 +40,7 @@ export default function AadharNumber() {
     setCaptchaEntered(characters);
     setInvalidCaptcha(false);
   };
-  /** Shows an error after a wrong captcha. Every second time, a dialog offers alternatives. */
+  /** Shows an error after a wrong captcha. After every second wrong captcha, a dialog offers alternatives. */
   const rejectCaptcha = () => {
     const isSecond = ++captchaCount.current % 2 === 0;
     setCaptchaEntered('');

@@ -4,7 +4,7 @@ import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { askAadhaar, codeOutcomes, commonOutcomes, leadTo } from '../askAadhaar';
 import { AADHAR_OKYC_DATA } from './AADHAR_OKYC_DATA';
 
-/** Path of the Aadhaar provider, which is appended to the API URLs. */
+/** Part of the API URLs that identifies the Aadhaar provider. */
 export const PROVIDER = 'khosla/okyc/';
 
 /**
@@ -22,7 +22,7 @@ export const aadharStatusCheck = (navigation: ScreenNavigation, page: string, on
 
 type Outcomes = Parameters<typeof askAadhaar>[0]['outcomes'];
 
-/** Requests an OTP. The captcha's request id is only sent the first time. */
+/** Requests an OTP. The id of the captcha is only sent with the first request. */
 export function enterAadhar(
   navigation: ScreenNavigation,
   page: string,

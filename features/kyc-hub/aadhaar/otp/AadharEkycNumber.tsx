@@ -13,7 +13,6 @@ import { NumberPage } from '../NumberPage';
 import { AADHAR_EKYC_DATA } from './AADHAR_EKYC_DATA';
 import { sendCode } from './sendCode';
 
-/** Asks for the Aadhaar number and requests an OTP. */
 export default function AadharEkycNumber() {
   const navigation = useNavigation();
   const hasVisit = useIsOffered();

@@ -15,7 +15,6 @@ const sheets = {
   invalidNumber: { ...aadhaarFaults.invalidNumber, event: 'Action_RetryInvalidEkycAadhar' },
 };
 
-/** Asks for the OTP and verifies the Aadhaar. */
 export default function VerifyEkycOtp() {
   const navigation = useNavigation();
   const { left, isOver, restart } = useCountdown(40, { last: 1 });

@@ -24,7 +24,6 @@ export const checkCode = (navigation: ScreenNavigation, otp: string, outcomes: O
   });
 
 interface CodeWanted {
-  /** Called after the OTP was sent. */
   onSent?: () => void;
   onInvalidNumber: () => void;
   crashLog: string;
