@@ -46,7 +46,7 @@ export function outcomeIn(address: string): WebOutcome {
   const transactionId = bankCode === CSB ? said.reqData : said.transid;
   const ids = bankCode === IDIB && app_id && sess_id ? { applicationId: app_id, sessionId: sess_id } : {};
   if (isGood && transactionId) return { transactionId, ...ids };
-  // Sends empty texts if the provider has reported no error.
+  // If there was no error, the provider reports "null". The backend expects empty texts instead.
   const isError = !isGood || bankCode === CSB;
   return { errorMessage: isError ? errorMessage : '', errorCode: isError ? errorCode : '', ...ids };
 }

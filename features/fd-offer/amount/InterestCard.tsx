@@ -16,7 +16,6 @@ interface InterestCardProps {
   tenure: number;
 }
 
-/** Shows the interest that the deposit earns. */
 export const InterestCard = ({
   isKnown,
   interestRate,

@@ -25,8 +25,8 @@ interface CallDay {
 }
 
 /**
- * Stores the status of the video call in `useKycData`. Alternative KYC methods that were offered before remain
- * available.
+ * Stores the status of the video call in `useKycData`. An alternative KYC method stays available, even if a later
+ * response doesn't contain it.
  */
 function setCardDataForVkyc({ data, holiday, nextAvailableDate }: CallDay): void {
   const { startTime, endTime, alternativeKyc, scheduleOptionEnabled, rejectHeader, rejectReason } = data;

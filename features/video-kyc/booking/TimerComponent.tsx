@@ -22,8 +22,8 @@ interface TimerComponentProps {
 }
 
 /**
- * Shows a button to start the booked video call. Before that time, shows a countdown during the last minutes, and
- * earlier a button for a reminder.
+ * Shows a button to start the video call when it is time. Shows a countdown during the last minutes before, and until
+ * then a button for a reminder.
  */
 export function TimerComponent({ call, onTimerEnds }: TimerComponentProps) {
   const navigation = useNavigation();
