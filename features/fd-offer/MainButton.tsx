@@ -9,7 +9,6 @@ interface MainButtonProps {
   isReady?: boolean;
 }
 
-/** Main button of a step in the card application. */
 export function MainButton({ text, onPress, isBusy = false, isReady = true }: MainButtonProps) {
   const type = isReady ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
   return <VynButton text={text} type={isBusy ? VynButtonTypes.LOADING : type} onPress={onPress} />;

@@ -5,7 +5,6 @@ interface ApplicationStoppedPageProps {
   picture: ReactNode;
   title: string;
   paragraphs: readonly string[];
-  /** Link below the text. */
   link?: ReactNode;
   /** Buttons in the footer. */
   children?: ReactNode;

@@ -4,7 +4,6 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
 import { type Answer, apiFetchInstance } from '../../core/requests/apiFetchInstance';
 
-/** Fetches the bank's offer for an applicant. */
 export const readCardOffer = (
   cardHolderToken: string | null,
   options?: RequestOptions<Record<string, unknown>>,

@@ -13,7 +13,6 @@ export interface Decision {
  */
 const decisions = [200, 201, 202, 203, 206, 306, 410, 412, 417, 420, 422];
 
-/** Fetches the bank's decision about the application. */
 export const requestDecision = (): Promise<Decision> =>
   new APIService<Decision>(API_URLS.underwritingStatus, {
     successResp: decisions,

@@ -17,7 +17,6 @@ import { showRefusal, useEmailChange } from './useEmailChange';
 const pageName = 'EmailOTPScreen';
 const CODE_LENGTH = 4;
 
-/** Asks for the OTP that was sent to the new email ID. */
 export default function EmailOTPScreen() {
   const navigation = useNavigation();
   const email = useParams('EmailOTPScreen')?.email ?? '';

@@ -21,7 +21,6 @@ const fields = [
   { type: 'reEmail', label: 'Enter email ID again' },
 ] as const;
 
-/** Asks for a new email ID and sends an OTP to it. */
 export default function UpdateEmailAddress() {
   const navigation = useNavigation();
   const { otpPhoneNumber, changeTo, isBusy, run, send } = useEmailChange('UpdateEmailAddress');

@@ -8,7 +8,6 @@ interface ChoiceCardProps {
   label: string;
   note?: string;
   options: readonly string[];
-  /** Index of the chosen option. */
   chosen: number | undefined;
   onChoose: (index: number) => void;
   isError?: boolean;

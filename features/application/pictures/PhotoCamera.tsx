@@ -15,7 +15,6 @@ interface PhotoCameraProps {
   flash?: boolean;
   wish: PictureWish;
   title: string;
-  /** Instruction below the frame. */
   hint: string;
   /** Width of the frame divided by its height. */
   frameRatio: number;

@@ -25,7 +25,6 @@ interface TncModalProps {
   handleModalAction: (action: ModalActionName) => void;
 }
 
-/** Sheet with the full consent text. */
 export const TncModal = ({ showModal, handleModalAction }: TncModalProps) => (
   <Drawer
     isVisible={showModal}

@@ -9,7 +9,6 @@ import { OutsideLink } from './OutsideLink';
 
 const pageName = 'Page_LocationUnserviceable';
 
-/** Page for applicants in a city to which cards aren't delivered yet. */
 export default function LocationUnserviceable() {
   useFocusEffect(() => {
     analytics.event(pageName);

@@ -34,7 +34,6 @@ function bandOf(bureau: keyof typeof bands, score: unknown): string {
   return bands[bureau].find(([, highest]) => points <= highest)?.[0] ?? '';
 }
 
-/** Scores of the credit bureaus, as numbers or strings. */
 interface Scores {
   cibilScore: unknown;
   experianScore: unknown;

@@ -56,7 +56,6 @@ interface ApplicationStatusState {
   generateReport: (bureau: Bureau) => Promise<void>;
   verify: (row: keyof typeof verifications) => void;
   closeModal: () => void;
-  /** Resets the store when the page closes. */
   reset: () => void;
 }
 

@@ -8,7 +8,6 @@ import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { KnowMoreModal } from './KnowMoreModal';
 
-/** Page for applicants who have reserved a card. */
 export default function DirectCardReserved() {
   const data = useParams('DirectCardReserved')?.data;
   const reservationNumber = idAt('preBookingId', data);

@@ -19,7 +19,6 @@ interface FadedCollapseProps {
   /** Colours of the fade over the preview, from top to bottom. */
   hiddenOverlayGradientColors?: Colours;
   isOpenInitially?: boolean;
-  /** Called with the new state when the customer presses the section. */
   onToggle?: (isOpen: boolean) => void;
   /** Opens or closes the section when the value changes. */
   forceToggle?: 'open' | 'close';

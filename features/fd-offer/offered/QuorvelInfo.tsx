@@ -5,7 +5,6 @@ import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { InfoHeader } from './InfoHeader';
 
-/** Explains the card that is secured by a fixed deposit. */
 export const QuorvelInfo = () => (
   <BorderedBox borderRadius={10} style={styles.card}>
     <InfoHeader text="A credit card for everyone" logo={<RoundIcon name="credit-card" />} />

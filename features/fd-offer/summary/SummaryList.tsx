@@ -15,7 +15,6 @@ export interface SummaryRow {
   isCurreny: boolean;
   valueColor?: string;
   logo: IconName;
-  /** Content next to the value. */
   sideComp?: ReactNode;
   showDash: boolean;
   visible: boolean;

@@ -15,7 +15,6 @@ const ways = [
   { way: 'pkyc', flag: 'isPkycEnabledFromBff', text: 'An agent visits me and checks my documents' },
 ] as const;
 
-/** Lets the applicant choose another KYC method instead of a video call. */
 export function AlternateKycModal() {
   const isVisible = useKycCards((page) => page.showAltenateKycModal);
   const showOtherWays = useKycCards((page) => page.showOtherWays);

@@ -15,7 +15,6 @@ interface CardSectionProps {
   cardList: readonly string[];
 }
 
-/** Shows a KYC method with its status and a button. */
 export function CardSection({ kycMode, index, cardList }: CardSectionProps) {
   const status = useKycCards((page) => page[kycMode]);
   const cardStatus = UIConfig.KYC_CARD_MAP[kycMode][status];

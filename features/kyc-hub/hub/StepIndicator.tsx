@@ -19,7 +19,6 @@ const looks: Record<CardState, { borderColor?: string; backgroundColor: string; 
   PENDING: { borderColor: '#EBA300', backgroundColor: '#FFB6100D', borderWidth: 2 },
 };
 
-/** Shows the number of a step, with a line to the next step. */
 export const StepIndicator = ({ cardStatus = 'INACTIVE', index, cardlist }: StepIndicatorProps) => (
   <View style={styles.column}>
     <View style={[styles.pill, looks[cardStatus]]}>

@@ -12,7 +12,6 @@ import type { SessionEnd } from './useKycCards';
 interface WebVewModalProps {
   session: CardMode;
   closeModal: (end: SessionEnd) => void;
-  /** Called when the applicant closes the page. */
   onLeave: () => void;
 }
 

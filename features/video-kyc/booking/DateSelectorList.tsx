@@ -14,7 +14,6 @@ interface DateSelectorListProps {
 const GAP = 10;
 const CELL = Math.floor((DIMENSIONS.CONTAINER_WIDTH - 2 * GAP) / 3);
 
-/** Shows the days for which the applicant can book a video call. */
 export const DateSelectorList = ({ dates, selectedDate, onSelect }: DateSelectorListProps) => (
   <ScrollView
     horizontal

@@ -47,7 +47,6 @@ function showError(error: unknown, funcName: string): void {
 export function useCallSchedule(navigation: ScreenNavigation) {
   const [availableDates, setAvailableDates] = useState<string[]>([]);
   const [selectedDate, setSelectedDate] = useState('');
-  /** Time slots of the selected day. */
   const [timeSlots, setTimeSlots] = useState<Slot[] | 'loading' | 'unknown'>('loading');
   const [selectedSlot, setSelectedSlot] = useState<Slot>();
   /** Slot that is being booked. `selectedSlot` may still change, because the wheel can turn during the request. */

@@ -11,7 +11,6 @@ interface VisitPageProps extends Pick<ScreenProps, 'isLoading'> {
   title: string;
   /** True if the page has white cards, which need a coloured background. */
   hasCards?: boolean;
-  /** Current step of the booking. */
   step?: 1 | 2 | 3;
   /** Undefined if the applicant can't go back from this page. */
   onBack?: () => void;

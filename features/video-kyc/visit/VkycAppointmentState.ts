@@ -10,7 +10,6 @@ import { getTimeSlot, momentAt } from './time/visitTimes';
 /** Booked visit of an agent. */
 export interface ApptSummary {
   canReschedule: boolean;
-  /** Number of times the visit was rescheduled. */
   rescheduleCount: number | null;
   /** Booked day and time, for example "Fri, 06-Mar, 12PM - 4PM". */
   timeSlot: string | null;

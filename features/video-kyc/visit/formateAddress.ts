@@ -1,7 +1,6 @@
 import { addressLine } from '../../../core/helpers/addressLine';
 import { type AddressRecord, applicantsName } from '../../../shared/application/delivery/addressTexts';
 
-/** Content of an address card. */
 export interface AddressCardRecord {
   lable: string;
   description: string;

@@ -17,7 +17,6 @@ interface CaptchaFieldProps {
   onNewPicture: () => void;
 }
 
-/** Shows a captcha with a text field, and a link to load another captcha. */
 export const CaptchaField = (props: CaptchaFieldProps) => (
   <View style={styles.field}>
     <View style={styles.row}>

@@ -11,7 +11,6 @@ interface AreaNotServiceableProps {
   close: () => void;
 }
 
-/** Tells the applicant that no agent can visit the chosen address. */
 export const AreaNotServiceable = ({ isVisible, close }: AreaNotServiceableProps) => (
   <Drawer isVisible={isVisible} closeModal={close} label="Area Not Serviceable">
     <DrawerMarker />

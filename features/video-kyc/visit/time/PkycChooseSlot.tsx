@@ -11,7 +11,6 @@ import { SlotButtons } from './SlotButtons';
 import { saveVisitSlot } from './saveVisitSlot';
 import { dateSlots, timeSlots } from './visitTimes';
 
-/** Asks for the day and time of the agent's visit. */
 export default function PkycChooseSlot() {
   const navigation = useNavigation();
   const hasStepBefore = useParams('PkycChooseSlot')?.pkycBack === true;

@@ -11,7 +11,6 @@ interface SlotButtonsProps<Value> {
   width: DimensionValue;
 }
 
-/** Radio buttons for a few days or times. */
 export const SlotButtons = <Value extends string | number>(props: SlotButtonsProps<Value>) => (
   <View accessibilityRole="radiogroup" accessibilityLabel={props.label} style={styles.row}>
     {props.slots.map(({ label, value }) => {

@@ -11,7 +11,6 @@ interface PkycTrackStepProps {
   index: number;
   /** True if the bank has received the documents and is checking them. */
   showPendingText: boolean;
-  /** Content below the step's texts. */
   children?: ReactNode;
 }
 

@@ -54,7 +54,6 @@ export function formatData(answer: unknown): TrackingStep[] {
   });
 }
 
-/** Progress of the agent's visit. */
 export const visitTracking = createQuery({
   request: () => new APIService(API_URLS.trackPkycV2, { validator: formatData }).sendRequest(),
 });
