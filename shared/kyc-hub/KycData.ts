@@ -3,7 +3,10 @@ import { createSessionStore } from '../../core/stores/createSessionStore';
 import type { ClosingUrls } from '../video-kyc/endOfCall';
 import type { KycMode } from './kycConfig';
 
-/** Booked video call, with its time as text, for the calendar and for the reminder. */
+/**
+ * Booked video call. Its time is available as text, as dates for the phone's calendar, and in milliseconds for the
+ * reminder.
+ */
 export interface BookedCall {
   status: TimeStatus | null;
   /** Time and day of the call: "10:00 - 10:30 AM on 05 Mar 2026". */

@@ -20,7 +20,6 @@ const confirmFd = ({ offerId, headers }: PricedOffer, amount: number) =>
     method: 'PUT',
     body: { amount, offerId },
     customHeaders: headers,
-    // A response without a credit limit is an error.
     validator: (answer) => required(amountAt('creditLimit', answer) || undefined, 'creditLimit'),
   }).sendRequest();
 

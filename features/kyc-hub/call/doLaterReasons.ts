@@ -1,4 +1,6 @@
-/** Reasons for doing the call later. They are sent to the backend in this order. */
+/**
+ * Reasons why the applicant wants to do the video call later. The chosen reasons are sent to the backend in this order.
+ */
 export const doLaterReasons = [
   { text: "I don't have a PAN Card", keyProperty: 'PAN_NOT_ISSUED' },
   { text: "I don't have my original PAN \nCard right now", keyProperty: 'PAN_NOT_AVAILABLE' },

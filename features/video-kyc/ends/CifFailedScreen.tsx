@@ -14,7 +14,8 @@ export default function CifFailedScreen() {
   const navigation = useNavigation();
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   useEffect(() => EventLogger.pageEvent({ pageName: 'CifCreationFailed' }), []);
-  // Checks the status again, because the applicant may return a day later with this page still open.
+  // Checks the status of the video KYC again. The applicant may return a day later with this page still open, when the
+  // bank has created the customer record.
   useOnForeground(async () => {
     const call = await KycAPI.getVkycStatus().catch(() => undefined);
     if (call && !call.navToScreen && navigation.isFocused()) navigation.navigate('StartVideoKyc');

@@ -13,7 +13,10 @@ export interface SubState {
   message: string;
   status: string;
   eventTime: Date | null;
-  /** Day for which the visit was booked when the event happened. `timeSlot` is the time of day. */
+  /**
+   * Day of the visit. Later events may contain another day, because the visit can be rescheduled. `timeSlot` is the
+   * time of day.
+   */
   dateSelected: Date | null;
   timeSlot: string;
 }
