@@ -7,8 +7,8 @@ import { useOpenDashboard } from '../../shared/upi/useOpenDashboard';
 import { useUPINumberActivation } from '../../shared/upi/useUPINumberActivation';
 
 /**
- * Closes all UPI sheets, because they would cover the page that a link or notification opens. This also cancels a
- * request to open another UPI page.
+ * Closes all UPI sheets, because they would cover the page that a link or notification opens. Also cancels a UPI page
+ * that is still loading.
  */
 export function closeSheets(): void {
   useRupayActivation.getState().closeStatusModal();
@@ -16,7 +16,7 @@ export function closeSheets(): void {
   useCheckBalance.getState().close();
   useUpiLite.getState().close();
   useUPINumberActivation.getState().close();
-  // Closes the PIN sheet, because setting the PIN would send the payment that waits for it.
+  // Closing the PIN sheet also cancels the payment that would be sent once the PIN is set.
   usePinSetModal.getState().close();
   new Forex().eventSubscriber.emitEvent('close');
 }

@@ -21,8 +21,8 @@ declare module '../../core/navigation/Routes' {
     UPIManagement: { processType?: string } | undefined;
     UPIPayment: undefined;
     /**
-     * `onward` is set for payments that started in the app. After a payment on the SDK's own page, the customer returns
-     * to where they opened UPI.
+     * `onward` is only set for payments that started in the app. Without it, for example after a payment on the SDK's
+     * own page, the customer returns to the page where they opened UPI.
      */
     UpiTransactionStatus:
       | { transactionData: PaymentResult & Partial<PaymentInfo>; onward?: Onward }

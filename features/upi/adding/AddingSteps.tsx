@@ -17,14 +17,14 @@ interface AddingStepsProps {
   useAdding: UseBoundStore<StoreApi<AccountAdding>>;
   bankHeader?: string;
   accountHeader: string;
-  /** Returns why an account can't be chosen, or undefined if it can be chosen. */
+  /** Returns the reason why an account can't be chosen. Undefined if the account can be chosen. */
   refusalOf?: (account: LinkableAccount) => string | undefined;
   onLinked?: (account: VpaAccount) => void;
-  /** Style of the lists, for example their height. */
+  /** Style of the bank list and the account list, for example their height. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows the current step of adding another account to UPI. */
+/** Shows the current step while the customer adds an account to UPI, for example the bank list. */
 export function AddingSteps({
   useAdding,
   bankHeader,

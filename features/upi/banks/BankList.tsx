@@ -14,7 +14,7 @@ const kinds: { id: number; name: string; enabled: boolean; type: BankAccountType
   { id: 2, name: 'Credit Line', enabled: true, type: 'UPICREDIT' },
 ];
 
-/** Lets the customer choose the bank whose account is linked to UPI. */
+/** Lets the customer choose the bank of the account that they want to link to UPI. */
 export function BankList() {
   const { bankList, topBanks, isBankLoading, getUpiBankList, onBankSelect } = useAccountLinking();
   useEffect(() => {

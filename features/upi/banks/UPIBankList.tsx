@@ -48,7 +48,7 @@ export function UPIBankList({
           data={shown}
           keyExtractor={({ iin }) => iin}
           renderItem={({ item }) => <UPIBank bank={item} onPress={onBankSelect} />}
-          // With known row positions, a fast scroll doesn't stop at the last rendered row.
+          // Calculates the row positions, so that a fast scroll doesn't stop at the last rendered row.
           getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: top + ROW_HEIGHT * index, index })}
           initialNumToRender={12}
           ListHeaderComponent={

@@ -4,13 +4,13 @@ import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { useBlockOrSpam } from './useBlockOrSpam';
 
 /**
- * Asks the customer to confirm that a payee is blocked or reported. The sheet stays open until the request has
- * finished.
+ * Asks for confirmation before the sender of a collect request is blocked or reported. The sheet stays open until the
+ * backend has responded.
  */
 export function BlockConfirmationModal() {
   const question = useBlockOrSpam();
   const { isLoading, toggleModal, blockVpa } = question;
-  // Closes the sheet when the customer leaves the page, so that it isn't open over the next list.
+  // Closes the sheet when the customer leaves the page, so that it isn't still open when they return.
   useFocusEffect(() => () => toggleModal());
   const isVisible = question.uiState !== 'DEFAULT';
   const shown = useLastNonNull(isVisible ? question : null);

@@ -15,8 +15,8 @@ import { settleAnswer } from './settleAnswer';
 const FAILED = 'Something went wrong! Please retry or try after sometime!';
 
 /**
- * Shows a mandate request, which would let someone debit the account automatically. The customer confirms the answer on
- * the payment SDK's own page.
+ * Shows a request for a mandate, which would let the sender debit the account automatically. The payment SDK's own page
+ * asks the customer to confirm their answer.
  */
 export function CollectMandateCard({ request, tell }: AnswerableProps) {
   const [answer, setAnswer] = useState<Answer | null>(null);

@@ -26,7 +26,7 @@ export function CollectRequestModal() {
   const isOpen = upiCollectModalState !== 'DEFAULT';
   useFocusEffect(() => () => {
     useUpiPayment.getState().leave();
-    // Closes the sheet so that it isn't open over the next list.
+    // Closes the sheet when the customer leaves the page, so that it isn't still open when they return.
     close();
   });
   return (

@@ -20,7 +20,7 @@ async function open(pendingListType: 'TRANSACTION' | 'MANDATE'): Promise<void> {
   renderScreen(UPICollectRequests);
 }
 
-test('declining one request doesn’t affect the payment of another, and its message shows after that payment', async () => {
+test('declining a collect request doesn’t disturb the payment of another collect request', async () => {
   await open('TRANSACTION');
   await screen.findByText('Sahyadri Housing Society');
   mockNextResponse({ key: 'upiCollectDecline', delayMs: 50 });
@@ -35,7 +35,7 @@ test('declining one request doesn’t affect the payment of another, and its mes
   await waitFor(() => expect(told).toHaveBeenCalledWith('Transaction Declined', 'long'));
 });
 
-test('a payment that fails after the customer has left it shows no message here', async () => {
+test('the list of collect requests shows no error of a payment that the customer has left', async () => {
   await open('TRANSACTION');
   const { beginPayment, startProcess } = useUpiPayment.getState();
   beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=nobody@arbor' } });
@@ -49,32 +49,35 @@ test.each([
   ['Refuse', 'Autopay for Raga Music declined', 0],
   ['Allow', 'Autopay for Raga Music approved', 0],
   [undefined, 'Something went wrong! Please retry or try after sometime!', 1],
-])('choosing "%s" for a mandate on the SDK’s page shows "%s"', async (choice, message, left) => {
-  await open('MANDATE');
-  await screen.findByText('Raga Music');
-  if (choice) phone.sdkChoices = [choice];
-  else mockNextResponse({ key: 'upiCollectMandate', status: 500 });
-  fireEvent.press(screen.getByText('Approve'));
-  await waitFor(() => expect(screen.queryAllByText('Raga Music')).toHaveLength(left));
-  if (message) await waitFor(() => expect(told).toHaveBeenCalledWith(message, 'long'));
-  else expect(told).not.toHaveBeenCalled();
-  if (left) await waitFor(() => expect(screen.getByRole('button', { name: 'Approve' })).toBeEnabled());
-});
+])(
+  'choosing "%s" for a mandate request on the payment SDK’s page shows the message "%s"',
+  async (choice, message, left) => {
+    await open('MANDATE');
+    await screen.findByText('Raga Music');
+    if (choice) phone.sdkChoices = [choice];
+    else mockNextResponse({ key: 'upiCollectMandate', status: 500 });
+    fireEvent.press(screen.getByText('Approve'));
+    await waitFor(() => expect(screen.queryAllByText('Raga Music')).toHaveLength(left));
+    if (message) await waitFor(() => expect(told).toHaveBeenCalledWith(message, 'long'));
+    else expect(told).not.toHaveBeenCalled();
+    if (left) await waitFor(() => expect(screen.getByRole('button', { name: 'Approve' })).toBeEnabled());
+  },
+);
 
-test('the list of requests is refetched if it is unknown whether the customer’s answer has arrived', async () => {
+test('if it is unknown whether a collect request was declined, the list is refetched', async () => {
   await open('TRANSACTION');
   await screen.findByText('Ravi Kumar');
   const lost = { requestId: 'r1', service: 'upi', payload: { action: 'lost' } };
   mockNextResponse({ key: 'upiCollectDecline', status: 200, body: { RESPONSE: lost } });
   personNamed('asha').upi.collects.shift();
   fireEvent.press(screen.getAllByText('Decline')[0]);
-  // The app waits for the response before it refetches the list.
+  // This timeout is long, because the app waits for the missing response before it refetches the list.
   await waitFor(() => expect(screen.queryByText('Ravi Kumar')).toBeNull(), { timeout: 15_000 });
   await screen.findByText('Sahyadri Housing Society');
   expect(told).toHaveBeenCalledWith(expect.stringContaining('is not confirmed yet'), 'long');
 });
 
-test('requests that can’t be loaded show an error, not an empty list', async () => {
+test('collect requests that can’t be loaded show an error, not an empty list', async () => {
   await open('TRANSACTION');
   await screen.findByText('Ravi Kumar');
   mockNextResponse({ key: 'upiPendingTransactions', status: 500 });
@@ -85,7 +88,7 @@ test('requests that can’t be loaded show an error, not an empty list', async (
   await screen.findByText('You have no payment requests');
 });
 
-test('the PIN sheet of another payment doesn’t open over the list', async () => {
+test('opening the list of collect requests closes the PIN sheet of another payment', async () => {
   const account = { referenceId: 'r1', supportedFeatures: { aadhaar: 'true' } };
   const asked = usePinSetModal.getState().startProcess({ account, uiData: { accountType: 'OTHER' } });
   await open('TRANSACTION');
@@ -93,7 +96,7 @@ test('the PIN sheet of another payment doesn’t open over the list', async () =
   expect(usePinSetModal.getState().uiState).toBe('HIDDEN');
 });
 
-test('leaving the list closes its sheets', async () => {
+test('leaving the list of collect requests closes its sheets', async () => {
   await open('TRANSACTION');
   await screen.findByText('Ravi Kumar');
   fireEvent.press(screen.getAllByLabelText('Block or report this person')[0]);

@@ -34,7 +34,7 @@ const lists = {
   },
 } as const;
 
-/** Lists the collect requests or the mandate requests, with buttons to answer them. */
+/** Lists either the collect requests or the mandate requests, with buttons to approve or decline them. */
 export default function UPICollectRequests() {
   const navigation = useNavigation();
   const { pendingListType, pendingTransactionList, pendingTransactionUiState, getPendingTransactionList } =

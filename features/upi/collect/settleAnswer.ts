@@ -7,8 +7,8 @@ const UNKNOWN = 'Your reply is not confirmed yet. If you still see the request h
 interface Settling {
   updateId: unknown;
   /**
-   * Returns the message after the customer has approved or declined the request. `isDeclined` can differ from the
-   * button that the customer pressed in the app, because the SDK's own page may ask again.
+   * Returns the message to show after the request was approved or declined. `isDeclined` is the customer's final choice
+   * on the payment SDK's page, which can differ from the button that they pressed in the app.
    */
   done: (isDeclined: boolean) => string;
   failed: string;
@@ -16,8 +16,8 @@ interface Settling {
 }
 
 /**
- * Shows whether the request was approved or declined, and removes it from the list. If the result is unknown, refetches
- * the list.
+ * Shows whether a collect or mandate request was approved or declined, and removes it from the list. If the result is
+ * unknown, refetches the list.
  */
 export async function settleAnswer(
   { status, reason, gatewayResponseCode }: PaymentResult,

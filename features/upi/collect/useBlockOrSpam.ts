@@ -74,7 +74,10 @@ const blockVpa =
     }
   };
 
-/** Store of the dialog that blocks or reports a payee. The collect request itself stays in the list. */
+/**
+ * Store of the dialog that blocks or reports the sender of a collect request. The collect request itself stays in the
+ * list.
+ */
 export const useBlockOrSpam = createSessionStore<BlockOrSpam & ReturnType<typeof methodsOf>>((set, get) => ({
   ...initialState,
   ...methodsOf({ set, get }),

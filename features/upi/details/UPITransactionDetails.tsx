@@ -160,7 +160,8 @@ function Actions({ buttons, initiatedFrom: payee, transactionData }: Transaction
     const query = `pa=${encodeURIComponent(payee.vpa)}&pn=${encodeURIComponent(payee.name)}`;
     useUpiPayment.getState().beginPayment({
       paymentData: { intentUrl: `upi://pay?${query}`, paymentType: 'INTENT' },
-      // The app returns to this page after the payment, and recognises by this name that the customer pays again.
+      // The app returns to the page with this name after the payment. The name also marks the payment as a repeated
+      // one.
       paymentInitiatedFrom: 'UPITransactionDetails',
     });
     navigation.navigate('UPIPayment');

@@ -52,8 +52,8 @@ interface TransactionButtons {
 const noButtons: TransactionButtons = { showPayAgain: false, showRaiseComplaint: false };
 
 /**
- * Returns the buttons for a transaction. The customer can pay a person again if no earlier payment is pending, and can
- * complain about a merchant.
+ * Returns the buttons for a transaction. A payment to a person has a button to pay again, unless the payment is
+ * pending. A payment to a merchant has a button to complain.
  */
 export async function getButtons(
   transaction: Transaction,

@@ -22,7 +22,7 @@ test.each([
   ['COLLECT', 'true', 'CUSTOMER_CREDITED_VIA_COLLECT'],
   ['COLLECT', 'false', 'CUSTOMER_DEBITED_VIA_COLLECT'],
   ['REFUND', 'true', null],
-])('a transaction of type %s with selfInitiated = %s counts as %s', (type, selfInitiated, kind) => {
+])('a UPI transaction of type %s with selfInitiated = %s counts as %s', (type, selfInitiated, kind) => {
   expect(getTransactionType({ type, selfInitiated })).toBe(kind);
 });
 
@@ -32,17 +32,20 @@ test.each([
   ['ZA', 'Transaction Declined', 'Declined', undefined],
   ['U69', 'Transaction Expired', 'Expired', undefined],
   ['Z9', 'Transaction Failed', 'Failed', 'Insufficient funds'],
-])('the bank’s response code %s shows "%s"', (gatewayResponseCode, header, text, errorMessage) => {
-  const transaction = {
-    type: 'CUSTOMER_DEBITED_VIA_PAY',
-    gatewayResponseCode,
-    gatewayResponseMessage: 'INSUFFICIENT FUNDS',
-  };
-  expect(getTimelineUiData(transaction)[1].header).toBe(header);
-  expect(getStatusPillData(transaction)).toMatchObject({ text, ...(errorMessage && { errorMessage }) });
-});
+])(
+  'a UPI payment with the bank’s response code %s shows "%s"',
+  (gatewayResponseCode, header, text, errorMessage) => {
+    const transaction = {
+      type: 'CUSTOMER_DEBITED_VIA_PAY',
+      gatewayResponseCode,
+      gatewayResponseMessage: 'INSUFFICIENT FUNDS',
+    };
+    expect(getTimelineUiData(transaction)[1].header).toBe(header);
+    expect(getStatusPillData(transaction)).toMatchObject({ text, ...(errorMessage && { errorMessage }) });
+  },
+);
 
-test('without the bank’s response code, a payment is pending and has no timeline', () => {
+test('a UPI payment without the bank’s response code is pending and has no timeline', () => {
   const transaction = { type: 'CUSTOMER_DEBITED_VIA_PAY', payeeName: 'Ravi', amount: '10' };
   expect(getTimelineUiData(transaction)).toEqual([]);
   expect(getStatusPillData(transaction).text).toBe('Pending');
@@ -53,10 +56,15 @@ test('without the bank’s response code, a payment is pending and has no timeli
 });
 
 test.each([
-  [0, 'PAY', { showPayAgain: true, showRaiseComplaint: false }],
-  [6, 'PAY', { showPayAgain: false, showRaiseComplaint: true }],
-  [0, 'COLLECT', { showPayAgain: false, showRaiseComplaint: false }],
-])('payment %s of type %s has the right buttons', async (index, type, buttons) => {
+  ['a payment to a person', 0, 'PAY', { showPayAgain: true, showRaiseComplaint: false }],
+  ['a payment to a merchant', 6, 'PAY', { showPayAgain: false, showRaiseComplaint: true }],
+  [
+    'a collect request sent by the customer',
+    0,
+    'COLLECT',
+    { showPayAgain: false, showRaiseComplaint: false },
+  ],
+])('the details of %s show the right buttons', async (_, index, type, buttons) => {
   await signInAs('asha');
   await details().getTransactionDetails(reference(index, type));
   expect(details().transactionDetails?.uiData).toMatchObject({
@@ -75,7 +83,7 @@ const sayNext = (payload: object) =>
     });
   });
 
-test('a payment that may still succeed can’t be paid again', async () => {
+test('a UPI payment that may still succeed can’t be repeated', async () => {
   await signInAs('asha');
   const { vpaAccounts } = await upiSession.ensureData();
   expect(vpaAccounts).not.toHaveLength(0);
@@ -92,7 +100,7 @@ test('a payment that may still succeed can’t be paid again', async () => {
   expect(details().transactionDetailsState).toBe('ERROR');
 });
 
-test('a transaction that can’t be loaded shows an error, and a late response doesn’t replace the next transaction', async () => {
+test('the details of a UPI transaction show an error if loading fails, and ignore a late response for another transaction', async () => {
   await signInAs('asha');
   await details().getTransactionDetails({ upiRequestId: 'x' });
   expect(details().transactionDetailsState).toBe('ERROR');

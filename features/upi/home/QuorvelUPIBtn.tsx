@@ -19,7 +19,7 @@ function press(redirectValue: string | undefined): void {
   startUpiFlow(redirectValue);
 }
 
-/** Shows the status of the customer's UPI in a tile, which opens the next step. */
+/** Shows the customer's UPI status in a tile. Pressing the tile opens the next step, for example the UPI setup. */
 export const QuorvelUPIBtn = memo(function QuorvelUPIBtn({ data }: { data: Partial<UpiTile> }) {
   const { title = '', backgroundColor = THEME.bg_white, textAlign = 'center' } = data;
   return (

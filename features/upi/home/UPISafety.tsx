@@ -6,7 +6,6 @@ import { ChipText } from '../../../shared/upi/home/ChipText';
 import { Pill } from '../../../shared/upi/home/Pill';
 import { THEME } from '../../../ui/theme/THEME';
 
-/** Opens tips for safe UPI payments. */
 export function UPISafety() {
   const tips = remoteConfigValues.paySectionConfig?.HomeScreen?.upi?.safetyTips;
   const { redirectType = 'WEB', redirectValue = `${settings.webUrl}/upi-safety` } = tips ?? {};

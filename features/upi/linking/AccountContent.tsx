@@ -4,7 +4,10 @@ import { AddAccountContainer } from './AddAccountContainer';
 import { ConfirmAccountButton } from './ConfirmAccountButton';
 import { confirmAccount } from './confirmAccount';
 
-/** Lists the customer's accounts if the Quorvel card's own account was found. That account is selected by default. */
+/**
+ * Lists the customer's accounts, with their Quorvel card selected by default. Renders nothing if the card's account
+ * wasn't found.
+ */
 export function AccountContent() {
   const { quorvelAccount, selectedAccount, otherAccounts, changeState } = useAccountLinking();
   if (!quorvelAccount.account) return null;

@@ -14,7 +14,7 @@ function getAccountText(type?: string): string {
 }
 
 interface AccountDetailsProps {
-  /** Account, or the record of a UPI ID that contains the account. */
+  /** An account, or a `VpaAccount`, which contains an account and its UPI ID. */
   account: object;
   numberOfLines?: number;
   textColor?: string;
@@ -22,7 +22,6 @@ interface AccountDetailsProps {
   refusal?: string;
 }
 
-/** Shows the bank, the masked number and the type of an account. */
 export function AccountDetails({
   account,
   numberOfLines = 2,

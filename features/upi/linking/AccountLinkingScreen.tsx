@@ -32,8 +32,8 @@ const views: Partial<Record<UiState, ComponentType>> = {
 };
 
 /**
- * Lets the customer choose the account to link to UPI. Customers who add an account during a payment start with the
- * choice of its bank.
+ * Lets the customer choose the account to link to UPI. During a payment, the page starts with the bank list, because
+ * the customer wants to add an account.
  */
 export function AccountLinkingScreen({ processType = processTypes.SETUP }: { processType?: ProcessType }) {
   const uiState = useAccountLinking((state) => state.uiState);

@@ -15,7 +15,6 @@ interface AccountSelectorProps extends SelectionProps {
   refusal?: string;
 }
 
-/** Shows an account as an option of a list. */
 export function AccountSelector({
   account,
   index,

@@ -12,11 +12,11 @@ interface AccountsQuorvelProps extends SelectionProps {
   quorvelAccount: UpiAccount;
   otherAccounts?: readonly LinkableAccount[];
   confirmBtn: () => ReactNode;
-  /** Other actions, below the accounts. */
+  /** Shown below the accounts, for example buttons to add an account. */
   children?: ReactNode;
 }
 
-/** Lets the customer choose between the Quorvel card's own account and other accounts. */
+/** Lets the customer choose between their Quorvel card and other accounts. */
 export function AccountsQuorvel({
   quorvelAccount,
   otherAccounts = [],

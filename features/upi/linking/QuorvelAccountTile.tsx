@@ -15,7 +15,10 @@ interface QuorvelAccountTileProps extends SelectionProps {
   quorvelAccount: UpiAccount;
 }
 
-/** Shows the Quorvel card's own credit account, which is marked as recommended while another account is selected. */
+/**
+ * Shows the customer's Quorvel card as an account. While another account is selected, the card has the label
+ * "Recommended".
+ */
 export function QuorvelAccountTile({
   quorvelAccount,
   selectedAccount,
@@ -50,7 +53,7 @@ export function QuorvelAccountTile({
   );
 }
 
-/** Pulses so that the customer notices the label after selecting another account. */
+/** Animates the label "Recommended", so that the customer notices it after selecting another account. */
 function Recommended() {
   const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => {

@@ -6,7 +6,7 @@ import { said } from '../../../ui/testing/said';
 import { UPILiteAmount } from './UPILiteAmount';
 import UPILiteDrawer from './UPILiteDrawer';
 
-test('a refused top-up can be tried again, but a top-up above the limit can’t be sent', async () => {
+test('a UPI Lite top-up can be retried after a wrong PIN, but can’t exceed the limit', async () => {
   await signInAs('asha');
   Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
   await useUpiLite.getState().startProcess();
@@ -24,7 +24,7 @@ test('a refused top-up can be tried again, but a top-up above the limit can’t 
   await waitFor(() => expect(useUpiLite.getState().uiState).toBe('SUCCESS'));
 });
 
-test('a screen reader announces that the money was added before the sheet closes', async () => {
+test('a screen reader announces a successful UPI Lite top-up', async () => {
   os.name = 'ios';
   said();
   const successData = { title: '₹ 500 Added', subTitle: 'UPI Lite is ready!' };

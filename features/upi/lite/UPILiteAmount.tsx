@@ -30,8 +30,8 @@ export function UPILiteAmount() {
   const { setAmount, initTopUp, withDrawTopUp } = useUpiLite();
   const { listHeader, verb } = liteStateText[mode];
   const rupees = getAmountNumber(amount);
-  // The button works with an empty field, so that pressing it shows the minimum amount. An amount that the bank has
-  // refused can be sent again.
+  // The button is enabled if the field is empty, because pressing it then shows the minimum amount. The button stays
+  // enabled after the bank has refused an amount, so that the customer can try again.
   const isReady = !limitErrorOf(amount, mode, currentBalance) && (amount === '' || rupees > 0);
   return (
     <View style={styles.column}>

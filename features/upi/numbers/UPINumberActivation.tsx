@@ -26,7 +26,7 @@ function Done() {
   return <Success {...loader} />;
 }
 
-/** Asks whether to move a UPI number to Quorvel that is linked in another app. */
+/** Asks the customer whether to move their UPI number from another app to Quorvel. */
 function AlreadyLinkedNumber() {
   const { selected, mobileNumber, number, existingVpa, create } = useUPINumberActivation();
   const upiNumber = selected === 'MOBILE_NUMBER' ? mobileNumber : number.value;

@@ -92,7 +92,7 @@ function textFor({
 interface StageRowProps {
   text: string;
   state: Registration['verifyingState'];
-  /** True while the registration is running. Stages that are unfinished at its end are never completed. */
+  /** False after a step has failed. The spinners of the remaining steps then stop. */
   isRunning: boolean;
 }
 

@@ -5,13 +5,13 @@ import { VynText } from '../../../ui/VynText';
 
 interface FaceProps {
   name: string;
-  /** True if the person waits for an answer to a collect request. */
+  /** True if the person has sent a collect request that the customer hasn't answered yet. */
   hasBadge?: boolean;
-  /** Undefined for samples, which can't be pressed. */
+  /** Undefined for sample entries, which can't be pressed. */
   onPress?: () => void;
 }
 
-/** Shows a person in a row of people: the first letter of the name, with the name below. */
+/** Shows a person as the first letter of their name, with the name below. */
 export function Face({ name, hasBadge = false, onPress }: FaceProps) {
   return (
     <Touchable

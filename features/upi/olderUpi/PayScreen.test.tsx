@@ -6,7 +6,7 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import PayScreen from './PayScreen';
 import { sendPayment } from './paymentOutcome';
 
-test('the amount for one payee isn’t kept for the next payee', async () => {
+test('the UPI payment page clears the amount when it opens for another payee', async () => {
   const { navigation } = renderScreen(PayScreen, { pa: 'rent@arbor', pn: 'Rent', am: '500' });
   await screen.findByText(/^Pay ₹ 500/);
   const next = { pa: 'cafe@harbour', pn: 'Cafe', am: undefined };
@@ -25,7 +25,7 @@ async function loseAnswer(): Promise<void> {
   await signInAs('gulab');
 }
 
-test('paying again while the first payment is unconfirmed asks the customer first', async () => {
+test('the customer is asked before they repeat an unconfirmed UPI payment', async () => {
   await loseAnswer();
   renderScreen(PayScreen, payee, ['PaymentState']);
   fireEvent.press(await screen.findByText('Pay ₹ 500.00'));
@@ -35,7 +35,7 @@ test('paying again while the first payment is unconfirmed asks the customer firs
   await screen.findByText('PaymentState');
 });
 
-test('an unconfirmed payment is forgotten after a day', async () => {
+test('after a day, an unconfirmed UPI payment can be repeated without a question', async () => {
   await loseAnswer();
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 60 * 60 * 1000);
   renderScreen(PayScreen, payee, ['PaymentState']);

@@ -23,7 +23,6 @@ function amountIn(am: unknown): string {
   return rupees > 0 ? getAmText(rupees.toFixed(2)) : '';
 }
 
-/** Asks for the amount and a remark, and pays a payee. */
 export default function PayScreen() {
   const payee = useParams('PayScreen');
   if (!payee?.pa) return <Redirect to="UpiLandingPage" />;
@@ -37,8 +36,8 @@ function Payment({ pa, pn = '', am, mc = '' }: NonNullable<Routes['PayScreen']>)
   const [amount, setAmount] = useState(given);
   const [remark, setRemark] = useState('');
   const { errorText } = getAmountError(amount);
-  // People have the merchant category code 0000. Every merchant here is verified, because the payee check refuses the
-  // others.
+  // People have the merchant category code 0000. All merchants on this page are verified, because `usePayeeCheck`
+  // refuses unverified merchants.
   const isMerchant = Number(mc) > 0;
 
   const change = (typed: string) => {

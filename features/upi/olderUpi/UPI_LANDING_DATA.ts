@@ -31,12 +31,12 @@ const samples = () => ({
 });
 
 /**
- * Pending collect requests and recently paid payees. Until the backend's data is loaded, both lists contain samples,
- * which can't be paid.
+ * Pending collect requests and recently paid payees. Until the backend's data is loaded, both lists contain sample
+ * entries, which can't be paid.
  */
 export const UPI_LANDING_DATA = createGlobalState(samples);
 
-/** Returns true for the UPI ID of a sample. Only entries from the backend have a UPI ID. */
+/** Returns true if the UPI ID belongs to a sample entry. Only entries from the backend have a UPI ID. */
 export const isSample = (vpa: string) => vpa === '';
 
 /** Refetches both lists. A list that can't be loaded keeps its content. */

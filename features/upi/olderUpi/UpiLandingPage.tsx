@@ -116,7 +116,7 @@ export default function UpiLandingPage() {
 
 interface RowProps {
   header: string;
-  /** Text of an empty row. */
+  /** Text to show if the row is empty. False if the row has content. */
   none: string | false;
   children: ReactNode;
 }

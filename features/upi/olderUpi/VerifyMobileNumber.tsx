@@ -17,7 +17,10 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { askPsp, pspDevice } from './askPsp';
 
-/** Sends the SMS and returns true if it was sent. Without `sim`, the customer sends the SMS in the phone's SMS app. */
+/**
+ * Sends the verification SMS and returns true if it was sent. Without `sim`, the customer sends the SMS in the phone's
+ * SMS app.
+ */
 async function sendSmsFunction(message: string, sim: SimCard | undefined): Promise<boolean> {
   const number = settings.psp.smsNumber;
   if (!sim) return (await sms.compose('psp', number, message)) === 'sent';
@@ -26,8 +29,8 @@ async function sendSmsFunction(message: string, sim: SimCard | undefined): Promi
 }
 
 /**
- * Returns the phone's SIM cards. The list is empty on iPhones and without permission, so that the customer sends the
- * SMS themselves.
+ * Returns the phone's SIM cards. The list is empty on iPhones and without permission. The customer then sends the SMS
+ * in the phone's SMS app.
  */
 async function readSims(): Promise<readonly SimCard[]> {
   if (os.name === 'ios') return [];
@@ -36,7 +39,7 @@ async function readSims(): Promise<readonly SimCard[]> {
   return Object.values(await sms.getSimCardDetails());
 }
 
-/** Verifies the mobile number of the card by SMS, as the first step to a UPI ID. */
+/** Verifies the card's registered mobile number by SMS. This is the first step to create a UPI ID. */
 export default function VerifyMobileNumber() {
   const navigation = useNavigation();
   const [sims, setSims] = useState<readonly SimCard[]>();

@@ -62,8 +62,8 @@ async function renew(refused: PspToken): Promise<PspToken | NotRenewed> {
   // and the customer couldn't get another.
   await keepPspToken(refused);
   const { refresh_token } = refused;
-  // This request isn't dropped at logout, because the old refresh token stops working. The customer needs the new token
-  // at the next login.
+  // The response to this request is stored even after a logout. The backend accepts each refresh token only once, so
+  // the customer needs the new token at the next login.
   const { status, data } = await send('refreshToken', 'POST', { refresh_token, grant_type: 'refresh_token' });
   if (status === 'LOST') return 'NOT_SENT';
   const accessToken = stringAt('access_token', data);

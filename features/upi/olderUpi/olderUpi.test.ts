@@ -17,7 +17,7 @@ beforeEach(() => signInAs('gulab'));
 const order = { payeeVpa: 'ravi@arbor', payeeName: 'Ravi', amount: '250.00', remarks: 'UPI' };
 const paid = () => olderLedger(personNamed('gulab'));
 
-test('an expired token is renewed once for several requests, and each request is sent again unchanged', async () => {
+test('an expired UPI access token is renewed once for several requests, which are then sent again unchanged', async () => {
   const asked = { payeeVpa: 'ravi@arbor' };
   mockNextResponse({ key: 'fetchRecentMerchants', status: 401, delayMs: 50 });
   const answers = await Promise.all([
@@ -31,7 +31,7 @@ test('an expired token is renewed once for several requests, and each request is
   expect(await readPspToken()).toMatchObject({ kept: 'as it was' });
 });
 
-test('a token that is renewed during logout works after the next login', async () => {
+test('a UPI access token that is renewed during logout works after the next login', async () => {
   mockNextResponse({ key: 'refreshToken', delayMs: 500 });
   const { sessionId } = authSession;
   askPsp('viewPendingRequests', {});
@@ -41,7 +41,7 @@ test('a token that is renewed during logout works after the next login', async (
   expect(await askPsp('viewPendingRequests', {})).toMatchObject({ status: 200 });
 });
 
-test('without a token, or if the token can’t be renewed, the request isn’t sent', async () => {
+test('a UPI request isn’t sent without an access token, or if the token can’t be renewed', async () => {
   mockNextResponse({ key: 'refreshToken', status: 0 });
   expect(await askPsp('viewPendingRequests', {})).toEqual({ status: 'NOT_SENT' });
   mockNextResponse({ key: 'refreshToken', status: 403 });
@@ -51,7 +51,7 @@ test('without a token, or if the token can’t be renewed, the request isn’t s
   expect(paid()).toEqual([]);
 });
 
-test('if the phone’s storage is full, the refresh token isn’t used up', async () => {
+test('the UPI refresh token isn’t used up if the phone’s storage is full', async () => {
   const write = jest.spyOn(olderSecureStore, 'setString').mockRejectedValue(new Error('No space left'));
   expect(await askPsp('viewPendingRequests', {})).toEqual({ status: 'NOT_SENT' });
   expect(requests('refreshToken')).toHaveLength(0);
@@ -70,21 +70,21 @@ test.each([
   [502, {}, 'Pending', 'Done', 'N/A'],
   ['LOST' as const, undefined, 'Pending', 'Done', 'N/A'],
 ])(
-  'a payment response with status %s and data %j is shown as %s',
+  'a UPI payment response with status %s and data %j is shown as %s',
   (status, data, state_text, button_text, transactionNumber) => {
     expect(outcomeOf({ status, data })).toMatchObject({ state_text, button_text, transactionNumber });
   },
 );
 
-test('a payment is made once, even if the token has expired', async () => {
+test('a UPI payment is made only once, even if the access token has expired', async () => {
   expect(await sendPayment(order)).toMatchObject({ state_text: 'Success', transactionNumber: 'T1' });
   expect(paid()).toEqual([{ payeeVpa: 'ravi@arbor', amount: '250.00' }]);
 });
 
 test.each([
   ['arrives twice', { isRepeated: true }, 'Pending', 'Done', 1],
-  ['is refused', { status: 202, body: { status: 'failure' } }, 'Failed', 'Retry', 0],
-  ['is refused for good', { status: 403 }, 'Failed', 'Retry', 0],
+  ['fails at the bank', { status: 202, body: { status: 'failure' } }, 'Failed', 'Retry', 0],
+  ['is refused by the backend', { status: 403 }, 'Failed', 'Retry', 0],
 ])(
   'approving a collect request returns the right status if the approval %s',
   async (_, answer, state_text, button_text, payments) => {
@@ -108,14 +108,17 @@ test.each([
     false,
     'We couldn’t confirm if the payment request was declined. Please check it again later',
   ],
-])('a decline that is %s shows the right message', async (_, answer, isDeclined, told) => {
-  const tell = jest.spyOn(toast, 'show');
-  await refreshLanding();
-  const [request] = UPI_LANDING_DATA.pendingRequests;
-  if (Object.keys(answer).length > 0) mockNextResponse({ key: 'confirmCollect', ...answer });
-  expect(await declineRequest({ txnId: request?.PenTxnId, amount: request?.PenAmount })).toBe(isDeclined);
-  expect(tell.mock.lastCall?.[0]).toBe(told);
-});
+])(
+  'declining a collect request shows the right message if the decline is %s',
+  async (_, answer, isDeclined, told) => {
+    const tell = jest.spyOn(toast, 'show');
+    await refreshLanding();
+    const [request] = UPI_LANDING_DATA.pendingRequests;
+    if (Object.keys(answer).length > 0) mockNextResponse({ key: 'confirmCollect', ...answer });
+    expect(await declineRequest({ txnId: request?.PenTxnId, amount: request?.PenAmount })).toBe(isDeclined);
+    expect(tell.mock.lastCall?.[0]).toBe(told);
+  },
+);
 
 async function register(): Promise<Partial<Registration>> {
   const shown: Partial<Registration> = {};
@@ -136,12 +139,12 @@ test('a new customer gets a UPI ID, and a customer with a UPI ID keeps it', asyn
 test.each([
   ['verifyEncryptedMessage', 4, { verifyingState: 'failed' }],
   ['custRegUpi', 1, { verifyingState: 'success', creatingActivatingState: 'failed' }],
-] as const)('the registration stops if %s fails', async (key, times, state) => {
+] as const)('the UPI registration stops if the request %s fails', async (key, times, state) => {
   mockNextResponse({ key, status: 500, times });
   expect(await register()).toMatchObject({ ...state, createdActivatedState: 'processing' });
 });
 
-test('data of the backend replaces the samples, and a list that can’t be loaded keeps its content', async () => {
+test('the backend’s data replaces the sample entries, and a list that can’t be loaded keeps its content', async () => {
   mockNextResponse({ key: 'fetchRecentMerchants', status: 404 });
   const { recentMerchants } = UPI_LANDING_DATA;
   await refreshLanding();

@@ -75,7 +75,7 @@ export interface Unconfirmed extends Pending, Pick<PspPayment, 'payeeVpa' | 'pay
 const DAY_MS = 24 * 60 * 60 * 1000;
 
 /**
- * Payments that may have been made. They are forgotten after a day, because the backend can't be asked for their
+ * Payments that may have been made. They are removed after a day, because the backend has no request that returns their
  * status.
  */
 export const unconfirmed = createStatusPoller<Unconfirmed, undefined>({

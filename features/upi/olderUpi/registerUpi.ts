@@ -6,7 +6,6 @@ import { askPsp, type PspAnswer, pspDevice } from './askPsp';
 
 type Stage = 'processing' | 'success' | 'failed';
 
-/** Progress of the UPI registration. */
 export interface Registration {
   verifyingState: Stage;
   creatingActivatingState: Stage;

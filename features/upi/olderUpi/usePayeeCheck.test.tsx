@@ -5,7 +5,7 @@ import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import { usePayeeCheck } from './usePayeeCheck';
 
-test('a customer who leaves the scanner and scans another code pays the second payee', async () => {
+test('if the customer scans a second QR code, the payee of the first code is ignored', async () => {
   await signInAs('gulab');
   const navigate = jest.fn();
   let scan: ReturnType<typeof usePayeeCheck>['check'] = async () => {};

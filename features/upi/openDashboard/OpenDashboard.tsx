@@ -30,7 +30,7 @@ import { UPIMiniDashboard } from '../home/UPIMiniDashboard';
 import { UpiManagementBar } from '../home/UpiManagementBar';
 import { CardInvitation } from './CardInvitation';
 
-/** Height below the content that the floating button covers. */
+/** Space below the content, so that the floating button doesn't cover the last lines. */
 const FLOATING_BUTTON_SPACE = 96;
 
 /** Shows the home page of customers who only use UPI. */

@@ -33,7 +33,7 @@ test.each([
   ['a finger or a mouse', () => fireEvent(screen.getByText('Successful'), 'startShouldSetResponderCapture')],
   ['a keyboard', () => fireEvent(screen.getByText('Successful'), 'focus')],
   ['a screen reader', () => fireEvent.press(screen.getByRole('button', { name: /Activate UPI Lite/ }))],
-])('the app stays open if the customer uses the page by %s', (_, use) => {
+])('the app doesn’t close after a payment if the customer uses the status page with %s', (_, use) => {
   useUpiLite.setState({ upiLiteState: 'INACTIVE', startProcess: async () => {} });
   open();
   act(use);
@@ -42,7 +42,7 @@ test.each([
   expect(exitApp).not.toHaveBeenCalled();
 });
 
-test('the app stays open if the customer leaves it and comes back', async () => {
+test('the app doesn’t close after a payment if the customer has left the app and returned', async () => {
   open();
   await act(() => phone.send('appState', 'background'));
   await act(() => phone.send('appState', 'active'));
@@ -50,14 +50,14 @@ test('the app stays open if the customer leaves it and comes back', async () => 
   expect(exitApp).not.toHaveBeenCalled();
 });
 
-test('the app stays open if the customer opens another page', () => {
+test('the app doesn’t close after a payment if the customer opens another page', () => {
   const { navigation } = open();
   act(() => navigation.push('Store'));
   wait();
   expect(exitApp).not.toHaveBeenCalled();
 });
 
-test('a screen reader announces the payee, and the page stays open until the customer presses "Done"', async () => {
+test('with a screen reader, the payment status page stays open until the customer presses "Done"', async () => {
   said();
   jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
   open();

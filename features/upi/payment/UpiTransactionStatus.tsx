@@ -25,11 +25,10 @@ import { TransactionStatusTag } from './TransactionStatusTag';
 import { useClosing } from './useClosing';
 import { useNewestResult } from './useNewestResult';
 
-/** Asks the customer not to pay again, because the pending payment may still succeed. */
 const PENDING_TEXT =
   'Your bank hasn’t confirmed this payment yet. Please don’t pay again. You’ll see the result in your UPI history.';
 
-/** Beginnings of the screen reader text: "Paid ₹ 55 to Fresh Fruit Mart". */
+/** First words of the screen reader text, for example "Paid ₹ 55 to Fresh Fruit Mart". */
 const ends = { SUCCESS: 'Paid', PENDING: 'Payment pending', FAIL: 'Payment failed' };
 
 const nothingKnown: PaymentResult & Partial<PaymentInfo> = { status: 'PENDING' };
@@ -51,14 +50,13 @@ export default function UpiTransactionStatus() {
   const stay = useClosing(status === 'SUCCESS' && !reason ? onward?.closes : undefined, leave);
   useFocusEffect(() => markRead);
   const payAgain = (request: PaymentRequest) => {
-    // Cancels a request to open another UPI page.
+    // Cancels another UPI page that may be loading, because it would open over the new payment.
     useRupayActivation.getState().closeStatusModal();
     useUpiPayment.getState().beginPayment(request);
     navigation.replace('UPIPayment');
   };
 
-  // Without an amount, it is unknown what the customer paid for, because they may have entered it on the SDK's own
-  // page.
+  // If the customer entered the payment on the SDK's own page, the amount may be unknown. A general text is shown then.
   const pendingText = amount ? PENDING_TEXT : OUTCOME_UNKNOWN;
   const note = reason ?? (status === 'PENDING' ? pendingText : undefined);
   const whatFor = [amount && shortMoney(readAmount(amount)), payingTo && `to ${payingTo}`].filter(Boolean);

@@ -12,7 +12,7 @@ test.each([
   ['00', 'Successful', 0, 'Paid ₹ 250 to Fresh Fruit Mart'],
   ['Z9', 'Failed', 1, 'Payment failed: ₹ 250 to Fresh Fruit Mart'],
 ])(
-  'a pending payment that ends with the code "%s" shows its result on the open page',
+  'the status page of a pending payment shows the result once the bank returns the code "%s"',
   async (code, end, offers, heard) => {
     const { upi } = await signInAs('asha');
     phone.sdkChoices = ['Fresh Fruit Mart', 'Leave it pending'];
@@ -29,7 +29,7 @@ test.each([
   },
 );
 
-test('a result that was announced over another page is shown when the customer returns', async () => {
+test('a payment result that arrives while another page is open is shown when the customer returns', async () => {
   const { upi } = await signInAs('asha');
   const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
   phone.sdkChoices = ['Fresh Fruit Mart', 'Leave it pending'];

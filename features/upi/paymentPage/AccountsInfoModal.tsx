@@ -75,7 +75,7 @@ function AccountsInfoModalContainer({
   showAddAccount: boolean;
 }) {
   const { vpaAccounts, paymentInfo, onAccountSelect } = useUpiPayment();
-  // Updates the row if the balance of UPI Lite is loaded while the sheet is open.
+  // Updates the UPI Lite row if the balance is loaded while the sheet is open.
   const isSufficient = useUpiLite(() => isCoveredByLite(paymentInfo.amount));
   const choose = (account: AccountChoice) => {
     close();

@@ -13,7 +13,7 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Explains why a payment can't start. Closing the sheet leaves the payment. */
+/** Explains why a payment can't start. Closing the sheet also closes the payment page. */
 export function ErrorModal() {
   const navigation = useNavigation();
   const { errorModalState, error, paymentData, paymentInitiatedFrom, resetState } = useUpiPayment();

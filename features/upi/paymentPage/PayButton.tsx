@@ -31,7 +31,8 @@ function Remark({ text, color }: { text: string; color: string }) {
 export function PayButton() {
   const navigation = useNavigation();
   const { paymentInfo, isPaying, question, selectedAccount, startPayment } = useUpiPayment();
-  // Fetches the status of earlier pending payments, because no other page does so after a restart of the app.
+  // Subscribes only to start fetching the status of payments that were pending when the app was closed. The returned
+  // list isn't needed.
   openPayments.use(() => false);
   const { amount = '', payingTo = '', min, max, showWarning } = paymentInfo;
   const { errorText } = getAmountError(amount, { min, max });

@@ -10,7 +10,7 @@ import { AccountRow } from '../linking/AccountRow';
 
 interface UPILiteAccountProps extends Pick<TouchableProps, 'onPress' | 'disabled' | 'role' | 'state'> {
   account: AccountChoice;
-  /** Element at the end of the row. */
+  /** Shown at the end of the row, despite its name. */
   leftComp?: ReactNode;
   isSufficient?: boolean;
 }

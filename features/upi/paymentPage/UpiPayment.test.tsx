@@ -14,7 +14,7 @@ import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import UpiPayment from './UpiPayment';
 
-test('a collect request that is paid over the payment page starts once', async () => {
+test('a collect request that is paid in a sheet over the payment page starts only once', async () => {
   await signInAs('asha');
   const { beginPayment, startProcess } = useUpiPayment.getState();
   beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=fruits@arbor&am=350' } });
@@ -39,7 +39,7 @@ async function openLink(query: string) {
   renderScreen(UpiPayment);
 }
 
-test('a small payment waits for the balance of UPI Lite and is paid from there', async () => {
+test('a small payment waits for the balance of UPI Lite and is then paid from UPI Lite', async () => {
   await openLink('&am=200');
   await screen.findByText('Pay ₹ 200 Pin Free', {}, { timeout: 3000 });
 });
@@ -50,7 +50,7 @@ test('an amount above the limit of UPI Lite doesn’t wait for the balance of UP
   expect(useUpiLite.getState().isCurrentBalanceLoading).toBe(true);
 });
 
-test('an amount that the customer types doesn’t wait for the balance of UPI Lite, which can be chosen once its balance is loaded', async () => {
+test('UPI Lite can be selected for a typed amount as soon as its balance is loaded', async () => {
   await openLink('');
   await screen.findByText('Arbor Bank');
   act(() => useUpiPayment.getState().changePaymentInfo({ amount: '200' }));
@@ -61,7 +61,7 @@ test('an amount that the customer types doesn’t wait for the balance of UPI Li
   await screen.findByText('Pay ₹ 200 Pin Free');
 });
 
-test('the page has a back button while a mandate loads', async () => {
+test('the payment page has a back button while a mandate loads', async () => {
   await signInAs('asha');
   const intentUrl = 'upi://mandate?pa=gym@arbor&am=500';
   useUpiPayment.getState().beginPayment({ paymentData: { paymentType: 'MANDATE_INTENT', intentUrl } });
@@ -70,32 +70,29 @@ test('the page has a back button while a mandate loads', async () => {
   await screen.findByText('home');
 });
 
-test('the page closes if there is no payment', async () => {
+test('the payment page closes if there is no payment', async () => {
   await signInAs('asha');
   renderScreen(UpiPayment);
   await screen.findByText('home');
 });
 
 test.each([
-  ['a payment gateway’s page in this app asked', true, 'Rewards', 0],
-  ['another app asked', false, 'home', 1],
-])(
-  'if %s, the customer returns there after the payee couldn’t be checked',
-  async (_, isInAppPayment, shown, exits) => {
-    await signInAs('asha');
-    GLOBAL_DATA.isInAppPayment = isInAppPayment;
-    const exitApp = jest.spyOn(shell, 'exitApp').mockReset();
-    mockNextResponse({ key: 'getValidVpa', status: 500 });
-    useUpiPayment.getState().beginPayment({
-      paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=fruits@arbor&am=350' },
-      paymentInitiatedFrom: 'Rewards',
-    });
-    renderScreen(UpiPayment, undefined, ['Rewards']);
-    fireEvent.press(await screen.findByRole('button', { name: 'Try Again' }));
-    await screen.findByText(shown);
-    expect(exitApp).toHaveBeenCalledTimes(exits);
-  },
-);
+  ['the page that opened the payment gateway', true, 'Rewards', 0],
+  ['the app that requested the payment', false, 'home', 1],
+])('if the payee can’t be checked, the customer returns to %s', async (_, isInAppPayment, shown, exits) => {
+  await signInAs('asha');
+  GLOBAL_DATA.isInAppPayment = isInAppPayment;
+  const exitApp = jest.spyOn(shell, 'exitApp').mockReset();
+  mockNextResponse({ key: 'getValidVpa', status: 500 });
+  useUpiPayment.getState().beginPayment({
+    paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=fruits@arbor&am=350' },
+    paymentInitiatedFrom: 'Rewards',
+  });
+  renderScreen(UpiPayment, undefined, ['Rewards']);
+  fireEvent.press(await screen.findByRole('button', { name: 'Try Again' }));
+  await screen.findByText(shown);
+  expect(exitApp).toHaveBeenCalledTimes(exits);
+});
 
 test('a payment link closes open UPI sheets and cancels other UPI flows', async () => {
   await signInAs('asha');
@@ -117,7 +114,7 @@ test('a payment link closes open UPI sheets and cancels other UPI flows', async 
   expect(push).not.toHaveBeenCalled();
 });
 
-test('if the link of a pending payment opens again, the page says so, and the customer is asked before paying again', async () => {
+test('opening the link of a pending payment again asks the customer before a second payment', async () => {
   const { upi } = await signInAs('asha');
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const intentUrl = 'upi://pay?pa=fruits@arbor&pn=Fruits&am=350';

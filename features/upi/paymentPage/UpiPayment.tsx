@@ -38,7 +38,7 @@ function PaymentOf() {
 
   const begin = () => {
     const { startPayment, startProcess } = useUpiPayment.getState();
-    // For a mandate, the payment SDK shows its own page and asks for the customer's answer.
+    // For a mandate, the payment SDK shows its own page, where the customer approves or declines the mandate.
     return isMandate ? startPayment(navigation) : startProcess();
   };
   const goBack = () => {
@@ -55,12 +55,13 @@ function PaymentOf() {
     <Screen navigation={navigation} barStyle="dark-content" statusBgColor="white" onBackPress={goBack}>
       {isMandate ? <LoaderWithBack onBack={goBack} /> : <Content goBack={goBack} />}
       <SetupModal
-        // Only payment links and mandates are prepared here. There is nothing to prepare after a payment or a logout,
-        // and a collect request has its own page.
+        // UPI is only prepared for payment links and mandates. Collect requests have a sheet of their own, and after a
+        // payment or a logout `paymentType` is empty.
         isVisible={paymentType === 'INTENT' || isMandate}
         executor={begin}
         onBackPress={goBack}
-        // Replaces the default, which leaves this page, because the payment continues here after the setup.
+        // Keeps this page open during the UPI setup, because the payment continues here afterwards. By default,
+        // `SetupModal` leaves the page.
         onContinue={() => {}}
         processType="INTENT"
       />
@@ -115,8 +116,8 @@ const ROOM_FOR_BOTH = LEAST_HEIGHT + FOOTER_HEIGHT;
 const KEYBOARD_MS = 500;
 
 /**
- * Returns the height for the payee's section. The height is 0 until the keyboard has opened, or until it is clear that
- * none will open.
+ * Returns the height of the section that shows the payee. The height is 0 until the keyboard has opened, or until it is
+ * clear that no keyboard will open.
  */
 function usePayeeHeight(room: number): number {
   const keyboard = useKeyboard();

@@ -15,7 +15,7 @@ interface PinFormProps {
   method: PinSetMethod | null;
   uiInputs: readonly PinInput[];
   setValue: (text: string, type: PinField) => void;
-  /** Element at the end of the account's row. */
+  /** Shown at the end of the account's row, despite its name. */
   leftComp?: ReactNode;
 }
 

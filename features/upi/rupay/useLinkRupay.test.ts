@@ -19,7 +19,7 @@ async function signIn(name: string) {
   return person;
 }
 
-test('the customer’s own card is linked once its PIN is set, and cancelling the PIN leads back', async () => {
+test('the customer’s Quorvel card is linked to UPI once its PIN is set, but not if they cancel', async () => {
   const person = await signIn('omkar');
   await store().startProcess();
   expect(store().quorvelAccount).toMatchObject({ bankName: 'South Indian Bank' });
@@ -44,14 +44,14 @@ test('the customer’s own card is linked once its PIN is set, and cancelling th
   expect(person.upi.accounts).toMatchObject([{}, { type: 'CREDIT', vpa: 'omkar@qv', mpinSet: 'true' }]);
 });
 
-test('the PIN sheet shows an error if the card’s details can’t be loaded', async () => {
+test('the UPI PIN sheet shows an error if the card details can’t be loaded', async () => {
   await signIn('vikram');
   pin().startProcess({ account: {}, uiData: { accountType: 'QUORVEL' } });
   await waitFor(() => expect(pin().error).toBe('Something went wrong! Please try again'));
   expect(pin().cardNumberState).toBe('LOADING');
 });
 
-test('a customer who has already linked their own card chooses the bank of another card', async () => {
+test('a customer whose Quorvel card is already linked to UPI can add a card of another bank', async () => {
   await signIn('asha');
   await store().startProcess();
   expect(adding()).toMatchObject({ uiState: 'BANK_SELECTION', isBankLoading: false });

@@ -25,10 +25,13 @@ export const useRupayAdding = createAccountAdding({
 });
 
 interface LinkRupay {
-  /** Customer's own card, if it isn't linked yet. */
+  /** Customer's Quorvel card. Undefined if the card can't be linked, for example because it is already linked. */
   quorvelAccount?: UpiAccount;
   hasFailed: boolean;
-  /** Looks for the customer's own card, and asks for a bank if there is none to link. */
+  /**
+   * Loads the customer's Quorvel card. If there is no Quorvel card to link, the customer chooses the bank of another
+   * card.
+   */
   startProcess(): Promise<void>;
   linkOwnCard(): Promise<void>;
   /** Updates the UPI status on the home page. */

@@ -12,11 +12,11 @@ import { StepFailed } from './StepFailed';
 
 interface SetupModalProps {
   isVisible: boolean;
-  /** Called once UPI is ready, to start the work of the page below. */
+  /** Called once UPI is ready, for example to start a payment. */
   executor: () => unknown;
   /** Called when the customer cancels. */
   onBackPress?: () => void;
-  /** Called before the UPI setup opens. By default, leaves the page. */
+  /** Called before the UPI setup opens. Defaults to `onBackPress`, which leaves the page. */
   onContinue?: () => void;
   /** Flow to continue with after UPI was set up on this phone. */
   processType?: string;
@@ -57,7 +57,7 @@ export function SetupModal({
     };
     prepare().catch((error) => {
       if (!isOpen || isSessionExpired(error)) return;
-      // The UPI setup asks for the missing permission.
+      // NOT_READY offers the UPI setup, which asks for the missing permission.
       setStep(lacksPermission(error) ? 'NOT_READY' : 'FAILED');
     });
     return () => {

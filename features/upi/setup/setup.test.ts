@@ -46,10 +46,10 @@ function enterCard() {
   pin().setValue('1229', 'expiry');
 }
 
-describe('SIM verification', () => {
+describe('SIM verification for UPI', () => {
   const other = { subscriptionId: 2, carrierName: 'Bharat Mobile', number: '9000000002' };
 
-  test('binds the selected one of two SIMs, and refuses a number that isn’t the registered one', async () => {
+  test('binds only the SIM with the registered number', async () => {
     const person = await signIn('vikram', 'FRESH');
     phone.sims.push(other);
     await sim().startVerification();
@@ -71,7 +71,7 @@ describe('SIM verification', () => {
     expect(requests('setSimDetails')[0].body).toMatchObject({ subscriptionId: 1, isDeviceBound: true });
   });
 
-  test('sends no SMS without a SIM, but continues on iPhones, which don’t list their SIMs', async () => {
+  test('needs a SIM, except on iPhones, which don’t list their SIMs', async () => {
     await signIn('vikram', 'FRESH');
     phone.sims = [];
     await sim().startVerification();
@@ -83,9 +83,9 @@ describe('SIM verification', () => {
   });
 
   test.each([
-    ['an SMS that isn’t sent', 3, 'ERROR', 'The verification SMS was not sent.'],
-    ['the last attempt', 0, 'SIM_BINDING_EXHAUSTED', ''],
-  ])('ends with the right status after %s', async (_, bindings, uiState, message) => {
+    ['the SMS isn’t sent', 3, 'ERROR', 'The verification SMS was not sent.'],
+    ['no attempt is left', 0, 'SIM_BINDING_EXHAUSTED', ''],
+  ])('shows the right error if %s', async (_, bindings, uiState, message) => {
     const person = await signIn('vikram', 'FRESH');
     person.upi.bindings = bindings;
     phone.sdkChoices = ['Cancel'];
@@ -95,7 +95,7 @@ describe('SIM verification', () => {
     expect(sim().errorMessage).toContain(message);
   });
 
-  test('succeeds without a second SMS if the response was lost', async () => {
+  test('sends no second SMS if the response to the first SMS was lost', async () => {
     const person = await signIn('vikram', 'FRESH');
     await sim().startVerification();
     await getSessionTokenState();
@@ -124,7 +124,7 @@ describe('SIM verification', () => {
     expect(sim().uiState).toBe('DEFAULT');
   });
 
-  test('restores Meera’s UPI ID and reports it to the backend', async () => {
+  test('restores the UPI ID from an earlier phone and reports it to the backend', async () => {
     await signIn('meera', 'FRESH');
     await sim().startVerification();
     await sim().simVerification();
@@ -134,8 +134,8 @@ describe('SIM verification', () => {
   });
 });
 
-describe('the selected account', () => {
-  test('is linked and gets a PIN, then a UPI number is offered and the interrupted flow continues once', async () => {
+describe('the bank account selected in the UPI setup', () => {
+  test('is linked and gets a PIN before the interrupted payment continues', async () => {
     const person = await signIn('vikram');
     const flows: string[] = [];
     const stop = RupayActivation.eventSubscriber.addListener('INTENT', () => flows.push('INTENT'));
@@ -149,7 +149,7 @@ describe('the selected account', () => {
     number().close();
     await linked;
 
-    // The first suggested UPI ID belongs to somebody else.
+    // The first suggested UPI ID is already taken, so the app requests another suggestion.
     expect(requests('checkVpaAvailability').map(({ query }) => query)).toEqual([
       { override: 'false', count: '0' },
       { override: 'true', count: '1' },
@@ -168,7 +168,7 @@ describe('the selected account', () => {
     stop();
   });
 
-  test('needs no further step if it has a PIN, even if the report to the backend fails', async () => {
+  test('needs no further step if it already has a PIN, even if the report to the backend fails', async () => {
     await signIn('vikram');
     mockNextResponse({ key: 'updateUpiStatus', status: 500 });
     mockNextResponse({ key: 'setLinkedAccounts', status: 0 });
@@ -180,7 +180,7 @@ describe('the selected account', () => {
     expect(requests('upiSetPin')).toEqual([]);
   });
 
-  test('keeps the entered details if the PIN page is closed, and keeps its UPI ID at the next attempt', async () => {
+  test('keeps the entered details and its UPI ID if the customer closes the PIN page', async () => {
     await signIn('vikram');
     await chooseAccountAt(arbor);
     enterCard();
@@ -200,7 +200,7 @@ describe('the selected account', () => {
     expect(new Set(requests('linkToVpa').map(({ body }) => JSON.stringify(body))).size).toBe(1);
   });
 
-  test('doesn’t ask for a PIN after the customer has left, and the home page shows that it is linked', async () => {
+  test('is linked without asking for a PIN if the customer has left the setup', async () => {
     await signIn('vikram');
     await chooseAccountAt(arbor);
     enterCard();
@@ -232,7 +232,7 @@ describe('the selected account', () => {
 
   test.each([
     ['no account is selected', undefined],
-    ['it has no reference', { mpinSet: 'true' }],
+    ['it has no reference id', { mpinSet: 'true' }],
     ['it is unknown whether it has a PIN', { referenceId: '1' }],
   ])('can’t be linked if %s', async (_, account) => {
     await signIn('vikram');
@@ -244,7 +244,7 @@ describe('the selected account', () => {
     expect(pin().uiState).toBe('ERROR');
   });
 
-  test('can be the customer’s own RuPay card, whose details are already known', async () => {
+  test('can be the customer’s own Quorvel card, whose details are filled in', async () => {
     const person = await signIn('ishita');
     person.cards[1].cardStatus = 'ACTIVE';
     await new CardDetailsList().refreshCardDetailList();

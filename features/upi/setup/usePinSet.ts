@@ -36,7 +36,7 @@ import { reportActiveUpi } from './reportActiveUpi';
 
 interface PinSetData {
   uiState: Extract<UiState, 'DEFAULT' | 'ACCOUNT_DETAILS' | 'LOADING' | 'SUCCESS' | 'ERROR'>;
-  /** State of the sheet that asks the customer to confirm the Quorvel card's own account. */
+  /** State of the sheet that asks the customer to confirm the details of their Quorvel card. */
   quorvelAccDetailsState: Extract<UiState, 'HIDDEN' | 'LOADING' | 'CONTENT'>;
   upiGuidelinesState: Extract<UiState, 'HIDDEN' | 'CONTENT'>;
   /** State of the sheet with the methods to verify an account. */
@@ -49,13 +49,12 @@ interface PinSetData {
    * account doesn't get two UPI IDs.
    */
   proposedVpa?: string;
-  /** UPI ID of the linked account, and its UPI number. */
   vpaData: { vpa?: string; upiNumber?: string };
   errorMessage: string;
 }
 
 interface PinSetStore extends PinSetData {
-  /** Checks what the selected account still needs. */
+  /** Checks if the selected account already has a PIN. If not, asks for the details that the bank needs to set one. */
   startProcess(): Promise<void>;
   setValue(text: string, type: PinField): void;
   selectMethod(selectedPinSetMethod: PinSetMethod): void;
@@ -63,7 +62,7 @@ interface PinSetStore extends PinSetData {
   linkAccount(): Promise<void>;
   /** Tries again after a failure. The entered details are kept. */
   retry(): Promise<void> | void;
-  /** Returns to the choice of an account. */
+  /** Lets the customer select another account. */
   onChangePress(): Promise<void>;
   /** Ends the setup: shows the success message and continues the flow that needed UPI. */
   finish(vpaData: PinSetData['vpaData']): void;

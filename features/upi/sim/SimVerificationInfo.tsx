@@ -13,7 +13,9 @@ const conditions = [
   "* Tap to 'Send' without changing the SMS text",
 ].join('\n');
 
-/** Explains what the verification SMS needs, before the SMS is sent. */
+/**
+ * Tells the customer what they need for the verification SMS, for example mobile data. Opens before the SMS is sent.
+ */
 export function SimVerificationInfo() {
   const isVisible = useSimVerification((state) => state.simInfoModalState !== 'HIDDEN');
   const { closeInfoModal, simVerification } = useSimVerification.getState();

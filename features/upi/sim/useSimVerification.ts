@@ -53,7 +53,10 @@ const initialState: SimVerificationData = {
   isReactivated: false,
 };
 
-/** Returns the SIMs of the phone, or null if it has none. The list is empty on iPhones, which don't list their SIMs. */
+/**
+ * Returns the SIMs of the phone, or null if it has none. The list is empty on iPhones, because apps can't read their
+ * SIMs.
+ */
 async function readSims(): Promise<Sim[] | null> {
   if (os.name === 'ios') return [];
   const found = Object.values(await sms.getSimCardDetails());

@@ -37,8 +37,8 @@ const notices: Partial<Record<ModalState, ComponentType>> = {
 };
 
 /**
- * Returns true while a page asks for the UPI PIN or shows a payment result. A loading sheet would take the back button
- * from that page.
+ * Returns true while a page asks for the UPI PIN or shows a payment result. The loading sheet stays hidden then,
+ * because it would catch the back button.
  */
 function useIsPaymentInFront(): boolean {
   const isPaying = useUpiPayment((state) => state.isPaying);
@@ -59,8 +59,8 @@ export default function RupayStatusModal() {
     <Drawer
       isVisible={state !== 'HIDDEN' && !isQuiet}
       closeModal={close}
-      // Touching the page behind the sheet doesn't cancel the loading. The back button does, or a swipe on iPhones,
-      // which have no back button.
+      // While UPI is loading, a touch outside the sheet doesn't close it. The back button cancels the loading, or a
+      // swipe on iPhones, which have no back button.
       closesBeside={state !== 'LOADING'}
       isSwipeable={state !== 'LOADING' || os.name === 'ios'}
       label="Quorvel UPI"
