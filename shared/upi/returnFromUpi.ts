@@ -8,6 +8,7 @@ import { useQuorvelUpi } from './useQuorvelUpi';
 export function returnFromUpi(navigation: Pick<AppNavigation, 'navigate'> = new NavigationService()): void {
   const { returnScreen } = useQuorvelUpi.getState();
   const isElsewhere = isRouteName(returnScreen) && returnScreen !== 'HomeScreen';
-  // `returnScreen` is initially "HomeScreen", for example after a push notification. Not every customer has this page.
+  // `returnScreen` is "HomeScreen" by default, for example after a push notification. Customers without a card have a
+  // different home page.
   navigation.navigate(isElsewhere ? returnScreen : OpenDashboardUtils.getReturnScreen());
 }

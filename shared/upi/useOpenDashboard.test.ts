@@ -17,7 +17,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('switching to UPI only opens the UPI home before the setup starts, even if the SDK can’t start', async () => {
+test('a customer who chooses to use only UPI sees the UPI home page before the setup starts', async () => {
   const stop = RupayActivation.eventSubscriber.addListener('SETUP', () => events.push('set up'));
   phone.upiSdkStarts = false;
   expect(await skip()).toBe(true);
@@ -33,7 +33,7 @@ test.each([
   // The app shows its dialog for an expired session.
   [401, true, true],
 ])(
-  'if the request fails with status %i, the app doesn’t switch to UPI only',
+  'a customer can’t switch to UPI only if the request fails with status %i',
   async (status, isHandled, isExpired) => {
     mockNextResponse({ key: 'updateSkipToUpi', status });
     expect(await skip()).toBe(isHandled);

@@ -24,7 +24,7 @@ async function choose(number: string) {
   await store().check();
 }
 
-test('the mobile number becomes the UPI number and is masked on the home page', async () => {
+test('the customer’s mobile number becomes their UPI number and is masked on the home page', async () => {
   const { person, outcome } = await start();
   await store().check();
   expect(store().isAvailable).toBe(true);
@@ -36,7 +36,7 @@ test('the mobile number becomes the UPI number and is masked on the home page', 
   expect(useUpiManagement.getState()).toMatchObject({ upiNumber: '******0002', showUpiNumber: false });
 });
 
-test('an invalid number isn’t sent to the backend, and selecting another number resets the result', async () => {
+test('an invalid UPI number isn’t sent to the backend', async () => {
   await start();
   await choose('1234567');
   expect(store().number.errMsg).toBe('Please enter 8-9 digits');
@@ -47,7 +47,7 @@ test('an invalid number isn’t sent to the backend, and selecting another numbe
   expect(store().isAvailable).toBe(false);
 });
 
-test('a number can be transferred from another UPI app or from the customer’s other UPI ID', async () => {
+test('a UPI number can be transferred from another app or from the customer’s other UPI ID', async () => {
   await start();
   await choose('90817218');
   expect(requests('upiNumberAvailability').map(({ body }) => body)).toMatchObject([
@@ -62,7 +62,7 @@ test('a number can be transferred from another UPI app or from the customer’s 
   expect(requests('upiNumberCreation')[0].body).toMatchObject({ existingVpa: 'vikram@arbor' });
 });
 
-test('a number that is already active shows the success view', async () => {
+test('a UPI number that is already active shows the success view', async () => {
   const { person } = await start();
   person.upi.numbers = [{ vpa: 'vikram@qv', upiNumber: '90817263', upiNumberStatus: 'ACTIVE' }];
   await choose('90817263');
@@ -70,7 +70,7 @@ test('a number that is already active shows the success view', async () => {
   expect(requests('upiNumberCreation')).toEqual([]);
 });
 
-test('a failed creation returns to the number selection', async () => {
+test('if a UPI number can’t be created, the customer returns to the choice of a number', async () => {
   const { outcome } = await start();
   await choose('90817263');
   mockNextResponse({ key: 'upiNumberCreation', status: 500 });
@@ -84,7 +84,7 @@ test('a failed creation returns to the number selection', async () => {
   expect(await outcome).toBeUndefined();
 });
 
-test('the sheet closes if the customer’s profile can’t be loaded', async () => {
+test('the sheet that creates a UPI number closes if the customer’s profile can’t be loaded', async () => {
   await signInAs('vikram');
   mockNextResponse({ key: 'customerProfile', status: 500, times: 5 });
   expect(await store().startProcess()).toBeUndefined();

@@ -30,7 +30,7 @@ interface UPINumberData {
   /** UPI number that the customer has typed, with its validation error. */
   number: ValidationResult & { value: string };
   isChecking: boolean;
-  /** True if the selected number is free. Reset when the customer selects another number. */
+  /** True if no one uses the selected number yet. Reset when the customer selects another number. */
   isAvailable: boolean;
   error: string;
   isChecked: boolean;
@@ -67,7 +67,10 @@ const initialState: UPINumberData = {
   ...noResult,
 };
 
-/** Commands for checking a number. "PORT" transfers a number that belongs to another UPI app. */
+/**
+ * Sent one after the other until the result is clear. "PORT" asks whether a number can be transferred from another UPI
+ * app.
+ */
 const commands = ['CHECK', 'PORT', 'PORT'] as const;
 const { AVAILABLE, PORT, DELINK, ALREADY_ACTIVE } = upiNumberAvailabilityActionTypes;
 

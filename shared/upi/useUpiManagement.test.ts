@@ -43,7 +43,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('simultaneous refreshes fetch the balance and the pending requests only once', async () => {
+test('simultaneous refreshes of the UPI section fetch the balance and the pending requests only once', async () => {
   await signIn('asha');
   const { fetchLatestUpiState } = store();
   await Promise.all([fetchLatestUpiState(), fetchLatestUpiState(), fetchLatestUpiState()]);
@@ -84,13 +84,13 @@ test.each([
   ['priya', 'SCAN_AND_PAY'],
 ])('the next UPI step of the customer %s is %s', async (name, process) => {
   await signIn(name);
-  // Phones with linked accounts have already granted the permissions.
+  // Grants the permissions, as on a phone that already has linked accounts.
   Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
   await store().fetchLatestUpiState();
   expect(store().upiButtonAction?.redirectionAction.redirectValue).toBe(process);
 });
 
-test('a phone without permissions is offered the UPI setup, and a failed refresh keeps the displayed data', async () => {
+test('a phone without permissions is offered the UPI setup, and a failed refresh keeps the displayed UPI data', async () => {
   await signIn('vikram');
   await store().fetchLatestUpiState();
   expect(store().upiButtonAction?.redirectionAction.redirectValue).toBe('SETUP');
@@ -102,7 +102,7 @@ test('a phone without permissions is offered the UPI setup, and a failed refresh
   expect(store()).toMatchObject({ upiId: 'asha@qv', upiDashboardUiState: 'CONTENT' });
 });
 
-test('an unlinked phone adds its UPI tile only once', async () => {
+test('a phone without linked accounts adds its UPI tile to the home page only once', async () => {
   await signIn('meera');
   Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
   const changes = jest.fn();
@@ -114,7 +114,7 @@ test('an unlinked phone adds its UPI tile only once', async () => {
   expect(store().upiDashboardUiState).toBe('HIDDEN');
 });
 
-test('a second press doesn’t open a second scanner, and the payment result is shown', async () => {
+test('pressing two buttons that open the scanner opens only one scanner', async () => {
   await signIn('asha');
   phone.sdkChoices = ['Ravi Kumar', 'Pay'];
   await Promise.all([store().onActionButtonPress('SCAN_QR'), store().onActionButtonPress('SCAN_AND_PAY')]);
@@ -135,7 +135,7 @@ test('a payment link that was opened during another payment stays open below the
   ]);
 });
 
-test('a locked phone starts no action, and stays locked after the UPI stores are reset', async () => {
+test('a phone that is locked for UPI starts no UPI action, even after the UPI stores are reset', async () => {
   await signIn('asha');
   const notice = jest.fn();
   const stop = RupayActivation.eventSubscriber.addListener('MANAGEMENT', notice);
@@ -166,8 +166,8 @@ test.each([
   ['SCAN_AND_PAY', ['Back']],
   ['UI_SEND_MONEY', ['Ravi Kumar', 'Back']],
   ['MANAGEMENT', ['Done']],
-  ['nothing known', ['Done']],
-])('%s returns to the page where it started', async (processType, choices) => {
+  ['UNKNOWN', ['Done']],
+])('the UPI flow %s returns to the page where it started', async (processType, choices) => {
   await signIn('asha');
   useQuorvelUpi.getState().changeState({ returnScreen: 'DashBoardHome' });
   phone.sdkChoices = choices;
@@ -195,7 +195,7 @@ test('the backend is informed when UPI becomes active or inactive on the phone',
   expect(person.upi.isActive).toBe(false);
 });
 
-test('leaving the page before the SDK has received its request opens nothing', async () => {
+test('the scan-and-pay page doesn’t open if the customer leaves before the SDK has received the request', async () => {
   await signIn('asha');
   const process = jest.spyOn(upiSdk, 'process');
   const stay = new AbortController();

@@ -93,7 +93,7 @@ const fetchLatestUpiState =
     await Promise.all([get().showNextStep(), get().getUpiNumber()]);
   };
 
-/** Returns true if UPI is locked. Starts a UPI flow then, because the flow shows the reason. */
+/** Returns true if UPI is locked. Also starts a UPI flow then, because the flow shows why UPI is locked. */
 function isLocked(): boolean {
   if (!useUpiLock.getState().disableUPIUseState) return false;
   RupayActivation.eventSubscriber.emitEvent(processTypes.MANAGEMENT);

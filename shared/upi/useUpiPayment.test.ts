@@ -44,7 +44,7 @@ async function open(query: string): Promise<void> {
 const fruits = 'pa=fruits@arbor&pn=Fruits&am=350';
 const music = 'pa=raga@arbor&pn=Raga&am=400';
 
-test('a small amount is paid from UPI Lite, and a typed amount from an account that covers it', async () => {
+test('UPI Lite is selected if it covers the amount, and a bank account otherwise', async () => {
   await open('pa=ravi@arbor&am=200');
   expect(store().selectedAccount?.account.type).toBe('SAVINGS||LITE');
   expect(store().vpaAccounts.map(({ uiData }) => uiData.isSelected)).toEqual([true, false, false]);
@@ -84,7 +84,7 @@ test('UPI Lite isn’t selected if its balance is unknown', async () => {
   expect(isCoveredByLite('')).toBe(false);
 });
 
-test('a slow response for an earlier link doesn’t change the newer payment', async () => {
+test('a late response for an earlier payment link doesn’t change the newer payment', async () => {
   mockNextResponse({ key: 'getValidVpa', delayMs: 50 });
   const first = open(fruits);
   await open('pa=ravi@arbor&am=10');
@@ -92,7 +92,7 @@ test('a slow response for an earlier link doesn’t change the newer payment', a
   expect(store().paymentInfo).toMatchObject({ upiId: 'ravi@arbor', amount: '10' });
 });
 
-test('pressing twice pays once, even if the same link is opened again meanwhile', async () => {
+test('pressing Pay twice pays only once, even if the payment link is opened again meanwhile', async () => {
   await open(fruits);
   const { process } = upiSdk;
   // Opens the link again while the SDK's PIN page is open.
@@ -107,7 +107,7 @@ test('pressing twice pays once, even if the same link is opened again meanwhile'
   expect(replace).not.toHaveBeenCalled();
   expect(store()).toMatchObject({ isPaying: false, isOver: false, paymentInfo: { amountEditable: true } });
 
-  // The customer returns to the second page of the same link, below the result.
+  // After closing the result, the customer is on the payment page that the second link opened.
   await open(fruits);
   const again = store().startPayment(page);
   expect(await question()).toMatchObject({ isMade: true });
@@ -119,7 +119,7 @@ test('pressing twice pays once, even if the same link is opened again meanwhile'
 test.each([
   ['a link opens another payment', () => begin(music)],
   ['the customer leaves the page', () => store().leave()],
-])('a payment isn’t sent to the SDK if %s first', async (_, happens) => {
+])('a UPI payment isn’t sent to the SDK if %s first', async (_, happens) => {
   await open(fruits);
   const process = jest.spyOn(upiSdk, 'process').mockClear();
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
@@ -137,7 +137,7 @@ test.each([
   ['Let the bank refuse', 'FAIL Fruits'],
   ['Leave it pending', 'PENDING Fruits'],
   ['Lose the connection', 'PENDING Fruits'],
-])('"%s" on the SDK’s page shows the result %s', async (choice, end) => {
+])('a payment link that ends with "%s" on the SDK’s page shows the result %s', async (choice, end) => {
   await open(fruits);
   phone.sdkChoices = [choice];
   await store().startPayment(page);
@@ -158,7 +158,7 @@ async function loseOrder(): Promise<void> {
   await open(lost);
 }
 
-test('declining to pay the same again returns to the payment form', async () => {
+test('a customer who decides not to pay twice returns to the payment form', async () => {
   await loseOrder();
   const waits = store().startPayment(page);
   expect(await question()).toMatchObject({ name: '₹ 900 to Fruits', isMade: false });
@@ -186,7 +186,7 @@ test('declining to pay the same again returns to the payment form', async () => 
 test.each([
   ['while the confirmation dialog is open', question],
   ['before the confirmation dialog opens', async () => {}],
-])('leaving the page %s pays nothing, and the next attempt asks again', async (_, moment) => {
+])('leaving the payment page %s pays nothing, and the next attempt asks again', async (_, moment) => {
   await loseOrder();
   store().changeState({ upiCollectModalState: 'CONTENT' });
   const say = jest.spyOn(toast, 'show').mockClear();
@@ -204,7 +204,7 @@ test.each([
   expect(ledger()).toHaveLength(2);
 });
 
-test('a question doesn’t appear above the payment of a newer link', async () => {
+test('the question about a second payment doesn’t appear above the payment of a newer link', async () => {
   await loseOrder();
   const left = store().startPayment(page);
   await question();
@@ -218,7 +218,7 @@ test('a question doesn’t appear above the payment of a newer link', async () =
 test.each([
   ['the card', 'QUORVEL', 2],
   ['a bank account', 'OTHER', 1],
-])('a payment from %s refetches the card’s balance only if the card paid', async (_, type, times) => {
+])('a UPI payment from %s refetches the card’s balance only if the card paid', async (_, type, times) => {
   await balances.fetch();
   await open(music);
   const account = store().vpaAccounts.find(({ uiData }) => uiData.accountType === type);
@@ -230,7 +230,7 @@ test.each([
   expect(requests('balanceDetails')).toHaveLength(times);
 });
 
-test('leaving the PIN page returns to the form with the entered amount and note', async () => {
+test('leaving the UPI PIN page returns to the payment form with the entered amount and note', async () => {
   await open('pa=fruits@arbor&am=900&mam=300');
   store().changePaymentInfo({ amount: '350', note: 'Mangoes' });
   phone.sdkChoices = ['Back'];
@@ -256,7 +256,7 @@ test('paying again after a failure keeps the entered amount and note', async () 
   expect(store().paymentInfo).toMatchObject({ amount: '', note: '' });
 });
 
-test('a payment without a response from the SDK is pending, not failed', async () => {
+test('a UPI payment without a response from the SDK is pending, not failed', async () => {
   await open(fruits);
   mockNextResponse({ key: 'upiSendMoney', status: 500 });
   await store().startPayment(page);
@@ -276,7 +276,7 @@ test('a payment without a response from the SDK is pending, not failed', async (
   expect(told(replace)).toEqual(['FAIL Fruits', 'PENDING Raga']);
 });
 
-test('an answered mandate closes only its own page', async () => {
+test('after the customer has answered a mandate request, only its own page closes', async () => {
   const beginMandate = () =>
     store().beginPayment({
       paymentData: { paymentType: 'MANDATE_INTENT', intentUrl: 'upi://mandate?pn=Raga' },
@@ -284,7 +284,7 @@ test('an answered mandate closes only its own page', async () => {
   isInFront = false;
   beginMandate();
   await store().startPayment(page);
-  // The page closes when the customer returns to it.
+  // `isOver` closes the payment page when the customer returns to it.
   expect(store().isOver).toBe(true);
 
   isInFront = true;
@@ -310,7 +310,7 @@ test('a mandate without a response shows its own message, not that of a payment'
   });
 });
 
-test('a link with an invalid signature isn’t paid', async () => {
+test('a payment link with an invalid signature isn’t paid', async () => {
   await open(`${fruits}&sign=bad`);
   await store().startPayment(page);
   expect(told(replace)).toEqual(['FAIL Fruits']);
@@ -336,7 +336,7 @@ test('an account without a UPI PIN must get one before it can pay', async () => 
   expect(ledger()).toEqual(['Fruits 350.00']);
 });
 
-test('an error while loading the accounts isn’t shown as "no accounts"', async () => {
+test('if the accounts for a payment can’t be loaded, the page shows an error, not "no accounts"', async () => {
   mockNextResponse({ key: 'upiSessionToken', status: 500 });
   await open(fruits);
   expect(store()).toMatchObject({ accountsUiState: 'ERROR', isAccountInfoModal: false });

@@ -42,10 +42,7 @@ interface UpiPaymentData extends PaymentRequest {
   selectedAccount?: AccountChoice;
   /** True while a payment runs. Pressing Pay again does nothing. */
   isPaying: boolean;
-  /**
-   * Asks the customer to confirm the payment, because an earlier one may have paid the same. Null if there is no
-   * question.
-   */
+  /** Asks the customer before they pay for the same thing twice. Null if there is no question. */
   question: PayAgainQuestion | null;
   /** True after the result was shown. The payment page then closes. */
   isOver: boolean;
@@ -72,10 +69,10 @@ interface UpiPaymentStore extends UpiPaymentData {
   refreshAccounts(): Promise<void>;
   onAccountSelect(account: AccountChoice): void;
   /**
-   * Pays and opens the payment status page. Asks for confirmation first if an earlier payment may have paid the same.
+   * Pays and opens the payment status page. Asks the customer first if they may already have paid for the same thing.
    */
   startPayment(navigation: ScreenNavigation): Promise<void>;
-  /** Cancels the payment when the customer leaves the page, unless the SDK has already received it. */
+  /** Cancels the payment when the customer leaves the page, unless the SDK has already received the payment. */
   leave(): void;
   resetState(): void;
 }
@@ -134,7 +131,7 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
     const { paymentData } = get();
     const { isCurrent, change } = forThis();
     change({ accountsUiState: 'LOADING' });
-    // `prepareUpiState` loads the bank code that identifies the card's credit account.
+    // `prepareUpiState` loads the bank code that identifies the account of the Quorvel card.
     await ConfigManager.prepareUpiState();
     const lite = useUpiLite.getState().getUpiLiteState();
     const { accountsUiState, vpaAccounts, selectedAccount } = await getAccounts({
@@ -200,7 +197,8 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
       const { paymentData, typed } = get();
       const { isCurrent, change } = forThis();
       if (paymentData.paymentType === 'MANDATE_INTENT') return;
-      // Loaded at the same time as the payee to save time. The result isn't needed if the payee can't be paid.
+      // Starts loading before the payee is checked, to save time. The empty `catch` prevents an unhandled rejection if
+      // the payee can't be paid.
       const prepared = Promise.all([ConfigManager.prepareUpiState(), RupayActivation.isUpiActivated()]);
       prepared.catch(() => {});
       try {

@@ -26,7 +26,7 @@ interface Kind {
   notFound: string;
   linking: Texts;
   linked: (account: VpaAccount) => Texts;
-  /** Returns the reason why an account can't be linked, or undefined if it can. */
+  /** Returns the reason why an account can't be linked. Undefined if the account can be linked. */
   refusalOf?: (account: LinkableAccount) => string | undefined;
 }
 
@@ -35,7 +35,7 @@ interface AccountAddingData {
   bankList: readonly Bank[];
   topBanks: readonly TopBank[];
   isBankLoading: boolean;
-  /** Accounts that the chosen bank has found and that aren't linked yet. */
+  /** Accounts at the selected bank that aren't linked yet. */
   linkingAccounts: readonly LinkableAccount[];
   selectedAccount: AccountSelection;
   loaderData: Texts;
@@ -47,7 +47,7 @@ export interface AccountAdding extends AccountAddingData {
   changeState(changes: Partial<AccountAddingData>): void;
   getUpiBankList(): Promise<void>;
   onBankSelect(bank: { iin: string; name?: string }): Promise<void>;
-  /** Links the selected account, or `own` if given. Returns the linked account, or undefined if it can't pay yet. */
+  /** Links the selected account, or `own` if given. Returns undefined if the account isn't linked or has no UPI PIN. */
   startAccountLinking(own?: LinkableAccount): Promise<VpaAccount | undefined>;
   resetState(): void;
 }
@@ -72,8 +72,8 @@ export const createAccountAdding = (kind: Kind) =>
   createSessionStore<AccountAdding>((set, get) => {
     let run = {};
     /**
-     * Starts a step and returns a function that returns true until the next step starts. Results of earlier steps are
-     * ignored.
+     * Starts a step. The returned function returns true until the next step starts, so that late results of earlier
+     * steps can be ignored.
      */
     const begin = () => {
       const own = {};

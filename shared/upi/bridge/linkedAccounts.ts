@@ -46,7 +46,8 @@ export const vpaAccountsIn = (payload: unknown): VpaAccount[] | undefined =>
   objectsAt('vpaAccounts', payload)?.flatMap((item) => {
     const vpa = stringAt('vpa', item);
     const [account] = [item.account].filter((value) => typeof value === 'object' && value !== null);
-    return vpa && account ? [{ vpa, account: account as UpiAccount }] : []; // All fields are optional.
+    // This cast is safe, because all fields of `UpiAccount` are optional.
+    return vpa && account ? [{ vpa, account: account as UpiAccount }] : [];
   });
 
 const names = {

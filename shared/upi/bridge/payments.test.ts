@@ -20,13 +20,13 @@ test.each([
   ['Leave it pending', { ...fruits, status: 'PENDING' }],
   // The money was debited, but the SDK received no response.
   ['Lose the connection', { status: 'PENDING', gatewayTransactionId: 'QVasha1' }],
-])('"%s" on the SDK’s scan-and-pay page returns the right result', async (choice, result) => {
+])('a UPI payment returns the right result after "%s" on the scan-and-pay page', async (choice, result) => {
   phone.sdkChoices = ['Fresh Fruit Mart', choice];
   expect(await getUiScanAndPay()).toMatchObject(result);
   expect(personNamed('asha').upi.payments).toHaveLength(1);
 });
 
-test('leaving the SDK’s page pays nothing and counts as leaving', async () => {
+test('a customer who leaves the scan-and-pay page pays nothing', async () => {
   for (const choices of [['Back'], ['Fresh Fruit Mart', 'Back']]) {
     phone.sdkChoices = choices;
     const error = await getUiScanAndPay().catch((reason) => reason);
@@ -45,11 +45,11 @@ test.each([
   [{ status: 'Failed' }, 'FAIL'],
   [{ status: 'On its way' }, 'PENDING'],
   [{}, 'PENDING'],
-])('a response that contains only %j is %s', (payload, status) => {
+])('a UPI payment response that contains only %j means %s', (payload, status) => {
   expect(handlePaymentStatus({ payload }).status).toBe(status);
 });
 
-test('each payment type sends its own request, and an unknown type throws', async () => {
+test('each UPI payment type sends its own request, and an unknown type throws', async () => {
   const link = 'upi://pay?pa=shop@arbor&pn=Shop&am=10.00';
   const pay = startPaymentProcess;
   expect(await pay({ upiIntentUrl: link })).toMatchObject({ status: 'SUCCESS', amount: '10.00' });
@@ -63,14 +63,14 @@ test('each payment type sends its own request, and an unknown type throws', asyn
   await expect(pay({ action: 'toString' }, 'COLLECT')).rejects.toThrow('Unknown action -> toString');
 });
 
-test('a payment with an invalid signature isn’t sent', async () => {
+test('a UPI payment link with an invalid signature isn’t paid', async () => {
   mockNextResponse({ key: 'upiVerifySignedUrl', status: 500 });
   const payment = { upiIntentUrl: 'upi://pay?pa=shop@arbor', verifySign: true };
   await expect(startPaymentProcess(payment)).rejects.toThrow();
   expect(requests('upiSendMoney')).toEqual([]);
 });
 
-test('each caller gets the response to its own request while several requests run', async () => {
+test('several UPI requests at the same time each return their own response', async () => {
   const balance = checkUpiAccountBalance({ accountReferenceId: 'ref-asha@qv-1' });
   phone.sdkChoices = ['Enter the PIN'];
   const token = getSessionTokenState();
@@ -82,7 +82,7 @@ test('each caller gets the response to its own request while several requests ru
   expect(await mandates).toMatchObject([{ payeeName: 'Raga Music' }]);
 });
 
-test('an invalid prepared request never reaches the SDK', async () => {
+test('an invalid UPI request from the backend isn’t passed to the payment SDK', async () => {
   const process = jest.spyOn(upiSdk, 'process');
   mockNextResponse({ key: 'upiCheckBalance', status: 200, body: { RESPONSE: 'later' } });
   await expect(checkUpiAccountBalance({ accountReferenceId: 'x' })).rejects.toThrow();

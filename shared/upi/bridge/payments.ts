@@ -26,7 +26,7 @@ export interface PaymentResult {
   gatewayTransactionId?: string;
   gatewayResponseCode?: string;
   gatewayResponseMessage?: string;
-  /** Id of a pending payment in the list of open payments, which is updated when the result is known. */
+  /** Id of the payment in `openPayments` while the payment is pending. */
   openId?: string;
 }
 
@@ -58,7 +58,8 @@ const read = (payload: unknown): Partial<PaymentResult> =>
 export function handlePaymentStatus(answer: SdkEvent, known: Partial<PaymentResult> = {}): PaymentResult {
   const found = read(answer.payload);
   const code = found.gatewayResponseCode;
-  // A later response may lack the amount and the payee, and contain a different action.
+  // Keeps the known amount, payee and action, because the response to a status query may lack them or contain a
+  // different action.
   const result = { ...known, ...found, ...(known.action && { action: known.action }) };
   const { gatewayTransactionId, gatewayResponseMessage: reason } = result;
 
@@ -111,8 +112,8 @@ interface PayOptions {
 }
 
 /**
- * Like `pay`, but rejects only if nothing was paid. If the result is unknown after the SDK received the request, the
- * payment is pending.
+ * Like `pay`, but rejects only if nothing was paid. If the SDK has received the request but the result is unknown,
+ * returns a pending payment.
  */
 async function payOnce(
   prepared: Promise<SdkRequest>,
@@ -130,7 +131,7 @@ const wasNeverMade = (error: unknown) =>
   wasNotSent(error) || stringAt('data.errorCode', error) === sdkEnums.errorCodes.NO_PERMISSIONS;
 
 /**
- * Pays on the SDK's own page, where the customer enters the payee and the amount. A clear error of this page means that
+ * Pays on the SDK's own page, where the customer enters the payee and the amount. If this page returns a clear error,
  * nothing was paid.
  */
 const payOnPage = (prepared: Promise<SdkRequest>, signal?: AbortSignal) =>
@@ -207,8 +208,8 @@ export async function collectMoney(
 }
 
 type PaymentType = keyof typeof PAYMENT_TYPES;
-// Functions that make a payment, by payment type. The parameter has the type `never`, because each payment type has its
-// own request type. The caller must pass the matching request.
+// Functions that make a payment, by payment type. Their parameter has the type `never`, because each payment type needs
+// a different request. Callers must pass the request that fits the payment type.
 const payments: Readonly<
   Record<PaymentType, (request: never, signal?: AbortSignal) => Promise<PaymentResult>>
 > = {

@@ -65,13 +65,13 @@ interface SdkOptions {
   signal?: AbortSignal;
 }
 
-/** Creates the error for a customer who left the page before the SDK received the request. */
+/** Returns the error for a customer who left the page before the SDK received the request. */
 export const leftBefore = () =>
   createQuorvelUPIError('The page was left', errorNames.LogicFailed, { errorMessage: exitStatuses[0] });
 
 /**
- * Sends a prepared request to the SDK and returns the result of `read` for the whole response. The promise never
- * settles if the customer signs out meanwhile.
+ * Sends a prepared request to the SDK, passes the whole response to `read`, and returns the result of `read`. The
+ * promise never settles if the customer logs out meanwhile.
  */
 export async function askSdk<Answer>(
   prepared: Promise<SdkRequest>,

@@ -45,7 +45,7 @@ export const upiSession = createQuery({
 /** Fetches the UPI state of this phone, even if it is cached. */
 export const getSessionTokenState = (): Promise<UpiSession> => upiSession.fetch();
 
-/** Clears the linked accounts after a change, so that the next reader fetches them again. */
+/** Clears the list of linked accounts after a change. The accounts are fetched again when they are next needed. */
 export function removeVpaAccounts(): void {
   replaceVpaAccounts([]);
   upiSession.invalidate();

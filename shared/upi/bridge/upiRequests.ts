@@ -126,7 +126,7 @@ export const getCollectDeclinePayload = post('getCollectDeclinePayload', API_URL
 export const getCollectMandatePayload = post('getCollectMandatePayload', API_URLS.upiCollectMandate);
 export const getBlockSpamPayload = post('getBlockSpamPayload', API_URLS.blockSpamPayload);
 
-// Reports to the backend. The SDK doesn't receive these requests.
+// Requests that only report data to the backend. They aren't passed to the SDK.
 
 export interface UpiNumber {
   vpa?: string;

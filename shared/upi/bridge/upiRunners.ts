@@ -63,7 +63,8 @@ interface Discovery {
 export const getUpiLinkedAccounts = (body: Discovery) =>
   runOnSdk(requests.getAccountsForLinking({ ...body }), (payload) => ({
     uiState: uiStates.ACCOUNT_LIST,
-    otherAccounts: needed(objectsAt('accounts', payload), 'accounts') as UpiAccount[], // All fields are optional.
+    // This cast is safe, because all fields of `UpiAccount` are optional.
+    otherAccounts: needed(objectsAt('accounts', payload), 'accounts') as UpiAccount[],
   }));
 
 /** Links an account to the customer's UPI ID. Returns all accounts of the UPI ID, including the new account. */
@@ -89,8 +90,8 @@ export interface PinSetBody {
   accountReferenceId: string;
   customerVpa: string;
   /**
-   * Last six digits of the card number. Used with `expiry`; `aadhaarNo` holds the first six digits of the Aadhaar
-   * number instead.
+   * Last six digits of the debit card's number, sent with `expiry`. If the customer verifies the account by Aadhaar,
+   * `aadhaarNo` is sent instead, with the first six digits of the Aadhaar number.
    */
   card?: string;
   expiry?: string;

@@ -13,7 +13,7 @@ export interface ExploreButton {
   id?: string;
   title?: string;
   iconUrl?: string;
-  /** Background colour of the tile. */
+  /** Background colour of the tile, despite the name. */
   shadowColorCode?: string;
   /** Text of the badge, such as "New". */
   tag?: string;
@@ -53,7 +53,7 @@ export const ExploreService = {
     throw createQuorvelError('Data not present in explore', services.Default, errorNames.ValidatorFailed);
   },
 
-  /** Puts the UPI tile for this phone first. It replaces the UPI tile of the backend. */
+  /** Replaces the backend's UPI tile with the UPI tile for this phone, and puts it first. */
   async modifyButtons(buttons: readonly ExploreButton[]): Promise<ExploreButton[]> {
     const others = buttons[0]?.id === UPI_TILE ? buttons.slice(1) : buttons;
     await ConfigManager.prepareUpiState();

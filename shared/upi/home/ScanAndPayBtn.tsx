@@ -22,7 +22,7 @@ async function scan(): Promise<void> {
 }
 
 interface ScanAndPayBtnProps {
-  /** Height of the system's bar below the page. 0 if the tab bar is below the page. */
+  /** Height of the phone's own navigation bar. 0 if the app's tab bar is below the page. */
   bottomInset?: number;
 }
 

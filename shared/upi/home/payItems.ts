@@ -8,7 +8,7 @@ export const payItem = (redirectValue: DashboardAction, title: string): PaySecti
   redirectValue,
 });
 
-/** Shortcuts to pending collect requests and mandates. The home page shows them only while there are any. */
+/** Shortcuts that the home page adds if collect requests or mandates wait for the customer's approval. */
 export const dashboardActionsList = {
   COLLECT_REQUEST: payItem(dashboardActions.COLLECT_REQUEST, 'Requests'),
   COLLECT_MANDATE: payItem(dashboardActions.COLLECT_MANDATE, 'Autopay requests'),

@@ -8,7 +8,7 @@ import { payItem } from './payItems';
 
 const { SCAN_AND_PAY, UI_SEND_MONEY, CHECK_BALANCE, MANAGEMENT } = dashboardActions;
 
-/** Pay section for customers who use only UPI and have no credit card. */
+/** Payment shortcuts on the home page of customers who use only UPI and have no credit card. */
 const upiSection: PaySection = {
   title: 'Pay',
   active: true,
@@ -28,19 +28,20 @@ const upiSection: PaySection = {
 };
 
 /**
- * Returns the pay section of the remote config, without items that lack a title or an action. Null if there is no
- * section.
+ * Returns the payment shortcuts of the remote config, without items that lack a title or an action. Null if the remote
+ * config has no shortcuts.
  */
 function configuredSection(): PaySection | null {
   const section = remoteConfigValues.paySectionConfig?.HomeScreen;
   const items = objectsAt('items', section)?.filter(
     (item) => stringAt('title', item) && stringAt('redirectType', item),
   );
-  return section && items ? { ...section, items: items as unknown as PaySection['items'] } : null; // The filter above has checked the items.
+  // This cast is safe, because the filter above has checked the items.
+  return section && items ? { ...section, items: items as unknown as PaySection['items'] } : null;
 }
 
 interface Dashboard {
-  /** Current pay section. Null before the home page opens. */
+  /** Null before the home page opens. */
   dashboardItems: PaySection | null;
   setDashboard(): void;
   changeState(changes: Partial<Pick<Dashboard, 'dashboardItems'>>): void;

@@ -15,7 +15,10 @@ export function askForUpi(): void {
   fetchLatestUpiState();
 }
 
-/** Updates the UPI section if the UPI tile has changed, because the tile contains the backend's UPI status. */
+/**
+ * Updates the UPI section of the home page after a change of the UPI tile, because the tile contains the backend's UPI
+ * status.
+ */
 function followTile(buttons: readonly ExploreButton[]): void {
   const tile = buttons.find(({ id }) => id === UPI_TILE);
   if (!tile) return;
@@ -35,7 +38,8 @@ function followTile(buttons: readonly ExploreButton[]): void {
 export function retryUpiHome(): void {
   const { hasFailed, dashboardButtons, getDashboardButtons } = useExploreDashboard.getState();
   if (hasFailed) getDashboardButtons();
-  // Another page may have fetched the UPI state meanwhile, while the home page doesn't show it yet.
+  // `upiButtonAction` is null if the home page couldn't load the next UPI step. Another page may have fetched the UPI
+  // state since then, so that `hasFailed` returns false.
   if (upiSession.hasFailed() || useUpiManagement.getState().upiButtonAction === null)
     followTile(dashboardButtons);
 }

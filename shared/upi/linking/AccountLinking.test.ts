@@ -18,7 +18,7 @@ test.each([
   [{ allowLite: true }, ['Main', 'Arbor', 'Lite', 'Shop']],
   [{ allowCreditCard: true }, ['Main', 'Arbor', 'Lite', 'Card', 'Shop']],
   [{ filterBy: 'VPA', filterData: { vpa: 'b@qv' } } as const, ['Arbor again']],
-])('a payment with %j can use the accounts %j', async (options, names) => {
+])('a UPI payment with the options %j can use the accounts %j', async (options, names) => {
   await signInAs('asha');
   RupayActivation.config.iin = '508534';
   replaceVpaAccounts(accounts);
@@ -29,7 +29,7 @@ test.each([
   expect(own.map(({ account }) => account.bankName)).toEqual(names.filter((name) => name === 'Card'));
 });
 
-test('the balance can be checked again after an error, and a missing balance isn’t shown as ₹ 0', async () => {
+test('the balance of a bank account can be checked again after an error', async () => {
   await signInAs('asha');
   const { startProcess, checkBalance } = useCheckBalance.getState();
   await startProcess();

@@ -12,9 +12,7 @@ export interface AccountChoice extends VpaAccount {
     backgroundColor: string;
     textColor: string;
     numberOfLines: number;
-    /**
-     * Kind of account: "QUORVEL" for the credit account of the customer's Quorvel card, "OTHER" for all other accounts.
-     */
+    /** "QUORVEL" for the customer's Quorvel card, "OTHER" for all other accounts. */
     accountType: 'QUORVEL' | 'OTHER';
   };
 }

@@ -17,7 +17,10 @@ function isFree(payload: SdkPayload): boolean {
   return payload.status === 'SUCCESS' && isTrue(payload.available);
 }
 
-/** Returns a free UPI ID for the customer. The backend suggests the next ID if the SDK reports that an ID is taken. */
+/**
+ * Returns an available UPI ID for the customer. If the SDK reports that a suggested ID is already taken, the backend
+ * suggests another ID.
+ */
 export async function handleVpaAvailability(): Promise<string> {
   for (let count = 0; count < MOST_PROPOSALS; count += 1) {
     const request = await checkVpaAvailability({ count });

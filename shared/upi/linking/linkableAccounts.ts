@@ -13,15 +13,15 @@ export const linkable = (account: UpiAccount): LinkableAccount => ({
   account: objectAt('account', account) ?? account,
 });
 
-/** Selected account: the card's credit account, or the account at `index` in the displayed list. */
+/** Selected account: the customer's Quorvel card, or the account at `index` in the displayed list. */
 export type AccountSelection =
   { type: 'QUORVEL'; index: number | null } | { type: 'OTHER'; index: number } | { type: null; index: null };
 
 export const noSelection: AccountSelection = { type: null, index: null };
 
 /**
- * Returns the card's credit account. Undefined if several accounts belong to the card's bank, because they can't be
- * told apart.
+ * Returns the account of the customer's Quorvel card. Undefined if the customer has several accounts at the card's
+ * bank, because the app can't tell which of them belongs to the card.
  */
 export function getQuorvelFromAccounts(accounts: readonly LinkableAccount[]): UpiAccount | undefined {
   const { iin } = RupayActivation.config;

@@ -14,17 +14,17 @@ async function signIn(name: string, rupayEnabled = true) {
 }
 
 test.each([
-  ['asha', true, 'BANK_SELECTION', 'whose card is linked already'],
-  ['asha', false, 'ACCOUNTS_WITHOUT_QUORVEL', 'who may not have the card on UPI'],
-  ['vikram', false, 'BANK_SELECTION', 'who has nothing yet'],
-])('%s (RuPay enabled: %s) starts with %s: %s', async (name, rupayEnabled, uiState) => {
+  ['a customer whose Quorvel card is already linked', 'asha', true, 'BANK_SELECTION'],
+  ['a customer who can’t link their Quorvel card', 'asha', false, 'ACCOUNTS_WITHOUT_QUORVEL'],
+  ['a customer without linked accounts', 'vikram', false, 'BANK_SELECTION'],
+])('account linking starts with the right step for %s', async (_, name, rupayEnabled, uiState) => {
   await signIn(name, rupayEnabled);
   await store().startAccountLinking();
   expect(store()).toMatchObject({ uiState, selectedAccount: { type: null } });
   expect(requests('getLinkingAccounts')).toEqual([]);
 });
 
-test('selecting another bank clears the selected account', async () => {
+test('selecting another bank clears the account that was selected for UPI', async () => {
   await signIn('vikram');
   await store().onBankSelect(arbor);
   store().changeState({ selectedAccount: { type: 'OTHER', index: 0 } });
@@ -33,7 +33,7 @@ test('selecting another bank clears the selected account', async () => {
   expect(store().otherAccounts).toMatchObject([{ account: { bankName: 'Harbour Bank' } }]);
 });
 
-test('retry works after an error, even if an account was selected', async () => {
+test('linking an account to UPI can be retried after an error, even if an account was selected', async () => {
   await signIn('vikram');
   store().changeState({ selectedAccount: { type: 'OTHER', index: 0 } });
   mockNextResponse({ key: 'getLinkingAccounts', status: 500 });
@@ -45,7 +45,7 @@ test('retry works after an error, even if an account was selected', async () => 
   expect(store().uiState).toBe('ERROR');
 });
 
-test('a slow response for an earlier account type doesn’t replace the newer bank list', async () => {
+test('a late bank list for an earlier account type doesn’t replace the newer bank list', async () => {
   await signIn('vikram');
   mockNextResponse({ key: 'upiBankList', delayMs: 30 });
   const older = store().getUpiBankList('CREDIT');
@@ -55,7 +55,7 @@ test('a slow response for an earlier account type doesn’t replace the newer ba
   expect(store().bankList.every(({ supported }) => supported.upiCredit)).toBe(true);
 });
 
-test('a search for credit lines finds the credit line at its bank', async () => {
+test('the customer’s credit line is found at the selected bank', async () => {
   await signIn('tanvi');
   await store().getUpiBankList('UPICREDIT');
   await store().onBankSelect({ iin: '607002', name: 'Harbour Bank' });

@@ -15,7 +15,7 @@ const defaultErrorMessage = "We weren't able to fetch accounts linked to your re
 interface AccountLinkingData {
   uiState: UiState;
   loaderData: { title: string; subTitle: string };
-  /** Credit account of the customer's Quorvel card. Empty if the bank hasn't found the account. */
+  /** Account of the customer's Quorvel card. Empty if the bank hasn't found the account. */
   quorvelAccount: { account?: UpiAccount };
   /** Linked accounts, or the accounts that the selected bank has found. */
   otherAccounts: readonly LinkableAccount[];
@@ -119,7 +119,6 @@ export const useAccountLinking = createSessionStore<AccountLinkingStore>((set, g
   };
 });
 
-/** Returns the selected account. The card's credit account includes the data for setting its PIN. */
 export function getSelectedAccount(): LinkableAccount | undefined {
   const { selectedAccount, quorvelAccount, otherAccounts } = useAccountLinking.getState();
   const { account } = quorvelAccount;

@@ -14,7 +14,10 @@ import { useUpiLite } from './useUpiLite';
  */
 const WIDTH_WHEN_FULL = 146;
 
-/** Shows the UPI Lite balance, or a button to set up UPI Lite. Shows nothing until the wallet's state is loaded. */
+/**
+ * Shows the UPI Lite balance, or a button to set up UPI Lite. Shows nothing until the app knows whether the customer
+ * has UPI Lite.
+ */
 export function UPILiteButton() {
   const { upiLiteState, liteAccount, currentBalance, isCurrentBalanceLoading, startProcess } = useUpiLite();
   if (upiLiteState === null) return null;

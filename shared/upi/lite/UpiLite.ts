@@ -11,8 +11,9 @@ export interface Texts {
 
 export interface Wallet {
   /**
-   * State of the wallet. "ACTIVE": the customer has a wallet. "INACTIVE": the customer can create a wallet and fill it
-   * from a bank account. "DISABLED": there is no account, or the wallet couldn't be loaded. Null before the first load.
+   * State of the customer's UPI Lite wallet. "ACTIVE": the customer has a wallet. "INACTIVE": the customer can create a
+   * wallet and fill it from a bank account. "DISABLED": there is no account, or the wallet couldn't be loaded. Null
+   * before the first load.
    */
   upiLiteState: 'ACTIVE' | 'INACTIVE' | 'DISABLED' | null;
   /** Account of the wallet in the customer's list of accounts. */
@@ -21,7 +22,7 @@ export interface Wallet {
   isCurrentBalanceLoading: boolean;
 }
 
-/** Pending transfer to or from the wallet. "OFF" closes the wallet and transfers its whole balance. */
+/** Pending transfer to or from the UPI Lite wallet. "OFF" closes the wallet and transfers its whole balance. */
 export interface OpenMove extends Pending {
   way: LiteMode | 'OFF';
   rupees: number;

@@ -4,11 +4,10 @@ import { THEME } from '../../../ui/theme/THEME';
 import { getAmountNumber } from '../payment/upiAmounts';
 import type { OpenMove, Wallet } from './UpiLite';
 
-/** Maximum balance of the wallet, in rupees. */
+/** Maximum balance of a UPI Lite wallet, in rupees. */
 export const LITE_CAP = 5000;
 const LOW_BALANCE = 200;
 
-/** Top-up, or withdrawal to the bank account. */
 export type LiteMode = 'ADD' | 'WITHDRAW';
 
 const paise = (rupees: number) => Math.round(rupees * 100);
@@ -25,10 +24,7 @@ export function limitErrorOf(amount: string, mode: LiteMode, currentBalance: str
   return rupees > LITE_CAP ? `Maximum payment allowed is ${getMoney(LITE_CAP, true)}` : '';
 }
 
-/**
- * Returns true if the wallet's balance matches a completed transfer. The balance is the only confirmation of a
- * transfer.
- */
+/** Returns true if the wallet's balance shows that the transfer was completed. Nothing else confirms a transfer. */
 export function hasMoved(
   { way, rupees, balance }: Pick<OpenMove, 'way' | 'rupees' | 'balance'>,
   { upiLiteState, liteAccount, currentBalance }: Wallet,

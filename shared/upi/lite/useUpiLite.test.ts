@@ -48,11 +48,11 @@ test.each([
   ['5,001', 'ADD', 'unknown', 'Maximum payment allowed is ₹ 5,000'],
   ['3,001', 'WITHDRAW', '3000', 'Maximum withdrawal amount is ₹ 3,000'],
   ['2,500', 'WITHDRAW', '3000', ''],
-] as const)('₹ %s to %s with a balance of ₹ %s shows "%s"', (amount, mode, balance, message) => {
+] as const)('₹ %s to %s with a UPI Lite balance of ₹ %s shows "%s"', (amount, mode, balance, message) => {
   expect(limitErrorOf(amount, mode, balance)).toBe(message);
 });
 
-test('a top-up and a withdrawal run only once if the button is pressed several times, and amounts are exact to the paisa', async () => {
+test('a UPI Lite top-up or withdrawal runs only once if the button is pressed several times', async () => {
   const person = await signIn('asha');
   expect(store()).toMatchObject({ upiLiteState: 'ACTIVE', currentBalance: '250.00' });
   await store().startProcess();
@@ -73,7 +73,7 @@ test('a top-up and a withdrawal run only once if the button is pressed several t
 test.each([
   ['Back', ''],
   ['Enter a wrong PIN', 'Invalid UPI PIN'],
-])('"%s" on the SDK’s page transfers nothing and shows "%s"', async (choice, errMsg) => {
+])('a UPI Lite top-up that ends with "%s" transfers nothing and shows "%s"', async (choice, errMsg) => {
   await signIn('asha');
   await store().startProcess();
   store().setAmount('100');
@@ -86,7 +86,7 @@ test.each([
 test.each([
   ['the bank confirms later', () => phone.sdkChoices.push('Leave it pending')],
   ['the response is lost', () => loseSdkAnswer('Enter the PIN')],
-])('a top-up succeeds if %s and the wallet’s balance has increased', async (_, happens) => {
+])('a UPI Lite top-up counts as successful if %s but the balance has increased', async (_, happens) => {
   await signIn('asha');
   await store().startProcess();
   store().setAmount('100');
@@ -94,7 +94,7 @@ test.each([
   await store().initTopUp();
   expect(store()).toMatchObject({ uiState: 'SUCCESS', currentBalance: '350.00' });
 
-  // After a confirmed top-up, the next one needs no confirmation.
+  // After a confirmed top-up, the next top-up needs no confirmation.
   store().close();
   await store().startProcess();
   store().setAmount('500');
@@ -102,7 +102,7 @@ test.each([
   expect(store()).toMatchObject({ uiState: 'SUCCESS', currentBalance: '850.00' });
 });
 
-test('topping up again asks for confirmation while the first top-up is pending, and after it succeeded in the background', async () => {
+test('the customer is asked before another UPI Lite top-up if the result of the first one was unknown', async () => {
   const { upi } = await signIn('asha');
   const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
   loseOnWay('Enter the PIN');
@@ -130,7 +130,7 @@ test('topping up again asks for confirmation while the first top-up is pending, 
   expect(requests('upiLiteTopUp')).toHaveLength(1);
 });
 
-test('closing the sheet during the question cancels the second withdrawal', async () => {
+test('closing the UPI Lite sheet while it asks for confirmation cancels the second withdrawal', async () => {
   await signIn('asha');
   const withdraw = async () => {
     await store().startProcess();
@@ -149,7 +149,7 @@ test('closing the sheet during the question cancels the second withdrawal', asyn
   expect(requests('upiLiteTransferOut')).toHaveLength(1);
 });
 
-test('a lost top-up isn’t reported as successful after a second top-up succeeded', async () => {
+test('a lost UPI Lite top-up isn’t reported as successful after a second top-up has succeeded', async () => {
   await signIn('asha');
   const told = jest.spyOn(toast, 'show').mockClear();
   const topUp = async () => {
@@ -173,22 +173,25 @@ test('a lost top-up isn’t reported as successful after a second top-up succeed
 test.each([
   ['before the SDK receives the payment', '', 'CONTENT', 'Something went wrong!'],
   ['after the SDK has received the payment', 'Enter the PIN', 'PENDING', ''],
-])('a connection that is lost %s shows the right state', async (_, cutAt, uiState, errMsg) => {
-  await signIn('asha');
-  await store().startProcess();
-  store().setAmount('100');
-  const { fetch } = globalThis;
-  let isCut = false;
-  globalThis.fetch = async (...call) => {
-    isCut ||= String(call[1]?.body ?? '').includes(cutAt);
-    if (isCut) throw new TypeError('Network request failed');
-    return fetch(...call);
-  };
-  await store().initTopUp();
-  expect(store()).toMatchObject({ uiState, errMsg, isMoving: false });
-});
+])(
+  'a UPI Lite top-up shows the right state if the connection is lost %s',
+  async (_, cutAt, uiState, errMsg) => {
+    await signIn('asha');
+    await store().startProcess();
+    store().setAmount('100');
+    const { fetch } = globalThis;
+    let isCut = false;
+    globalThis.fetch = async (...call) => {
+      isCut ||= String(call[1]?.body ?? '').includes(cutAt);
+      if (isCut) throw new TypeError('Network request failed');
+      return fetch(...call);
+    };
+    await store().initTopUp();
+    expect(store()).toMatchObject({ uiState, errMsg, isMoving: false });
+  },
+);
 
-test('a failed withdrawal can be retried, and the sheet can’t be closed during a withdrawal', async () => {
+test('a UPI Lite withdrawal keeps the sheet open and can be retried after an error', async () => {
   await signIn('asha');
   await store().startProcess();
   store().setMode('WITHDRAW');
@@ -208,7 +211,7 @@ test.each([
   ['a lost response', () => loseSdkAnswer('deregister')],
   // The bank refuses the second request.
   ['a request that arrives twice', () => repeat('deregister')],
-])('closing the wallet with %s returns its balance to the bank account', async (_, happens) => {
+])('closing the UPI Lite wallet with %s returns its balance to the bank account', async (_, happens) => {
   const person = await signIn('asha');
   await store().startProcess();
   happens();
@@ -220,7 +223,7 @@ test.each([
 test.each([
   ['balance', 'upiCheckBalance'],
   ['account', 'upiSessionToken'],
-] as const)('a wallet whose %s can’t be loaded isn’t set up again', async (_, key) => {
+] as const)('a UPI Lite wallet whose %s can’t be loaded isn’t set up again', async (_, key) => {
   await signInAs('asha');
   await store().getUpiLiteState();
   removeVpaAccounts();
@@ -232,7 +235,7 @@ test.each([
   expect(store()).toMatchObject({ uiState: 'CONTENT', currentBalance: '250.00' });
 });
 
-test('the first top-up is debited from the newly linked account', async () => {
+test('the first UPI Lite top-up is debited from the newly linked account', async () => {
   const person = await signInAs('vikram');
   person.upi = linkedUpi('vikram@qv', { accounts: [] });
   Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });

@@ -86,7 +86,10 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
     loaderData?: Texts;
   }
 
-  /** Transfers money, after checking that an earlier transfer of the same amount isn't pending. */
+  /**
+   * Transfers money. Asks the customer first if an earlier transfer is still pending or has already moved the same
+   * amount.
+   */
   async function move({ way, done, request, onRefused, loaderData }: Moving): Promise<void> {
     set({ isMoving: true, errMsg: '' });
     const rupees = getAmountNumber(get().amount);
@@ -139,7 +142,7 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
       if (get().uiState !== 'HIDDEN') return openLazySheet('UPILiteDrawer');
       const loaderData = { title: 'Fetching Details', subTitle: 'Fetching your UPI Lite Details' };
       set({ ...closedDrawer, uiState: 'LOADING', loaderData });
-      // Reloads the wallet after an error, because the customer may have one.
+      // Loads the wallet again after an error, because "DISABLED" doesn't prove that the customer has no wallet.
       if (get().upiLiteState === null || get().upiLiteState === 'DISABLED') await get().getUpiLiteState();
       const { upiLiteState, uiState, liteAccount } = get();
       if (upiLiteState === 'DISABLED' && uiState === 'LOADING') {

@@ -7,8 +7,8 @@ import { getTransactionStatus } from '../bridge/upiRunners';
 const { PENDING } = Payment.paymentStatus;
 
 /**
- * Returns a retry check for a request that polls the backend for a payment's status. Before each retry, it adds the
- * SDK's current status to the request body.
+ * Returns a function that decides whether a status request to the backend is repeated while a payment is pending.
+ * Before each repetition, the function adds the SDK's current status to the request body.
  */
 export const handleRetryTransactionStatus =
   ({ gatewayTransactionId, customerVpa }: PaymentResult) =>

@@ -49,7 +49,7 @@ export async function performPreChecks() {
     }
     const process = upi?.redirectionAction.redirectValue;
     if (!process) return refused;
-    // The customer uses UPI on another phone.
+    // The backend reports that UPI is active, but this phone isn't linked. So the customer uses UPI on another phone.
     if (process === processTypes.SCAN_AND_PAY) return { ...refused, sessionTokenState: FRESH };
     if (process === processTypes.RUPAY_UPI_SETUP)
       return { ...refused, sessionTokenState: 'RUPAY_ACTIVATION' };

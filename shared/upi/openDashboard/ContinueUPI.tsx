@@ -13,13 +13,15 @@ import { useOpenDashboard } from '../useOpenDashboard';
 interface ContinueUPIProps {
   color?: string;
   isButton?: boolean;
-  /** True to show the offer even if the customer has already accepted or declined it. */
+  /** True to show the button or link even if the customer has already decided. */
   showAlways?: boolean;
 }
 
 const TEXT = 'Continue to Quorvel UPI';
 
-/** Offers to use the app only for UPI. The button switches immediately, the link opens a dialog first. */
+/**
+ * Lets people without a card use the app only for UPI. The button switches immediately, the link opens a dialog first.
+ */
 export function ContinueUPI({
   color = THEME.text_black,
   isButton = false,

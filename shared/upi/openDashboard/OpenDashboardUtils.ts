@@ -19,10 +19,10 @@ export const OpenDashboardUtils = {
   /** The customer's decision about using the app only for UPI. */
   skipUPIEnums,
 
-  /** Returns the page that UPI pages return to. */
+  /** Returns the customer's home page, which UPI pages return to by default. */
   getReturnScreen() {
     if (GLOBAL_DATA.skipToUpi === skipUPIEnums.APPROVED) return screenName.OpenDashboard;
-    // `appDashboardState` is null if a payment starts right after the sign-in, before the home page has loaded.
+    // `appDashboardState` is null if a payment starts right after the login, before the home page has loaded.
     return GLOBAL_DATA.appDashboardState === null ? screenName.StatusScreen : screenName.HomeScreen;
   },
 

@@ -10,7 +10,10 @@ type CollectAction = 'APPROVE' | 'DECLINE' | 'APPROVE_MANDATE' | 'DECLINE_MANDAT
  */
 export type PaymentType = 'INTENT' | 'MANDATE_INTENT' | 'COLLECT' | 'MANDATE_COLLECT' | 'P2P_PAY';
 
-/** Source of the payment: a link or a collect request. A collect request includes all its fields. */
+/**
+ * Source of the payment: a link or a collect request. For a collect request, this object contains all fields of the
+ * request.
+ */
 export interface PaymentData {
   paymentType?: PaymentType;
   intentUrl?: string;
@@ -22,7 +25,10 @@ export interface PaymentRequest {
   paymentData: PaymentData;
   /** Page where the payment started. Undefined if the app was still on its launch screen. */
   paymentInitiatedFrom?: string;
-  /** Amount and note that the customer entered, used to pay again. */
+  /**
+   * Amount and note that the customer entered for a payment that failed. The form for the next attempt starts with
+   * these values.
+   */
   typed?: Partial<Pick<PaymentInfo, 'amount' | 'note'>>;
 }
 

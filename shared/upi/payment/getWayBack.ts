@@ -4,7 +4,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { os } from '../../../platform/os';
 import { OpenDashboardUtils } from '../openDashboard/OpenDashboardUtils';
 
-/** Pages that the app must not return to after a payment: sign-in pages, and UPI pages of an earlier payment. */
+/** Pages that the app must not return to after a payment: login pages, and UPI pages of an earlier payment. */
 const passed: readonly string[] = [
   'AppPinLogin',
   'FingerPrintLogin',

@@ -23,7 +23,7 @@ const shown = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementa
 
 const payments = () => personNamed('asha').upi.payments;
 
-/** Returns the question that appears if the customer pays the same again. Undefined if there is no question. */
+/** Returns the question that the customer sees before a second payment. Undefined if there is no question. */
 async function asked(payAgain = false): Promise<string | undefined> {
   let question: string | undefined;
   await openPayments.mayPay(
@@ -56,17 +56,17 @@ test.each([
   ['Back', []],
   ['Pay, confirmed later', ['₹ 250 to Fresh Fruit Mart: paid']],
   ['Lose the connection', ['₹ 250 to Fresh Fruit Mart: paid']],
-])('paying with "%s" shows these toasts: %j', async (choice, told) => {
+])('a UPI payment that ends with "%s" on the SDK’s page shows the toasts %j', async (choice, told) => {
   phone.sdkChoices = ['Fresh Fruit Mart', choice];
   await scanAndPay();
   const page = shown.mock.lastCall?.[1];
   await openPayments.follow(stringAt('transactionData.openId', page) ?? '');
   expect(toasts()).toEqual(told);
-  // The question also informs a customer who missed the toast.
+  // A customer who missed the toast is informed by the question before a second payment.
   expect(await asked()).toBe(told.length > 0 ? '₹ 250 to Fresh Fruit Mart: made' : undefined);
 });
 
-test('a payment stays pending after failed status requests and after three days', async () => {
+test('a UPI payment whose status can’t be loaded is still pending after three days', async () => {
   phone.sdkChoices = ['Leave it pending'];
   const { openId = '' } = await pay();
   mockNextResponse({ key: 'getTransactionStatusPayload', status: 0, times: 3 });
@@ -77,7 +77,7 @@ test('a payment stays pending after failed status requests and after three days'
   now.mockRestore();
 });
 
-test('a payment without a response is found in the SDK’s history, even after an app restart', async () => {
+test('a UPI payment without a response is found in the SDK’s history, even after an app restart', async () => {
   loseSdkAnswer('Pay');
   expect(await pay()).toEqual({ status: 'PENDING', openId: expect.any(String) });
   endSession();
@@ -103,7 +103,7 @@ async function payInVain(paymentData?: PaymentData): Promise<string> {
   return openId;
 }
 
-test('a lost payment isn’t reported as successful after a second payment succeeded', async () => {
+test('a lost UPI payment isn’t reported as successful after a second payment has succeeded', async () => {
   const openId = await payInVain();
   expect(await asked(true)).toBe('₹ 900 to Fruits: open');
   expect(await pay()).toMatchObject({ status: 'SUCCESS' });
@@ -123,7 +123,7 @@ async function startAgain(): Promise<void> {
 }
 
 test.each([180, -180])(
-  'a phone whose clock is %i s fast finds the lost payment, and doesn’t confuse it with an older one',
+  'a lost UPI payment isn’t confused with an older payment if the phone’s clock is %i s fast',
   async (ahead) => {
     await pay();
     payments()[0].transactionTimestamp = new Date(Date.now() - 60_000).toISOString();
@@ -139,7 +139,7 @@ test.each([180, -180])(
   },
 );
 
-test('if only the first of two payments within a minute succeeded, the second one stays pending', async () => {
+test('if only the first of two identical UPI payments succeeded, the second one stays pending', async () => {
   loseSdkAnswer('Pay');
   await pay();
   expect(await asked(true)).toBe('₹ 900 to Fruits: made');

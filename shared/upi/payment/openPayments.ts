@@ -49,7 +49,7 @@ export function orderOf({ paymentData, paymentInfo = {}, selectedAccount }: Paym
 export const isSameAs = (one: Order) => (other: Order) =>
   one.payeeVpa === other.payeeVpa && one.amount === other.amount && one.reference === other.reference;
 
-/** Transaction ids of payments that the SDK has responded to. `findTransactionId` ignores these payments. */
+/** Transaction ids of payments whose response has arrived. `findTransactionId` ignores these payments. */
 const answeredIds = new Set<string | undefined>();
 onSessionEnd(() => answeredIds.clear());
 
@@ -59,8 +59,8 @@ const CLOCK_TOLERANCE_MS = 5000;
 const NEWEST = { offset: '0', limit: '50' };
 
 /**
- * Searches the SDK's history for a payment whose response was lost, and returns its transaction id. Payments after
- * `paidAgain` are ignored, because they belong to the second payment.
+ * Searches the SDK's history for a payment whose response was lost, and returns its transaction id. If the customer has
+ * paid again, ignores all payments since then, because they belong to the second attempt.
  */
 async function findTransactionId(payment: OpenPayment): Promise<string | undefined> {
   const { since, paidAgain, payeeVpa, amount } = payment;
@@ -100,8 +100,7 @@ export const openPayments = createStatusPoller<OpenPayment, PaymentResult>({
   },
   outcomeOf({ status, gatewayTransactionId }, { payeeVpa }, age) {
     if (status !== 'PENDING') return status === 'SUCCESS' ? 'made' : 'not made';
-    // A payment without payee and transaction id failed on the SDK's own page. After ten minutes, it counts as not
-    // made.
+    // If a payment still has neither a payee nor a transaction id after ten minutes, it failed on the SDK's own page.
     return !payeeVpa && !gatewayTransactionId && age > 10 * A_MINUTE ? 'not made' : undefined;
   },
   name(item, result) {

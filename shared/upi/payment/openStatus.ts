@@ -21,8 +21,8 @@ function onwardFrom({
 }
 
 /**
- * Opens the payment status page. It replaces the payment's own `page`, or opens above the current page if the customer
- * has left the payment.
+ * Opens the payment status page in place of the payment's own `page`. If the customer has left the payment, `page` is
+ * undefined and the status page opens above the current page.
  */
 export function openStatus(
   result: PaymentResult,

@@ -25,26 +25,23 @@ test.each([
   ['am=1,000', open],
   ['am=1e5', open],
   [`pn=${'x'.repeat(5000)}`, open],
-])('a link with %s sets the amount field', async (query, amount) => {
+])('a UPI payment link with %s sets the amount field', async (query, amount) => {
   expect(await infoOf(`pa=fruits@arbor&${query}`)).toMatchObject(amount);
 });
 
-test.each(['250.00', 250])(
-  'a collect request has a fixed amount, also if the amount is %j',
-  async (amount) => {
-    const request = new UPIPayment({ paymentType: 'COLLECT', payeeVpa: 'ravi@arbor', amount });
-    const payload = await request.getPaymentInfoPayload();
-    if (payload.infoUiState !== 'CONTENT') throw new Error('nothing to show');
-    const { paymentInfo } = payload;
-    expect([getAmountNumber(paymentInfo.amount), paymentInfo.amountEditable]).toEqual([250, false]);
-  },
-);
+test.each(['250.00', 250])('the amount %j of a collect request can’t be changed', async (amount) => {
+  const request = new UPIPayment({ paymentType: 'COLLECT', payeeVpa: 'ravi@arbor', amount });
+  const payload = await request.getPaymentInfoPayload();
+  if (payload.infoUiState !== 'CONTENT') throw new Error('nothing to show');
+  const { paymentInfo } = payload;
+  expect([getAmountNumber(paymentInfo.amount), paymentInfo.amountEditable]).toEqual([250, false]);
+});
 
 test.each([
   ['pa=nobody@arbor&am=10', 'INVALID_VPA'],
   ['am=10', 'INVALID_VPA'],
   ['pa=ravi@arbor&am=500&mam=600', 'The least amount lies above the most'],
-])('a link with %s is refused', async (query, message) => {
+])('a UPI payment link with %s is refused', async (query, message) => {
   await expect(infoOf(query)).rejects.toThrow(message);
 });
 
@@ -53,11 +50,11 @@ test.each([
   ['pa=raga@arbor&sign=abc', { mode: '05', verifySign: true, showVerifiedTag: true, allowCreditCard: true }],
   ['pa=raga@arbor&mode=02', { mode: '02' }],
   ['pa=ravi@arbor', { mode: null, showWarning: false, payType: 'P2P_PAY', allowCreditCard: false }],
-])('a link with %s sets the payee details', async (query, info) => {
+])('a UPI payment link with %s sets the payee details', async (query, info) => {
   expect(await infoOf(query)).toMatchObject(info);
 });
 
-test('a link can’t change the name that the payee’s bank returns', async () => {
+test('a UPI payment link can’t change the name that the payee’s bank returns', async () => {
   const link = 'pa=nameless@arbor&pn=Fresh Fruit Mart&customerName=STATE BANK&customerVpa=thief@arbor';
   expect(await infoOf(link)).toMatchObject({
     payingTo: 'Fresh Fruit Mart',
@@ -75,7 +72,7 @@ test.each([
   'pa=fruits@arbor&am=250&tn=100%25 fresh %23 1&am=250',
   'am=250&pa=fruits@arbor&sign=a%2Bb%3D%3D&tn=',
   'pa=fruits@arbor&am=250#&am=9000',
-])('the SDK receives the amount and payee that the customer saw for %s', async (query) => {
+])('the payment SDK receives the amount and payee that the customer saw for the link %s', async (query) => {
   const intentUrl = `upi://pay?${query}`;
   const sent = getNewIntentUrl(intentUrl, await infoOf(query));
   const { searchParams } = new URL(sent);
@@ -86,7 +83,7 @@ test.each([
     if (came.get(name)) expect(searchParams.get(name)).toBe(came.get(name));
 });
 
-test('the payee’s name defaults to the bank’s name for them, and the note to "UPI"', async () => {
+test('a UPI payment link without a name and a note gets the name from the payee’s bank, and the note "UPI"', async () => {
   const sent = getNewIntentUrl('upi://pay?pa=ravi@arbor', {
     ...(await infoOf('pa=ravi@arbor')),
     amount: '1,234.5',

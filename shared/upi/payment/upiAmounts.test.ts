@@ -7,7 +7,7 @@ test.each([
   ['123456.789', '1,23,456.78', 123456.78],
   ['₹ 1,00,00,000', '1,00,00,000', 10000000],
   ['1.2.3', '1.23', 1.23],
-])('"%s" is formatted as "%s" and worth ₹ %d', (typed, shown, rupees) => {
+])('the typed amount "%s" is formatted as "%s" and worth ₹ %d', (typed, shown, rupees) => {
   expect(getAmText(typed)).toBe(shown);
   expect(getAmountNumber(shown)).toBe(rupees);
 });
@@ -16,11 +16,11 @@ test.each([
   ['50,000', '0,000', '0,000'],
   ['0,000', '60,000', '60,000'],
   ['12.34', '12.534', '12.53'],
-])('changing "%s" to "%s" shows "%s"', (before, typed, shown) =>
+])('changing an amount from "%s" to "%s" shows "%s"', (before, typed, shown) =>
   expect(getAmText(typed, { before })).toBe(shown),
 );
 
-test('an amount above the field’s maximum throws', () => {
+test('formatting an amount above the field’s maximum throws', () => {
   expect(() => getAmText('10000001')).toThrow("Payment can't be more than ₹ 1,00,00,000");
   expect(() => getAmText('501', { maxAmount: 500 })).toThrow("Payment can't be more than ₹ 500");
 });
@@ -32,7 +32,7 @@ test.each([
   ['1,00,001', { max: 200000 }, 'You have exceeded the bank limit ₹ 1,00,000 for this payment.'],
   ['1,00,000', {}, false],
   ['250.50', { min: 100, max: 250.5 }, false],
-])('"%s" with the limits %j returns the error %s', (text, bounds, message) => {
+])('the amount "%s" with the limits %j returns the error %s', (text, bounds, message) => {
   const { errorText } = getAmountError(text, bounds);
   expect(errorText || '').toContain(message || '');
   expect(Boolean(errorText)).toBe(Boolean(message));

@@ -5,7 +5,7 @@ interface UnreadResult {
   isUnread: boolean;
   /** Number of payment results so far. The payment history reloads if the number has changed. */
   count: number;
-  /** Opens the UPI page that waits until the customer closes the result. */
+  /** Opens the UPI page that is waiting until the customer closes the payment result. */
   goOn: () => void;
 }
 
@@ -26,7 +26,7 @@ export function openAfterResult(open: () => void): void {
   else open();
 }
 
-/** Marks the payment result as read, and opens the page that waits for this. */
+/** Marks the payment result as read, and opens the UPI page that was waiting. */
 export function markRead(): void {
   const { goOn } = useUnreadResult.getState();
   useUnreadResult.setState({ isUnread: false, goOn: () => {} });

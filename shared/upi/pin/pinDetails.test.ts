@@ -3,13 +3,13 @@ import { getPinInputs, noPinDetails, type PinField, withTyped } from './pinDetai
 const shown = (name: PinField, typed: string) => withTyped(noPinDetails, typed, name)[name].value;
 
 test.each([
-  ['cardNumber', 'XXXX XXXX X', 'XXXX XXXX XX', 'deleted into the mask'],
-  ['cardNumber', 'XX12XX XXXX XX', 'XXXX XXXX XX12', 'typed inside it'],
-  ['cardNumber', '12 34 56', 'XXXX XXXX XX12 3456', 'pasted over it'],
-  ['expiry', '122', '12 / 2', 'the first digit of the year'],
-  ['expiry', '12 / ', '12', 'that digit deleted'],
-  ['aadhaar', '123456', '1234 56', 'in groups'],
-] as const)('%s "%s" is formatted as "%s": %s', (name, typed, value, _) => {
+  ['cardNumber', 'XXXX XXXX X', 'XXXX XXXX XX', 'a part of the mask was deleted'],
+  ['cardNumber', 'XX12XX XXXX XX', 'XXXX XXXX XX12', 'digits were typed inside the mask'],
+  ['cardNumber', '12 34 56', 'XXXX XXXX XX12 3456', 'digits were pasted over the mask'],
+  ['expiry', '122', '12 / 2', 'the first digit of the year was typed'],
+  ['expiry', '12 / ', '12', 'the first digit of the year was deleted'],
+  ['aadhaar', '123456', '1234 56', 'six digits were typed'],
+] as const)('the UPI PIN form formats the %s "%s" as "%s" because %s', (name, typed, value, _) => {
   expect(shown(name, typed)).toBe(value);
 });
 
@@ -19,7 +19,7 @@ test.each([
   ['DEBIT', { cardNumber: '123456', expiry: '122' }, 'inactive'],
   ['AADHAAR', { aadhaar: '123456' }, 'active'],
   ['AADHAAR', { aadhaar: '12345' }, 'inactive'],
-] as const)('with method %s and %j the button is %s', (method, typed, btnType) => {
+] as const)('the UPI PIN form for method %s with %j has an %s button', (method, typed, btnType) => {
   const details = Object.entries(typed).reduce(
     (known, [name, text]) => withTyped(known, text, name as PinField),
     noPinDetails,

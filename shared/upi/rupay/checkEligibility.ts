@@ -41,7 +41,10 @@ type Navigation = Pick<ScreenNavigation, 'navigate' | 'push'>;
  * status dialog closes.
  */
 class UpiFlow {
-  /** True after the second attempt, because the SDK may report missing permissions although they are granted. */
+  /**
+   * True during the second attempt. The SDK may report missing permissions although they are granted, so one more
+   * attempt is made.
+   */
   private isRestarted = false;
 
   constructor(
@@ -103,7 +106,8 @@ class UpiFlow {
     const mayBind = await useUpiManagement.getState().startReactivation();
     if (!this.isCurrent()) return;
     if (mayBind) this.show(MODAL_STATE.HIDDEN);
-    else this.show(useQuorvelUpi.getState().permissionModalState as ModalState); // `startReactivation` has set this state.
+    // This cast is safe, because `startReactivation` has set the state of a permission dialog.
+    else this.show(useQuorvelUpi.getState().permissionModalState as ModalState);
   }
 
   private async hasPermissions(): Promise<boolean> {

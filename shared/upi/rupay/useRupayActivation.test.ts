@@ -47,7 +47,7 @@ test('activating the RuPay card adds it to the customer’s cards and starts the
   stop();
 });
 
-test('a card counts as active if only the response to its activation was lost', async () => {
+test('the RuPay card counts as active if only the response to its activation was lost', async () => {
   const show = jest.spyOn(toast, 'show');
   mockNextResponse({ key: 'retrieveCard', isLost: true });
   await store().startActivation();
@@ -55,7 +55,7 @@ test('a card counts as active if only the response to its activation was lost', 
   expect(show).not.toHaveBeenCalled();
 });
 
-test('a failed activation can be retried, and later errors don’t deactivate the card', async () => {
+test('the activation of the RuPay card can be retried after an error', async () => {
   mockNextResponse({ key: 'retrieveCard', status: 500 });
   await store().startActivation();
   expect(await RupayActivation.getRupayState()).toBe('SETUP');
@@ -77,7 +77,7 @@ test.each([
     expect(opened[0]).toEqual(['UPI', expect.objectContaining({ status: 'FRESH', processType: 'SETUP' })]);
 });
 
-test('a linked phone opens the UPI pages and reports its accounts to the backend', async () => {
+test('a phone that is linked to UPI opens the UPI pages and reports its accounts to the backend', async () => {
   personNamed('ishita').upi = linkedUpi('ishita@qv');
   mockNextResponse({ key: 'upiEligibility', status: 417 });
   await start('SCAN_AND_PAY');
@@ -98,32 +98,35 @@ test('a linked phone opens the UPI pages and reports its accounts to the backend
   ]);
 });
 
-test('reactivation ends UPI on the other phone and verifies this phone’s SIM card', async () => {
+test('moving UPI to this phone ends UPI on the other phone and verifies this phone’s SIM card', async () => {
   await start('REACTIVATE_UPI');
   expect(requests('updateUpiStatus').map(({ body }) => body)).toEqual([{ status: 'INACTIVE' }]);
   expect(useUpiManagement.getState().reactivationUiState).toBe('SIM_VERIFICATION');
   expect(store().statusModalState).toBe('HIDDEN');
 });
 
-test.each(['denied', 'blocked'] as const)('retry requests a permission again that was %s', async (answer) => {
-  phone.permissionAnswer = answer;
-  await start('SETUP');
-  expect(store().statusModalState).toBe(`PERMISSION_REQUIRED_${answer.toUpperCase()}`);
-  expect(opened).toEqual([]);
+test.each(['denied', 'blocked'] as const)(
+  'a UPI flow can be retried after a permission was %s',
+  async (answer) => {
+    phone.permissionAnswer = answer;
+    await start('SETUP');
+    expect(store().statusModalState).toBe(`PERMISSION_REQUIRED_${answer.toUpperCase()}`);
+    expect(opened).toEqual([]);
 
-  const stop = RupayActivation.eventSubscriber.addListener('SETUP', () => start('SETUP'));
-  Object.assign(phone.permissions, {
-    SEND_SMS: 'granted',
-    READ_PHONE_STATE: 'granted',
-    LOCATION: 'granted',
-  });
-  store().retry();
-  stop();
-  await waitFor(() => expect(opened).toEqual([['UPI', expect.objectContaining({ status: 'FRESH' })]]));
-  expect(store().statusModalState).toBe('HIDDEN');
-});
+    const stop = RupayActivation.eventSubscriber.addListener('SETUP', () => start('SETUP'));
+    Object.assign(phone.permissions, {
+      SEND_SMS: 'granted',
+      READ_PHONE_STATE: 'granted',
+      LOCATION: 'granted',
+    });
+    store().retry();
+    stop();
+    await waitFor(() => expect(opened).toEqual([['UPI', expect.objectContaining({ status: 'FRESH' })]]));
+    expect(store().statusModalState).toBe('HIDDEN');
+  },
+);
 
-test('the SDK can be started again after a failed start', async () => {
+test('the payment SDK can be started again after a failed start', async () => {
   phone.upiSdkStarts = false;
   await start('SETUP');
   expect(store().statusModalState).toBe('ERROR');
@@ -143,7 +146,7 @@ test.each([
   ['an error message', { error: true, errorCode: 'JP_012', errorMessage: 'Bank is down' }, 'Bank is down'],
   ['a failure without a code', { payload: { status: 'FAILURE' } }, /bad day/],
   ['an unknown status', { payload: { status: 'HALF' } }, /bad day/],
-])('a response with %s shows an error', async (_, event, line) => {
+])('an SDK response with %s shows an error when a UPI flow starts', async (_, event, line) => {
   sdkAnswers(event);
   await start('SETUP');
   expect(store()).toMatchObject({
@@ -153,14 +156,14 @@ test.each([
   expect(opened).toEqual([]);
 });
 
-test('an SDK that keeps reporting missing permissions is called only twice', async () => {
+test('a payment SDK that keeps reporting missing permissions is called only twice', async () => {
   const process = sdkAnswers({ error: true, errorCode: 'JP_018', errorMessage: 'Permissions are missing' });
   await start('SETUP');
   expect(process).toHaveBeenCalledTimes(2);
   expect(store().statusModalState).toBe('ERROR');
 });
 
-test('a flow opens no page after it was closed or replaced by a newer flow', async () => {
+test('a UPI flow opens no page after it was closed or replaced by a newer flow', async () => {
   const closed = start('SETUP');
   store().closeStatusModal();
   await closed;
@@ -171,7 +174,7 @@ test('a flow opens no page after it was closed or replaced by a newer flow', asy
 });
 
 test.each(['UPDATE_REQUIRED', 'ACCESS_LOCKED'] as const)(
-  '%s stops every flow before it starts',
+  'the UPI lock %s stops every UPI flow before it starts',
   async (lock) => {
     useUpiLock.getState().lock(lock);
     await start('SETUP');
@@ -180,13 +183,13 @@ test.each(['UPDATE_REQUIRED', 'ACCESS_LOCKED'] as const)(
   },
 );
 
-test('unknown state names don’t change the terms dialog', () => {
+test('the terms dialog of the RuPay card ignores unknown states', () => {
   store().toggleModalState('TERMS');
   store().toggleModalState('toString');
   expect(store().modalState).toBe('TERMS');
 });
 
-test('the UPI tile offers the customer’s next step', async () => {
+test('the UPI tile on the home page offers the customer’s next step', async () => {
   const tile = async () => (await getQuorvelUpiState())?.redirectionAction.redirectValue;
   expect(await tile()).toBe('RUPAY_UPI_SETUP');
   personNamed('ishita').upi = linkedUpi('ishita@qv');

@@ -55,7 +55,7 @@ const continueAfterActivation =
     set(() => ({ isAwaited: true }));
   };
 
-/** Cancels the UPI setup if the customer doesn't activate the card. */
+/** Cancels the UPI setup that would start after the card's activation. */
 const forgetActivation =
   ({ set }: StoreAccess<RupayActivationState>) =>
   (): void => {
