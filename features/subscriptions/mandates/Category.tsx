@@ -4,7 +4,6 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface CategoryProps {
-  /** Name of the category, as sent by the backend. */
   name?: string;
   size?: 'small';
 }

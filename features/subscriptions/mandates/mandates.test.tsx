@@ -23,7 +23,7 @@ const approve = 'Approve the payment to Harbour Life Insurance';
 const reject = 'Reject the payment to Monsoon Gym';
 const answers = () => personNamed('asha').mandates.flatMap(({ debit }) => (debit ? [debit.answer] : []));
 
-test('a customer who turns off all channels can close the sheet, and nothing is saved', async () => {
+test('turning off all notification channels of subscriptions saves nothing', async () => {
   renderScreen(SubscriptionDashboard);
   await screen.findByText('Approve Subscriptions');
   press(/Updates/);
@@ -34,13 +34,13 @@ test('a customer who turns off all channels can close the sheet, and nothing is 
   expect(requests('updateSubscriptionsNotifications')).toEqual([]);
 });
 
-describe('a debit that needs approval', () => {
+describe('a subscription debit that needs approval', () => {
   beforeEach(async () => {
     renderScreen(SubscriptionDashboard);
     await screen.findByText('Approve Subscriptions');
   });
 
-  test('gets one reply and then disappears', async () => {
+  test('can be answered only once and then disappears', async () => {
     press(approve);
     press(approve);
     await screen.findByText('You approved this payment');
@@ -92,7 +92,7 @@ describe('a debit that needs approval', () => {
   });
 });
 
-test('a push notification refetches the debits, even if the list is already open', async () => {
+test('a push notification refetches the subscriptions, even if their page is already open', async () => {
   const { navigation } = renderScreen(SubscriptionDashboard, { calledFrom: 'PN' });
   await screen.findByText('Approve Subscriptions');
   const asked = requests('getSubscriptions').length;
@@ -101,7 +101,7 @@ test('a push notification refetches the debits, even if the list is already open
   await waitFor(() => expect(requests('getSubscriptions').length).toBeGreaterThan(asked));
 });
 
-test('an invalid response isn’t shown as an empty list, and the next visit fetches the list again', async () => {
+test('an invalid response isn’t shown as an empty list of subscriptions', async () => {
   const debit = { AFA_REQUIRED: true, AFA_STATUS: 'CREATED', notification_id: 'n', amount: 16000 };
   mockNextResponse({ key: 'getSubscriptions', status: 200, body: { MANDATE_STATUS: [{ OPT_IN: debit }] } });
   const { navigation } = renderScreen(SubscriptionDashboard, undefined, ['Offers']);
@@ -136,7 +136,7 @@ describe('the details of a subscription', () => {
     expect(inactive).toEqual(['m-1-1', 'm-1-3']);
   });
 
-  test('a nickname is saved once when its field loses focus, and closes no sheet', async () => {
+  test('a nickname is saved only once when its field loses focus', async () => {
     await open();
     const field = await screen.findByLabelText('Nickname');
     fireEvent.changeText(field, 'Gym');

@@ -16,7 +16,6 @@ interface BenefitsModalProps {
   onBuy: (plan: MerchantPlan) => void;
 }
 
-/** Lists all benefits of a plan. */
 export function BenefitsModal({ plan, close, onBuy }: BenefitsModalProps) {
   const shown = useLastNonNull(plan);
   return (

@@ -23,7 +23,7 @@ export interface MerchantPlan {
   showViewAll: boolean;
   benefits: string[];
   payWithRewardsEnabled: boolean;
-  /** URL of the plan's terms. */
+  /** URL of the plan's terms, despite the name. */
   description?: string;
 }
 

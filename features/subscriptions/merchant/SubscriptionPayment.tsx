@@ -29,7 +29,7 @@ const pageName = 'Subscription Payment';
 /** Shows the price of a subscription plan and starts the payment. The order contains exactly what the page shows. */
 export default function SubscriptionPayment() {
   const plan = useMerchantSubscriptionStore((state) => state.currentPlanData);
-  // Keeps the plan during the closing animation, when the store no longer has one.
+  // Keeps the plan during the closing animation, when the store no longer contains a plan.
   const [first] = useState(plan);
   const toBuy = plan ?? first;
   if (!toBuy) return <Redirect to="AllSubscriptions" />;

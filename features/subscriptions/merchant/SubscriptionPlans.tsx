@@ -22,9 +22,11 @@ export default function SubscriptionPlans() {
   return itemNo ? <Plans key={itemNo} itemNo={itemNo} /> : <Redirect to="AllSubscriptions" />;
 }
 
-/** Delay until the selected card has its new height, in milliseconds. */
+/**
+ * Delay before the page scrolls to the selected plan, in milliseconds. The plan's card first has to get its new height.
+ */
 const UNTIL_DRAWN = 200;
-/** Space that stays visible above the selected card. */
+/** Space that stays visible above the selected plan. */
 const ABOVE = 100;
 
 function Plans({ itemNo }: { itemNo: string }) {

@@ -17,7 +17,7 @@ jest.mock('react-native-webview', () => ({ WebView: () => null }));
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
-describe('discount for reward points', () => {
+describe('the reward points discount on a subscription plan', () => {
   const offer = {
     totalAvailableRewardPoints: 4200,
     minUsablePoints: 100,
@@ -40,8 +40,8 @@ describe('discount for reward points', () => {
   });
 });
 
-describe('parsing the lists of merchants and plans', () => {
-  test('a page without a number of pages is the last one', () => {
+describe('the lists of subscription merchants and their plans', () => {
+  test('end at a page without a number of pages', () => {
     expect(merchantPageOf({ itemList: [{ itemNo: 1, name: 'A' }, { name: 'B' }] })).toEqual({
       rows: [{ itemNo: '1', name: 'A', merchantIconUrl: undefined }],
       numberOfPages: 0,
@@ -49,7 +49,7 @@ describe('parsing the lists of merchants and plans', () => {
     expect(() => merchantPageOf({})).toThrow('keys missing in merchant subscription api store');
   });
 
-  test('a merchant without plans is an error, and a plan without a price can’t be bought', () => {
+  test('reject a merchant without plans, and can contain a plan without a price, which can’t be bought', () => {
     // A merchant needs neither a logo nor a description.
     const merchant = { name: 'A' };
     expect(() => merchantPlansOf({ ...merchant, plans: [] })).toThrow('no plans of merchant');
@@ -59,7 +59,7 @@ describe('parsing the lists of merchants and plans', () => {
   });
 });
 
-test('the catalogue restarts at each visit and ignores the response to an earlier request', async () => {
+test('the list of subscription merchants restarts at each visit and ignores late responses', async () => {
   await signInAs('asha');
   const { navigation } = renderScreen(AllSubscriptions);
   await screen.findByText('Music Box');
@@ -80,7 +80,7 @@ test('the catalogue restarts at each visit and ignores the response to an earlie
   });
 });
 
-test('if the customer chooses another plan, the order is for the plan on the screen', async () => {
+test('a customer who goes back and selects another subscription plan buys that plan', async () => {
   await signInAs('asha');
   chooseMerchant('mb');
   const { navigation } = renderScreen(SubscriptionPlans, undefined, ['SubscriptionPayment']);
@@ -96,7 +96,7 @@ test('if the customer chooses another plan, the order is for the plan on the scr
   });
 });
 
-test('if the payment is refused, the payment page stays open and shows the reason', async () => {
+test('if the payment for a subscription plan is refused, the page stays open and shows the reason', async () => {
   await signInAs('asha');
   chooseMerchant('mb');
   const plan = { name: 'Yearly', price: 2000, payWithRewardsEnabled: true, planId: 'mb-yearly' };
@@ -120,7 +120,7 @@ test('if the payment is refused, the payment page stays open and shows the reaso
   });
   press('Close');
 
-  // An order with reward points may have used them, so after a lost response the customer can't pay again.
+  // After a lost response, the customer can't pay again, because the order may have used their reward points.
   mockNextResponse({ key: 'createOrder', status: 0 });
   press('Proceed to Pay');
   await screen.findByText('We’re checking your payment');

@@ -23,7 +23,6 @@ export const merchants = createInfiniteQuery({
   idOf: ({ itemNo }: Merchant) => itemNo,
 });
 
-/** Returns the query for the plans of a merchant. */
 export const merchantPlans = memoize((itemNo: string) =>
   createQuery({
     request: () =>

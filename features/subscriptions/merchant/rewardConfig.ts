@@ -21,7 +21,10 @@ export interface SubscriptionRewardConfig {
   finalDiscountedPrice: number;
 }
 
-/** Calculates the discount for reward points. Without an offer, no points are used. */
+/**
+ * Calculates the discount for reward points. `offer` is undefined if the points couldn't be loaded. The discount is
+ * then 0.
+ */
 export function rewardConfigOf(
   { price, payWithRewardsEnabled }: Pick<PlanToBuy, 'price' | 'payWithRewardsEnabled'>,
   offer: PointsOffer | undefined,

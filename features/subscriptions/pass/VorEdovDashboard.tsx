@@ -24,10 +24,10 @@ import { ALL, filtersOf, plansUnder } from './planFilters';
 
 const pageName = 'VorEdovDashboard';
 
-/** Time for which the page looks as if it is loading while the backend prepares the plans, in milliseconds. */
+/** Time for which the loading state is shown while the backend prepares the plans, in milliseconds. */
 const HOLD = 2000;
 
-/** Shows the membership pass with the customer's active plans and those they can activate. */
+/** Shows the membership pass with the customer's active plans and the plans that they can activate. */
 export default function VorEdovDashboard() {
   const navigation = useNavigation();
   const { data, hasFailed } = passDashboard.use();

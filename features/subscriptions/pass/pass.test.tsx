@@ -11,7 +11,7 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 const show = jest.spyOn(toast, 'show');
 beforeEach(() => show.mockClear());
 
-test('plans that are still being prepared are requested four times, and the next visit shows them', async () => {
+test('membership plans that the backend is still preparing are requested four times', async () => {
   await signInAs('shirin');
   renderScreen(VorEdovDashboard);
   await waitFor(() => expect(passDashboard.getData()).toBeDefined());
@@ -24,31 +24,28 @@ test('plans that are still being prepared are requested four times, and the next
 test.each([
   ['whose response was lost', { isLost: true }],
   ['that the phone has sent twice', { isRepeated: true }],
-])(
-  'a refused activation keeps the plans visible, and an activation %s isn’t shown as a failure',
-  async (_, answer) => {
-    await signInAs('asha');
-    renderScreen(VorEdovDashboard);
-    await screen.findByText('Health Pass');
-    mockNextResponse({ key: 'postActivatePlan', status: 400 });
-    press('Activate Health Pass');
-    await waitFor(() =>
-      expect(show).toHaveBeenCalledWith(expect.stringContaining('couldn’t activate'), 'short'),
-    );
-    await waitFor(() => expect(screen.getByRole('button', { name: 'Activate Health Pass' })).toBeEnabled());
+])('a membership activation %s isn’t shown as a failure', async (_, answer) => {
+  await signInAs('asha');
+  renderScreen(VorEdovDashboard);
+  await screen.findByText('Health Pass');
+  mockNextResponse({ key: 'postActivatePlan', status: 400 });
+  press('Activate Health Pass');
+  await waitFor(() =>
+    expect(show).toHaveBeenCalledWith(expect.stringContaining('couldn’t activate'), 'short'),
+  );
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Activate Health Pass' })).toBeEnabled());
 
-    mockNextResponse({ key: 'postActivatePlan', ...answer });
-    press('Activate Health Pass');
-    await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your plan is active', 'short'));
-    await waitFor(() => expect(screen.queryByRole('button', { name: 'Activate Health Pass' })).toBeNull());
-    expect(requests('postActivatePlan')[0]).toMatchObject({
-      path: expect.stringMatching(/\/vp-3\/enrollment\/en-vp-3\/activation$/),
-      body: { desiredStatus: 'ACTIVATED' },
-    });
-  },
-);
+  mockNextResponse({ key: 'postActivatePlan', ...answer });
+  press('Activate Health Pass');
+  await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your plan is active', 'short'));
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Activate Health Pass' })).toBeNull());
+  expect(requests('postActivatePlan')[0]).toMatchObject({
+    path: expect.stringMatching(/\/vp-3\/enrollment\/en-vp-3\/activation$/),
+    body: { desiredStatus: 'ACTIVATED' },
+  });
+});
 
-test('after swiping, the customer redeems the visible benefit', async () => {
+test('"Redeem Now" redeems the membership benefit that is visible after swiping', async () => {
   await signInAs('asha');
   const ids = { planUUId: 'vp-1', customerEnrollmentUUId: 'en-vp-1' };
   renderScreen(PlanDetails, { ...ids, benefitIndex: 0 }, ['Offers']);
@@ -64,7 +61,7 @@ test('after swiping, the customer redeems the visible benefit', async () => {
   await screen.findByText('Offers');
 });
 
-test('an ongoing plan can be redeemed, an upcoming one not yet', async () => {
+test('the benefits of an ongoing membership plan can be redeemed, those of an upcoming plan can’t', async () => {
   await signInAs('asha');
   const open = (id: string) =>
     renderScreen(PlanDetails, { planUUId: id, customerEnrollmentUUId: `en-${id}` }, ['Offers']);
@@ -78,7 +75,7 @@ test('an ongoing plan can be redeemed, an upcoming one not yet', async () => {
   await screen.findByText('Offers');
 });
 
-test('a voucher’s code is visible after it was credited, but not after it was reversed', async () => {
+test('a voucher’s code is visible only after the voucher was credited', async () => {
   await signInAs('asha');
   renderScreen(VorEdovHistory);
   fireEvent.press(await screen.findByText('Coffee for two'));

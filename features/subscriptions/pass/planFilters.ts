@@ -6,7 +6,7 @@ const NEW = 'New';
 
 const wordOf = ({ enrollmentStatus }: Plan) => getTagText(enrollmentStatus.status);
 
-/** Returns the filters for a list of plans. */
+/** Returns the filters for a list of plans: "All", "New" if a plan is new, and the status of each plan. */
 export function filtersOf(plans: readonly Plan[]): string[] {
   const words = plans.map(wordOf).filter((word) => word !== '');
   return [...new Set([ALL, ...(plans.some(({ isNew }) => isNew) ? [NEW] : []), ...words])];

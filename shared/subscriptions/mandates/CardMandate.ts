@@ -31,7 +31,7 @@ export interface CardMandate {
 export interface WaitingDebit extends Omit<CardMandate, 'isOptIn'> {
   isOptIn: true;
   notification_id: string;
-  /** "7 March" */
+  /** Date of the debit, for example "7 March". */
   afaTime: string;
   mandateAmount?: number;
 }

@@ -13,7 +13,6 @@ interface HowitWorksModalProps {
   setShowHowitWorks: (isVisible: boolean) => void;
 }
 
-/** Explains subscriptions in numbered steps. */
 export function HowitWorksModal({ data, howitWorksVisible, setShowHowitWorks }: HowitWorksModalProps) {
   const close = () => setShowHowitWorks(false);
   return (

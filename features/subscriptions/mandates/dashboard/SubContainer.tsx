@@ -9,7 +9,7 @@ import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { Category } from '../Category';
 
-/** Shows a mandate in the list. */
+/** Shows a mandate as a row of the subscription list. */
 export const SubContainer = memo(function SubContainer({ item }: { item: CardMandate }) {
   const navigation = useNavigation();
   const { merchant, merchantLogo, category, custNickName, amount, mandateRenewal } = item;

@@ -46,7 +46,10 @@ export const answerBody = ({ mandate_id, notification_id }: WaitingDebit, optinS
   notificationId: notification_id,
 });
 
-/** Returns true if the payment provider requires a second authentication. A debit without a provider needs none. */
+/**
+ * Returns true if the payment provider requires a second authentication by the customer. A debit without a provider
+ * needs none.
+ */
 export function needsProof({ mandaterequest }: WaitingDebit): boolean {
   return mandaterequest !== undefined && Subscriptions.isOptInFlowRequired(mandaterequest);
 }
@@ -66,8 +69,8 @@ function isListed(id: string): boolean {
 async function findAnswer(id: string, given: DebitAnswer): Promise<DebitAnswer | undefined> {
   const list = await readMandates();
   if (stillWaits(id, list)) return undefined;
-  // The customer may have given the other reply on another phone. In all other cases `given` counts, even if the debit
-  // is no longer in the list.
+  // The customer may have given the opposite reply on another phone. Otherwise the reply from this phone counts, even
+  // if the debit is no longer in the list.
   return list.answers[id] === otherThan[given] ? otherThan[given] : given;
 }
 
@@ -93,7 +96,7 @@ export async function answerDebit(debit: WaitingDebit, answer: DebitAnswer): Pro
   });
   if (sent.is === 'made') {
     note({ answer: sent.made, isHeard: true });
-    // The card may have disappeared if the list was refetched, so a toast shows the result.
+    // The debit may have disappeared from the page after a refetch, so a toast shows the result.
     if (!isListed(id)) toast.show(`You ${outcomes[sent.made]} the payment to ${merchant}`, 'long');
     subscriptions.invalidate();
     await dropAfterSignOut(sleep(DELAYS.SWIPE));

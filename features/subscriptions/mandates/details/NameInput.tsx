@@ -14,7 +14,7 @@ interface NameInputProps {
   updateNickName: (name: string) => void;
 }
 
-/** Lets the customer give a subscription a nickname. The typed text stays if it couldn't be saved. */
+/** Lets the customer give a subscription a nickname. If the nickname can't be saved, the typed text stays. */
 export function NameInput({ value, updateNickName }: NameInputProps) {
   const [name, setName] = useState(value);
   const [isEditing, setIsEditing] = useState(value === '');

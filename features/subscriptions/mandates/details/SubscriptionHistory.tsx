@@ -45,7 +45,7 @@ function History({ mandate: { mandate_id, merchant, merchantLogo, category } }: 
       isError={hasFailed}
       errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: query.fetchIfNeeded }}
       screenBgColor={THEME.tabs_top_primary}
-      // The white sheet reaches the bottom edge.
+      // Lets the white sheet reach the bottom edge of the screen.
       hasSafeArea={false}
     >
       <VynList

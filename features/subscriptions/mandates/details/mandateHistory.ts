@@ -23,7 +23,6 @@ const pastDebitOf = (record: unknown): PastDebit => ({
   category: stringAt('category', record),
 });
 
-/** Returns the query for the past debits of a mandate. */
 export const mandateHistory = memoize((mandateId: string) =>
   createQuery({
     request: () =>
