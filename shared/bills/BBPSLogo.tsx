@@ -3,7 +3,7 @@ import { Icon } from '../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
-/** Logo of BBPS, India's national system for bill payments. */
+/** Shows the logo of BBPS, India's national system for bill payments. */
 export const BBPSMark = () => (
   <View style={styles.mark}>
     <Icon name="security" size={18} color={THEME.state_success} />
@@ -13,7 +13,7 @@ export const BBPSMark = () => (
   </View>
 );
 
-/** Footer of pages whose payments go through BBPS. */
+/** Shows the footer of pages whose payments go through BBPS. */
 export const BBPSLogo = () => (
   <View style={styles.bar}>
     <VynText size="xxs" color={THEME.text_gray}>

@@ -132,7 +132,6 @@ export interface BillerPlan {
   name: string;
 }
 
-/** Fetches the plans of a prepaid biller. */
 export const billerPlans = memoize(({ billerId, subCategory }: { billerId: string; subCategory: string }) =>
   createQuery({
     request: () =>

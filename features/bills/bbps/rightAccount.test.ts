@@ -19,7 +19,7 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-test('a late bill response doesn’t replace the biller chosen meanwhile', async () => {
+test('a late bill response doesn’t replace the biller selected meanwhile', async () => {
   mockNextResponse({ key: 'fetchBill', delayMs: 60 });
   startBill({ subCategory: 'ELECTRICITY', customerDataPayload: city, billPayload });
   const late = fetchBill();
@@ -29,7 +29,7 @@ test('a late bill response doesn’t replace the biller chosen meanwhile', async
   expect(await late).toBe('left');
   expect(bill()).toMatchObject({ billerId: 'bl-hill', amount: '250.00' });
 
-  // The function of the old bill doesn't open the payment page after another bill was started.
+  // `lead` belongs to an earlier bill, so it must not open the payment page any more.
   startBill();
   lead();
   expect(navigation.navigate).not.toHaveBeenCalled();
@@ -49,13 +49,13 @@ test.each([
   // Advance payment: the customer types the amount.
   ['0.00', 'EXACT_AND_ABOVE', 'due'],
   ['none', 'EXACT', 'unreadable'],
-])('a bill with the amount %j and the rule %s is %s', async (amount, amountExactness, what) => {
+])('a fetched bill with the amount %j and the rule %s is %s', async (amount, amountExactness, what) => {
   startBill({ subCategory: 'ELECTRICITY', customerDataPayload: city, billPayload });
   mockNextResponse({ key: 'fetchBill', status: 200, body: { billFetchInfo: { amount }, amountExactness } });
   expect(await fetchBill().catch(() => 'unreadable')).toBe(what);
 });
 
-test('one press on a past bill opens the right page for paying it again', async () => {
+test('pressing a past bill opens the right page to pay that biller again', async () => {
   const past = await recentBills(undefined).ensureData();
   const again = async (name: string) => {
     const found = past.find(({ billerName }) => billerName === name);
@@ -105,11 +105,11 @@ test.each([
   [{ paramName: 'A', minLength: 0, regex: '^([A-Z' }, { A: 'anything' }, true],
   [{ paramName: 'A', minLength: 0, values: ['A', ' B'] }, {}, false],
   [{ paramName: 'A', minLength: 0, values: ['A', ' B'] }, { A: ' B' }, true],
-])('a form with the field %j and the values %j is complete: %j', (input, given, isEnough) => {
+])('the form of a biller with the field %j and the values %j is complete: %j', (input, given, isEnough) => {
   expect(isComplete([input], given)).toBe(isEnough);
 });
 
-test('the search among 600 schools matches all words and sends no request', async () => {
+test('the biller search matches all words in any order and sends no request', async () => {
   const schools = await billersOf('EDUCATION').ensureData();
   const before = requests().length;
   expect(findBillers(schools, '  pune  SHANTI ')).toHaveLength(50);

@@ -30,9 +30,9 @@ export const useBBPSStore = createSessionStore<BillInProgress>(() => nothing);
 type Chosen = Partial<Pick<BillInProgress, 'subCategory' | 'customerDataPayload' | 'billPayload'>>;
 
 /**
- * Starts a new bill and clears the previous one, so that its account isn't paid by mistake. Call this function when a
- * start page gets the focus, and when the customer chooses a biller, a phone number or a past bill. Pending responses
- * for the previous bill are ignored afterwards.
+ * Starts a new bill and clears the previous one, so that the previous account isn't paid by mistake. Call this function
+ * when a start page gets the focus, and when the customer chooses a biller, a phone number or a past bill. Pending
+ * responses for the previous bill are ignored afterwards.
  */
 export const startBill = (chosen: Chosen = {}): void =>
   useBBPSStore.setState({ ...nothing, billPayload: {}, ...chosen }, true);

@@ -21,7 +21,7 @@ interface BillCardProps {
   title?: string;
 }
 
-/** Shows the last paid bills. A press on a bill pays it again. */
+/** Shows the last paid bills. Pressing a bill starts a new payment to its biller. */
 export function BillCard({ bills = [], horizontal = false, title = 'My Payments' }: BillCardProps) {
   const navigation = useNavigation();
   const { pay, paying } = usePayAgain();

@@ -9,7 +9,7 @@ import { VynText } from '../../../ui/VynText';
 
 interface ReminderCardProps {
   bill: PastBill;
-  /** Order number of the bill that is being fetched. */
+  /** Order number of the past bill that the customer is paying again. Undefined if there is none. */
   paying: string | undefined;
   onPress: (bill: PastBill) => void;
 }

@@ -11,8 +11,9 @@ import { startBill, useBBPSStore } from '../bbps/useBBPSStore';
 import { startRecharge } from '../recharge/useRechargePlansStore';
 
 /**
- * Fetches the current bill for a past payment and returns a function that opens the next page. Returns undefined if no
- * bill is due or another bill was started meanwhile.
+ * Fetches the current bill of a biller that was paid before. Returns a function that opens the payment page, or the
+ * page that asks for missing details. Returns undefined if no bill is due or the customer has started another bill
+ * meanwhile.
  */
 export async function payAgain(
   bill: PastBill,

@@ -6,8 +6,8 @@ import { useStableCallback } from '../../../ui/forms/useStableCallback';
 import { payAgain } from './payAgain';
 
 /**
- * Returns a function that pays a past bill again, and the order number of that bill in `paying`. Presses on other bills
- * are ignored meanwhile.
+ * Returns a function that starts a new payment to the biller of a past bill. `paying` is the order number of that past
+ * bill while the new bill is being fetched. Presses on other bills are ignored meanwhile.
  */
 export function usePayAgain() {
   const navigation = useNavigation();

@@ -57,7 +57,7 @@ const end = (result: 'success' | 'fail' | 'cancel') =>
     mockView?.onNavigationStateChange?.({ url: `${settings.paymentsUrl}/arborpay/${result}` } as never),
   );
 
-test('the bill on the page is paid once, even if another bill is started meanwhile', async () => {
+test('the displayed bill is paid once, even if another bill is started meanwhile', async () => {
   const person = await open();
   await recentBills(undefined).ensureData();
   await screen.findByText('Consumer Number: 123456789012');
@@ -113,16 +113,19 @@ test.each<['success' | 'fail' | 'cancel', OrderWay, string, isLeft: boolean]>([
   ['cancel', 'failed', 'Nothing was paid.', false],
   // The customer has left for a UPI app and hasn't come back yet.
   ['cancel', 'paid', 'Bill paid', true],
-])('the payment page returns %s and the order is %s', async (result, way, text, isLeft) => {
-  const person = await open();
-  await pay('Pay ₹ 253.54');
-  settleOrder(ordersOf(person)[0].orderNo, way);
-  await end(result);
-  await screen.findByText(text);
-  press('Close');
-  await act(async () => {});
-  expect(screen.queryByText('Pay Bill') === null).toBe(isLeft);
-});
+])(
+  'after a bill payment, the gateway returns "%s" and the backend says "%s": the dialog shows "%s"',
+  async (result, way, text, isLeft) => {
+    const person = await open();
+    await pay('Pay ₹ 253.54');
+    settleOrder(ordersOf(person)[0].orderNo, way);
+    await end(result);
+    await screen.findByText(text);
+    press('Close');
+    await act(async () => {});
+    expect(screen.queryByText('Pay Bill') === null).toBe(isLeft);
+  },
+);
 
 test('a bill that was paid in another app meanwhile isn’t paid again', async () => {
   await open();
@@ -144,7 +147,7 @@ test('a bill that was paid in another app meanwhile isn’t paid again', async (
   expect(requests('fetchBill')).toHaveLength(4);
 });
 
-test('a slow biller disables the pay button for a few seconds only, and its late response still counts', async () => {
+test('a slow biller disables the pay button only for a few seconds', async () => {
   timeScale.speed = 50;
   await open();
   await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 253.54' })).toBeEnabled());
@@ -179,7 +182,7 @@ describe('the bill is fetched again right before the payment', () => {
     expect(ordersOf(person)).toEqual([]);
   });
 
-  test('a changed amount is shown first, and the next press pays it with the new references', async () => {
+  test('a changed amount is shown before the customer can pay it', async () => {
     const person = await open();
     await screen.findByText(/By Proceeding/);
     says('180.00', 'f-2');
@@ -191,7 +194,7 @@ describe('the bill is fetched again right before the payment', () => {
     expect(fetchRefs(person)).toEqual(['f-3']);
   });
 
-  test('a part payment keeps the typed amount as long as the bill is higher', async () => {
+  test('a part payment keeps the typed amount if the new bill is still higher', async () => {
     const person = await open();
     const owes = (amount: string, fetchRef: string) =>
       mockNextResponse({
@@ -208,14 +211,14 @@ describe('the bill is fetched again right before the payment', () => {
     expect(fetchRefs(person)).toEqual(['f-2']);
   });
 
-  test('a slow biller doesn’t delay the payment', async () => {
+  test('a slow biller doesn’t delay the payment of the bill', async () => {
     const person = await open();
     says('180.00', 'f-2', { delayMs: 1500 });
     await pay('Pay ₹ 253.54');
     expect(fetchRefs(person)).toEqual(['f-bl-hill-123456789012']);
   });
 
-  test('nothing is paid if the customer has left the page meanwhile', async () => {
+  test('nothing is paid if the customer has left the page before the bill arrives', async () => {
     const person = await open();
     await screen.findByText(/By Proceeding/);
     says('250.00', 'f-2', { delayMs: 100 });
@@ -226,7 +229,7 @@ describe('the bill is fetched again right before the payment', () => {
     expect(ordersOf(person)).toEqual([]);
   });
 
-  test('a customer who has just paid the bill sees only that message', async () => {
+  test('a customer who has just paid the bill is asked before they pay again', async () => {
     const person = await open();
     await pay('Pay ₹ 253.54');
     screen.unmount();
@@ -246,7 +249,7 @@ describe('the bill is fetched again right before the payment', () => {
   });
 });
 
-test('a refused order shows the backend’s message, and a lost response shows the app’s own message', async () => {
+test('a bill payment that can’t start shows the reason of the backend, or a general message if the response is lost', async () => {
   await open();
   await screen.findByText(/By Proceeding/);
   mockNextResponse({
@@ -262,7 +265,7 @@ test('a refused order shows the backend’s message, and a lost response shows t
   await screen.findByText(/We couldn’t start your payment/);
 });
 
-test('an error on the payment page leaves the result open until the backend confirms it', async () => {
+test('after an error on the gateway’s page, a bill payment stays pending until the backend confirms it', async () => {
   const person = await open();
   await pay('Pay ₹ 253.54');
   await act(async () =>

@@ -11,9 +11,9 @@ test.each([
   ['500.', '500.5', '500.'],
   ['250.50', '250.5', '250'],
   ['250', '', ''],
-  // The customer has deleted the first digit to type another one.
+  // The customer has deleted the first digit to type a different digit.
   ['50000', '0000', '0000'],
-])('the amount %j, changed to %j, becomes %j', (before, text, after) => {
+])('changing a bill amount from %j to %j shows %j', (before, text, after) => {
   expect(typedAmount(text, before)).toBe(after);
 });
 
@@ -31,11 +31,11 @@ test.each<[FetchedBill, string, string | undefined]>([
   [bill('0', { minAmount: 10, maxAmount: 5000 }), '5', 'Minimum amount required is ₹10'],
   [bill('0', { minAmount: 10, maxAmount: 5000 }), '6000', 'Maximum amount required is ₹5000'],
   [bill('0', { amountExactness: 'EXACT_AND_ABOVE' }), '1', undefined],
-])('for the bill %j, the amount %s is accepted or shows the right error', (fetched, amount, fault) => {
+])('for the bill %j, paying ₹ %s is allowed or shows the right error', (fetched, amount, fault) => {
   expect(amountFault(amount, amountRuleOf(fetched))).toBe(fault);
 });
 
-test('an exact bill can’t be changed', () => {
+test('the customer can’t change the amount of a bill that must be paid exactly', () => {
   expect(amountRuleOf(bill('1499.00', { amountExactness: 'EXACT' }))).toEqual({
     isEditable: false,
     initialAmount: '1499.00',

@@ -10,7 +10,7 @@ import type { Plan } from './useRechargePlansStore';
 
 const MAX_DESCRIPTION_LENGTH = 125;
 
-/** The backend sends "NA" if a plan has no talk time. */
+/** Returns false for "NA", which the backend sends if a plan has no talk time. */
 const isValidNumber = (text: string | undefined) => Boolean(text) && Number.isFinite(Number(text));
 
 /** Shows a recharge plan with its price, validity and data. */

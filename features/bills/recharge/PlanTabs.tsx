@@ -9,7 +9,6 @@ interface PlanTabsProps {
   setSelectedPlanTab: (title: string) => void;
 }
 
-/** Shows a tab for each group of recharge plans. */
 export const PlanTabs = ({ planKeys, selectedPlanTab, setSelectedPlanTab }: PlanTabsProps) => (
   <ScrollView
     horizontal

@@ -20,7 +20,10 @@ import {
   useRechargePlansStore,
 } from './useRechargePlansStore';
 
-/** Buttons of the error page by error. Other errors lead back to the number field. */
+/**
+ * What the button of the error page does for each error. For other errors, the button returns to the page where the
+ * customer enters the phone number.
+ */
 const waysOn: Partial<Record<keyof typeof ErrorEnums, ScreenErrorViewProps>> = {
   DATA_NOT_AVAILABLE: { onRetryPress: fetchOperatorAndCircle },
   OPERATOR_ERROR: { redirectTo: 'SelectOperator', redirectMethod: 'navigate' },

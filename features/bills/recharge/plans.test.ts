@@ -17,7 +17,7 @@ const isThere = () => waitFor(() => expect(state().isLoading).toBe(false));
 
 beforeEach(() => signInAs('asha'));
 
-test('the page shows the plans of the number chosen last', async () => {
+test('the recharge page shows the plans of the phone number that was selected last', async () => {
   mockNextResponse({ key: 'getOperatorCircle', delayMs: 60 });
   startRecharge(navigation, { mobileNumber: '9876543211', rechargeUserName: 'Ravi' });
   startRecharge(navigation, { mobileNumber: '9876543210', rechargeUserName: 'Priya' });
@@ -39,7 +39,7 @@ test('the page shows the plans of the number chosen last', async () => {
   ]);
 });
 
-test('a customer who corrects the operator and the circle gets plans and pays that operator', async () => {
+test('a customer who corrects the mobile operator and the circle gets the plans of that operator', async () => {
   startRecharge(navigation, { mobileNumber: '9111111111' });
   await isThere();
   expect(state()).toMatchObject({ fault: 'OPERATOR_ERROR', isEditingFlowActive: true });
@@ -52,7 +52,7 @@ test('a customer who corrects the operator and the circle gets plans and pays th
     operatorData: { mobileNumber: '9111111111', billerId: 'bl-vi', operatorCode: 'VI', circleRefID: 'KAR' },
   });
   expect(requests('getOperatorCircle')).toHaveLength(1);
-  // The next number is looked up again.
+  // The operator of the next number is fetched again.
   startRecharge(navigation, { mobileNumber: '9876543210' });
   await isThere();
   expect(requests('getOperatorCircle')).toHaveLength(2);
@@ -63,14 +63,14 @@ test.each([
   ['getOperatorCircle', { operatorName: 'Somebody' }, 'DATA_NOT_AVAILABLE'],
   ['getMobilePlans', { errorMessage: 'Wrong', plans: [{}] }, 'OPERATOR_ERROR'],
   ['getMobilePlans', { plans: [] }, 'DATA_NOT_AVAILABLE'],
-])('if %s returns %j, the page shows an error', async (key, body, fault) => {
+])('if the request %s returns %j, the recharge page shows an error', async (key, body, fault) => {
   mockNextResponse({ key, status: 200, body });
   startRecharge(navigation, { mobileNumber: '9876543210' });
   await isThere();
   expect(state().fault).toBe(fault);
 });
 
-test('an operator that wasn’t found is reported without the phone number', async () => {
+test('analytics for an unknown mobile operator don’t contain the phone number', async () => {
   const report = jest.spyOn(analytics, 'event');
   const body = { operatorName: 'Somebody', subscriber: '9876543210' };
   mockNextResponse({ key: 'getOperatorCircle', status: 200, body });
@@ -81,7 +81,7 @@ test('an operator that wasn’t found is reported without the phone number', asy
   expect(reports).not.toContain('9876543210');
 });
 
-test('the order contains all fields of the plan, including those that the app doesn’t show', async () => {
+test('recharge plans keep all fields of the backend, including fields that the app doesn’t show', async () => {
   const plans = [{ plansInfo: [{ plans: [{ plans: [{ planId: 'P-9', price: '299', validity: 28 }] }] }] }];
   mockNextResponse({ key: 'getMobilePlans', status: 200, body: { plans } });
   startRecharge(navigation, { mobileNumber: '9876543210' });
@@ -89,7 +89,7 @@ test('the order contains all fields of the plan, including those that the app do
   expect(state().plans[0].plans).toMatchObject([{ planId: 'P-9', price: 299, validity: '28' }]);
 });
 
-test('a known number is shown with the name of its owner', () => {
+test('the phone numbers of the customer and their family members are shown with a name', () => {
   Object.assign(GLOBAL_DATA, { mobileNumber: '9876500001', embosserNameLine1: 'ASHA RAO' });
   const activeRelationships = [{ mobileNo: '9876500007', firstName: 'Arjun' }];
   const labels = () => ['9876500001', '9876500007', '9876500008'].map(checkNumber);

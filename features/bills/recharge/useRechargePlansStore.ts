@@ -12,7 +12,6 @@ import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { ErrorEnums } from '../../../shared/bills/ErrorEnums';
 import { useRechargeStartStore } from '../../../shared/bills/useRechargeStartStore';
 
-/** Mobile operator. */
 interface Operator {
   billerId: string;
   operatorName?: string;
