@@ -20,7 +20,7 @@ const MAX_OPACITY = 0.32;
 export function RippleButton({ size, color, navigation }: RippleButtonProps) {
   const [scale] = useState(() => new Animated.Value(SMALLEST));
   const [opacity] = useState(() => new Animated.Value(MAX_OPACITY));
-  // Stops the animation when the page closes, so that its end doesn't close another page.
+  // Stops the animation when the page closes. Otherwise the end of the animation would close another page.
   useEffect(() => () => scale.stopAnimation(), [scale]);
   useEffect(() => () => opacity.stopAnimation(), [opacity]);
 

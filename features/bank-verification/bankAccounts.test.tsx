@@ -24,7 +24,7 @@ test.each([
   ['123456789013', 'Error in name match'],
   ['123456789014', 'We couldn’t verify your bank account'],
   ['123456789016', 'PennyDropAppLock'],
-])('verifying an applicant’s account %s shows "%s"', async (number, shown) => {
+])('verifying an applicant’s bank account %s shows "%s"', async (number, shown) => {
   renderScreen(PennyDropIfsc, { channels: ['PENNYDROP'] }, ['PennyDropAppLock']);
   await enter(number);
   await press('Continue');
@@ -34,7 +34,7 @@ test.each([
   ]);
 });
 
-test('a UPI ID is only verified after the customer has confirmed its owner, and an empty UPI ID isn’t sent', async () => {
+test('a UPI ID is only verified after the customer has confirmed its owner', async () => {
   renderScreen(PennyDropDetails, { channels: ['PENNYDROP'] });
   fireEvent.changeText(await screen.findByLabelText('UPI ID'), 'asha@qv');
   await press('Verify');
@@ -49,7 +49,7 @@ test('a UPI ID is only verified after the customer has confirmed its owner, and 
   await screen.findByText('Bank Account Verified Successfully');
 });
 
-test('after an invalid response, the account isn’t shown as refused, because it may be verified', async () => {
+test('after an invalid response, a bank account isn’t shown as refused, because it may be verified', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   renderScreen(PennyDropDetails, { channels: ['PENNYDROP'] });
   fireEvent.changeText(await screen.findByLabelText('UPI ID'), 'asha@qv');
@@ -59,7 +59,7 @@ test('after an invalid response, the account isn’t shown as refused, because i
   await waitFor(() => expect(show.mock.calls).toEqual([[OUTCOME_UNKNOWN, 'short']]));
 });
 
-test('an account whose response was lost is filled in when the applicant returns to the form', async () => {
+test('a bank account whose response was lost is filled in when the applicant returns to the form', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   renderScreen(PennyDropIfsc, { channels: [], visit: 1 });
   await enter('123456789012');
@@ -73,7 +73,7 @@ test('an account whose response was lost is filled in when the applicant returns
   await screen.findByText('Bank Account Verified Successfully');
 });
 
-test('the refund account for a deposit is saved before the next page opens', async () => {
+test('the bank account for the refund of an FD is saved before the next page opens', async () => {
   renderScreen(BankAccount, { isNewAccount: true, redirectTo: 'DeleteAccountInitiate' }, [
     'DeleteAccountInitiate',
   ]);
@@ -92,23 +92,26 @@ test('the refund account for a deposit is saved before the next page opens', asy
 test.each([
   ['whose response is lost', { isLost: true }],
   ['that the phone has sent twice', { isRepeated: true }],
-])('an account %s is added, and the customer can’t leave before the result is known', async (_, answer) => {
-  await savedAccounts.ensureData();
-  const { pressBack } = renderScreen(BankAccount);
-  await enter('222233335555');
-  mockNextResponse({ key: 'bankAccounts', delayMs: 400, ...answer });
-  await press('Continue');
-  expect(pressBack()).toBe(true);
-  await screen.findByText('We have deposited Re 1 to your account xxxx5555');
-  await waitFor(async () => {
-    const added = (await savedAccounts.ensureData()).find(
-      ({ accountNumber }) => accountNumber === '222233335555',
-    );
-    expect(added?.bankFeaturesTag).toEqual(['ECRA']);
-  });
-});
+])(
+  'adding a bank account %s succeeds, and the customer can’t leave before the result is known',
+  async (_, answer) => {
+    await savedAccounts.ensureData();
+    const { pressBack } = renderScreen(BankAccount);
+    await enter('222233335555');
+    mockNextResponse({ key: 'bankAccounts', delayMs: 400, ...answer });
+    await press('Continue');
+    expect(pressBack()).toBe(true);
+    await screen.findByText('We have deposited Re 1 to your account xxxx5555');
+    await waitFor(async () => {
+      const added = (await savedAccounts.ensureData()).find(
+        ({ accountNumber }) => accountNumber === '222233335555',
+      );
+      expect(added?.bankFeaturesTag).toEqual(['ECRA']);
+    });
+  },
+);
 
-test('one account is selected for refunds of a credit balance, even if the response is lost', async () => {
+test('only one bank account is selected for refunds of a credit balance, even if the response is lost', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const accounts = await savedAccounts.ensureData();
   const other = accounts.find(({ uid }) => uid === 'ba-3');
@@ -126,7 +129,7 @@ test('one account is selected for refunds of a credit balance, even if the respo
   expect(show).not.toHaveBeenCalled();
 });
 
-test('a credit balance is refunded to the customer who has it, not to a family member', async () => {
+test('a family member can’t choose the bank account for refunds of a credit balance', async () => {
   await signInAs('neel');
   renderScreen(BankDetails, {
     accountDetails: [{ uid: 'ba-1', bankName: 'Sahyadri Bank', bankFeaturesTag: [] }],

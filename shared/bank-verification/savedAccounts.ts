@@ -49,7 +49,6 @@ export function accountsValidator(answer: unknown): SavedAccount[] {
   );
 }
 
-/** Bank accounts of the customer, in the backend's order. */
 export const savedAccounts = createQuery({
   request: () => new APIService(API_URLS.bankAccounts, { validator: accountsValidator }).sendRequest(),
 });
@@ -70,7 +69,7 @@ interface PayBackOptions {
   tell?: (error: unknown) => void;
 }
 
-/** Selects the account that receives refunds of this kind. Returns true if the change is confirmed. */
+/** Selects the account that receives refunds of the kind `featureUid`. Returns true if the change is confirmed. */
 export async function payBackTo(
   bankUid: string,
   featureUid: RefundFeature,

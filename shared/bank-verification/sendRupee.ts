@@ -6,8 +6,8 @@ import { isRefusal } from '../../core/requests/isRefusal';
 import { sendOnce } from '../../core/requests/sendOnce';
 
 /**
- * Name of the request in error logs. With a text, errors are reported to Firebase. With an object, an analytics event
- * is logged if the backend doesn't respond.
+ * Name of the request in error reports. Errors of a request with a text are reported to Firebase. For an object, an
+ * analytics event is logged if the backend doesn't respond.
  */
 export type Operation = string | { pageName: string; methodName: string };
 
@@ -22,11 +22,11 @@ interface Rupee<Proof> {
   send: () => Promise<Proof>;
   operation: Operation;
   /**
-   * Returns the proof if the backend lists the account as verified. Leave out `find` if the next page checks the
-   * result.
+   * Returns the result if the backend already lists the account as verified. Leave out `find` if the next page checks
+   * this.
    */
   find?: () => Promise<Proof | undefined>;
-  /** Name of the account in the message that the customer sees when a late result arrives. */
+  /** Name of the account in the toast that shows a late result, for example "Bank account xxxx4444". */
   name?: string;
 }
 

@@ -9,7 +9,7 @@ interface DropResultProps {
   onRetry: () => void;
 }
 
-/** Disables the back button, because the form below can't be used any more. */
+/** Disables the back button, because the applicant can't use the form below this page any more. */
 const stay = () => true;
 
 /** Shows whether the bank could verify the applicant's account by sending ₹1 to it. */

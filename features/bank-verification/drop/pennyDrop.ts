@@ -8,8 +8,8 @@ import { type PennyDrop, pennyDropValidator } from '../../../shared/bank-verific
 import { sendRupee } from '../../../shared/bank-verification/sendRupee';
 
 /**
- * Asks the bank to send ₹1 to the account. If the result is unknown, shows a message and returns undefined. The router
- * then finds out if the account is verified.
+ * Verifies a bank account by sending ₹1 to it. If the result is unknown, shows a message and returns undefined. The
+ * caller then opens `StatusScreen`, which finds out if the account is verified.
  */
 export const dropPenny = (url: string, account: Record<string, unknown>): Promise<PennyDrop | undefined> =>
   sendRupee({
@@ -31,7 +31,7 @@ export const ownerOf = (vpa: string): Promise<string> =>
     validator: (answer) => required(stringAt('verifiedName', answer), 'verifiedName'),
   }).sendRequest();
 
-/** Logs that the page was opened, because analytics track the steps of an application. */
+/** Logs that the page was opened as a step of the card application. */
 export function logPennyPage(page: 'PennyDropDetails' | 'PennyDropIfsc'): void {
   analytics.event(`Page_${page}`);
   postHogCapture.screen({ pageName: `Page_${page}` });

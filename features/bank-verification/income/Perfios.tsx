@@ -105,7 +105,6 @@ interface ServicePageProps extends Pick<WebViewProps, 'ref' | 'url' | 'onNavigat
   onFailure: () => void;
 }
 
-/** Shows the page on which the service checks the applicant's income. */
 function ServicePage({ onFailure, ...page }: ServicePageProps) {
   useInterruptionBlock('webSession');
   const [isLoading, setIsLoading] = useState(true);

@@ -12,6 +12,6 @@ test.each([
   ['https://quorvel.example.elsewhere.example/income/end?txnId=t%201&status=true', null],
   [check.url, null],
   ['no address', null],
-])('an income check that opens %s ends with %j', (url, expected) => {
+])('an income check whose web page opens %s ends with %j', (url, expected) => {
   expect(endOfCheck(url, check, end)).toEqual(expected);
 });

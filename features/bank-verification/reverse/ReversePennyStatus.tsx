@@ -24,7 +24,7 @@ const views = {
     button: 'Continue',
   },
   pending: {
-    // Also shown to customers who returned from the UPI app without paying.
+    // This text is also shown to customers who returned from the UPI app without paying.
     title: 'We haven’t received your ₹1 yet',
     text: 'If you paid ₹1, your bank has not confirmed the payment yet. If it fails, your ₹1 will be refunded within 48 hours.',
     button: 'Check other ways',
@@ -41,7 +41,9 @@ const views = {
   },
 };
 
-/** Delay before the payment's status is fetched, in milliseconds, because the payment takes a moment to arrive. */
+/**
+ * Delay before the status of the ₹1 payment is fetched, in milliseconds, because the payment takes a moment to arrive.
+ */
 const DELAY = 3000;
 
 /** Shows whether the customer's payment of ₹1 has verified the account. */

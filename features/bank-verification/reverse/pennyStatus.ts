@@ -9,12 +9,12 @@ type Status = (typeof statuses)[number];
 
 export interface PennyStatus {
   status: Status;
-  /** Text about the remaining attempts after a failure. */
+  /** Text about the remaining attempts after a failed verification. */
   attempts: string;
   rows: { label: string; value: string }[];
 }
 
-/** Formats the number of remaining attempts: "2 attempts left for today." */
+/** Formats the number of remaining attempts: 2 → "2 attempts left for today." */
 export function attemptsText(left: unknown): string {
   if (left === undefined || left === null) return '';
   return Number.parseInt(String(left), 10) > 0

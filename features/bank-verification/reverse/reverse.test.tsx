@@ -36,7 +36,7 @@ const leaveAndReturn = () => {
   moveApp('active');
 };
 
-test('the customer pays ₹1 in a UPI app and sees the result after returning', async () => {
+test('a customer who pays ₹1 in a UPI app to verify their account sees the result after returning', async () => {
   const page = open(byLink);
   await screen.findByRole('button', { name: 'UPI Quick Verify' });
   leaveAndReturn();
@@ -46,7 +46,7 @@ test('the customer pays ₹1 in a UPI app and sees the result after returning', 
   expect(phone.openedLinks).toEqual(['upi://pay?pa=verify@quorvel&am=1.00&tr=asha']);
   leaveAndReturn();
   await screen.findByText('ReversePennyStatus');
-  // Each visit starts a new payment.
+  // Each visit of the page starts a new payment.
   act(() => page.navigation.navigate('StatusScreen'));
   await press('UPI Quick Verify');
   await waitFor(() => expect(requests('reversePennyData')).toHaveLength(2));
@@ -60,7 +60,7 @@ test('the customer pays ₹1 in a UPI app and sees the result after returning', 
   await screen.findByText('ReversePennyStatus');
 });
 
-test('if the phone can’t choose a UPI app itself, the customer chooses among the installed apps', async () => {
+test('if the phone has no app chooser for UPI links, the customer chooses among the installed UPI apps', async () => {
   phone.paymentSchemes = ['tez'];
   phone.installedApps = [{ appName: 'GPay' }, { appName: 'PhonePe' }, { appName: 'Notes' }];
   open(byLink);
@@ -72,7 +72,7 @@ test('if the phone can’t choose a UPI app itself, the customer chooses among t
   await screen.findByText('ReversePennyStatus');
 });
 
-test('a customer without attempts left today sees a message, and no payment is requested', async () => {
+test('a customer without attempts left today sees a message, and no ₹1 payment is requested', async () => {
   mockNextResponse({ key: 'reversePennyData', status: 429 });
   open(byLink);
   await press('UPI Quick Verify');
@@ -87,7 +87,7 @@ test.each([
   ['Fail at the bank', 'ReversePennyStatus', []],
   ['Cancel', 'UPI Quick Verify', ['Repayment Cancelled']],
   ['Back', 'UPI Quick Verify', []],
-])('"%s" on the payment SDK’s page opens %s', async (choice, end, toasts) => {
+])('after "%s" on the payment SDK’s page, the ₹1 verification shows %s', async (choice, end, toasts) => {
   phone.sdkChoices = [choice];
   open(bySdk);
   await press('UPI Quick Verify');
@@ -97,7 +97,7 @@ test.each([
   expect(told).toEqual(toasts);
 });
 
-test('if the payment SDK doesn’t start, an error is shown and the button works again', async () => {
+test('if the payment SDK doesn’t start, the ₹1 verification shows an error and can be tried again', async () => {
   jest.spyOn(upiSdk, 'initiate').mockImplementation(() => {
     throw new Error('not linked');
   });
@@ -107,7 +107,7 @@ test('if the payment SDK doesn’t start, an error is shown and the button works
   expect(told).toEqual(['something went wrong please try again']);
 });
 
-test('the remaining attempts are shown as the backend sends them', () => {
+test('the ₹1 verification shows how many attempts are left', () => {
   expect(['1', 0, 'x', undefined].map(attemptsText)).toEqual([
     '1 attempts left for today.',
     'You have exhausted your attempts for the day.',

@@ -36,19 +36,19 @@ async function getPaymentLink(): Promise<PaymentLink> {
 
 export type ReversePenny = ReturnType<typeof useReversePenny>;
 
-/** Manages the verification of an account by a payment of ₹1 from it. */
+/** Verifies a bank account by a payment of ₹1 that the customer makes from the account (reverse penny drop). */
 export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> | undefined) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
   const [isDisabled, setIsDisabled] = useState(false);
-  /** UPI apps on the phone. Null until they are known. */
+  /** UPI apps on the phone. Null until the phone has been searched for them. */
   const [apps, setApps] = useState<string[] | null>(null);
   /** Apps in the app chooser, each with its payment link. Null while the chooser is closed. */
   const [chooser, setChooser] = useState<{ name: string; link: string }[] | null>(null);
   const payment = useRef<PaymentLink>(undefined);
   /**
-   * Ends the wait for the customer's return from the UPI app. `isBack` is true if the payment's status should be
-   * fetched.
+   * Ends the waiting for a customer who has left for a UPI app. Pass true to fetch the status of the payment, or false
+   * if no UPI app was opened.
    */
   const endWait = useRef<(isBack: boolean) => void>(undefined);
   const isOffered = offer?.channels?.includes('REVERSE_PENNY') ?? false;
@@ -93,7 +93,7 @@ export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> |
 
   async function payByLink(): Promise<(() => void) | undefined> {
     try {
-      // Reuses the payment link, because it can only be paid once.
+      // Keeps the payment link for further attempts. The link can only be paid once, so the customer can't pay twice.
       payment.current ??= await getPaymentLink();
       const wait = new Promise<boolean>((resolve) => {
         endWait.current = resolve;

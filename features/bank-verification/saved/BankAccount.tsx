@@ -50,7 +50,7 @@ const failures = {
   },
 };
 
-/** Lets a card holder add a bank account. Refunds are paid to it unless the customer deselects that. */
+/** Lets a card holder add a bank account. Refunds go to the new account, unless the customer deselects this. */
 export default function BankAccount() {
   const navigation = useNavigation();
   const { isNewAccount = true, redirectTo } = useParams('BankAccount') ?? {};
@@ -61,8 +61,8 @@ export default function BankAccount() {
   const [showsNote, setShowsNote] = useState(false);
   const [result, setResult] = useState<Result>('form');
   /**
-   * Request that selects the account for refunds. It may still run while the result is shown, so the next page waits
-   * for it.
+   * Request that selects the new account for refunds. The request may still run while the result is shown, so the next
+   * page waits for it.
    */
   const [marking, setMarking] = useState<Promise<unknown>>();
 
@@ -110,7 +110,10 @@ export default function BankAccount() {
       await marking;
       return () => (redirectTo ? navigation.replace(redirectTo) : navigation.navigate('Profile'));
     });
-  /** The back button does nothing during the request, because the list below wouldn't contain the new account yet. */
+  /**
+   * The back button does nothing while the account is being added, because the account list below wouldn't contain the
+   * new account yet.
+   */
   const leave = () => {
     if (!isBusy) navigation.goBack();
     return true;

@@ -27,7 +27,7 @@ const pageName = 'BankDetails';
 export default function BankDetails() {
   const navigation = useNavigation();
   const handed = useParams('BankDetails')?.accountDetails?.[0];
-  // Prefers the account from the list, because the list may have been refetched since the page opened.
+  // Prefers the account from the refetched list, because `handed` may be outdated.
   const listed = savedAccounts.use((state) => state.data?.find(({ uid }) => uid === handed?.uid));
   const account = listed ?? handed;
   const ecraDescription = refundTerms.use(({ data }) => data ?? '');

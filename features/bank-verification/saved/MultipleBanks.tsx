@@ -22,7 +22,7 @@ const tileOf = ({ bankVpa, accountHolderName, bankName, accountNumber }: SavedAc
         text: getMaskedNumber(accountNumber, { mask: 'xxxxxx' }),
       } as const);
 
-/** Lists the customer's bank accounts, with a button to add another one. */
+/** Lists the customer's bank accounts, with a button to add an account. */
 export default function MultipleBanks() {
   const navigation = useNavigation();
   const { data, hasFailed } = savedAccounts.use();
@@ -34,7 +34,8 @@ export default function MultipleBanks() {
   });
   const add = () => {
     EventLogger.actionEvent({ action: 'NewBankAccountPressed', pageName });
-    // If the list couldn't be loaded, another account may already be used for refunds, so the customer decides.
+    // If the list couldn't be loaded, an existing account may already be used for refunds. The customer then decides
+    // whether the new account replaces it.
     navigation.navigate('BankAccount', { isNewAccount: data?.length === 0 });
   };
   const open = (account: SavedAccount) => {

@@ -30,8 +30,9 @@ async function send(body: { accountNumber: string; ifscCode: string }): Promise<
 }
 
 /**
- * Verifies a bank account with a payment of ₹1 and saves it. If the response is lost, the list of accounts shows if it
- * was added. Returns undefined if the result is unknown, after telling the customer, or if the session has expired.
+ * Verifies a bank account with a payment of ₹1 and saves it. If the response is lost, checks if the list of saved
+ * accounts contains the new account. Returns undefined if the session has expired, or if the result is unknown and the
+ * customer was informed.
  */
 export async function addAccount({
   accNo: accountNumber,

@@ -8,7 +8,10 @@ export type CheckResult = 'verified' | 'otherName' | 'failed' | 'locked';
 /** Codes of the results for analytics. */
 export const pennyDropStatus = { verified: 1, otherName: -1, failed: 2, locked: 3 } as const;
 
-/** Events for analytics. "continue", "retry" and "leave" are presses on the result page. */
+/**
+ * Events for analytics. "continue", "retry" and "leave" are logged when the customer presses the button of the result
+ * page.
+ */
 export type CheckEvent = 'open' | 'search' | 'verify' | 'continue' | 'retry' | 'leave' | CheckResult;
 
 export const WHAT_HAPPENS = 'We’ll send ₹1 to the bank account to check who owns it.';
@@ -22,8 +25,8 @@ export interface AccountCheckProps {
   /** Logs an event. Each feature has its own event names. Presses on the result page also have a status. */
   log: (event: CheckEvent, status?: number) => void;
   /**
-   * Returns true if the backend lists the account as verified. Called with the account number or UPI ID if the response
-   * to the verification is lost.
+   * Returns true if the backend lists the account as verified. Called with the account number or UPI ID if the
+   * verification's response was lost.
    */
   isListed: (account: string) => Promise<boolean>;
   /**

@@ -12,7 +12,7 @@ import { type AccountCheckProps, WHAT_HAPPENS } from './AccountCheck';
 import { CheckResultPage, type Finding } from './CheckResultPage';
 import { showCheckErrorToast, useAccountCheck } from './useAccountCheck';
 
-/** Page on which the customer enters a bank account, which is then verified. */
+/** Shows a page where the customer enters a bank account, and then verifies the account. */
 export function BankAccountCheck(props: AccountCheckProps) {
   const { title, feature, landlordId, log, isListed } = props;
   const navigation = useNavigation();

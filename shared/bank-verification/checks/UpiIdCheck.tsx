@@ -22,7 +22,7 @@ function findingOf(drop: PennyDrop): Finding {
   return nameMatched ? { result: 'failed' } : { result: 'otherName', accountHolderName };
 }
 
-/** Page on which the customer enters a UPI ID, which is then verified. Like `BankAccountCheck`. */
+/** Shows a page where the customer enters a UPI ID, and then verifies the UPI ID. Like `BankAccountCheck`. */
 export function UpiIdCheck(props: AccountCheckProps) {
   const { title, feature, landlordId, log, isListed } = props;
   const navigation = useNavigation();

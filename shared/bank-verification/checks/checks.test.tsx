@@ -61,7 +61,7 @@ test.each([
   expect(JSON.stringify(logged)).not.toContain(account);
 });
 
-test('the request for a landlord’s account contains the landlord’s id, and a matching name isn’t sufficient', async () => {
+test('verifying a landlord’s account sends the landlord’s id, and a matching name isn’t sufficient', async () => {
   mockNextResponse({ key: 'accountVerificationV3', status: 200, body: { status: false, nameMatched: true } });
   await checkAccount('222233334444', { feature: 'VYNSTORE', landlordId: 'l-1' });
   await screen.findByDisplayValue('sbin0001234');
@@ -81,7 +81,7 @@ test.each([
   [checkAccount, 'accountVerificationV3', '222233334444', 'Bank account verified'],
   [checkUpiId, 'pennyDropUpiV2', 'asha@qv', 'UPI ID verified'],
 ] as const)(
-  '%p: if the response is lost, an account that the backend lists counts as verified',
+  '%p accepts an account that the backend lists as verified if the response is lost',
   async (check, key, account, title) => {
     const isListed = jest.fn(async () => true);
     mockNextResponse({ key, isLost: true });
@@ -92,7 +92,7 @@ test.each([
   },
 );
 
-test('a response without a result is neither a success nor a failure, and the request isn’t repeated', async () => {
+test('a verification without a result is neither a success nor a failure, and isn’t repeated', async () => {
   mockNextResponse({ key: 'accountVerificationV3', status: 200, body: {} });
   await checkAccount('222233334444');
   await screen.findByDisplayValue('sbin0001234');

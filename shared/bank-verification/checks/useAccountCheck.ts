@@ -5,11 +5,14 @@ import { useTask } from '../../../core/navigation/useTask';
 import { type AccountCheckProps, pennyDropStatus } from './AccountCheck';
 import type { Finding } from './CheckResultPage';
 
-/** Runs a verification and holds its result. The page shows the form while there is no result. */
+/**
+ * Runs the verification of an account and returns its result as `finding`. While `finding` is null, the page shows the
+ * form.
+ */
 export function useAccountCheck({ log, onVerified, onContinue, onLeave }: AccountCheckProps) {
   const { isBusy, run } = useTask();
   const [finding, setFinding] = useState<Finding | null>(null);
-  /** True after the last step, so that the form is shown if the customer returns to the page. */
+  /** True after the customer has left the result page, so that they see the form if they return. */
   const isDone = useRef(false);
   useFocusEffect(() => {
     log('open');
@@ -17,7 +20,7 @@ export function useAccountCheck({ log, onVerified, onContinue, onLeave }: Accoun
     isDone.current = false;
   });
 
-  /** Runs the verification. If `prove` returns undefined, the form stays open. */
+  /** Runs `prove`. If `prove` returns undefined, the form stays open. */
   const check = (prove: () => Promise<Finding | undefined>) =>
     run(async () => {
       const found = await prove();

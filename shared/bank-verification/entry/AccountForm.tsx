@@ -16,7 +16,7 @@ import { bankNames, readBranches, showListErrorToast } from './branches';
 interface AccountFormProps {
   header: string;
   subtitle?: string;
-  /** Undefined hides the back button. */
+  /** Without `onBack`, the form has no back button. */
   onBack?: () => void;
   entry: AccountEntry;
   setEntry: (entry: AccountEntry) => void;
@@ -26,7 +26,10 @@ interface AccountFormProps {
   children?: ReactNode;
 }
 
-/** Form for the account number, which is entered twice, and the IFSC, which the customer can also search for. */
+/**
+ * Shows the form for a bank account. The account number must be entered twice, and the customer can search for the
+ * IFSC.
+ */
 export function AccountForm({ header, subtitle, entry, setEntry, ...props }: AccountFormProps) {
   const banks = bankNames.use((state) => state.data);
   const [isSearching, setIsSearching] = useState(false);

@@ -2,7 +2,7 @@ export interface AccountEntry {
   accNo: string;
   reEnterAccNo: string;
   ifsc: string;
-  /** Branch of the IFSC, if the customer has selected the IFSC in the search. */
+  /** Name of the branch. Empty if the customer has typed the IFSC instead of searching for it. */
   branchName: string;
 }
 

@@ -9,13 +9,13 @@ test.each([
   [{ reEnterAccNo: '123456789011' }, false],
   [{ accNo: '1234', reEnterAccNo: '1234' }, false],
   [{ ifsc: 'SBIN1001234' }, false],
-])('the form with %j is complete: %p', (changes, expected) => {
+])('the bank account form with %j is complete: %p', (changes, expected) => {
   const accNo = digitsOf('1234 5678-9012');
   const entry = { ...emptyEntry, accNo, reEnterAccNo: accNo, ifsc: 'SBIN0001234', ...changes };
   expect(isComplete(entry)).toBe(expected);
 });
 
-test('the bank search needs three letters and finds any part of the name', () => {
+test('the bank search for an IFSC needs three letters and finds any part of the name', () => {
   const find = (query: string) => matching(['State Bank', 'Federal Bank'], query, (name) => name);
   expect([find('ba'), find('eder'), find('BANK'), find('xyz')]).toEqual([
     [],
@@ -25,7 +25,7 @@ test('the bank search needs three letters and finds any part of the name', () =>
   ]);
 });
 
-test('the customer can try again if the branches can’t be loaded', async () => {
+test('the IFSC search can be tried again if the branches can’t be loaded', async () => {
   const readBranches = jest.fn().mockResolvedValueOnce(undefined);
   readBranches.mockResolvedValueOnce([{ branch: 'CAMP', ifsc: 'SBIN0000001' }]);
   renderScreen(() => (
@@ -39,7 +39,7 @@ test('the customer can try again if the branches can’t be loaded', async () =>
   screen.getByRole('button', { name: /CAMP/ });
 });
 
-test('the customer selects a bank and then a branch, and a late response isn’t shown for another bank', async () => {
+test('the IFSC search shows only the branches of the selected bank, even if other branches arrive late', async () => {
   const answers: Record<string, (branches: { branch: string; ifsc: string }[]) => void> = {};
   const onChoose = jest.fn();
   renderScreen(() => (
