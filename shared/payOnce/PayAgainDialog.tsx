@@ -57,8 +57,8 @@ export function PayAgainDialog({ question, of = 'payment' }: PayAgainDialogProps
       )}
       <VynButton text={shown?.isMade ? 'Done' : 'Wait'} onPress={close} />
       <VynButton
-        // Renders a new button for each question, so that a tap that was meant for the previous question doesn't answer
-        // the new question.
+        // Renders a new button for each question. Otherwise a late tap on the previous question could answer the new
+        // question.
         key={`${title} ${shown?.id}`}
         text={again}
         {...tinted}

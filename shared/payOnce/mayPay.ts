@@ -5,7 +5,7 @@ import type { Pending } from '../../core/requests/pendingItems';
 export interface EarlierPayment {
   /** Order number, or another text that only this payment has. */
   id: string;
-  /** "₹ 400 to Raga Music" */
+  /** Description of the payment, for example "₹ 400 to Raga Music". */
   name: string;
   /** Time of the payment in milliseconds. Undefined if the backend doesn't send it. */
   since?: number;
@@ -22,8 +22,8 @@ export interface PayAgainQuestion extends EarlierPayment {
 type Show = (question: PayAgainQuestion | null) => void;
 
 /**
- * Shows the question and returns true if the customer wants to pay again. When `isOver` resolves, the question closes
- * and the function returns false.
+ * Shows the question and returns true if the customer wants to pay again. If `isOver` resolves first, closes the
+ * question and returns false.
  */
 async function askToPayAgain(earlier: EarlierPayment, show: Show, isOver?: Promise<void>): Promise<boolean> {
   const payAgain = await new Promise<boolean>((answer) => {

@@ -15,7 +15,7 @@ const isRequest = (value: unknown): value is SdkRequest => objectAt('payload', v
 /** Request to the backend whose response contains a request for the payment SDK. */
 export class QuorvelUPIApiService<Valid = SdkRequest, Result = Valid> extends APIService<Valid, Result> {
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
-    // Without a validator, the result is the content of `RESPONSE`.
+    // Without a validator, the request resolves with the content of `RESPONSE`.
     const validator = options.validator ?? ((data) => QuorvelUPIApiService.defaultValidator(data) as Valid);
     super(url, { ...options, validator, service: services.QuorvelUPI });
   }
@@ -25,7 +25,7 @@ export class QuorvelUPIApiService<Valid = SdkRequest, Result = Valid> extends AP
     return exists ? response : data;
   }
 
-  /** Returns the request for the SDK. Throws if the response contains none. */
+  /** Returns the request for the SDK. Throws if the response doesn't contain a request. */
   static requestValidator(this: void, data: unknown): SdkRequest {
     const request = QuorvelUPIApiService.defaultValidator(data);
     if (isRequest(request)) return request;

@@ -13,7 +13,10 @@ const raise = (payload: unknown) => phone.send('sdk', { event: 'upi', payload })
 const answer = (requestId?: string, more = {}) => raise({ event: 'process_result', requestId, ...more });
 const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
 
-/** Ids of the requests that reached the SDK, and results of the requests that `ask` sends. */
+/**
+ * `sent` contains the ids of the requests that reached the SDK. `heard` contains the results of the requests that `ask`
+ * sends.
+ */
 let sent: string[];
 let heard: string[];
 const ask = (requestId: string, name = requestId, options = {}) =>
@@ -33,13 +36,13 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** Starts the SDK. Afterwards the SDK only sends the events that the test raises. */
+/** Starts the SDK. Afterwards the SDK only sends the events that the test sends with `raise`. */
 async function start() {
   await initUpiSdk();
   jest.spyOn(upiSdk, 'process').mockImplementation((text) => void sent.push(JSON.parse(text).requestId));
 }
 
-test('two callers share one start of the SDK, and a running SDK isn’t started again', async () => {
+test('two callers share one start of the payment SDK, and a running SDK isn’t started again', async () => {
   const [first, second] = await Promise.all([sdk.initiate(), sdk.initiate()]);
   expect(JSON.parse(String(first))).toMatchObject({
     event: 'initiate_result',
@@ -58,7 +61,7 @@ test.each([
   ['in `RESPONSE`', (request: object) => ({ RESPONSE: request })],
   ['in `sdkPayload`', (request: object) => ({ sdkPayload: request })],
   ['as the whole response', (request: object) => request],
-])('the request that starts the SDK is found %s', async (_, body) => {
+])('the request that starts the payment SDK is found %s', async (_, body) => {
   const initiate = jest.spyOn(upiSdk, 'initiate');
   mockNextResponse({
     key: 'initiateUpiSdk',
@@ -72,7 +75,7 @@ test.each([
   });
 });
 
-test('all waiting callers are rejected if the SDK doesn’t start, and the next start works', async () => {
+test('if the payment SDK doesn’t start, all waiting callers are rejected and the next start works', async () => {
   mockNextResponse({ key: 'initiateUpiSdk', status: 500 });
   const callers = [sdk.initiate(), sdk.initiate()].map((call) => call.catch((error) => error.service));
   await Promise.resolve();
@@ -82,18 +85,18 @@ test('all waiting callers are rejected if the SDK doesn’t start, and the next 
   await expect(initUpiSdk()).resolves.toBeUndefined();
 });
 
-test('the start fails if the SDK doesn’t respond within 30 seconds', async () => {
+test('the start of the payment SDK fails after 30 seconds without a response', async () => {
   jest.spyOn(upiSdk, 'initiate').mockImplementation(() => {});
   const schedule = jest.spyOn(globalThis, 'setTimeout');
   const caller = sdk.initiate().catch((error) => error.message);
   await settle();
-  // The last timer of 30 seconds, because the request to the backend has a timeout of 30 seconds, too.
+  // Selects the last timer of 30 seconds, because the request to the backend also has a timeout of 30 seconds.
   const [giveUp] = schedule.mock.calls.filter(([, delay]) => delay === 30_000).at(-1) ?? [];
   (giveUp as () => void)();
   expect(await caller).toBe('The SDK did not start');
 });
 
-test('requests are sent one after another, the newest waiting request first', async () => {
+test('the payment SDK receives one request after another, the newest waiting request first', async () => {
   await start();
   for (const id of ['a', 'b', 'c', 'd']) ask(id);
   for (const id of ['a', 'd', 'c', 'b']) {
@@ -105,7 +108,7 @@ test('requests are sent one after another, the newest waiting request first', as
   expect(heard).toEqual(['a got a', 'd got d', 'c got c', 'b got b']);
 });
 
-test('a result goes to the caller of its request, and all other events go to the subscriber', async () => {
+test('a result of the payment SDK goes to the caller of its request, and all other events go to the subscriber', async () => {
   await start();
   const events: string[] = [];
   sdk.startListening((text) => events.push(JSON.parse(text).requestId ?? JSON.parse(text).event));
@@ -122,7 +125,7 @@ test('a result goes to the caller of its request, and all other events go to the
   expect(events).toEqual(['stranger', 'hide_loader', 'payment']);
 });
 
-test('a sixth waiting request rejects the other five, but the request in progress still gets its result', async () => {
+test('a sixth waiting SDK request rejects the other five, but the request in progress still gets its result', async () => {
   await start();
   ask('payment');
   ask('twice', 'first');
@@ -136,7 +139,7 @@ test('a sixth waiting request rejects the other five, but the request in progres
   expect(heard.slice(-2)).toEqual(['payment got payment', 'f got f']);
 });
 
-test('a request is rejected if the SDK isn’t running, even if the request has waited', async () => {
+test('an SDK request is rejected if the payment SDK isn’t running, even if the request has waited', async () => {
   await ask('early');
   expect(heard).toEqual(['early failed: LogicFailed']);
   await expect(sdk.process({})).rejects.toThrow('Try calling sdk without initializing the SDK');
@@ -151,7 +154,7 @@ test('a request is rejected if the SDK isn’t running, even if the request has 
   expect(heard.slice(1)).toEqual(['a got a', 'b failed: LogicFailed']);
 });
 
-test('a payment is sent after 10 seconds even if another request hangs, but not if its page was left', async () => {
+test('a payment is sent after 10 seconds even if another SDK request hangs, unless the customer has left the payment', async () => {
   await start();
   const schedule = jest.spyOn(globalThis, 'setTimeout');
   ask('balance');
@@ -173,7 +176,7 @@ test('a payment is sent after 10 seconds even if another request hangs, but not 
   expect(sent).toEqual(['balance', 'payment', 'history']);
 });
 
-test('AutoPay restarts the SDK, and so does UPI afterwards, but only when no request is in progress', async () => {
+test('the payment SDK is restarted for AutoPay and again for UPI, but never while a request is in progress', async () => {
   await start();
   const initiate = jest.spyOn(upiSdk, 'initiate');
   const startFor = (purpose: SdkStart['purpose']) =>
@@ -199,7 +202,7 @@ test('AutoPay restarts the SDK, and so does UPI afterwards, but only when no req
   expect(started()).toEqual(['AUTO_PAY', 'UPI']);
 });
 
-test('the SDK’s page handles the back button first, whatever page or sheet is open below it', async () => {
+test('the payment SDK’s own page handles the back button before any page or sheet of the app', async () => {
   const handlers: (() => boolean)[] = [];
   jest.spyOn(shell, 'onBackKey').mockImplementation((fn) => {
     handlers.push(fn);
@@ -216,7 +219,7 @@ test('the SDK’s page handles the back button first, whatever page or sheet is 
   expect(handlers).toHaveLength(1);
 });
 
-test('the end of the session closes the SDK and rejects all waiting callers', async () => {
+test('the end of the session closes the payment SDK and rejects all waiting callers', async () => {
   await start();
   ask('a');
   ask('b');
@@ -228,7 +231,7 @@ test('the end of the session closes the SDK and rejects all waiting callers', as
   expect(await sdk.isInitialised()).toBe(false);
 });
 
-test('UPI is locked if the provider doesn’t trust the phone, until a later start allows it', async () => {
+test('UPI is locked if the payment provider doesn’t allow it on this phone, until a later start allows it', async () => {
   const lock = () => useUpiLock.getState().disableUPIUseState;
   personNamed('asha').mayUseUpi = false;
   await initUpiSdk();
@@ -239,7 +242,7 @@ test('UPI is locked if the provider doesn’t trust the phone, until a later sta
   expect(lock()).toBeUndefined();
 });
 
-test('iPhones send their advertising id and show the SDK’s pages above the app’s pages', async () => {
+test('on iPhones, the payment SDK’s pages are shown above the app’s pages', async () => {
   os.name = 'ios';
   const update = jest.spyOn(upiSdk, 'updateBaseViewController');
   await start();
@@ -248,7 +251,7 @@ test('iPhones send their advertising id and show the SDK’s pages above the app
   expect(update).toHaveBeenCalledTimes(1);
 });
 
-test('logs of the SDK contain no account and no token', async () => {
+test('logs of the payment SDK contain no account and no token', async () => {
   await start();
   await raise({
     event: 'log_stream',

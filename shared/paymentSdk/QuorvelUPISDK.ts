@@ -11,11 +11,11 @@ import { readSdkEvent, type SdkRequest, sdkEnums } from './sdkMessages';
 
 /**
  * Wrapper for the payment SDK, which handles UPI, card bills and AutoPay. Use the SDK only through this class. `new
- * QuorvelUPISDK()` always returns the same instance, and the first call creates the SDK. Only one start and one request
- * run at a time. Of the waiting requests, the newest is sent next.
+ * QuorvelUPISDK()` always returns the same instance. Only one start and one request run at a time. Of the waiting
+ * requests, the newest is sent next.
  *
- * If a request fails, the name of the error tells whether the SDK received it. `LogicFailed`: the SDK didn't receive
- * the request, so no money was debited. `APIFailed`: the result is unknown.
+ * If a request fails, the name of the error tells whether the SDK received the request. `LogicFailed`: the SDK didn't
+ * receive the request, so no money was debited. `APIFailed`: the result is unknown.
  */
 export class QuorvelUPISDK {
   static readonly sessionTokenState = sdkEnums.sessionTokenState;
@@ -49,8 +49,8 @@ export class QuorvelUPISDK {
   }
 
   /**
-   * Starts the SDK, for UPI by default. Returns `true` if the SDK is already running, otherwise the text of the SDK's
-   * event. Its `payload.status` says whether the start was successful.
+   * Starts the SDK, for UPI by default. Returns `true` if the SDK is already running. Otherwise returns the SDK's event
+   * as JSON text, whose `payload.status` says whether the start was successful.
    */
   initiate(start: SdkStart = { purpose: 'UPI', request: initiateSdk }): Promise<string | true> {
     return this.starts.ask(start);
@@ -98,13 +98,13 @@ export class QuorvelUPISDK {
       upiSdk.terminate();
       upiSdk.createHyperServices();
     } catch {
-      // Ignores the error, because the next start reports it if the SDK is broken.
+      // An error is ignored here. If the SDK is broken, the next start reports the error.
     }
   }
 
   /**
    * Registers the back button handler again, so that it runs before the handlers of all open pages and sheets. The
-   * SDK's pages are shown above them.
+   * SDK's own pages cover those pages and sheets.
    */
   private takeBackKey(): void {
     this.releaseBackKey();

@@ -45,7 +45,9 @@ export function handToSdk(payload: SdkRequest): void {
 /** Queue of requests to the SDK. One request is in progress, and the newest waiting request is sent next. */
 export class SdkRequests {
   private readonly waiting = new Map<string | undefined, Request>();
-  /** Requests in progress. More than one if a request was sent although an earlier one hangs. */
+  /**
+   * Requests that the SDK is processing. Usually one, or more if a payment was sent although an earlier request hangs.
+   */
   private inFlight: Request[] = [];
 
   constructor(
@@ -61,7 +63,7 @@ export class SdkRequests {
   add(request: Request): void {
     const isFull = this.waiting.size >= MAX_WAITING;
     if (isFull) this.dropWaiting(notSent('Too many requests were waiting'));
-    // A full queue means that the request in progress hangs, so the new request is sent without waiting for it.
+    // A full queue means that the request in progress hangs. The new request is then sent without waiting for it.
     if (!this.isHeld() && (isFull || !this.isBusy)) {
       this.send(request);
       return;
@@ -77,7 +79,7 @@ export class SdkRequests {
       }, PAYMENT_DELAY_MS);
   }
 
-  /** Cancels a waiting request. Returns false if the SDK has already received it. */
+  /** Cancels a waiting request. Returns false if the SDK has already received the request. */
   takeBack(requestId: string | undefined): boolean {
     const request = this.waiting.get(requestId);
     if (request) refuse(request, notSent('The request was taken back'));
@@ -87,7 +89,7 @@ export class SdkRequests {
   sendNext(): void {
     if (this.isHeld()) return;
     const waiting = [...this.waiting.values()];
-    // Payments that have waited for 10 seconds are sent even if the SDK hasn't answered the request in progress.
+    // Payments that have waited for 10 seconds are sent even if the SDK hasn't responded to the request in progress.
     for (const request of waiting.filter(({ isDue }) => isDue)) this.sendWaiting(request);
     const newest = [...this.waiting.values()].at(-1);
     if (newest && !this.isBusy) this.sendWaiting(newest);

@@ -6,7 +6,7 @@ import type { SdkRequest } from './sdkMessages';
 
 type Purpose = 'UPI' | 'AUTO_PAY' | 'PAYMENT' | 'PENNY_DROP';
 
-/** Purpose of a start, and the function that fetches the request for the start from the backend. */
+/** What the SDK is started for, and the function that fetches the start request from the backend. */
 export interface SdkStart {
   purpose: Purpose;
   request(): Promise<SdkRequest>;
@@ -26,7 +26,7 @@ const late = () => notSent('The SDK did not start');
 /** Queue of SDK starts. Only one start runs at a time, and callers with a matching purpose share it. */
 export class SdkStarts {
   isRunning = false;
-  /** Purpose of the current start, or of the last one. */
+  /** Purpose of the current start. If no start is running, the purpose of the last start. */
   private startedFor?: Purpose;
   private callers: Starter[] = [];
   /** Callers that need a separate start. They wait, because a restart would interrupt the request in progress. */
@@ -88,8 +88,8 @@ export class SdkStarts {
   }
 
   /**
-   * Returns true if the current start can be used for the purpose. Payments work with any start. UPI and AutoPay need
-   * their own.
+   * Returns true if the current start can be used for the purpose. Payments work with any start, but UPI and AutoPay
+   * each need a start of their own.
    */
   private serves({ purpose }: SdkStart): boolean {
     return purpose === 'PAYMENT' || (this.startedFor ?? purpose) === purpose;
@@ -120,7 +120,7 @@ export class SdkStarts {
       upiSdk.initiate(JSON.stringify(request));
     } catch (error) {
       if (round !== this.round) return;
-      // Restores the previous purpose, because the SDK may still be running for it.
+      // Restores the previous purpose, because the SDK may still be running for that purpose.
       this.startedFor = startedFor;
       this.fail(catchAndThrowQuorvelUPI(error, 'initiate'));
     }

@@ -2,7 +2,7 @@ import { keysAsValues } from '../../core/helpers/keysAsValues';
 
 // Types and enums for the messages between the app and the payment SDK.
 
-/** Request to the SDK. The backend creates it, and the app only passes it on. */
+/** Request to the SDK. The backend creates the request, and the app only passes it on. */
 export interface SdkRequest {
   requestId?: string;
   service?: string;
@@ -50,7 +50,7 @@ export interface SdkEvent {
   [field: string]: unknown;
 }
 
-/** Parses an event of the SDK. Returns null if the text is no event. */
+/** Parses an event of the SDK. Returns null if the text isn't an event. */
 export function readSdkEvent(text: string): SdkEvent | null {
   try {
     const event = JSON.parse(text);
