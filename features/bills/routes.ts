@@ -11,14 +11,14 @@ declare module '../../core/navigation/Routes' {
     BBPSEntry: undefined;
     /** Billers of one category. `subCategory` is a key of `BBPS_CATEGORY_ENUMS`. */
     BBPSHome: { subCategory: string } | undefined;
-    /** The pages of a payment share their data in `useBBPSStore`. */
+    /** The pages of a bill payment have no parameters, because they share their data in `useBBPSStore`. */
     BBPSForm: undefined;
     BBPSPlans: undefined;
     BBPSPayment: undefined;
     BBPSBills: undefined;
     PostpaidRecharge: undefined;
     PostpaidOperator: undefined;
-    /** Recharge of a prepaid number. */
+    /** Pages to recharge a prepaid number. */
     MobileRecharge: undefined;
     RechargeStart: undefined;
     SelectPlans: undefined;

@@ -40,7 +40,7 @@ declare module '../../core/navigation/Routes' {
     PendingRequest: { name: string; txnId: string; pa: string; am: string; remark?: string };
     GetUPIId: undefined;
     QRCodeScan: undefined;
-    /** `payeeUpiId` is checked as soon as the page opens. */
+    /** The page checks `payeeUpiId` as soon as it opens. */
     SendMoney: { payeeUpiId?: string } | undefined;
     UpiLandingPage: undefined;
   }

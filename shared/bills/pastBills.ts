@@ -16,7 +16,7 @@ export interface PastBill extends Biller {
   customerParams: CustomerParams;
   /** One of `bbpsFlowType`. */
   bbpsFlowType?: string;
-  /** "Paid on 5 Mar" */
+  /** Text about the last payment, for example "Paid on 5 Mar". */
   tags?: string;
   /** Name of the person whose bill was paid. */
   name?: string;

@@ -29,7 +29,7 @@ export const keepPspToken = (token: PspToken) =>
 /** Returns the customer's UPI ID in the older UPI service, or undefined if there is none. */
 export const readUpiId = async () => stringAt('verificationOutputDetails.customerVpa', await read('UPI'));
 
-/** Stores the response that created the UPI ID, and marks the UPI ID as complete. */
+/** Stores the response that created the UPI ID in the older UPI service, and marks the UPI ID as complete. */
 export async function keepUpiId(answer: unknown, customerVpa: string): Promise<void> {
   const details = { ...objectAt('verificationOutputDetails', answer), customerVpa };
   const text = JSON.stringify({ ...objectAt('', answer), verificationOutputDetails: details });

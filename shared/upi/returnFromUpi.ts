@@ -4,7 +4,7 @@ import { isRouteName } from '../../core/navigation/navigate';
 import { OpenDashboardUtils } from './openDashboard/OpenDashboardUtils';
 import { useQuorvelUpi } from './useQuorvelUpi';
 
-/** Opens the page where the customer was before the UPI pages. */
+/** Leaves the UPI pages and returns to the page where the customer opened them. */
 export function returnFromUpi(navigation: Pick<AppNavigation, 'navigate'> = new NavigationService()): void {
   const { returnScreen } = useQuorvelUpi.getState();
   const isElsewhere = isRouteName(returnScreen) && returnScreen !== 'HomeScreen';

@@ -46,7 +46,7 @@ interface UpiPaymentData extends PaymentRequest {
   question: PayAgainQuestion | null;
   /** True after the result was shown. The payment page then closes. */
   isOver: boolean;
-  /** True while the customer selects an account. */
+  /** True while the sheet to select an account is open. */
   isAccountInfoModal: boolean;
   errorModalState: 'DEFAULT' | 'CONTENT';
   /** Reason why the payment or the account selection can't continue. */
@@ -252,14 +252,14 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
           openPayments.noteMade({ id: `${since}`, since, ...orderOf(payment) }, result);
         openStatus(result, payment, isInFront() ? navigation : undefined);
       };
-      /** Restores the form after nothing was paid. */
+      /** Makes the payment form editable again after nothing was paid. */
       const goBackToForm = () => {
         change({ isPaying: false, paymentInfo: { ...get().paymentInfo, amountEditable, noteEditable } });
         if (stay.signal.aborted) change({ upiCollectModalState: 'DEFAULT' });
       };
       const show = (question: PayAgainQuestion | null) => {
         change({ question });
-        // The customer has left the page and can't answer the question.
+        // Answers "no" if the customer has left the page, because they can't answer the question any more.
         if (stay.signal.aborted) question?.answer(false);
       };
       /** Closes the payment page after a mandate, because only the SDK's own page shows the mandate. */

@@ -1,8 +1,7 @@
 import { getUrlParams, isWithin } from '../../../core/helpers/pageAddress';
 
-/** Income check that has started. */
 export interface IncomeCheck {
-  /** URL of the external service's page. */
+  /** URL of the external service's page that checks the income. */
   url: string;
   txnId: string;
 }

@@ -55,7 +55,6 @@ function billValidator(answer: unknown): FetchedBill | NothingDue {
   };
 }
 
-/** Fetches the bill of an account from the biller. */
 export const getBBPSBill = (biller: Biller, billerCustomerParamInputs: CustomerParams, subCategory: string) =>
   new APIService(API_URLS.fetchBill, {
     method: APIService.requestMethods.POST,
@@ -64,7 +63,7 @@ export const getBBPSBill = (biller: Biller, billerCustomerParamInputs: CustomerP
     service: services.Bill,
     validator: billValidator,
     handleErrorResp(answer, { status }) {
-      // Message of the biller, for example that the account number is unknown.
+      // Message from the biller, for example "Consumer not found".
       const message = stringAt('message', answer);
       throw createBBPSError(message ?? `Status ${status}`, errorNames.ValidatorFailed, { status, message });
     },

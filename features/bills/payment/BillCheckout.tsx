@@ -16,7 +16,7 @@ export interface BillOrder {
   subCategory: string;
   /** Amount without the platform fee. */
   amount: string | number;
-  /** Biller, account and bill references for the order request. */
+  /** Data for the order request: the biller, the customer's account, and the biller's references to the bill. */
   bill: Readonly<Record<string, unknown>>;
   /**
    * Fetches the bill again right before the payment. Returns undefined if the payment must stop; the page has shown the

@@ -28,7 +28,6 @@ interface OrderStatusModalProps {
   onClose: () => void;
 }
 
-/** Shows the result of a bill payment or a recharge. */
 export function OrderStatusModal({ outcome, wanted, returnScreen, onClose }: OrderStatusModalProps) {
   const navigation = useNavigation();
   // `outcome` is already null during the closing animation, so the dialog keeps showing the last result.

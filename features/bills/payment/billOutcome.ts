@@ -3,7 +3,6 @@ import { orderStates, stateByStage } from '../../../shared/orders/orderStates';
 import type { PaymentCompletionResult } from '../../../shared/store/payment/PaymentFlow';
 import { whyNotOrdered } from '../../../shared/store/payment/whyNotOrdered';
 
-/** Result of a bill payment or a recharge. */
 export type BillOutcome =
   | { is: 'order'; order: Order }
   /** The customer has cancelled the payment on the payment gateway's page. */

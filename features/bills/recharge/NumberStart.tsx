@@ -63,7 +63,7 @@ export function NumberStart({ title, route, pageName, subCategory, pastTitle, on
       right={<Icon name="history" color={THEME.text_white} />}
       rightLabel="Your past payments"
       onRightPress={() => {
-        // Analytics has two names for this event.
+        // The two pages that use this component log this event under different names.
         const action = route === 'RechargeStart' ? 'HistoryIconClicked' : 'History_Icon_Clicked';
         EventLogger.actionEvent({ action, pageName });
         navigation.navigate('OrderHistory', { returnScreen: route, isBillsSelected: true, subCategory });

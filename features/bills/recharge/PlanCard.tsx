@@ -13,7 +13,6 @@ const MAX_DESCRIPTION_LENGTH = 125;
 /** Returns false for "NA", which the backend sends if a plan has no talk time. */
 const isValidNumber = (text: string | undefined) => Boolean(text) && Number.isFinite(Number(text));
 
-/** Shows a recharge plan with its price, validity and data. */
 export const PlanCard = memo(function PlanCard({
   plan,
   onPress,

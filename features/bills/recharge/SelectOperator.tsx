@@ -11,7 +11,7 @@ import { BillPage } from '../BillPage';
 import type { ListedBiller } from '../bbps/billers';
 import { correct, fetchOperatorAndCircle, useRechargePlansStore } from './useRechargePlansStore';
 
-/** The most used operators come first. */
+/** Known prepaid operators, the most used first. */
 const names = [
   'Jio Prepaid',
   'Airtel Prepaid',

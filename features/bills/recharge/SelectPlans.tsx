@@ -29,7 +29,6 @@ const waysOn: Partial<Record<keyof typeof ErrorEnums, ScreenErrorViewProps>> = {
   OPERATOR_ERROR: { redirectTo: 'SelectOperator', redirectMethod: 'navigate' },
 };
 
-/** Shows the recharge plans of a prepaid number. */
 export default function SelectPlans() {
   const operatorData = useRechargePlansStore((state) => state.operatorData);
   if (!operatorData) return <Redirect backTo="RechargeStart" />;
@@ -41,7 +40,7 @@ function Plans({ operatorData }: { operatorData: OperatorData }) {
   const checkout = useRef<BillCheckoutHandle>(null);
   const { plans: groups, isLoading, fault } = useRechargePlansStore();
   const [tab, setTab] = useState('');
-  /** Chosen plan, with the operator at the time of the press. */
+  /** Selected plan, with the operator at the moment of the selection. */
   const [chosen, setChosen] = useState<ChosenPlan | null>(null);
   const group = groups.find(({ title }) => title === tab) ?? groups[0];
   const choose = useStableCallback((plan: Plan) => setChosen({ plan, operatorData }));
@@ -82,7 +81,7 @@ function Plans({ operatorData }: { operatorData: OperatorData }) {
           />
         </View>
         <FlatList
-          // The new key scrolls each tab to the top.
+          // The new key scrolls the list to the top when the customer opens another tab.
           key={group?.title}
           data={group?.plans}
           keyExtractor={({ planName, price }, index) => `${planName}${price} ${index}`}

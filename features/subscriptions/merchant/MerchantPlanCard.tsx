@@ -13,7 +13,7 @@ interface MerchantPlanCardProps {
   isSelected: boolean;
   onSelect: () => void;
   onViewAll: () => void;
-  /** Called with the vertical position of the card on the page. */
+  /** Called with the vertical position of the card on the page, so that the page can scroll to the card. */
   onTop: (top: number) => void;
 }
 

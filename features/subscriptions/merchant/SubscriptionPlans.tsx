@@ -16,7 +16,6 @@ import { MerchantPlanCard } from './MerchantPlanCard';
 import { merchantPlans } from './merchantQueries';
 import { choosePlan, useMerchantSubscriptionStore } from './useMerchantSubscriptionStore';
 
-/** Lists the plans of a merchant and lets the customer buy one. */
 export default function SubscriptionPlans() {
   const itemNo = useMerchantSubscriptionStore((state) => state.itemNo);
   return itemNo ? <Plans key={itemNo} itemNo={itemNo} /> : <Redirect to="AllSubscriptions" />;

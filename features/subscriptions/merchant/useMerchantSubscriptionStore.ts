@@ -16,13 +16,12 @@ interface State {
   currentPlanData?: PlanToBuy;
 }
 
-/** Merchant and plan that the customer has selected. */
 export const useMerchantSubscriptionStore = createSessionStore<State>(() => ({
   itemNo: undefined,
   currentPlanData: undefined,
 }));
 
-/** Selects a merchant and clears the plan selected before. */
+/** Selects a merchant. The plan of the previous merchant is no longer selected. */
 export const chooseMerchant = (itemNo: string) =>
   useMerchantSubscriptionStore.setState({ itemNo, currentPlanData: undefined });
 

@@ -19,7 +19,6 @@ interface PlancardProps {
   showActivateBtn?: boolean;
 }
 
-/** Shows a membership plan with its benefits. */
 export function Plancard({ planDetails, tagText, showActivateBtn = true }: PlancardProps) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();

@@ -8,7 +8,7 @@ import { RetryAbleApiService } from '../../../core/requests/RetryAbleApiService'
 import { type EarnedBenefit, earnedBenefitOf } from './EarnedBenefit';
 import { type PlanIds, planOf } from './Plan';
 
-/** Returns true if the plan has both ids, without which it can't be opened. */
+/** Returns true if the plan has both ids that the app needs to open the plan. */
 const isNamed = (record: object) =>
   idAt('uuid', record) !== undefined && idAt('enrollmentStatus.uuid', record) !== undefined;
 

@@ -31,7 +31,7 @@ interface RequestCardProps {
   isVerified: boolean;
   amount: Amount;
   expiry: string;
-  /** Answer that is being sent. All buttons are disabled until the response arrives. */
+  /** The customer's answer that is being sent to the backend. All buttons are disabled until the response arrives. */
   answering: Answer | null;
   onAnswer: (answer: Answer) => void;
   children?: ReactNode;

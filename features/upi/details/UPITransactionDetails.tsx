@@ -160,8 +160,7 @@ function Actions({ buttons, initiatedFrom: payee, transactionData }: Transaction
     const query = `pa=${encodeURIComponent(payee.vpa)}&pn=${encodeURIComponent(payee.name)}`;
     useUpiPayment.getState().beginPayment({
       paymentData: { intentUrl: `upi://pay?${query}`, paymentType: 'INTENT' },
-      // The app returns to the page with this name after the payment. The name also marks the payment as a repeated
-      // one.
+      // After the payment, the app returns to the page with this name.
       paymentInitiatedFrom: 'UPITransactionDetails',
     });
     navigation.navigate('UPIPayment');

@@ -8,7 +8,6 @@ function openBankList(): void {
   useAccountLinking.getState().changeState({ uiState: 'BANK_SELECTION', selectedAccount: noSelection });
 }
 
-/** Shows buttons to add an account that isn't in the list. */
 export const AddAccountContainer = ({ showRupay = true }: { showRupay?: boolean }) => (
   <>
     {showRupay && <ActionRow icon="add" title="Add RuPay credit card" onPress={openBankList} />}

@@ -11,7 +11,7 @@ import { VynText } from '../../../ui/VynText';
 import { declineRequest } from './declineRequest';
 import { Payee } from './Payee';
 
-/** Lets the customer approve or decline a collect request. */
+/** Lets the customer approve or decline a collect request of the older UPI service. */
 export default function PendingRequest() {
   const navigation = useNavigation();
   const { name = '', txnId, pa = '', am: amount, remark } = useParams('PendingRequest') ?? {};

@@ -13,7 +13,7 @@ interface LiteNotificationProps {
 /** Offers UPI Lite after a small payment, because UPI Lite needs no PIN. */
 export function LiteNotification({ tranData: { amount }, onOpen }: LiteNotificationProps) {
   const isOffered = useUpiLite((state) => state.upiLiteState === 'INACTIVE');
-  // An invalid amount is NaN, which fails the comparison.
+  // Returns null for an invalid amount too, because comparisons with NaN are always false.
   if (!isOffered || !amount || !(readAmount(amount) <= MOST_BY_LITE)) return null;
   return (
     <ActionRow

@@ -94,7 +94,7 @@ export default function UpiTransactionStatus() {
           <LottieIcon tranData={data} />
           {amount ? <MoneyComp amount={amount} size="xxxl" fontStyle="bold" /> : null}
           {payingTo ? (
-            // Names from a payment link can have any length.
+            // Limits the number of lines, because names from a payment link can have any length.
             <VynText size="m" numberOfLines={3} style={styles.note}>{`To ${payingTo}`}</VynText>
           ) : null}
           <TransactionStatusTag tranData={data} />

@@ -16,7 +16,6 @@ interface PaymentInfoProps {
   height?: number;
 }
 
-/** Shows the payee, the amount and the note of a payment. */
 export function PaymentInfo({ height = 0 }: PaymentInfoProps) {
   const infoUiState = useUpiPayment((state) => state.infoUiState);
   if (infoUiState === 'LOADING') return <PaymentInfoLoader />;

@@ -9,7 +9,7 @@ interface DetailsInputProps {
   setValue: (text: string, type: PinField) => void;
 }
 
-/** Asks for one detail that verifies the bank account, such as the card number. */
+/** Asks for one of the details that verify the bank account, such as the card number. */
 export const DetailsInput = ({ details, setValue }: DetailsInputProps) => (
   <View style={styles.column}>
     <VynText fontStyle="medium" textAlign="left">

@@ -10,7 +10,10 @@ import { MethodSelectorContainer } from '../pin/MethodSelectorContainer';
 import { OwnCard } from '../pin/OwnCard';
 import { usePinSet } from './usePinSet';
 
-/** Shows the questions before an account is linked. Closing a sheet returns to the choice of an account. */
+/**
+ * Shows the sheets in which the customer confirms the selected account, or chooses how to verify it. Closing a sheet
+ * lets the customer select another account.
+ */
 export const PinSetSheets = () => (
   <>
     <OwnCardSheet />

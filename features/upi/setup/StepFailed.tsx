@@ -6,7 +6,7 @@ import { type StepTexts, StepView } from './StepView';
 
 interface StepFailedProps extends StepTexts {
   actionButton?: { text?: string; onPress?: () => void };
-  /** Other actions below the button. */
+  /** Shown below the button, for example another action. */
   children?: ReactNode;
 }
 

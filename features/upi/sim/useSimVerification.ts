@@ -14,7 +14,7 @@ import { bindSim, isExhausted } from './bindSim';
 export interface Sim extends SimCard {
   /** Index of the SIM in the phone, starting at 0. */
   id: number;
-  /** Network operator. */
+  /** Mobile network operator of the SIM. */
   provider: string;
   isSelected: boolean;
 }

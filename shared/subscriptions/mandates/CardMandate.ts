@@ -4,7 +4,7 @@ import { amountAt } from '../../../core/helpers/money';
 
 /** Mandate that lets a merchant debit the card regularly. */
 export interface CardMandate {
-  /** Id of the list row. */
+  /** Key of the row in the subscription list. */
   id: string;
   mandate_id: string;
   merchant?: string;
@@ -16,7 +16,7 @@ export interface CardMandate {
   /** The mandate is active only if the status is "activated". */
   status?: string;
   custNickName: string;
-  /** "Renews in 3 days" */
+  /** Text about the next debit, for example "Renews in 3 days". */
   mandateRenewal?: string;
   startdate?: string;
   frequency?: string;

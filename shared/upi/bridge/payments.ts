@@ -219,7 +219,6 @@ const payments: Readonly<
   MANDATE_COLLECT: collectMoney,
 };
 
-/** Starts a UPI payment of any type. */
 export async function startPaymentProcess(
   request: object,
   paymentType: string = PAYMENT_TYPES.INTENT,

@@ -4,7 +4,6 @@ import { UPI_TILE } from '../bridge/upiEnums';
 import { type ExploreButton, ExploreService } from './ExploreService';
 
 interface ExploreDashboard {
-  /** Buttons in display order. */
   dashboardButtons: ExploreButton[];
   /** True if the backend's buttons couldn't be loaded. */
   hasFailed: boolean;

@@ -1,6 +1,5 @@
 import { VynText } from '../../../ui/VynText';
 
-/** Shows the UPI logo as text. */
 export const UpiLogo = ({ height = 18, color = 'dark_blue_text' }: { height?: number; color?: string }) => (
   <VynText
     fontStyle="bold"

@@ -65,7 +65,7 @@ export interface LiteDrawer {
 export interface UpiLite extends Wallet, LiteDrawer {
   /** `refresh` fetches the accounts from the SDK, even if they are cached. */
   getUpiLiteState(options?: { refresh?: boolean }): Promise<void>;
-  /** Opens the UPI Lite sheet. */
+  /** Opens the UPI Lite sheet, or the steps to add a bank account if the customer has none. */
   startProcess(): Promise<void>;
   setAmount(typed: string): void;
   setMode(mode: LiteMode): void;

@@ -11,7 +11,7 @@ import type { UpiManagementData } from './UpiManagement';
 type Store = StoreAccess<UpiManagementData>;
 const TransactionListUpdateTypes = { Add: 'Add', Update: 'Update' } as const;
 
-/** Lists of pending collect requests and pending mandates. */
+/** How each list of pending requests is loaded and which button opens it. */
 const lists = {
   TRANSACTION: {
     action: dashboardActions.COLLECT_REQUEST,

@@ -13,7 +13,6 @@ const screenName = keysAsValues('OpenDashboard', 'HomeScreen', 'StatusScreen');
 
 /** Helpers for `OpenDashboard`, the home page of customers who use only UPI. */
 export const OpenDashboardUtils = {
-  /** States of the home page's sheets. */
   uiStates: keysAsValues('HIDDEN', 'CONTENT', 'CHOOSE_FLOW', 'FEATURE_LOCKED', 'LOADING'),
   screenName,
   /** The customer's decision about using the app only for UPI. */

@@ -16,7 +16,6 @@ export interface PaymentInfo {
   /** Name of the payee at their bank. */
   bankingName: string;
   bankingNamePrefix: string;
-  /** UPI ID of the payee. */
   upiId: string;
   logoName: string;
   /** Formatted amount: "1,234.50". Empty if the customer must enter the amount. */
@@ -177,7 +176,7 @@ export class UPIPayment {
     return { amount, amountEditable: min !== max, min, max };
   }
 
-  /** The customer can't edit a note that comes with the link. */
+  /** Returns the note of the payment. A note that comes with the link can't be edited. */
   getNote(key: string): Pick<PaymentInfo, 'note' | 'noteEditable'> {
     const note = stringAt(key, this.params) ?? '';
     return { note, noteEditable: note === '' && this.paymentType === 'INTENT' };
@@ -205,7 +204,7 @@ export class UPIPayment {
     };
   }
 
-  /** Credit cards can only pay merchants. */
+  /** Only payments to merchants can be paid with a credit card. */
   allowedPaymentMethod(): Pick<PaymentInfo, 'allowCreditCard'> {
     return { allowCreditCard: this.validVpaData?.isMerchant === true };
   }

@@ -30,7 +30,7 @@ const rules: Record<PinField, (text: string) => ValidationResult> = {
 const field = (value = ''): Field => ({ value, isError: false, errMsg: null });
 export const noPinDetails: PinDetails = { cardNumber: field(MASK), expiry: field(), aadhaar: field() };
 
-/** Returns the details after the customer has typed in a field. */
+/** Returns `details` with the text that the customer has typed in the field `name`, formatted and validated. */
 export function withTyped(details: PinDetails, text: string, name: PinField): PinDetails {
   const { isError, errMsg, value = '' } = rules[name](text);
   return { ...details, [name]: { isError, errMsg, value } };

@@ -22,7 +22,7 @@ const initialState = {
   /** UPI flow that is running. Results of earlier flows are ignored. Null if no flow runs. */
   currentFlow: null as object | null,
   errorMessage: defaultErrorMessage,
-  /** True if a UPI flow continues after the card is activated. */
+  /** True if the UPI setup starts as soon as the card is activated. */
   isAwaited: false,
 };
 

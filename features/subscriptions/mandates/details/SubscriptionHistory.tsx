@@ -14,7 +14,6 @@ import { mandateHistory, type PastDebit } from './mandateHistory';
 
 const ROW = 64 + DIMENSIONS.SPACING.r;
 
-/** Lists the past debits of a mandate. */
 export default function SubscriptionHistory() {
   const item = mandateOf(useParams('SubscriptionHistory')?.item);
   if (!item.mandate_id) return <Redirect to="SubscriptionDashboard" />;
