@@ -44,7 +44,7 @@ const views = {
 /**
  * Delay before the status of the ₹1 payment is fetched, in milliseconds, because the payment takes a moment to arrive.
  */
-const DELAY = 3000;
+const STATUS_DELAY_MS = 3000;
 
 /** Shows whether the customer's payment of ₹1 has verified the account. */
 export default function ReversePennyStatus() {
@@ -72,7 +72,7 @@ export default function ReversePennyStatus() {
   };
   useFocusEffect(() => {
     setIsAsking(true);
-    const timer = setTimeout(ask, DELAY);
+    const timer = setTimeout(ask, STATUS_DELAY_MS);
     return () => {
       clearTimeout(timer);
       round.current += 1;

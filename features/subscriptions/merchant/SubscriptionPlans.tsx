@@ -24,7 +24,7 @@ export default function SubscriptionPlans() {
 /**
  * Delay before the page scrolls to the selected plan, in milliseconds. The plan's card first has to get its new height.
  */
-const UNTIL_DRAWN = 200;
+const SCROLL_DELAY_MS = 200;
 /** Space that stays visible above the selected plan. */
 const ABOVE = 100;
 
@@ -47,7 +47,7 @@ function Plans({ itemNo }: { itemNo: string }) {
     if (!hasChosen.current) return;
     const timer = setTimeout(
       () => list.current?.scrollTo({ y: Math.max(0, (tops.current[selected] ?? 0) - ABOVE), animated: true }),
-      UNTIL_DRAWN,
+      SCROLL_DELAY_MS,
     );
     return () => clearTimeout(timer);
   }, [selected]);

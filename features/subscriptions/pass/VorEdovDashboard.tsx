@@ -25,7 +25,7 @@ import { ALL, filtersOf, plansUnder } from './planFilters';
 const pageName = 'VorEdovDashboard';
 
 /** Time for which the loading state is shown while the backend prepares the plans, in milliseconds. */
-const HOLD = 2000;
+const LOADING_MS = 2000;
 
 /** Shows the membership pass with the customer's active plans and the plans that they can activate. */
 export default function VorEdovDashboard() {
@@ -45,7 +45,7 @@ export default function VorEdovDashboard() {
   useEffect(() => {
     if (!data || isReady) return;
     setIsHeld(true);
-    const timer = setTimeout(() => setIsHeld(false), HOLD);
+    const timer = setTimeout(() => setIsHeld(false), LOADING_MS);
     return () => clearTimeout(timer);
   }, [data, isReady]);
 
