@@ -4,7 +4,7 @@ import { returnHere } from '../../../shared/upi/home/startFromHere';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 
-/** Shows buttons that open the payment SDK's own pages for accounts and payments. */
+/** Shows a button that opens the payment SDK's own page for accounts and payments. */
 export function UpiManagementBar() {
   const navigation = useNavigation();
   const isShown = useUpiManagement((state) => state.showScanAndPayButton);

@@ -38,8 +38,8 @@ function followTile(buttons: readonly ExploreButton[]): void {
 export function retryUpiHome(): void {
   const { hasFailed, dashboardButtons, getDashboardButtons } = useExploreDashboard.getState();
   if (hasFailed) getDashboardButtons();
-  // `upiButtonAction` is null if the home page couldn't load the next UPI step. Another page may have fetched the UPI
-  // state since then, so that `hasFailed` returns false.
+  // Checks `upiButtonAction` too, which is null if the home page couldn't load the next UPI step. `hasFailed` alone isn't
+  // enough, because another page may have fetched the UPI state successfully since then.
   if (upiSession.hasFailed() || useUpiManagement.getState().upiButtonAction === null)
     followTile(dashboardButtons);
 }

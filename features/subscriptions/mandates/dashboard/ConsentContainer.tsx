@@ -38,7 +38,7 @@ export const ConsentContainer = memo(function ConsentContainer({ item, onAnswer 
           </View>
         </View>
       </View>
-      {given?.isHeard ? (
+      {given?.isReceived ? (
         <Outcome answer={given.answer} />
       ) : (
         <View style={styles.buttons}>

@@ -18,7 +18,7 @@ import { ConfirmSheet } from '../../../../ui/sheets/ConfirmSheet';
 import { InfoSheet } from '../../../../ui/sheets/InfoSheet';
 import { useLastNonNull } from '../../../../ui/sheets/useLastNonNull';
 import { DashboardHead } from './DashboardHead';
-import { answerBody, answerDebit, type DebitAnswer, logAnswer, needsProof } from './debitAnswers';
+import { answerBody, answerDebit, type DebitAnswer, logAnswer, needsAuthentication } from './debitAnswers';
 import { HowitWorksModal } from './HowitWorksModal';
 import { NotificationModal } from './NotificationModal';
 import { SubList } from './SubList';
@@ -66,7 +66,7 @@ export default function SubscriptionDashboard() {
 
   const answer = useCallback((debit: WaitingDebit, given: DebitAnswer) => {
     if (given === afaStatusObj.REJECT) return setRejected(debit);
-    if (!needsProof(debit)) return void answerDebit(debit, given);
+    if (!needsAuthentication(debit)) return void answerDebit(debit, given);
     logAnswer(given);
     payment.current?.initFlow({
       flowType: 'SUBSCRIPTION',

@@ -20,7 +20,7 @@ const otherThan = { SUCCESS: afaStatusObj.REJECT, REJECT: afaStatusObj.SUCCESS }
 interface Given {
   answer: DebitAnswer;
   /** True if the backend has received the reply. */
-  isHeard: boolean;
+  isReceived: boolean;
 }
 
 /** Delays in milliseconds. */
@@ -50,7 +50,7 @@ export const answerBody = ({ mandate_id, notification_id }: WaitingDebit, optinS
  * Returns true if the payment provider requires a second authentication by the customer. A debit without a provider
  * needs none.
  */
-export function needsProof({ mandaterequest }: WaitingDebit): boolean {
+export function needsAuthentication({ mandaterequest }: WaitingDebit): boolean {
   return mandaterequest !== undefined && Subscriptions.isOptInFlowRequired(mandaterequest);
 }
 
@@ -79,7 +79,7 @@ export async function answerDebit(debit: WaitingDebit, answer: DebitAnswer): Pro
   const { notification_id: id, merchant = 'the merchant' } = debit;
   const note = (given?: Given) => useDebitAnswers.setState({ [id]: given });
   if (useDebitAnswers.getState()[id]) return;
-  note({ answer, isHeard: false });
+  note({ answer, isReceived: false });
   logAnswer(answer);
 
   const sent = await sendOnce({
@@ -95,7 +95,7 @@ export async function answerDebit(debit: WaitingDebit, answer: DebitAnswer): Pro
     },
   });
   if (sent.is === 'made') {
-    note({ answer: sent.made, isHeard: true });
+    note({ answer: sent.made, isReceived: true });
     // The debit may have disappeared from the page after a refetch, so a toast shows the result.
     if (!isListed(id)) toast.show(`You ${outcomes[sent.made]} the payment to ${merchant}`, 'long');
     subscriptions.invalidate();
