@@ -42,5 +42,4 @@ export const subCategoriesOf = memoize((category: 'BBPS' | 'SUBSCRIPTION') =>
   }),
 );
 
-/** All categories of bills that the customer can pay. */
 export const allSubCategories = subCategoriesOf('BBPS');

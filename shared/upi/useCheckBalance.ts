@@ -29,7 +29,6 @@ interface CheckBalance {
 
 const noTexts = { title: '', subTitle: '' };
 
-/** Store for checking the balance of the customer's linked accounts. */
 export const useCheckBalance = createSessionStore<CheckBalance>((set, get, store) => {
   const fail = (error: unknown) => {
     sendErrorToFirebase(error);

@@ -65,7 +65,6 @@ interface UpiPaymentStore extends UpiPaymentData {
   beginPayment(request: PaymentRequest): void;
   /** Loads the payee and the accounts that can pay. */
   startProcess(): Promise<void>;
-  /** Refetches the accounts from the SDK. */
   refreshAccounts(): Promise<void>;
   onAccountSelect(account: AccountChoice): void;
   /**

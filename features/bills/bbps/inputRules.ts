@@ -19,7 +19,6 @@ export const isValidInput = ({ regex, minLength, maxLength }: BillerInput, text:
   text.length <= (maxLength ?? text.length) &&
   (!regex || (patternOf(regex)?.test(text) ?? true));
 
-/** Returns true if all fields of the form are filled in and valid. */
 export const isComplete = (inputs: readonly BillerInput[], given: CustomerParams): boolean =>
   inputs.every((input) => {
     const text = given[input.paramName];

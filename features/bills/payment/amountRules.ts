@@ -1,7 +1,6 @@
 import { isChangedWithin } from '../../../core/helpers/money';
 import type { FetchedBill } from '../../../shared/bills/Bill';
 
-/** Amounts that the biller accepts for a bill. */
 interface AmountRule {
   isEditable: boolean;
   initialAmount: string;

@@ -30,7 +30,6 @@ interface ProceedRechargeModalProps {
 
 const category = 'RECHARGES';
 
-/** Shows the phone number, the plan and the price before a recharge is paid. */
 export function ProceedRechargeModal({ chosen, close, onPay }: ProceedRechargeModalProps) {
   const shown = useLastNonNull(chosen);
   const { subCategory } = useRechargeStartStore();

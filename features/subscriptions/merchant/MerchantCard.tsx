@@ -15,7 +15,6 @@ interface MerchantCardProps {
   onPress: (merchant: Merchant) => void;
 }
 
-/** Shows a merchant. Pressing the card opens the merchant's plans. */
 export const MerchantCard = ({ merchant, onPress }: MerchantCardProps) => (
   <View style={styles.row}>
     <Touchable onPress={() => onPress(merchant)} style={styles.card}>

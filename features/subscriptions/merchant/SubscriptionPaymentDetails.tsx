@@ -12,7 +12,6 @@ interface SubscriptionPaymentDetailsProps {
   arePointsUsed: boolean;
 }
 
-/** Shows the price, the discount for reward points, and the amount to pay. */
 export const SubscriptionPaymentDetails = ({
   price,
   config,

@@ -13,7 +13,6 @@ interface ToggleRewardPointsProps {
   onToggle: () => void;
 }
 
-/** Shows the reward points with a switch to use them for the payment. */
 export const ToggleRewardPoints = ({ config, isOn, onToggle }: ToggleRewardPointsProps) => (
   <StoreCard>
     <View style={styles.row}>

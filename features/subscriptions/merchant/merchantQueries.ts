@@ -12,7 +12,6 @@ export const ALL = 'ALL';
 const service = 'SUBSCRIPTION';
 const SIZE = 20;
 
-/** Paginated merchants of a category. */
 export const merchants = createInfiniteQuery({
   request: (categoryCode: string, page) =>
     new APIService(API_URLS.getAllMerchants, {

@@ -11,7 +11,6 @@ interface BenefitcardProps {
   pressAction: (index: number) => void;
 }
 
-/** Shows a benefit as a small tile on its plan's card. */
 export const Benefitcard = ({ data, index, pressAction }: BenefitcardProps) => (
   <Touchable onPress={() => pressAction(index)} style={styles.tile}>
     <VynStoreImage uri={data.logoURL} width={40} containerStyle={styles.logo} />

@@ -80,6 +80,5 @@ const over: readonly (string | undefined)[] = ['EXPIRED', 'CANCELLED'];
 /** Returns true if the customer has activated the plan. */
 export const isRunning = ({ enrollmentStatus }: Plan): boolean => running.includes(enrollmentStatus.status);
 
-/** Returns true if the customer can still activate the plan. */
 export const mayActivate = (plan: Plan): boolean =>
   !isRunning(plan) && !over.includes(plan.enrollmentStatus.status);

@@ -11,7 +11,6 @@ import type { Benefit } from './Plan';
 
 const INFO = 24;
 
-/** Shows a benefit of the membership pass with a link to its terms. */
 export function PlanBenefitCard({ data }: { data: Benefit }) {
   const [showTnC, setShowTnC] = useState(false);
   const { logoURL, title, subtitle, body, footer, customerExhaustion, termsAndConditions } = data;

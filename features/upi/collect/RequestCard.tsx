@@ -37,7 +37,6 @@ interface RequestCardProps {
   children?: ReactNode;
 }
 
-/** Shows who requests money or a mandate, with buttons to answer the request. */
 export function RequestCard(props: RequestCardProps) {
   const { request, lead, name, vpa, isVerified, amount, expiry, answering, onAnswer, children } = props;
   const button = (answer: Answer, text: string, look: VynButtonProps) => (

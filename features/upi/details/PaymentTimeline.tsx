@@ -11,7 +11,6 @@ interface PaymentTimelineProps {
   statusPillData: StatusPillData;
 }
 
-/** Shows the steps of a payment and how far the money has come. */
 export function PaymentTimeline({ timeline, statusPillData }: PaymentTimelineProps) {
   if (timeline.length === 0) return null;
   const { errorMessage, ...pill } = statusPillData;

@@ -90,7 +90,6 @@ async function formatTransactionData(transaction: Transaction) {
   };
 }
 
-/** Fetches the status of a transaction and formats it for the details page. */
 export async function getTransactionStatus(reference: TransactionReference) {
   try {
     const missing = (['upiRequestId', 'type'] as const).filter((name) => !reference[name]);

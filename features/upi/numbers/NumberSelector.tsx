@@ -26,7 +26,6 @@ function colours({ error, isAvailable, isSelected }: NumberSelectorProps) {
   return { borderColor: THEME.borderColor, backgroundColor: THEME.bg_item };
 }
 
-/** Shows a UPI number as an option, and whether the number is available. */
 export function NumberSelector(props: NumberSelectorProps) {
   const { header, subHeader, isSelected, isAvailable, error, disabled, onSelect, children } = props;
   return (

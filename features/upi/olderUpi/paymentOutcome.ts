@@ -43,7 +43,6 @@ const failed = { state_text: 'Failed', borderColor: THEME.state_failed, button_t
 
 const words = { success, pending, 'in-progress': pending, failure: failed } as const;
 
-/** Approves or declines a collect request. */
 export const confirmCollect = (
   { amount, name: payeeName, txnId }: PspPayment,
   operation: 'APPROVED' | 'DECLINE',

@@ -15,7 +15,6 @@ interface UPILiteAccountProps extends Pick<TouchableProps, 'onPress' | 'disabled
   isSufficient?: boolean;
 }
 
-/** Shows UPI Lite and its balance as a row in a list of accounts. */
 export function UPILiteAccount({
   account,
   leftComp,

@@ -9,7 +9,6 @@ interface OwnCardProps {
   isLoading: boolean;
 }
 
-/** Shows the number and expiry date of the customer's own Quorvel card. */
 export const OwnCard = ({ details: { cardNumber, expiry }, isLoading }: OwnCardProps) => (
   <View style={styles.box}>
     <VynText color="inactive" textAlign="left">

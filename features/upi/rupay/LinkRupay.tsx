@@ -19,7 +19,6 @@ import { useLinkRupay, useRupayAdding } from './useLinkRupay';
 
 const SUCCESS_MS = 3000;
 
-/** Links a RuPay credit card to the customer's UPI ID. */
 export default function LinkRupay() {
   const navigation = useNavigation();
   const isLinked = useRupayAdding((state) => state.uiState === 'SUCCESS');

@@ -6,7 +6,6 @@ import { bankAccountTypes } from '../../../shared/upi/bridge/upiEnums';
 import { getPayload } from '../../../shared/upi/linking/getPayload';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 
-/** Store of the steps that link a RuPay credit card. */
 export const useRupayAdding = createAccountAdding({
   accountType: bankAccountTypes.CREDIT,
   searching: (bank) => ({

@@ -4,7 +4,6 @@ import { getNetworkLogo } from '../../../ui/branding/getNetworkLogo';
 import { FULL_SIZE } from '../../../ui/branding/WordMark';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 
-/** Shows the logos of UPI and RuPay at the bottom of a sheet. */
 export const BottomLogo = ({ noMargin = false }: { noMargin?: boolean }) => (
   <View style={[styles.row, !noMargin && { marginBottom: DIMENSIONS.SPACING.s }]}>
     <UpiLogo height={16} />

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { type StepTexts, StepView } from './StepView';
 
-/** Shows a completed step, with optional buttons to continue. */
 export const Success = (step: Required<StepTexts> & { children?: ReactNode }) => (
   <StepView {...step} picture={<StatusMark isGood size={120} />} />
 );

@@ -25,7 +25,6 @@ const android: PermissionText[] = [
   location,
 ];
 
-/** Returns the permissions that UPI needs, with the reasons. */
 const permissionsText = (): PermissionText[] => (os.name === 'android' ? android : [location]);
 
 export const PermissionRows = () => (

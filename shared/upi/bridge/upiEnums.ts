@@ -1,6 +1,5 @@
 import { keysAsValues } from '../../../core/helpers/keysAsValues';
 
-/** Id of the UPI tile on the home page. */
 export const UPI_TILE = 'QuorvelUPI';
 
 /** UPI flows. Each name is also the event of `RupayActivation.eventSubscriber` that starts the flow. */

@@ -3,7 +3,6 @@ import { isTrue } from '../../paymentSdk/sdkMessages';
 import { createAccountAdding } from '../adding/createAccountAdding';
 import type { LinkableAccount } from '../linking/linkableAccounts';
 
-/** Returns true if the account's bank supports UPI Lite. */
 export const supportsLite = ({ account }: LinkableAccount): boolean =>
   isTrue(checkInNested('supportedFeatures.lite', account, true));
 

@@ -80,7 +80,6 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
 
   interface Moving extends Pick<OpenMove, 'way' | 'done'> {
     request: () => Promise<Movement>;
-    /** Shows the error of a refused transfer. */
     onRefused: (error: unknown) => void;
     /** Texts of the loading state that replaces the form. If undefined, the form stays visible. */
     loaderData?: Texts;

@@ -47,7 +47,6 @@ export interface UpiManagement extends UpiManagementData {
   getUpiNumber(): Promise<void>;
   /** Refetches the UPI state of this phone after a change. */
   fetchLatestUpiState(): Promise<void>;
-  /** Loads the next setup step. */
   showNextStep(): Promise<void>;
   /** Runs an action of `dashboardActions`. Ignores other ids. */
   onActionButtonPress(id: string): Promise<void>;

@@ -43,7 +43,6 @@ export function accountFor(
   return [primary, chosen, ...accounts].find((each) => each && !isLite(each.account));
 }
 
-/** Marks the selected account in the list of accounts. */
 export const withSelected = (accounts: readonly AccountChoice[], chosen?: AccountChoice) =>
   accounts.map((each) => ({
     ...each,

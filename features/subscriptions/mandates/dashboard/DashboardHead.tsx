@@ -11,7 +11,6 @@ interface DashboardHeadProps extends Pick<SubscriptionsData, 'numberOfActiveSubs
   showHowitWorks: () => void;
 }
 
-/** Shows the number of active subscriptions and their total amount. */
 export const DashboardHead = ({
   numberOfActiveSubs,
   mandateActiveAmount,

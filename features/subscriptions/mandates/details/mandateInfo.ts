@@ -22,7 +22,6 @@ function billingCycle({ frequency, interval }: CardMandate): string | null {
   return frequency[0].toUpperCase() + frequency.slice(1).toLowerCase();
 }
 
-/** Returns the details of a mandate, without its nickname. */
 export const infoRows = (mandate: CardMandate) =>
   [
     {
