@@ -40,11 +40,6 @@ interface Change<Made> {
    */
   texts?: { made: string; notMade: string };
   /**
-   * True if the change is a bank transfer. A transfer can still arrive after days, so the app never concludes from a
-   * missing record that the transfer has failed.
-   */
-  isAtBank?: boolean;
-  /**
    * True if the customer may make this change several times, such as using more points for the bill. The change can
    * then be sent again as soon as the customer knows the result of the earlier one.
    */
@@ -81,7 +76,7 @@ const RECORDED_AFTER_FAILURE_MS = 10_000;
  */
 const RECORDED_AFTER_RETRIES_MS = 45_000;
 
-interface PendingChange extends Pending, Pick<Change<unknown>, 'onEnd' | 'texts' | 'isAtBank'> {
+interface PendingChange extends Pending, Pick<Change<unknown>, 'onEnd' | 'texts'> {
   find: () => Promise<unknown>;
   recordedWithin: number;
   /** Returns true if the request was sent again and the backend has refused it. */
@@ -91,9 +86,9 @@ interface PendingChange extends Pending, Pick<Change<unknown>, 'onEnd' | 'texts'
 /** Changes whose response got lost. `find` is called repeatedly until their result is known. */
 const pendingChanges = createStatusPoller<PendingChange, unknown>({
   fetchStatus: ({ find }) => find(),
-  outcomeOf(made, { isAtBank, recordedWithin, isRefused }, age) {
+  outcomeOf(made, { recordedWithin, isRefused }, age) {
     if (made !== undefined) return 'made';
-    return isRefused?.() || (age > recordedWithin && !isAtBank) ? 'not made' : undefined;
+    return isRefused?.() || age > recordedWithin ? 'not made' : undefined;
   },
   onSettled(made, { onEnd, texts }) {
     onEnd?.(made);
@@ -175,7 +170,7 @@ async function showUnknownResult(found: Promise<unknown>): Promise<void> {
 
 /** Adds a change whose response got lost to `pendingChanges`. `error` is the error of the request. */
 function addPending<Made>(
-  { id, find, onEnd, texts, isAtBank, isRetried }: Change<Made>,
+  { id, find, onEnd, texts, isRetried }: Change<Made>,
   error?: unknown,
   isRefused?: () => boolean,
 ): void {
@@ -190,7 +185,6 @@ function addPending<Made>(
       find,
       onEnd: end,
       texts,
-      isAtBank,
       recordedWithin,
       isRefused,
     });
