@@ -5,16 +5,16 @@ import type { DeclinedTransaction } from './declined/notice';
 import type { TokenLimit } from './tokenLimits/useTokenLimits';
 
 interface Return {
-  /** Page that the back button opens. By default the home page. */
+  /** Page that the back button opens. The default is the home page. */
   returnScreen?: string;
 }
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** Parameters of `MyControls`, the first screen of this navigator. */
+    /** Parameters of the navigator's first screen, `MyControls`. */
     CardControlsNavigator: Return | { screen: 'MyControls'; params?: Return } | undefined;
     MyControls: Return | undefined;
-    /** `network` takes precedence over `cardNetwork`. Without both, the first card is shown. */
+    /** `network` takes precedence over `cardNetwork`. Without both, the page shows the customer's first card. */
     TransactionControls: { network?: string; cardNetwork?: string } | undefined;
     AdvancedCardControls: undefined;
     QuorvelControls: { calledFrom?: string } | undefined;

@@ -16,8 +16,8 @@ const importSheet = () =>
 let loading: ReturnType<typeof importSheet> | undefined;
 
 /**
- * Loads the code of the approval sheet once. All calls return the same promise, so that the sheet receives several
- * purchases in order.
+ * Lazy-loads the code of the approval sheet. All calls share one promise, so that the sheet receives the purchases in
+ * the order in which they arrive.
  */
 function load(): ReturnType<typeof importSheet> {
   loading ??= importSheet().catch((error) => {
@@ -28,11 +28,11 @@ function load(): ReturnType<typeof importSheet> {
 }
 
 /**
- * Shows the approval sheet over all pages. Render this component once; it loads the sheet's code with the first
- * purchase to approve.
+ * Opens the sheet in which the customer approves a purchase, on top of any page. Render this component only once. The
+ * sheet's code is loaded when the first purchase arrives.
  */
 export function SwipeToPayHost() {
-  // Approval requests wait until the customer's cards are known.
+  // Purchases that arrive earlier wait until the customer's cards are loaded.
   const knowsCards = useSession((data) => data.cardToken !== null);
   const [Sheet, setSheet] = useState<ComponentType>();
 

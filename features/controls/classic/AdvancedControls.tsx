@@ -30,7 +30,9 @@ const tabs: { title: string; domain: Domain }[] = [
   { title: 'International', domain: 'international' },
 ];
 
-/** Page with the limit of each payment channel of the primary card, and the overlimit setting. */
+/**
+ * Page with the limit of each payment channel of the primary card, and the switch for purchases above the credit limit.
+ */
 export default function AdvancedControls() {
   const navigation = useNavigation();
   const { bottom } = useInsets();
@@ -58,7 +60,7 @@ export default function AdvancedControls() {
     <BasicScreen navigation={navigation} screenBgColor={THEME.bg_primary_background}>
       <CommonHeader text="Advanced Controls" onBackPress={navigation.goBack} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
-        {/* Only the primary card holder can change limits. */}
+        {/* Only the main card holder can change limits. */}
         {!isMember && (
           <>
             <PaymentControlToggle toggles={tabs} onTabChange={setTab} />
@@ -76,7 +78,7 @@ export default function AdvancedControls() {
                     channel={channel}
                     domain={domain}
                     amount={ofPayments.data && limitOf(ofPayments.data, domain, channel)}
-                    // If the parent has locked ATM withdrawals, payments in stores are locked too.
+                    // If the main card holder has locked ATM withdrawals, payments in stores are locked too.
                     cards={[
                       {
                         network: card?.network,

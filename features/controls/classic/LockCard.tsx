@@ -28,12 +28,12 @@ const reasons = [
 type Reason = (typeof reasons)[number];
 
 /**
- * Lets the customer lock the card temporarily. If the card can't be locked, the controls page opens instead, because
- * deep links can open this page for any card.
+ * Page on which the customer locks the card temporarily. Deep links can open this page for any card, so it redirects to
+ * the controls page if the card can't be locked.
  */
 export default function LockCard() {
   const [cardStatus] = useState(() => new CardDetailsList().getPrimaryCardDetails()?.cardStatus);
-  // A card with an unknown status may still be in use, so the customer can lock it.
+  // A card with a status that the app doesn't know may still work, so the customer can lock it.
   const isOutOfUse =
     cardStatus && cardStatus !== 'ACTIVE' && Object.hasOwn(CardDetails.cardStatus, cardStatus);
   return isOutOfUse ? <Redirect to="QuorvelControls" /> : <Reasons />;
@@ -64,7 +64,7 @@ function Reasons() {
       isLocked = card && (await setCardLock(card, 'LOCK', 'long'));
     });
     if (isAwaited) close();
-    // Also leaves if the result is unknown, because the controls page shows the last known state.
+    // Closes the page even if the result is unknown, because the controls page shows the last known state of the card.
     if (isLocked || (isAwaited && isLocked === undefined)) navigation.whenFocused(leave);
   };
 

@@ -17,10 +17,10 @@ interface LockedByParentModalProps {
   controlName: keyof typeof controls;
 }
 
-/** Returns the first name of the primary card holder, or "" if the name isn't loaded. */
+/** Returns the first name of the main card holder, or "" if the name isn't loaded. */
 export const parentsFirstName = (): string => parentsName()?.trim().split(' ')[0] ?? '';
 
-/** Explains that the primary card holder has locked a control, and who can unlock it. */
+/** Explains that the main card holder has locked a control, and that only they can unlock it. */
 export function LockedByParentModal({ isVisible, onCloseModal, controlName }: LockedByParentModalProps) {
   const { name, icon } = controls[controlName];
   const what = controlName === 'quorvelStatus' ? '' : `${name.toLowerCase()} for `;

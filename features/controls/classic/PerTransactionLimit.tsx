@@ -28,10 +28,9 @@ async function save(amountLimit: number): Promise<void> {
   }
 }
 
-/** Shows the limit for each transaction and lets the customer change it. */
 export function PerTransactionLimit() {
   const { data, hasFailed } = limits.use();
-  // Re-renders when the credit limit changes, because the credit limit applies if no transaction limit is set.
+  // Re-renders when the credit limit changes, because the page shows the credit limit if no transaction limit is set.
   useSession((session) => session.cardLimit[0]);
   /** Amount as typed by the customer. Null if the sheet is closed. */
   const [amount, setAmount] = useState<string | null>(null);

@@ -98,7 +98,7 @@ export default function QuorvelControls() {
         contentContainerStyle={[styles.content, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}
       >
         {card && <CardLock card={card} />}
-        {/* Links to the other cards, because a customer who has lost one of them may open this page. */}
+        {/* Links to the customer's other cards, because they may have opened this page to lock a lost card. */}
         {others.map(({ network }) => (
           <ToggleControlBar
             key={network}
@@ -114,7 +114,7 @@ export default function QuorvelControls() {
           />
         ))}
         {card && <QuickControls card={card} />}
-        {/* Only the primary card holder can change limits. */}
+        {/* Only the main card holder can change limits. */}
         {!isMember && <PerTransactionLimit />}
         {card && !card.virtual && <ResetContainer navigation={navigation} />}
         <SwipeToPayToggle />

@@ -9,9 +9,9 @@ import { LockedByParentModal, parentsFirstName } from './LockedByParentModal';
 
 interface QuorvelStatusControlProps {
   lock: boolean;
-  /** True if the primary card holder has locked the card. */
+  /** True if the main card holder has locked the card. */
   lockedByParent: boolean;
-  /** Text for the card's status, and its color while the card isn't locked. */
+  /** Text for the card's status. `color` is its color while the card isn't locked. */
   status: string;
   color: string;
   onChange: () => void;

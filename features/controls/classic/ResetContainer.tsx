@@ -3,7 +3,6 @@ import { analytics } from '../../../platform/analytics';
 import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { ToggleButton } from '../myControls/rowEnds';
 
-/** Row that opens the page to set a new card PIN. */
 export const ResetContainer = ({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) => (
   <ToggleControlBar
     header="Reset Card PIN"

@@ -12,11 +12,11 @@ interface VelocityCardsOthersProps {
   handleShowModal: (controlName: string, value: boolean) => void;
   showLoader: boolean;
   allowOverLimit: boolean;
-  /** True if the bank doesn't offer the overlimit setting at the moment. */
+  /** True if the bank currently doesn't let customers change the overlimit setting. */
   overLimitLocked: boolean;
 }
 
-/** Row with the switch for overlimit purchases, which are slightly above the credit limit. */
+/** Row with the switch for overlimit spends: purchases slightly above the credit limit. */
 export function VelocityCardsOthers({
   controlName,
   handleShowModal,

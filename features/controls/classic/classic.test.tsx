@@ -31,7 +31,7 @@ beforeEach(async () => {
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
-test('locking opens a page of its own, and the switch shows the new state afterwards', async () => {
+test('the card is locked on a separate page, and its switch shows the new state afterwards', async () => {
   const { navigation } = renderScreen(QuorvelControls, undefined, ['LockCard']);
   const lock = await screen.findByRole('switch', { name: 'Quorvel Status' });
   expect(lock).toBeChecked();
@@ -43,7 +43,7 @@ test('locking opens a page of its own, and the switch shows the new state afterw
   await waitFor(() => expect(screen.getByRole('switch', { name: 'Quorvel Status' })).not.toBeChecked());
 });
 
-test('the lock page names the card, because the other card stays active', async () => {
+test('the lock page names the card, because the customer’s other card stays active', async () => {
   renderScreen(LockCard);
   await screen.findByText(
     'Payments with your Visa card will be declined until you unlock it. You can unlock it at any time.',
@@ -68,7 +68,7 @@ test.each([
   },
 );
 
-test('a card with an unknown status isn’t shown as active and can be locked', async () => {
+test('a card with an unknown status isn’t shown as active, but can be locked', async () => {
   Object.assign(asha.cards[0], { cardStatus: 'frozen' });
   await new CardDetailsList().refreshCardDetailList();
   const card = await new CardDetailsList().getCard('VISA');
@@ -83,7 +83,7 @@ test('a card with an unknown status isn’t shown as active and can be locked', 
   expect(asha.cards[0].cardStatus).toBe('SUSPENDED');
 });
 
-test('if locking fails, the page stays open', async () => {
+test('the lock page stays open if the card couldn’t be locked', async () => {
   renderScreen(LockCard);
   mockNextResponse({ key: 'lockUnlockCard', status: 409 });
   await press('Lock card');
@@ -100,7 +100,7 @@ test('if locking fails, the page stays open', async () => {
 
 const answerLimits = (body: object) => mockNextResponse({ key: 'velocityListV2', status: 200, body });
 
-test('a channel without its own limit shows the transaction limit', async () => {
+test('a payment channel without its own limit shows the per transaction limit', async () => {
   const domesticTransactionLimits = { ecomLimit: 700, posLimit: '' };
   answerLimits({
     velocityProfile: [{ token: 't', amountLimit: 9000, transactionLimits: { domesticTransactionLimits } }],
@@ -112,7 +112,7 @@ test('a channel without its own limit shows the transaction limit', async () => 
   expect(limitOf(known, 'international', online)).toBe(9000);
 });
 
-test('without a transaction limit, the credit limit is shown, and a channel without a name can’t be changed', async () => {
+test('without a per transaction limit, the page shows the credit limit, and saving a limit shows an error', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   answerLimits({ velocityProfile: [] });
   renderScreen(QuorvelControls);
@@ -123,7 +123,7 @@ test('without a transaction limit, the credit limit is shown, and a channel with
   expect(requests('velocityPutListV2')).toEqual([]);
 });
 
-test('a second limit can be changed while the first is being saved, and the newest is shown', async () => {
+test('a limit can be changed again while the first change is being saved, and the newest value is shown', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   renderScreen(QuorvelControls);
   const set = async (amount: string) => {
@@ -141,7 +141,7 @@ test('a second limit can be changed while the first is being saved, and the newe
   screen.getByText('₹ 40,000.00');
 });
 
-test('if the limits can’t be loaded, the credit limit isn’t shown in their place', async () => {
+test('if the limits can’t be loaded, the page doesn’t show the credit limit instead', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   answerLimits([]);
   renderScreen(QuorvelControls);
@@ -151,7 +151,7 @@ test('if the limits can’t be loaded, the credit limit isn’t shown in their p
   expect(screen.queryByText('Per Txn Limit')).toBeNull();
 });
 
-test('the limit field of a channel starts with the transaction limit if the channel’s limit is higher', async () => {
+test('the limit field of a payment channel starts with the per transaction limit if that is lower', async () => {
   limitsOf(asha).amountLimit = 25_000;
   renderScreen(AdvancedControls);
   await press('Change the domestic limit of online payments');
@@ -172,7 +172,7 @@ test('no limit is shown before the limits are loaded', async () => {
   expect(screen.queryByText('Online payments')).toBeNull();
 });
 
-test('a limit that was raised during an approval is shown at once', async () => {
+test('the controls page shows a limit that was increased during the approval of a purchase', async () => {
   renderScreen(AdvancedControls);
   await screen.findByText('₹ 40,000');
   await act(async () => {
@@ -181,13 +181,13 @@ test('a limit that was raised during an approval is shown at once', async () => 
   expect(screen.getByText('₹ 46,000')).toBeOnTheScreen();
 });
 
-test('if the parent has locked ATM withdrawals, store payments are shown as locked too', async () => {
+test('if the main card holder has locked ATM withdrawals, store payments are shown as locked too', async () => {
   controlsOf(asha, asha.cards[0].cardToken).controls.domestic.atmLockedByParent = true;
   renderScreen(AdvancedControls);
   await screen.findByText('Your family member has locked card payments in stores on your Visa card');
 });
 
-test('a failed request shows an error instead of an endless spinner', async () => {
+test('if the limits and controls can’t be loaded, the page shows an error instead of an endless spinner', async () => {
   mockNextResponse({ key: 'cardAuthControlsList', status: 500 });
   mockNextResponse({ key: 'overLimit', status: 500 });
   renderScreen(AdvancedControls);
@@ -199,7 +199,7 @@ test('a failed request shows an error instead of an endless spinner', async () =
   await screen.findByText('₹ 40,000');
 });
 
-test('a control that the primary card holder has locked can’t be unlocked by a family member', async () => {
+test('a family member can’t unlock a card that the main card holder has locked', async () => {
   familyList.setData({ primaryCardholderName: 'Asha Rao' });
   GLOBAL_DATA.relationshipLevel = 1;
   const onChange = jest.fn();
@@ -213,7 +213,7 @@ test('a control that the primary card holder has locked can’t be unlocked by a
   expect(onChange).not.toHaveBeenCalled();
 });
 
-test('closing the overlimit sheet returns the current setting', () => {
+test('closing the overlimit sheet without a change returns the current setting', () => {
   const hideOLModal = jest.fn();
   render(
     <OverLimitModal

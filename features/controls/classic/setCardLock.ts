@@ -10,7 +10,7 @@ import { changeLock } from '../../../shared/controls/changeCard';
 
 /**
  * Locks or unlocks a card. Returns true if the change was saved, false if it wasn't, and undefined if the result is
- * unknown. Shows a message if the change failed.
+ * unknown. If the change failed, a toast says so.
  */
 export async function setCardLock(
   { network, cardToken }: CardDetails,

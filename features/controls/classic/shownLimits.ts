@@ -3,12 +3,12 @@ import type { Channel } from '../../../shared/controls/channels';
 import type { CardLimits, Domain } from '../../../shared/controls/limits';
 
 /**
- * Returns the limit for each transaction: the customer's own limit, otherwise the credit limit. Null if the credit
- * limit is unknown.
+ * Returns the highest amount of a single transaction: the customer's own limit if it is set, otherwise the credit
+ * limit. Null if the credit limit is unknown.
  */
 export const limitOfEach = ({ amountLimit }: CardLimits): number | null =>
   amountLimit || GLOBAL_DATA.cardLimit[0];
 
-/** Returns the limit of a channel. A channel without its own limit has the transaction limit. */
+/** Returns the limit of a payment channel. The per transaction limit applies if the channel has no limit of its own. */
 export const limitOf = (limits: CardLimits, domain: Domain, { stem }: Channel): number | null =>
   limits[`${domain}TransactionLimits`]?.[`${stem}Limit`] || limitOfEach(limits);

@@ -22,11 +22,11 @@ interface EditedLimit {
   amount: string;
 }
 
-/** Validates the limit of a channel, which can't be higher than the transaction limit. */
+/** Validates the limit of a payment channel, which can't be higher than the per transaction limit. */
 const errorOf = (amount: string) =>
   checkLimit(wholeRupeesOf(amount), { most: limitOfEach(limits.getData() ?? {}) });
 
-/** Changes the limit of a channel and the overlimit setting. */
+/** Changes the limits of payment channels, and the switch for purchases above the credit limit. */
 export function useAdvancedControls(domain: Domain) {
   const [edited, setEdited] = useState<EditedLimit | null>(null);
   const { isBusy, run, forget } = useSheetChange();

@@ -19,7 +19,6 @@ const EditButton = ({ icon, label, onPress }: EditButtonProps) => (
   </Touchable>
 );
 
-/** Shows a limit with a button to change it. */
 export function AmountContainer({ limit, onPress }: { limit: LimitEntry; onPress: () => void }) {
   const { id, header, amount, amountText } = limit;
   const note = modalLimitUiData[id]?.note;

@@ -15,7 +15,7 @@ interface ControlRowProps {
   header: string;
   subHeader: string;
   enabled: boolean;
-  /** Reason why the customer can't change the control. Undefined if they can. */
+  /** Reason why the customer can't change the control. Undefined if they can change it. */
   lock?: ControlState;
   onPress: () => void;
 }
@@ -46,7 +46,7 @@ const ControlRow = ({ header, subHeader, enabled, lock, onPress }: ControlRowPro
   </View>
 );
 
-/** Returns the text that says who can unlock a control which the family has locked. */
+/** Returns a text that says who can unlock a control that the main card holder has locked. */
 const unlockedBy = ({ lock, channel }: ControlEntry, domain?: Domain) =>
   questionTexts({
     about: 'PARENTAL_LOCK',
@@ -54,12 +54,12 @@ const unlockedBy = ({ lock, channel }: ControlEntry, domain?: Domain) =>
     id: lock === 'LOCKED_BY_PARENT' ? channel : undefined,
   }).subTitle;
 
-/** Shows the card controls that apply to the declined payment: domestic or international. */
+/** Shows the card controls that can block payments like the declined one, either domestic or international. */
 export function ControlsContainer() {
   const domain = useInternationalDeclined((state) => state.notice?.domain);
   const controls = useInternationalDeclined((state) => state.controls);
   const { enabledAll, onSelect, setControls } = useInternationalDeclined.getState();
-  // Re-renders when the name of the primary card holder is loaded.
+  // Re-renders when the name of the main card holder is loaded.
   useParentsName();
   const own = controls.filter(({ lock }) => !lock);
   const areAllOn = own.every(({ enabled }) => enabled);
@@ -69,7 +69,7 @@ export function ControlsContainer() {
     <RemedyPage
       type="CONTROLS"
       title={`Enable ${domain} transaction controls`}
-      // The button stays active if all controls are already on, because saving leads to "Review Limits".
+      // "Save Changes" also works if all controls are already on, because it then leads to "Review Limits".
       isEmpty={own.length === 0 || !(areAllOn || isChanged)}
       onSave={setControls}
       note={familys && <InfoNoteContainer text={unlockedBy(familys, domain)} />}

@@ -49,7 +49,10 @@ function DeclineHeaderText() {
   );
 }
 
-/** Says why the payment was declined. After the controls have been changed, it suggests a review of the limits. */
+/**
+ * Says why the payment was declined. After the customer has changed the controls, this header suggests a review of the
+ * limits.
+ */
 export function DeclineHeader() {
   const headerType = useInternationalDeclined((state) => state.headerType);
   return (

@@ -16,7 +16,10 @@ import { LimitsContainer } from './LimitsContainer';
 import { SuccessModal } from './SuccessModal';
 import { useInternationalDeclined } from './useInternationalDeclined';
 
-/** Page that says why a payment was declined, and lets the customer change the control or limit that blocked it. */
+/**
+ * Page that says why a domestic or international payment was declined, and lets the customer change the control or
+ * limit that blocked the payment.
+ */
 export default function InternationalTransDeclined() {
   const navigation = useNavigation();
   const params = useParams('InternationalTransDeclined');
@@ -25,8 +28,8 @@ export default function InternationalTransDeclined() {
   const isUnsaved = useInternationalDeclined((state) => state.unsaved !== null);
   const domain = useInternationalDeclined((state) => state.notice?.domain);
 
-  // Ignores `returnScreen` if it is this page itself, because the notification of another payment can be opened from
-  // here.
+  // `returnScreen` can be this page itself, because the customer can open the notification of another declined payment
+  // from here. It is ignored then.
   const [returnScreen] = useState(() =>
     isRouteName(params?.returnScreen) && params.returnScreen !== 'InternationalTransDeclined'
       ? params.returnScreen
@@ -40,8 +43,8 @@ export default function InternationalTransDeclined() {
   }, [transactionData]);
 
   const { saveAgain } = useInternationalDeclined.getState();
-  // Action of the error page's button if there are no unsaved changes, which is the case if the data couldn't be
-  // loaded.
+  // Called by the button of the error page if there are no changes to save again, for example because the data couldn't
+  // be loaded.
   const goBack = () => navigation.navigate(returnScreen ?? 'DashBoardHome');
   const leave = () => {
     navigation.navigate(returnScreen ?? 'HomeScreen');

@@ -21,10 +21,7 @@ const SectionTitle = ({ text }: { text: string }) => (
   </VynText>
 );
 
-/**
- * Shows the transaction limits. The holder of an add-on card can't change them, because the primary card holder sets
- * them.
- */
+/** Shows the transaction limits. Family members can't change them, because the main card holder sets the limits. */
 export const LimitsContainer = () =>
   useSession((data) => data.relationshipLevel) === 1 ? <FamilysLimits /> : <OwnLimits />;
 

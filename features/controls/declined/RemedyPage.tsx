@@ -16,7 +16,7 @@ interface RemedyPageProps {
   title: string;
   /** True if there are no changes to save. */
   isEmpty?: boolean;
-  /** Saves the changes. Undefined if the customer can't change anything here. */
+  /** Saves the changes. Undefined if the customer can't change the settings on this page. */
   onSave?: () => void;
   /** Content below the white card. */
   note?: ReactNode;
@@ -24,7 +24,10 @@ interface RemedyPageProps {
   children: ReactNode;
 }
 
-/** Layout with the reason for the declined payment, the settings to change and the "Save Changes" button. */
+/**
+ * Layout with the reason for the declined payment, the settings that the customer can change, and the "Save Changes"
+ * button.
+ */
 export function RemedyPage({ type, title, isEmpty = false, onSave, note, children }: RemedyPageProps) {
   const notice = useInternationalDeclined((state) => state.notice);
   const isBtnLoading = useInternationalDeclined((state) => state.isBtnLoading);

@@ -14,7 +14,10 @@ import { VynText } from '../../../ui/VynText';
 import { savedTexts } from './declinedTexts';
 import { useInternationalDeclined } from './useInternationalDeclined';
 
-/** Confirms that the change was saved. After a change of the controls, it also offers to review the limits. */
+/**
+ * Confirms that the change was saved. After a change of the controls, the dialog also has a button to review the
+ * limits.
+ */
 export function SuccessModal() {
   const navigation = useNavigation();
   const saved = useInternationalDeclined((state) => state.saved);

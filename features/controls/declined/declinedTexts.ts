@@ -1,7 +1,7 @@
 import type { DeclinedPurchase } from '../../../shared/controls/DeclinedPurchase';
 import type { Domain } from '../../../shared/controls/limits';
 
-/** Settings that the customer can change so that the next payment succeeds: the card controls or the limits. */
+/** Type of settings that the customer can change so that the next payment succeeds. */
 export type Remedy = 'CONTROLS' | 'LIMITS';
 
 export const screenTypes: Readonly<Record<keyof typeof DeclinedPurchase.declinedReasons, Remedy>> = {
@@ -19,13 +19,13 @@ export const savedTexts: Readonly<Record<Remedy, (domain: Domain) => string>> = 
 interface LimitTexts {
   modalHeader: string;
   modalSubHeader: string;
-  /** Additional text that distinguishes two limits with the same name. */
+  /** Additional text for limits that have the same name as another limit. */
   note?: string;
 }
 
 const ofEachPayment = (kind: string) => `This limit will be applicable for each ${kind}.`;
 
-/** Texts of the sheet that changes a limit, by limit id. */
+/** Texts of the sheet in which the customer changes a limit, by limit id. */
 export const modalLimitUiData: Readonly<Record<string, LimitTexts | undefined>> = {
   amountLimit: {
     modalHeader: 'Set Per Transaction Limit',

@@ -5,13 +5,13 @@ import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { DeclinedPurchase } from '../../../shared/controls/DeclinedPurchase';
 import type { Domain } from '../../../shared/controls/limits';
 
-/** Declined payment, as untyped data from the push notification. */
+/** Declined payment, as the push notification contains it. The data isn't validated. */
 export interface DeclinedTransaction {
   declineReason?: unknown;
   currency?: unknown;
   amount?: unknown;
   merchant?: unknown;
-  /** Network of the card that was used. If it is missing, the primary card is assumed. */
+  /** Network of the card that the customer paid with. If it is missing, the primary card is assumed. */
   cardNetwork?: unknown;
 }
 

@@ -4,7 +4,6 @@ import { type ControlState, getState, isOutOfReach } from '../../../shared/contr
 import type { CardLimits, Domain } from '../../../shared/controls/limits';
 import { getMoney } from '../../../ui/money/getMoney';
 
-/** Limit in the list of limits to review. */
 export interface LimitEntry {
   id: string;
   header: string;
@@ -23,7 +22,7 @@ export interface ControlEntry {
   /** Current value in the backend. */
   isInForce: boolean;
   channel: ChannelId;
-  /** Reason why the customer can't switch the channel. Undefined if they can. */
+  /** Reason why the customer can't switch the channel. Undefined if they can switch it. */
   lock?: ControlState;
 }
 
@@ -32,7 +31,7 @@ export const amountTextOf = (amount?: number) => (amount ? getMoney(amount) : 'N
 const channelPath = (domain: Domain, limit: string) =>
   `transactionLimits.${domain}TransactionLimits.${limit}`;
 
-/** Limits in the order in which the page shows them. */
+/** Limits, in display order. */
 const limitUiData: Record<string, { header: string; updatePath: (domain: Domain, limit: string) => string }> =
   {
     amountLimit: { header: 'Per Transaction Limit', updatePath: () => 'amountLimit' },
@@ -51,7 +50,7 @@ const uiData = {
   },
 };
 
-/** Returns the limit for each transaction, followed by the limits of the domain's channels. */
+/** Returns the per transaction limit, followed by the limits of the domestic or international payment channels. */
 export function limitEntriesOf(limits: CardLimits, domain: Domain): LimitEntry[] {
   const channels = limits[`${domain}TransactionLimits`];
   return Object.entries(limitUiData).map(([id, { header, updatePath }]) => {
@@ -61,8 +60,8 @@ export function limitEntriesOf(limits: CardLimits, domain: Domain): LimitEntry[]
 }
 
 /**
- * Returns the channels of a domain. Ignores whether the card itself is locked, because the controls of a locked card
- * can still be changed.
+ * Returns the domestic or international payment channels. It doesn't matter whether the card itself is locked, because
+ * the channels of a locked card can still be changed.
  */
 export const controlEntriesOf = (flags: DomainControls): ControlEntry[] =>
   (['Ecom', 'POS', 'Contactless'] as const).map((id) => {

@@ -20,7 +20,7 @@ beforeEach(async () => {
   await new CardDetailsList().refreshCardDetailList();
 });
 
-test('the controls of the card that was used are shown and saved', async () => {
+test('for a declined payment, the page shows and saves the controls of the card that was used', async () => {
   const [visa, rupay] = personNamed('asha').cards.map(
     ({ cardToken }) => controlsOf(personNamed('asha'), cardToken).controls.international,
   );
@@ -42,12 +42,12 @@ test('the controls of the card that was used are shown and saved', async () => {
   expect(visa.allowPOS).toBe(true);
 });
 
-test('if the notification doesn’t name a card, the primary card is used', async () => {
+test('if the notification of a declined payment doesn’t name a card, the page shows the primary card’s controls', async () => {
   await store().setNotificationData({ ...notice, cardNetwork: 'OTHER' });
   expect(requests('cardAuthControlsList')[0].path).toMatch(/ct-v$/);
 });
 
-test('all changed limits are saved together, and a limit without an amount isn’t sent', async () => {
+test('all changed limits are saved in one request, which leaves out limits without an amount', async () => {
   const { transactionLimits } = limitsOf(personNamed('asha'));
   Object.assign(transactionLimits.domesticTransactionLimits, { contactlessLimit: null });
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED' });
@@ -83,7 +83,7 @@ test('all changed limits are saved together, and a limit without an amount isn�
   expect(store().saved).toBe('LIMITS');
 });
 
-test('a late response for one payment doesn’t change the page of another payment', async () => {
+test('a late response for one declined payment doesn’t change the page of the next declined payment', async () => {
   mockNextResponse({ key: 'cardAuthControlsList', delayMs: 60 });
   const first = store().setNotificationData(notice);
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED' });
@@ -102,7 +102,7 @@ test('a late response for one payment doesn’t change the page of another payme
   expect(store()).toMatchObject({ notice: null, containerType: 'LOADING', saved: null });
 });
 
-test('saving doesn’t undo a change that was made elsewhere', async () => {
+test('saving the controls doesn’t undo a change from another page', async () => {
   await store().setNotificationData(notice);
   const card = await new CardDetailsList().getCard('RUPAY');
   await changeControls(card, { international: { allowPOS: false } });
@@ -113,7 +113,7 @@ test('saving doesn’t undo a change that was made elsewhere', async () => {
   expect(store().amountLimitData[0].amountText).toBe('₹ 70,000.00');
 });
 
-test('a control that the family has locked can’t be changed', async () => {
+test('a family member can’t change a control that the main card holder has locked', async () => {
   await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   const { domestic } = controlsOf(personNamed('neel'), personNamed('neel').cards[0].cardToken).controls;
@@ -135,7 +135,7 @@ test('the limits of an add-on card are neither loaded nor changed', async () => 
   expect(requests('velocityListV2')).toEqual([]);
 });
 
-test('a limit above the credit limit shows an error while the customer types', async () => {
+test('the limit field shows an error while the customer types an amount above the credit limit', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED' });
   store().openModal(0);
@@ -144,7 +144,7 @@ test('a limit above the credit limit shows an error while the customer types', a
 });
 
 test.each(['cardAuthControlsList', 'updateAuthControlsV4'])(
-  'a failed request to %s shows the error page',
+  'if the request %s fails, the page of the declined payment shows an error',
   async (key) => {
     mockNextResponse({ key, status: 409 });
     await store().setNotificationData(notice);
@@ -154,7 +154,7 @@ test.each(['cardAuthControlsList', 'updateAuthControlsV4'])(
   },
 );
 
-test('an unknown decline reason shows the error page without a toast and is logged', async () => {
+test('an unknown decline reason is logged and shows the error page without a toast', async () => {
   await store().setNotificationData({});
   expect(store().containerType).toBe('ERROR');
   expect(phone.reports).toContainEqual(expect.objectContaining({ service: 'crashReports' }));

@@ -29,14 +29,14 @@ interface LimitSheet {
 
 const initialState = {
   /**
-   * Declined payment. Each opening of the page creates a new object, so that responses for an earlier one can be
-   * ignored.
+   * Declined payment. Opening the page creates a new object each time, so that late responses for an earlier declined
+   * payment can be ignored.
    */
   notice: null as Notice | null,
   containerType: 'LOADING' as 'LOADING' | 'ERROR' | Remedy,
   headerType: 'ECOM_DISABLED' as 'ECOM_DISABLED' | 'LIMIT_EXCEEDED' | 'LIMIT_SAFE',
   isBtnLoading: false,
-  /** Settings that were just saved. The success dialog is hidden while this is null. */
+  /** Settings that were just saved, for the success dialog. Null hides the dialog. */
   saved: null as Remedy | null,
   /** Settings whose last save failed or is still pending. */
   unsaved: null as Remedy | null,
@@ -51,7 +51,7 @@ interface Actions {
   setNotificationData: (transaction: DeclinedTransaction) => Promise<void>;
   getLimits: (headerType?: Data['headerType']) => Promise<void>;
   onSelect: (selected: number) => void;
-  /** Switches all controls on. If all are on already, switches them off. */
+  /** Switches all controls on, or off if all of them are already on. */
   enabledAll: () => void;
   setControls: () => Promise<void>;
   setLimits: () => Promise<void>;
@@ -60,7 +60,8 @@ interface Actions {
   openModal: (index: number) => void;
   changeAmount: (typed: string) => void;
   /**
-   * Closes the sheet and puts its amount into the list. The limits are sent when the customer presses "Save Changes".
+   * Closes the sheet and shows its amount in the list of limits. The limits are sent later, when the customer presses
+   * "Save Changes".
    */
   onSavePress: () => void;
   resetModal: () => void;
@@ -74,11 +75,11 @@ const withAmount = (entry: LimitEntry, amount?: number): LimitEntry => ({
   amountText: amountTextOf(amount),
 });
 
-/** Store of the page about a declined payment. It holds one declined payment at a time. */
+/** Store of the page about a declined payment. The store contains only the declined payment that the page shows. */
 export const useInternationalDeclined = createSessionStore<Data & Actions>((set, get) => {
   /**
-   * Runs `work` and stores the returned changes, or shows the error page if `work` fails. The result is dropped if the
-   * page shows another payment by then.
+   * Runs `work` and stores the returned changes, or shows the error page if `work` fails. The result is ignored if the
+   * page has changed to another declined payment meanwhile.
    */
   async function attempt(work: (notice: Notice) => Promise<Partial<Data>>): Promise<void> {
     const { notice } = get();
@@ -100,7 +101,7 @@ export const useInternationalDeclined = createSessionStore<Data & Actions>((set,
     set({ isBtnLoading: true, containerType: remedy, unsaved: remedy });
     await attempt(async (notice) => {
       const { isInForce } = await send(notice);
-      // The result is unknown. The customer has seen a message about it and can save again.
+      // It is unknown whether the change was saved. A message has told the customer, who can save again.
       if (isInForce === undefined) return {};
       return isInForce ? { saved: remedy, unsaved: null } : { containerType: 'ERROR' };
     });
@@ -126,7 +127,7 @@ export const useInternationalDeclined = createSessionStore<Data & Actions>((set,
 
     async getLimits(headerType = 'LIMIT_EXCEEDED') {
       if (GLOBAL_DATA.relationshipLevel === 1) {
-        // The family list contains the name of the primary card holder, who sets the limits of an add-on card.
+        // Contains the name of the main card holder, who sets the limits of an add-on card.
         familyList.fetchIfNeeded();
         set({ containerType: 'LIMITS', headerType });
         return;
@@ -190,8 +191,8 @@ export const useInternationalDeclined = createSessionStore<Data & Actions>((set,
   };
 });
 
-// The listeners below copy changes from other pages into the list. Otherwise saving would undo them, because the whole
-// list is sent.
+// The listeners below copy changes from other pages into this store. Without them, "Save Changes" would undo these
+// changes, because it sends all controls and limits.
 const { getState, setState } = useInternationalDeclined;
 
 cardChanges.addListener('controls', (change) => {

@@ -30,7 +30,7 @@ function Limits() {
   const [tab, setTab] = useState(0);
   const [isExplained, setIsExplained] = useState(false);
   const { data, hasFailed } = limits.use();
-  // The controls of all cards are needed to know which limits apply.
+  // A limit only applies if at least one card can use the payment channel, so the controls of all cards are loaded.
   const queries = useAllControls();
   const cards = new CardDetailsList().getAllCardsNetworkList().map((network) => queries[network]);
   const isKnown = cards.every((card) => card.data);
@@ -82,7 +82,7 @@ function Limits() {
   );
 }
 
-/** Page with the limits of each payment channel and the overlimit setting. */
+/** Page with the limits of all payment channels, and the switch for purchases above the credit limit. */
 export default function AdvancedCardControls() {
   const navigation = useNavigation();
   const isMember = useSession((data) => data.relationshipLevel) === 1;
@@ -94,7 +94,7 @@ export default function AdvancedCardControls() {
 
   return (
     <ControlsPage title="Advanced Limit Controls" onBack={navigation.goBack}>
-      {/* Only the primary card holder can change limits. */}
+      {/* Only the main card holder can change limits. */}
       {!isMember && <Limits />}
       <ControlsSection title="Other">
         <OverLimitBar />

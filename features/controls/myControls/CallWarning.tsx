@@ -13,7 +13,7 @@ function warningFor(bankCode: string | null): string {
   return `We see you are on a call. Remember, ${bank} will never ask for your Card Number, PIN or OTP.`;
 }
 
-/** Warns the customer during a phone call that a bank never asks for a card number, PIN or OTP. */
+/** Warns the customer during a phone call that a bank never asks for a card number, a PIN or an OTP. */
 export function CallWarning() {
   const [message] = useState(() => warningFor(GLOBAL_DATA.bankCode));
   const isVisible = useCallStateStore((state) => state.isVisible);

@@ -12,7 +12,7 @@ import { VynSwitch } from '../../../ui/VynSwitch';
 import { VynText } from '../../../ui/VynText';
 import { useCardLock } from './useCardLock';
 
-/** Row of one card, with its lock switch and a link to its other controls. */
+/** Row with the lock switch of a card, and a link to the card's other controls. */
 export function CardControlBar({ card }: { card: CardDetails }) {
   const navigation = useNavigation();
   const ask = useCardControls((state) => state.ask);

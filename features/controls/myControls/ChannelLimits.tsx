@@ -13,7 +13,7 @@ interface ChannelLimitsProps {
   limits: Limits;
 }
 
-/** Shows the limit of each payment channel in one domain. The limits apply to all cards of the customer. */
+/** Shows the limit of each domestic or international payment channel. The limits apply to all cards of the customer. */
 export function ChannelLimits({ domain, limits }: ChannelLimitsProps) {
   const statuses = useCardControls((state) => state.locks);
   const controls = useAllControls();
@@ -26,7 +26,7 @@ export function ChannelLimits({ domain, limits }: ChannelLimitsProps) {
     <ControlsSection title={`${capital(domain)} Limits`} subTitle="Applicable on per transaction">
       {channelsOf(domain)
         .filter(({ stem }) => `${stem}Limit` in limits)
-        // Only this list shows merchant QR first.
+        // Moves merchant QR payments to the top. Other lists don't show them first.
         .sort((a, b) => Number(b.id === 'BharatQR') - Number(a.id === 'BharatQR'))
         .map((channel) => (
           <LimitRow

@@ -17,7 +17,10 @@ interface ControlBoxProps {
   onPress: () => void;
 }
 
-/** Shows one payment channel of a card. A press asks to change it, or says why it can't be changed. */
+/**
+ * Shows a payment channel of a card. A press asks the customer to switch the channel on or off, or explains why they
+ * can't.
+ */
 export function ControlBox({ channel, state, isAllowed, onPress }: ControlBoxProps) {
   const { text, color } = getTextProps(state);
   return (

@@ -13,7 +13,7 @@ interface LimitRowProps {
   channel: Channel;
   domain: Domain;
   amount?: number | null;
-  /** Cards to which the limit applies. */
+  /** Cards that the limit applies to. */
   cards: readonly CardInDomain[];
   onEdit: () => void;
 }

@@ -9,7 +9,7 @@ import { ControlsSection } from './ControlsSection';
 import { CardToggleLoader, HeaderLoader } from './loaders';
 import { ArrowIcon, EditIcon } from './rowEnds';
 
-/** Shows the limit for each transaction and a link to all other limits. */
+/** Shows the per transaction limit and a link to all other limits. */
 export function LimitSection() {
   const navigation = useNavigation();
   const { data, hasFailed } = limits.use();

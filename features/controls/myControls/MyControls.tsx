@@ -40,7 +40,7 @@ function Cards() {
   );
 }
 
-/** Page with the card locks, swipe to pay and the limits. */
+/** Page with the card locks, Swipe to Pay and the limits. */
 export default function MyControls() {
   const navigation = useNavigation();
   const params = useParams('MyControls');
@@ -51,7 +51,7 @@ export default function MyControls() {
     analytics.event('Page_QuorvelControls');
     useCardControls.getState().getAllCardStatus();
     readAllAgain();
-    // Loads the controls for family members too, because the primary card holder may have locked their whole card.
+    // The main card holder may have locked the whole card of a family member. This lock is part of the card's controls.
     if (isMember) readAllControls();
   }, [isMember]);
 

@@ -7,7 +7,7 @@ import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { CardToggleLoader } from './loaders';
 import { LockGlyph, ToggleControlBarSwitch } from './rowEnds';
 
-/** Row with the switch for overlimit purchases, which are slightly above the credit limit. */
+/** Row with the switch for overlimit spends: purchases slightly above the credit limit. */
 export function OverLimitBar() {
   const { data, hasFailed } = overLimit.use();
   const { ask } = useCardControls.getState();

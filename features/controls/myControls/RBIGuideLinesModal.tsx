@@ -9,7 +9,7 @@ const text = `When you save your card on apps like Google Pay or Amazon, your ac
 
 You can now set a separate spending limit just for these tokens. This keeps your main credit limit safe, even if you lose your phone or a merchant account is compromised.`;
 
-/** Explains token payments, in which the merchant stores a token instead of the card number. */
+/** Explains payments with a token, which merchants store instead of the card number. */
 export const RBIGuideLinesModal = ({
   isVisible,
   closeModal,

@@ -12,7 +12,6 @@ interface TokenLimitRowsProps {
   limits: ChannelLimits;
 }
 
-/** Links to the limits of token payments. */
 export function TokenLimitRows({ domain, limits }: TokenLimitRowsProps) {
   const navigation = useNavigation();
 

@@ -16,15 +16,15 @@ import { ControlsPage } from './ControlsPage';
 import { ControlsSection } from './ControlsSection';
 
 /**
- * Returns the first requested card network if the customer has such a card, otherwise the network of their first card.
- * Deep links can request any text.
+ * Returns the first card network in `asked`, or the network of the customer's first card if they have no card of that
+ * network. The values come from deep links, so they can be any text.
  */
 function chosenNetwork(...asked: (string | undefined)[]): CardNetwork | undefined {
   const networks = new CardDetailsList().getAllCardsNetworkList();
   return networks.find((network) => network === asked.find(Boolean)) ?? networks[0];
 }
 
-/** Page with all controls of one card. Customers with several cards can switch between them at the top. */
+/** Page with all controls of a card. Customers with several cards can choose the card at the top. */
 export default function TransactionControls() {
   const navigation = useNavigation();
   const params = useParams('TransactionControls');

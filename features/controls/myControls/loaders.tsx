@@ -5,8 +5,6 @@ import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { boxWidth } from './ControlBox';
 
-// Placeholders for controls that are loading.
-
 export const HeaderLoader = () => (
   <View style={styles.row}>
     <Skeleton style={styles.header} />

@@ -22,7 +22,10 @@ import { RUPAY, uiStates, useCardControlsOnboarding } from './useCardControlsOnb
 
 const SUCCESS_VISIBLE_MS = 1500;
 
-/** Page on which a new card holder can switch on the card's payment channels. The page is shown only once. */
+/**
+ * Page on which a new card holder switches on payment channels, for example online payments. The page no longer opens
+ * once this is done.
+ */
 export default function CardControlsOnboarding() {
   const navigation = useNavigation();
   const issuerData = useParams('CardControlsOnboarding')?.issuerData;

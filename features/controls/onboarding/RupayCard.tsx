@@ -5,7 +5,6 @@ import { TransactionCard } from './TransactionCard';
 
 const HEIGHT = 200;
 
-/** Shows the RuPay card for UPI payments with the customer's name. */
 export function RupayCard(item: { id: string; title: string; note: string }) {
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);

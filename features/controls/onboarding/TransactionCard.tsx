@@ -11,13 +11,13 @@ interface TransactionCardProps {
   id: string;
   title: string;
   note: string;
-  /** True if the note warns about what happens when the control stays off. */
+  /** True if `note` warns about the disadvantage of leaving the control off. */
   isWarning?: boolean;
   /** Content above the title. */
   children?: ReactNode;
 }
 
-/** Control that the customer can select. The whole card works as a checkbox. */
+/** Control that the customer can select. The whole box works as a checkbox. */
 export function TransactionCard({ id, title, note, isWarning = true, children }: TransactionCardProps) {
   const isSelected = useCardControlsOnboarding((state) => state.selectedIds.includes(id));
   const selectControl = useCardControlsOnboarding((state) => state.selectControl);

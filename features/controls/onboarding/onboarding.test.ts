@@ -12,7 +12,7 @@ const signIn = async (name: string) => {
   await new CardDetailsList().refreshCardDetailList();
 };
 
-test('if there is nothing to set up, the backend is asked only once on each phone', async () => {
+test('if a new card has no controls to set up, each phone asks the backend only once', async () => {
   await signIn('asha');
   expect(await canGoToControls()).toEqual({ canGo: false, issuerData: null });
   expect(await canGoToControls()).toEqual({ canGo: false, issuerData: null });
@@ -23,14 +23,17 @@ test.each([
   [{ issuerAuthControls: { customerMigrationInProgress: false, domestic: { allowEcom: true } } }],
   [{ issuerAuthControls: { domestic: { allowEcom: false } } }],
   [{ issuerAuthControls: null }],
-])('the response %j opens no page, but the backend is asked again next time', async (body) => {
-  await signIn('leela');
-  mockNextResponse({ key: 'getIssuerControls', status: 200, body });
-  expect((await canGoToControls()).canGo).toBe(false);
-  expect((await canGoToControls()).canGo).toBe(true);
-});
+])(
+  'the response %j doesn’t open the setup page for a new card, but the next start asks the backend again',
+  async (body) => {
+    await signIn('leela');
+    mockNextResponse({ key: 'getIssuerControls', status: 200, body });
+    expect((await canGoToControls()).canGo).toBe(false);
+    expect((await canGoToControls()).canGo).toBe(true);
+  },
+);
 
-test('a slow response doesn’t delay the login, and the page opens at the next start', async () => {
+test('a slow response doesn’t delay the login, and the setup page for a new card opens at the next start', async () => {
   await signIn('leela');
   mockNextResponse({ key: 'getIssuerControls', delayMs: 3500 });
   expect((await canGoToControls()).canGo).toBe(false);
@@ -39,7 +42,7 @@ test('a slow response doesn’t delay the login, and the page opens at the next 
   expect(requests('getIssuerControls')).toHaveLength(1);
 });
 
-test('the selected controls are switched on and not offered again', async () => {
+test('the controls that a new card holder selects are switched on and not offered again', async () => {
   const said = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signIn('leela');
   const { issuerData } = await canGoToControls();
@@ -64,7 +67,7 @@ test('the selected controls are switched on and not offered again', async () => 
   expect((await canGoToControls()).canGo).toBe(false);
 });
 
-test('a control that the backend confirms late isn’t requested again', async () => {
+test('a control of a new card that the backend confirms late isn’t requested again', async () => {
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signIn('leela');
   const { issuerData } = await canGoToControls();

@@ -13,7 +13,7 @@ import { MODAL_STATE, type ModalState } from '../../../shared/upi/rupay/rupaySta
 
 export const uiStates = { LOADING: 'LOADING', CONTENT: 'CONTENT', SUCCESS: 'SUCCESS' } as const;
 
-/** Id of the RuPay card for UPI payments, which is listed together with the bank's controls. */
+/** Id of the RuPay card for UPI payments. The page lists this card together with the bank's controls. */
 export const RUPAY = 'rupay';
 type Item = Pick<IssuerControl, 'id' | 'title' | 'note'>;
 const rupayItem: Item = {
@@ -92,8 +92,8 @@ export const useCardControlsOnboarding = createSessionStore<Onboarding>((set, ge
 const { getState, setState } = useCardControlsOnboarding;
 
 /**
- * Removes the controls that are now switched on from the list. If none of the selected controls is left, shows the
- * success message.
+ * Removes the controls that were switched on from the list. Shows the success message if none of the selected controls
+ * is left.
  */
 async function takeOff(done: readonly string[]): Promise<void> {
   const isLeft = (id: string) => !done.includes(id);
@@ -106,12 +106,12 @@ async function takeOff(done: readonly string[]): Promise<void> {
     });
     return;
   }
-  // Without this record, the router would open the page again.
+  // Without this stored value, the setup page would open again after the next login.
   await rememberAsSet();
   setState({ uiState: uiStates.SUCCESS, successText: 'Your card is ready to use' });
 }
 
-/** Handles a confirmation that arrives after the request has timed out and the page shows the list again. */
+/** Handles a confirmation that arrives late, after the request has timed out and the page shows the list again. */
 function followLate(done: readonly string[]): void {
   const { uiState, selectedIds } = getState();
   if (uiState === uiStates.CONTENT && selectedIds.some((id) => done.includes(id))) takeOff(done);

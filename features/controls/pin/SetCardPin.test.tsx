@@ -32,7 +32,7 @@ async function typePin(pin = '7391') {
 const show = jest.spyOn(toast, 'show');
 beforeEach(() => show.mockClear());
 
-test('a first PIN is typed twice, verified by OTP and sent once', async () => {
+test('the first PIN of a card is typed twice, verified by OTP and sent once', async () => {
   GLOBAL_DATA.processId = 'an older one';
   await open({ resetFlowCardPin: false });
   type('New PIN', '7391');
@@ -62,7 +62,7 @@ test('a first PIN is typed twice, verified by OTP and sent once', async () => {
   expect(personNamed('aditya').cards[0].cardState).toBe('PINSET');
 });
 
-test('a new PIN is verified with the OTP, which is read from the SMS', async () => {
+test('a change of the card PIN is verified with an OTP, which the app reads from the SMS', async () => {
   await open({ resetFlowCardPin: true, network: 'VISA' });
   await typePin();
   act(() => void phone.send('sdk', { event: 'SmsRetrieved', payload: `${CODE} is your code for card 2323` }));
@@ -80,20 +80,23 @@ test.each([
   [unknown, { status: 200 }, true],
   [unknown, { isLost: true }, true],
   [unknown, { isRepeated: true }, true],
-])('after "%s" the customer can start again, and the PIN isn’t logged', async (message, answer, hasPin) => {
-  if (hasPin) personNamed('aditya').cards[0].cardState = 'PINSET';
-  await open({ resetFlowCardPin: true });
-  await typePin();
-  mockNextResponse({ key: 'set_update_card_pin', ...answer });
-  type('OTP from the SMS', CODE);
-  await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));
-  await waitFor(() => expect(screen.getByLabelText('New PIN').props.value).toBe(''));
-  expect(GLOBAL_DATA.processId === null).toBe('body' in answer);
-  expect(JSON.stringify(phone.reports)).not.toContain('7391');
-});
+])(
+  'after the error "%s", the customer can set the card PIN again, and the logs don’t contain the PIN',
+  async (message, answer, hasPin) => {
+    if (hasPin) personNamed('aditya').cards[0].cardState = 'PINSET';
+    await open({ resetFlowCardPin: true });
+    await typePin();
+    mockNextResponse({ key: 'set_update_card_pin', ...answer });
+    type('OTP from the SMS', CODE);
+    await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));
+    await waitFor(() => expect(screen.getByLabelText('New PIN').props.value).toBe(''));
+    expect(GLOBAL_DATA.processId === null).toBe('body' in answer);
+    expect(JSON.stringify(phone.reports)).not.toContain('7391');
+  },
+);
 
 test.each([{ isLost: true }, { isRepeated: true }])(
-  'a first PIN is accepted if the backend has saved it, even if the response is %j',
+  'the first PIN of a card is accepted if the backend has saved it, even if the response is %j',
   async (answer) => {
     await open({ resetFlowCardPin: false });
     await typePin();
@@ -108,25 +111,29 @@ test.each([
   ['sendPinChangeOtp', { status: 500 }],
   ['validatePinChangeOtp', { status: 200, body: { otpVerified: true } }],
   ['validatePinChangeOtp', { status: 0 }],
-])('if %s returns %j, an error is shown and the customer can try again', async (key, answer) => {
-  await open({ resetFlowCardPin: true });
-  mockNextResponse({ key, ...answer });
-  type('New PIN', '7391');
-  type('Enter the PIN again', '7391');
-  fireEvent.press(next());
-  if (key === 'sendPinChangeOtp') fireEvent.press(await screen.findByRole('button', { name: 'Resend OTP' }));
-  await screen.findByText(/Enter the 6-digit OTP/);
-  layOut();
-  if (key === 'validatePinChangeOtp') {
+])(
+  'if the OTP request %s returns %j, an error is shown and the customer can try again',
+  async (key, answer) => {
+    await open({ resetFlowCardPin: true });
+    mockNextResponse({ key, ...answer });
+    type('New PIN', '7391');
+    type('Enter the PIN again', '7391');
+    fireEvent.press(next());
+    if (key === 'sendPinChangeOtp')
+      fireEvent.press(await screen.findByRole('button', { name: 'Resend OTP' }));
+    await screen.findByText(/Enter the 6-digit OTP/);
+    layOut();
+    if (key === 'validatePinChangeOtp') {
+      type('OTP from the SMS', CODE);
+      await screen.findByText('Something went wrong');
+      expect(requests('set_update_card_pin')).toEqual([]);
+    }
     type('OTP from the SMS', CODE);
-    await screen.findByText('Something went wrong');
-    expect(requests('set_update_card_pin')).toEqual([]);
-  }
-  type('OTP from the SMS', CODE);
-  await screen.findByText('Your new card PIN is set');
-});
+    await screen.findByText('Your new card PIN is set');
+  },
+);
 
-test('after too many wrong OTPs, the customer can’t try again', async () => {
+test('after too many wrong OTPs, the customer can’t try to change the card PIN again', async () => {
   await open({ resetFlowCardPin: true });
   await typePin();
   mockNextResponse({ key: 'validatePinChangeOtp', status: 429 });

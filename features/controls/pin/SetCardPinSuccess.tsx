@@ -1,7 +1,7 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { ResultPage } from '../../../ui/ResultPage';
 
-/** Page that confirms the first PIN of a card. */
+/** Page that is shown after the customer has set the first PIN of a card. */
 export default function SetCardPinSuccess() {
   const navigation = useNavigation();
   const leave = () => {

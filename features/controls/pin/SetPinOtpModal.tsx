@@ -24,7 +24,7 @@ interface SetPinOtpModalProps {
   onVerified: () => void;
 }
 
-/** Asks for the OTP that verifies a PIN change. A new OTP is sent each time the sheet opens. */
+/** Sheet for the OTP that verifies a PIN change. A new OTP is sent each time the sheet opens. */
 export function SetPinOtpModal({ isVisible, closeModal, onVerified }: SetPinOtpModalProps) {
   const verification = useSetOtpPin();
   // The sheet can't be closed while the OTP is being verified.

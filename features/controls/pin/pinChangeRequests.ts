@@ -5,7 +5,7 @@ import { APIService, type RequestOptions } from '../../../core/requests/APIServi
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { os } from '../../../platform/os';
 
-/** Sends a request about the OTP for a PIN change. */
+/** Creates a request that sends, resends or verifies the OTP for a PIN change. */
 const createPinChangeRequest = <Valid>(
   url: string,
   { body, ...options }: RequestOptions<Valid> & { body?: object },
@@ -21,8 +21,8 @@ const confirmed = (name: string) => (answer: unknown) => required(booleanAt(name
 let newestProcess = {};
 
 /**
- * Starts a new PIN change, for which the backend sends an OTP. If two calls overlap, only the process id of the newer
- * call is stored.
+ * Starts a PIN change. The backend then sends the OTP. If two calls overlap, only the process id of the newer call is
+ * stored.
  */
 export async function startPinChange(): Promise<void> {
   const own = {};

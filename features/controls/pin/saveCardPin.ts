@@ -13,8 +13,8 @@ import { CardDetailsList, listedCards } from '../../../shared/card/details/CardD
 const TRY_LATER = 'Please try after sometime';
 const WEAK = 400;
 /**
- * Shown if the result is unknown, because the backend can't return a card's PIN. A customer who kept using the old PIN
- * could get the card blocked at an ATM.
+ * Shown if it is unknown whether the backend has saved the PIN. The customer must set the PIN again, because typing an
+ * outdated PIN at an ATM could block the card.
  */
 const PIN_UNKNOWN = 'We’re not sure if your new card PIN was saved. Please set it again.';
 
@@ -24,9 +24,9 @@ const hasPin = (cardToken: string | null): boolean =>
     .some((card) => card.cardToken === cardToken && card.cardState === 'PINSET');
 
 /**
- * Checks after an error whether the PIN was saved anyway: if the connection breaks, phones repeat the request, and the
- * backend rejects the repeated one because its OTP is already used. Returns undefined if the result is unknown. A
- * change of an existing PIN usually stays unknown, because only a first PIN changes the card's state in the backend.
+ * Checks after an error whether the PIN was saved anyway. This can happen because phones repeat a request after a lost
+ * connection, and the backend rejects the repeated request as its OTP is already used. Returns undefined if the result
+ * is unknown. That is usual for a PIN change, because only the first PIN changes the card's state in the backend.
  */
 async function isSetAllTheSame(
   error: unknown,
@@ -40,7 +40,7 @@ async function isSetAllTheSame(
 }
 
 /**
- * Sets the PIN of a card, by default of the primary card. Requires a verified OTP. If the PIN wasn't saved or the
+ * Sets the PIN of a card, by default of the primary card. Verify an OTP before the call. If the PIN wasn't saved or the
  * result is unknown, shows a message and returns false.
  */
 export async function saveCardPin(pin: string, network?: CardNetwork): Promise<boolean> {

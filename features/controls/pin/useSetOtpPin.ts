@@ -18,7 +18,7 @@ export function useSetOtpPin() {
   const { isBusy, run } = useTask();
   /** True if the backend accepts no more OTPs today. */
   const [disableOtpVerification, setDisableOtpVerification] = useState(false);
-  /** Identifies the newest request, because only its error is shown. */
+  /** Identifies the newest request. Errors of earlier requests aren't shown. */
   const newest = useRef({});
 
   const attempt = async (request: () => Promise<unknown>): Promise<boolean> => {
@@ -47,7 +47,9 @@ export function useSetOtpPin() {
     isPinChangeLoading: isBusy,
     disableOtpVerification,
     sendOtp: () => send(startPinChange),
-    /** If no PIN change has started, there is no OTP to resend, so a new PIN change starts. */
+    /**
+     * Without a process id, no PIN change has started yet. There is no OTP to resend then, so a new PIN change starts.
+     */
     resendOtp: () => send(GLOBAL_DATA.processId ? resendPinChangeOtp : startPinChange),
     async validateOTP(otp: string): Promise<boolean> {
       if (disableOtpVerification) return false;

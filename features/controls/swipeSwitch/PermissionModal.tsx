@@ -7,13 +7,13 @@ import { VynText } from '../../../ui/VynText';
 
 interface PermissionModalProps {
   isVisible: boolean;
-  /** Called when the customer presses "Grant Permission". The caller then opens the system's permission page. */
+  /** Called when the customer presses "Grant Permission". The caller must then open the system's permission page. */
   onFinish?: () => void;
   /** Called when the customer swipes the dialog away or presses outside of it. */
   onDismiss?: () => void;
 }
 
-/** Explains why Quorvel needs the permission to display the approval page over the merchant's app. */
+/** Explains why Quorvel needs the permission to show the approval page on top of the merchant's app. */
 export function PermissionModal({ isVisible, onFinish, onDismiss }: PermissionModalProps) {
   return (
     <ModalLayer

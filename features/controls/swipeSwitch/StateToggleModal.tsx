@@ -6,7 +6,7 @@ interface StateToggleModalProps {
   header: string;
   subHeader: string;
   btnText: string;
-  /** True if swipe to pay is currently on. */
+  /** True if Swipe to Pay is currently on. */
   isEnabled: boolean;
   /** True while the change is being saved. */
   isBtnLoading: boolean;
@@ -14,7 +14,7 @@ interface StateToggleModalProps {
   closeHandler: () => void;
 }
 
-/** Asks the customer to confirm before swipe to pay is switched on or off. */
+/** Asks the customer to confirm before Swipe to Pay is switched on or off. */
 export const StateToggleModal = ({
   isVisible,
   header,

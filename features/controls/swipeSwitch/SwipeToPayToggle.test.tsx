@@ -11,7 +11,7 @@ const answerOf = (state: string) => ({
 
 beforeEach(() => signInAs('asha'));
 
-test('the sheet saves the value that it has shown, even if the setting was changed elsewhere meanwhile', async () => {
+test('the confirmation sheet switches Swipe to Pay to the state it names, even after a change on another page', async () => {
   mockNextResponse({ key: 'getAcsControlsState', ...answerOf('ENABLED') });
   render(<SwipeToPayToggle />);
   fireEvent.press(await screen.findByRole('switch', { name: 'Swipe To Pay' }));
@@ -22,7 +22,7 @@ test('the sheet saves the value that it has shown, even if the setting was chang
   expect(requests('patchAcsControls')[0].body).toMatchObject({ state: 'DISABLED' });
 });
 
-test('a response from before a change doesn’t undo the change', async () => {
+test('a late response doesn’t undo a newer change of the Swipe to Pay switch', async () => {
   mockNextResponse({ key: 'getAcsControlsState', ...answerOf('ENABLED'), delayMs: 60 });
   const reading = swipeSwitch.fetch();
   await setSwipeToPay('DISABLED');
@@ -30,7 +30,7 @@ test('a response from before a change doesn’t undo the change', async () => {
   expect(swipeSwitch.getData()).toBe('DISABLED');
 });
 
-test('a setting that can’t be loaded shows an error, and a setting that isn’t offered is hidden', async () => {
+test('the Swipe to Pay switch shows an error if it can’t be loaded, and is hidden if the customer has no Swipe to Pay', async () => {
   mockNextResponse({ key: 'getAcsControlsState', status: 200, body: { controls: null } });
   render(<SwipeToPayToggle />);
   await screen.findByText('We couldn’t load Swipe To Pay.');
@@ -39,7 +39,7 @@ test('a setting that can’t be loaded shows an error, and a setting that isn’
   await waitFor(() => expect(screen.queryByText('Authentication Control')).toBeNull());
 });
 
-test('if the response to a change is lost, the setting shows the backend’s value', async () => {
+test('if the response to a change is lost, the Swipe to Pay switch shows the backend’s value', async () => {
   await swipeSwitch.fetch();
   mockNextResponse({ key: 'patchAcsControls', isLost: true });
   expect(await setSwipeToPay('DISABLED')).toBe(true);

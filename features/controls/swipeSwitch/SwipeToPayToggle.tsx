@@ -19,13 +19,14 @@ import { setSwipeToPay } from './setSwipeToPay';
 
 type Sheet = 'toggle' | 'stories' | 'overlay' | 'notifications';
 
-/** Row to switch swipe to pay on and off. Renders nothing if the customer isn't offered swipe to pay. */
+/** Row with the switch for Swipe to Pay. Renders nothing if Swipe to Pay isn't available to the customer. */
 export const SwipeToPayToggle = memo(function SwipeToPayToggle() {
   const { data: state, hasFailed } = swipeSwitch.use();
   const { isBusy, run, forget } = useSheetChange();
   const [sheet, setSheet] = useState<Sheet>();
   /**
-   * Value that the open confirmation sheet will save. It stays the same if the setting is changed elsewhere meanwhile.
+   * State that the open confirmation sheet will save. It doesn't change if the switch changes on another page
+   * meanwhile.
    */
   const [wanted, setWanted] = useState<SwitchState>('ENABLED');
   useEffect(() => void refetch(swipeSwitch), []);

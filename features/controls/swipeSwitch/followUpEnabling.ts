@@ -4,18 +4,18 @@ import { shell } from '../../../platform/shell';
 import { checkPermission, initZeta } from '../../../shared/launch/router/zeta';
 import { areApprovalsHidden } from '../../../shared/notifications/areApprovalsHidden';
 
-/** First Android API level that requires a permission to show notifications. */
+/** First Android API level on which apps need a permission to show notifications. */
 const FIRST_LEVEL = 33;
 
 /**
- * Prepares the phone after swipe to pay was switched on: initializes the payment processor's SDK and checks the Android
- * permissions. Returns the missing permission, or undefined.
+ * Prepares the phone after Swipe to Pay was switched on: initializes the card processor's SDK and checks the Android
+ * permissions. Returns the missing permission, or undefined if none is missing.
  */
 export async function followUpEnabling(): Promise<'overlay' | 'notifications' | undefined> {
   initZeta();
   if (os.name !== 'android') return undefined;
-  // Forgets that the customer has seen the warning about battery optimisation, so that the home page shows it again.
-  // Battery optimisation can delay approval requests.
+  // Shows the warning about battery optimisation on the home page again, because battery optimisation can delay
+  // purchases that the customer must approve.
   keyValueStore.remove('seen-battery-optimisation').catch(() => {});
   try {
     if (shell.apiLevel() >= FIRST_LEVEL && (await areApprovalsHidden())) return 'notifications';

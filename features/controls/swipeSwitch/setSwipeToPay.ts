@@ -16,7 +16,7 @@ const send = (state: SwitchState) =>
     validator: (answer) => required(switchIn(answer) === state || undefined, 'state'),
   }).sendRequest();
 
-/** Switches swipe to pay on or off. Returns true if the new value is in force. */
+/** Switches Swipe to Pay on or off. Returns true if the backend has confirmed the change. */
 export async function setSwipeToPay(wanted: SwitchState): Promise<boolean> {
   const { isInForce, error } = await changeSetting({
     id: 'swipe to pay',

@@ -10,7 +10,6 @@ interface LimitInputBoxProps {
   setInputText: (typed: string) => void;
 }
 
-/** Text field for a limit, with the validation error below it. */
 export function LimitInputBox({ label, inputText, setInputText }: LimitInputBoxProps) {
   const error = limitErrorOf(inputText);
   return (

@@ -33,7 +33,7 @@ const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save' }));
 
-test('the daily limit and the transaction limit are saved separately', async () => {
+test('the daily limit and the per transaction limit of token payments are saved separately', async () => {
   renderScreen(TokenLimits, { modalUi });
   await type('Set Daily Limit', '1,50,001');
   expect(screen.getByText('Limit cannot be more than ₹ 1,50,000.00')).toBeTruthy();
@@ -51,7 +51,7 @@ test('the daily limit and the transaction limit are saved separately', async () 
   expect([tapAndPay(asha, 'day'), tapAndPay(asha)]).toEqual([8000, 900]);
 });
 
-test('a limit above the transaction limit shows which of the two applies', async () => {
+test('a token limit above the card’s per transaction limit shows a note that the lower limit applies', async () => {
   limitsOf(asha).amountLimit = 40_000;
   renderScreen(TokenLimits, { modalUi });
   await type('Set Per Transactions Limit', '40000');
@@ -60,7 +60,7 @@ test('a limit above the transaction limit shows which of the two applies', async
   screen.getByText('Your per transaction limit is ₹ 40,000. The lower of the two limits will apply.');
 });
 
-test('a customer who leaves while the limits are being saved stays on the page they opened', async () => {
+test('a customer who opens another page while the token limits are being saved stays on that page', async () => {
   const { navigation } = renderScreen(TokenLimits, { modalUi }, ['MyControls']);
   await screen.findByLabelText('Set Daily Limit');
   mockNextResponse({ key: 'velocityPutListV2', delayMs: 60 });
@@ -71,7 +71,7 @@ test('a customer who leaves while the limits are being saved stays on the page t
   expect(screen.getByText('MyControls')).toBeOnTheScreen();
 });
 
-test('an error is shown if one of the limits couldn’t be saved', async () => {
+test('an error is shown if one of the two token limits couldn’t be saved', async () => {
   renderScreen(TokenLimits, { modalUi });
   await type('Set Daily Limit', '7,000');
   mockNextResponse({ key: 'velocityPutListV2', status: 409 });

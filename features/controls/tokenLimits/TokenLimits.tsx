@@ -30,7 +30,7 @@ function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
     navigation.pop();
     return true;
   };
-  // If the customer has left the page while the limits were being saved, they stay where they are.
+  // The customer may have opened another page while the limits were being saved. They stay on that page.
   const limits = useTokenLimits(modalUi, () => navigation.isFocused() && leave());
   const { state, creditLimit, canSave } = limits;
   const ofPayments = cardLimits.use(({ data }) => data);
@@ -89,12 +89,12 @@ function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
   );
 }
 
-/** Page to set the transaction limit and the daily limit for one type of token payments. */
+/** Page to set the per transaction limit and the daily limit for a type of token payments, such as tap and pay. */
 export default function TokenLimits() {
   const navigation = useNavigation();
   const limit = useParams('TokenLimits')?.modalUi;
   useEffect(() => {
-    // A deep link can't contain the limit, so the customer selects it on the page with all limits.
+    // Deep links can't pass `limit`. The page with all limits opens instead, where the customer can select a limit.
     if (!limit) navigation.replace('AdvancedCardControls');
   }, [limit, navigation]);
   return limit ? <TokenLimitForm modalUi={limit} /> : null;

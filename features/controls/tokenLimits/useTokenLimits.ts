@@ -9,11 +9,11 @@ import { changeLimits } from '../../../shared/controls/changeCard';
 import { checkLimit, limitChangesOf } from '../../../shared/controls/limits';
 import { convertToMoneyFormat } from '../../../ui/money/convertToMoneyFormat';
 
-/** Limit for one type of token payments, and the texts of the page that changes it. */
+/** Limit for a type of token payments, and the texts of the page that changes the limit. */
 export interface TokenLimit {
-  /** Path in the data of the limits, such as "domesticTransactionLimits.tapAndPayLimit". */
+  /** Path of the limit in the backend's data, such as "domesticTransactionLimits.tapAndPayLimit". */
   id: string;
-  /** Path in the request that changes the limit. */
+  /** Path of the limit in the request that changes it. */
   updateKey: string;
   title: string;
   subTitle: string;

@@ -3,7 +3,6 @@ import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwi
 import { QuorvelLogo } from '../../../../ui/branding/QuorvelLogo';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 
-/** Shows the Quorvel logo and the logo of the card network. */
 export function Logos() {
   const networkLogo = useSwipeToPay((state) => state.transactionData.networkLogo);
   return (

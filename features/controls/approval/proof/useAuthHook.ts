@@ -7,7 +7,7 @@ import { PHONE_IS_FULL } from '../../../../shared/launch/signIn/phoneTokens';
 import { VynAuth } from '../../../../shared/launch/signIn/VynAuth';
 
 interface AuthState {
-  /** Null until the available login methods are known. */
+  /** Null until the available login methods are loaded, or if they can't be read. */
   selectedAuthMethod: IdentifierType | null;
   availableAuthMethods: readonly IdentifierType[];
   isAuthenticating: boolean;
@@ -65,7 +65,7 @@ export const useAuthHook = createSessionStore<AuthState & AuthActions>((set, get
         selectedAuthMethod: hasBiometrics ? 'FINGERPRINT' : 'PIN',
       });
     } catch {
-      // If the login methods can't be read, `selectedAuthMethod` stays null. Callers check for null.
+      // `selectedAuthMethod` stays null, and the callers handle this case.
     }
   },
 

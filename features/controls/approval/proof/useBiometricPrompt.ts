@@ -7,8 +7,8 @@ import { useAuthHook } from './useAuthHook';
 const takePin = () => useAuthHook.getState().changeState({ selectedAuthMethod: 'PIN' });
 
 /**
- * Opens the biometric prompt as soon as the app is in the foreground. The returned `prompt` opens it again. If the
- * customer cancels, the app PIN is used instead. `onProved` isn't called after the component has unmounted.
+ * Opens the biometric prompt as soon as the app is in the foreground. If the customer cancels, they can enter the app
+ * PIN instead. Call the returned `prompt` to open the biometric prompt again.
  */
 export function useBiometricPrompt(texts: { title: string; cancelButton: string }, onProved: () => void) {
   const isShown = useRef(false);

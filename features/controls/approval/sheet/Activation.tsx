@@ -8,7 +8,7 @@ import { ChoiceButtons } from './ChoiceButtons';
 import { PurchaseLine } from './PurchaseLine';
 import { StepFrame } from './StepFrame';
 
-/** Icon of each card control. The icon of a failed control is red. */
+/** Icon for each card control. The icon is red if the control couldn't be switched on. */
 const icons: Record<string, { name: IconName; isFailed?: boolean } | undefined> = {
   allowEcom: { name: 'store' },
   allowInternational: { name: 'language' },
@@ -18,7 +18,10 @@ const icons: Record<string, { name: IconName; isFailed?: boolean } | undefined> 
   lockedFailed: { name: 'lock', isFailed: true },
 };
 
-/** Asks the customer to switch on the card control that blocks the purchase, or says who else can switch it on. */
+/**
+ * Asks the customer to switch on the card control that blocks the purchase. If only the main card holder can do this,
+ * the sheet says so.
+ */
 export function Activation() {
   const seen = useSwipeToPay((state) => state.transactionData.acsTransactionId);
   const {

@@ -45,7 +45,7 @@ test('after the session has expired, the customer enters the PIN and then swipes
   expect(requests('s2pAuthorize')).toEqual([]);
 });
 
-test('a screen reader announces once that the purchase details are loading', async () => {
+test('a screen reader announces only once that the purchase details are loading', async () => {
   os.name = 'ios';
   mockNextResponse({ key: 's2pVelocityControls', delayMs: 500 });
   said();
@@ -54,13 +54,13 @@ test('a screen reader announces once that the purchase details are loading', asy
   expect(said()).toEqual(['Approve a purchase', 'Getting Your Details']);
 });
 
-test('after a successful biometric check, the purchase needs no PIN', async () => {
+test('after a successful biometric check, the customer approves the purchase without a PIN', async () => {
   await openFor('vikram', { expired: true });
   await see('Swipe to approve');
   expect(requests('logIn')).toHaveLength(1);
 });
 
-test('the biometric prompt opens first, and the PIN field after a cancel', async () => {
+test('the biometric prompt opens first, and the PIN field opens if the customer cancels the prompt', async () => {
   phone.biometricAnswer = null;
   await openFor('vikram', { expired: true });
   await see('Use fingerprint or face');
@@ -77,7 +77,7 @@ test('the biometric prompt waits until the app is in the foreground', async () =
   await see('Swipe to approve');
 });
 
-test('without a PIN or biometrics, the sheet closes and the login opens', async () => {
+test('without a PIN or biometrics, the approval sheet closes and the login page opens', async () => {
   await openFor('asha', { expired: true });
   await see('Enter 4 digit Quorvel App PIN');
   act(() => useSwipeToPay.getState().clean());
@@ -88,7 +88,7 @@ test('without a PIN or biometrics, the sheet closes and the login opens', async 
   expect(useSwipeToPay.getState().isVisible).toBe(false);
 });
 
-test('the sheet closes if the session expiry dialog is already open', async () => {
+test('the approval sheet closes if the session expiry dialog is already open', async () => {
   await openFor('asha', { expired: true });
   await see('Enter 4 digit Quorvel App PIN');
   render(<SessionExpiryHost />);
@@ -97,7 +97,7 @@ test('the sheet closes if the session expiry dialog is already open', async () =
   await see('Your Session has Expired');
 });
 
-test('a login event for another request doesn’t change the purchase', async () => {
+test('a login outside the approval sheet doesn’t restart the approval', async () => {
   await openFor('asha');
   await see('Swipe to approve');
   act(() => new VynAuth().eventSubscriber.emitEvent('AUTH_SUCCESS'));

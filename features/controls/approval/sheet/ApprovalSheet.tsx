@@ -31,7 +31,7 @@ const views: Partial<Record<ModalType, ComponentType>> = {
  */
 function restartAfterProof(): void {
   const { isVisible, modalType } = useSwipeToPay.getState();
-  // Checks that the sheet shows the login step, because `AUTH_SUCCESS` is also emitted after other logins.
+  // `AUTH_SUCCESS` is also emitted after logins outside this sheet, so the sheet must be showing its login step.
   if (isVisible && modalType === modalTypes.AUTH) restart({ get: useSwipeToPay.getState });
 }
 
@@ -42,13 +42,12 @@ function close(): void {
 
 function forget(): void {
   const { isVisible, clean } = useSwipeToPay.getState();
-  // Does nothing if the next purchase has opened the sheet again during its closing animation.
+  // The next purchase may have opened the sheet again during the closing animation.
   if (isVisible) return;
   clean();
   approvalChannel.emitEvent('postClose');
 }
 
-/** Bottom sheet that shows the current step of a purchase approval. */
 export default function ApprovalSheet() {
   const isVisible = useSwipeToPay((state) => state.isVisible);
   const modalType = useSwipeToPay((state) => state.modalType);

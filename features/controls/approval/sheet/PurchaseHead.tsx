@@ -4,7 +4,6 @@ import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
-/** Shows the merchant and the amount of the purchase in large text. */
 export function PurchaseHead({ title }: { title: string }) {
   const { merchantName, amount, currency } = useSwipeToPay((state) => state.transactionData);
   const isInRupees = currency === 'INR';

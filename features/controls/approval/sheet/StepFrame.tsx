@@ -3,7 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
-/** Layout of a step with text. All steps have about the same height, so that the sheet doesn't jump. */
+/**
+ * Layout for a step of the approval sheet. All steps have about the same height, so that the sheet doesn't jump between
+ * them.
+ */
 export function StepFrame({ heading, children }: { heading?: string; children: ReactNode }) {
   return (
     <View style={styles.column}>

@@ -12,7 +12,7 @@ import { PurchaseHead } from './PurchaseHead';
 import { SwiperEMIDetails } from './SwiperEMIDetails';
 import { useMeantPress } from './useMeantPress';
 
-/** Height in points that is left for the sheet's padding and for a strip of the page behind it. */
+/** Height in points that stays free for the sheet's padding and for a visible strip of the page behind the sheet. */
 const SHEET_EDGES = 80;
 
 /** Shows the purchase, the EMI plans and the slider that approves the purchase. */
@@ -25,7 +25,7 @@ export function SwiperBody() {
   const shown = offer ? 'SWIPE_TO_PAY_POPPED_UP_WITH_EMI' : 'SWIPE_TO_PAY_POPPED_UP';
 
   useEffect(() => {
-    // Selects the full payment, which applies if the customer chooses no EMI plan.
+    // Selects the full payment, in case the customer doesn't choose an EMI plan.
     stateChangeTenureSelected(0);
     logApproval(shown, acsTransactionId);
   }, [shown, acsTransactionId, stateChangeTenureSelected]);

@@ -19,8 +19,8 @@ const monthlyRate = ({ charges }: Instalments) =>
   charges?.find(({ chargeTypeId, amountType }) => chargeTypeId === -1 && amountType === '%')?.amount;
 
 /**
- * Lets the customer choose between full payment and up to three EMI plans. The list scrolls, so that long terms don't
- * push the purchase or the buttons off the screen.
+ * Lets the customer choose between full payment and up to three EMI plans. This list scrolls by itself, so that the
+ * long terms of a plan don't push the buttons off the screen.
  */
 export function SwiperEMIDetails({ offer }: { offer: EmiOffer }) {
   const tenureSelected = useSwipeToPay((state) => state.tenureSelected);
@@ -28,7 +28,7 @@ export function SwiperEMIDetails({ offer }: { offer: EmiOffer }) {
   const select = useSwipeToPay((state) => state.stateChangeTenureSelected);
   const options = offer.instlDetails.slice(0, MOST_OPTIONS);
   const scroll = useRef<ScrollView>(null);
-  // Scrolls to the terms, because they are below the visible area on a small phone.
+  // Scrolls to the terms of the selected EMI plan, because a small phone doesn't have room for them.
   const showTerms = ({ nativeEvent }: LayoutChangeEvent) =>
     scroll.current?.scrollTo({ y: nativeEvent.layout.y - PLAN_HEIGHT });
 

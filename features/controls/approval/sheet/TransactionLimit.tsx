@@ -15,7 +15,7 @@ import { ChoiceButtons } from './ChoiceButtons';
 import { PurchaseLine } from './PurchaseLine';
 import { StepFrame } from './StepFrame';
 
-/** Lets the customer raise their own transaction limit if the purchase is above it. */
+/** Lets the customer increase their own transaction limit if the purchase is above it. */
 export function TransactionLimit() {
   const { value, isError, errorMsg } = useSwipeToPay((state) => state.limit);
   const velocity = useSwipeToPay((state) => state.data.TRANSACTION_LIMIT);
@@ -24,8 +24,8 @@ export function TransactionLimit() {
 
   const seen = transaction.acsTransactionId;
   const least = leastLimit(transaction, velocity);
-  // Online purchases may have a lower limit of their own, and the backend doesn't say which of the two limits blocks
-  // the purchase.
+  // True if the per transaction limit blocks the purchase. Otherwise a separate limit for online purchases may block
+  // it, which the backend doesn't specify.
   const isInTheWay = velocity.amountLimit && velocity.amountLimit < least;
   const risesToo = !isInTheWay && velocity.amountLimit && Number(wholeRupeesOf(value)) > velocity.amountLimit;
   const raise = () => {

@@ -58,7 +58,7 @@ function Settled({ status }: { status: Exclude<TransactionState, 'UNKNOWN'> }) {
       </AnnouncedText>
       <PurchaseLine />
       <LockNote />
-      {/* `note` is only shown for purchases with an EMI plan, because both of its texts are about the plan. */}
+      {/* Both texts of `note` are about the EMI plan, so `note` is only shown if the customer chose a plan. */}
       {wantedInstalments && (
         <VynText size="xxs" color={THEME.text_body_main}>
           {note}
@@ -74,15 +74,15 @@ function Settled({ status }: { status: Exclude<TransactionState, 'UNKNOWN'> }) {
   );
 }
 
-/** Says whether the card is locked again, if the sheet had unlocked the card. */
+/** If the sheet had unlocked the card for this purchase, this text says whether the card is locked again. */
 function LockNote() {
   const lock = useSwipeToPay((state) => state.data.TRANSACTION_STATUS.lock);
   return lock ? <AnnouncedText color={lock.isLocked ? 'success' : 'error'}>{lock.text}</AnnouncedText> : null;
 }
 
 /**
- * Shown if the result is unknown. It doesn't say "failed", because the purchase may have been paid and the customer
- * would pay again.
+ * Shown if the result of the payment is unknown. This text must not say "failed", because the customer could then pay
+ * twice.
  */
 function Unsettled() {
   const openTransactions = () => {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 /**
- * Time in milliseconds during which a new step ignores presses, because they may have been meant for the previous step.
+ * Time in milliseconds during which a new step ignores presses, because the customer may have meant the previous step.
  */
 const IGNORE_PRESSES_MS = 400;
 
-/** Returns a wrapper for press handlers that ignores presses right after the component has appeared. */
+/** Returns a wrapper for press handlers. The wrapped handler ignores presses right after the component has appeared. */
 export function useMeantPress() {
   const [shownAt] = useState(Date.now);
   return (press: () => void) => () => {

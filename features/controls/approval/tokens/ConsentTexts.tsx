@@ -8,7 +8,9 @@ interface ConsentTextsProps {
   hasFailed: boolean;
 }
 
-/** Shows what the customer agrees to, and whether they confirm with the PIN or biometrics. */
+/**
+ * Asks for the consent to tokenise the card. `by` is the login method that confirms the consent: the PIN or biometrics.
+ */
 export const ConsentTexts = ({ by, subtitle, hasFailed }: ConsentTextsProps) => (
   <View style={styles.column}>
     <VynText size="xxs">{`Tokenise your card using ${by}`}</VynText>

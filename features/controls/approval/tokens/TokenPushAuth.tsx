@@ -11,7 +11,8 @@ export function TokenPushAuth() {
   const method = useAuthHook((state) => state.selectedAuthMethod);
   const asked = useTokenStore((state) => state.asked);
 
-  // A new request can arrive during the closing animation of the sheet, so the effect depends on `asked`.
+  // Runs again for each new request to save the card, because the next request can arrive while the sheet is still
+  // closing.
   useEffect(() => {
     if (!asked) return;
     let isCurrent = true;

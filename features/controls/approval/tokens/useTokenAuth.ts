@@ -13,8 +13,8 @@ import { useAuthHook } from '../proof/useAuthHook';
 const PIN_LENGTH = 4;
 
 /**
- * Returns true if the sheet still asks for this consent. When a response arrives, the sheet may already show another
- * consent or a purchase.
+ * Returns true if the sheet still asks for the consent `push`. While a request is pending, the sheet may have changed
+ * to another consent or to a purchase.
  */
 function isAskedFor(push: TokenPush | null): push is TokenPush {
   const { isVisible, modalType } = useSwipeToPay.getState();
@@ -48,7 +48,7 @@ export function useTokenAuth() {
     };
   }, []);
 
-  /** `secret` is the PIN. For biometrics it is omitted, because the phone has stored a secret. */
+  /** `secret` is the app PIN. It is omitted for biometrics, which use a secret stored on the phone. */
   const startTokenAuth = async (secret?: { secret: string }) => {
     const { isAuthenticating, changeState, startInAppAuth, resetState } = useAuthHook.getState();
     const { asked } = useTokenStore.getState();
@@ -57,7 +57,8 @@ export function useTokenAuth() {
     setApiStatus(undefined);
     setAuthFailed(false);
 
-    // False if the sheet was closed or shows a purchase now, so that the response is ignored.
+    // Returns false if the customer has closed the sheet, or if the sheet now shows something else. The response is
+    // then ignored.
     const isWaitedFor = () => isShown.current && isAskedFor(asked);
     const vynAuth = new VynAuth();
     let answer: Awaited<ReturnType<typeof startInAppAuth>>;

@@ -50,7 +50,7 @@ function Question({ named }: { named: NamedTransaction }) {
     if (!loaded || 'toast' in loaded) return fail(loaded);
     setDetails(loaded);
     const failure = loaded.toCheck && (await checkVelocityStatus(loaded.toCheck));
-    // If the customer has already answered, the result of sending the answer is shown instead of this error.
+    // After the customer has answered, this error is hidden, because the page shows whether the answer was sent.
     if (failure && !isAnswered.current && isInFront()) fail(failure);
   };
 
@@ -66,7 +66,7 @@ function Question({ named }: { named: NamedTransaction }) {
       isAnswered.current = true;
       const result = await sendAnswer(details, isOwn);
       if (typeof result === 'string') return setViewState(result);
-      // Allows a new answer when the customer comes back to this page.
+      // Sending failed, so the customer may answer again.
       isAnswered.current = false;
       if (!result) return;
       toast.show(result.toast, 'long');

@@ -15,12 +15,14 @@ import { useNamedTransaction } from './useNamedTransaction';
 import { VelocityDeclineContainer } from './VelocityDeclineContainer';
 import { closingViews } from './viewStates';
 
-/** Time after a declined purchase in which the customer can answer "Did you make this purchase?", in milliseconds. */
+/**
+ * Time after a declined purchase during which the customer can answer "Did you make this purchase?", in milliseconds.
+ */
 const ANSWER_WINDOW = 15 * 60_000;
 
 /**
- * Page that the push notification about a declined purchase opens on iOS. It asks whether the customer made the
- * purchase, or says why the question is closed.
+ * Page that opens on iOS when the customer taps the push notification about a declined purchase. It asks whether the
+ * customer made the purchase, or says why they can't answer any more.
  */
 export default function VelocityDeclineTransaction() {
   const named = useNamedTransaction();

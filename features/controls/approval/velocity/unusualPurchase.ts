@@ -60,7 +60,7 @@ function purchaseIn(path: string, answer: unknown): UnusualPurchase | undefined 
 export interface Details {
   transactionId: string;
   purchase: UnusualPurchase;
-  /** Purchase data from the backend, for the status check. Undefined if the backend has none. */
+  /** Purchase data from the backend, which `checkVelocityStatus` needs. Undefined if the backend returned no data. */
   toCheck?: UnusualPurchase;
 }
 
@@ -120,7 +120,6 @@ export async function sendAnswer(
   { transactionId, purchase }: Details,
   customerResponse: boolean,
 ): Promise<AnswerResult | Failure> {
-  // This text has no full stop, unlike `ERROR`.
   const failure: Failure = { toast: 'Error occured' };
   try {
     const body = { ...bodyOf(purchase), customerResponse };

@@ -8,8 +8,8 @@ const read = () => {
 };
 
 /**
- * Returns the purchase of the push notification that was tapped last. Each tap changes the page's route parameters,
- * even if the page is already open. A notification that only arrives doesn't change the purchase on the page.
+ * Returns the purchase of the push notification that the customer tapped last. The purchase changes with each tap, even
+ * if the page is already open, but not when a notification only arrives.
  */
 export function useNamedTransaction() {
   const opening: unknown = useParams('ApproveFailedTransaction');

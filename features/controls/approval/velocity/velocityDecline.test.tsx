@@ -25,26 +25,29 @@ const see = (text: string) => waitFor(() => expect(screen.getByText(text)).toBeO
 test.each([
   ['Yes, it was me', true, 'Thank you for confirming'],
   ['No, it wasn’t me', false, 'We have stopped this purchase'],
-])('pressing "%s" sends the answer %s to the backend', async (button, customerResponse, title) => {
-  open(ApproveFailedTransaction);
-  await see('Annapurna Stores');
-  expect(requests('velocity_transaction')[0].query).toEqual({ transactionToken: 't&1', rrn: 'r/9' });
-  fireEvent.press(screen.getByText(button));
-  await see(title);
-  expect(requests('velocity_decline').map(({ body }) => body)).toEqual([
-    {
-      customerNumber: 'ch-1',
-      mccCode: '5411',
-      merchantName: 'Annapurna Stores',
-      originalAmount: '499.00',
-      merchantId: 'm-1',
-      customerResponse,
-    },
-  ]);
-  fireEvent.press(screen.getByText('Got it'));
-  await see('DashBoardHome');
-  expect(SELECTED_TRANSACTION_DATA.transactionId).toBeNull();
-});
+])(
+  'pressing "%s" on the page of a declined purchase sends the answer %s to the backend',
+  async (button, customerResponse, title) => {
+    open(ApproveFailedTransaction);
+    await see('Annapurna Stores');
+    expect(requests('velocity_transaction')[0].query).toEqual({ transactionToken: 't&1', rrn: 'r/9' });
+    fireEvent.press(screen.getByText(button));
+    await see(title);
+    expect(requests('velocity_decline').map(({ body }) => body)).toEqual([
+      {
+        customerNumber: 'ch-1',
+        mccCode: '5411',
+        merchantName: 'Annapurna Stores',
+        originalAmount: '499.00',
+        merchantId: 'm-1',
+        customerResponse,
+      },
+    ]);
+    fireEvent.press(screen.getByText('Got it'));
+    await see('DashBoardHome');
+    expect(SELECTED_TRANSACTION_DATA.transactionId).toBeNull();
+  },
+);
 
 test('a late error of the status check doesn’t close the page after the customer has answered', async () => {
   mockNextResponse({ key: 'velocity_status', status: 500, delayMs: 1000 });
@@ -56,7 +59,7 @@ test('a late error of the status check doesn’t close the page after the custom
   expect(screen.getByText('Thank you for confirming')).toBeOnTheScreen();
 });
 
-test('the page changes to another purchase when its notification is tapped, not when it arrives', async () => {
+test('the page changes to another declined purchase when its notification is tapped, not when it arrives', async () => {
   const { navigation } = open(ApproveFailedTransaction, 'first');
   await see('Did you make this purchase?');
   const result = { mcc: '1', amount: '20.00', merchantId: 'm-2', merchantName: 'Second Shop' };
@@ -80,14 +83,17 @@ test.each([
   ['details', { key: 'velocity_transaction', status: 404 }, 'Transaction not found.'],
   ['details', { key: 'velocity_transaction', status: 200, body: { result: {} } }, 'Error occured.'],
   ['status', { key: 'velocity_status', status: 500 }, 'Error occured.'],
-])('without the %s, the page shows an error and opens the home tab', async (_, answer, text) => {
-  mockNextResponse(answer);
-  open(ApproveFailedTransaction);
-  await see('DashBoardHome');
-  expect(say).toHaveBeenCalledWith(text, 'long');
-});
+])(
+  'if the %s of a declined purchase can’t be loaded, the page shows an error and opens the home tab',
+  async (_, answer, text) => {
+    mockNextResponse(answer);
+    open(ApproveFailedTransaction);
+    await see('DashBoardHome');
+    expect(say).toHaveBeenCalledWith(text, 'long');
+  },
+);
 
-test('a notification without a reference number causes no request', async () => {
+test('a notification about a declined purchase without a reference number sends no request', async () => {
   open(ApproveFailedTransaction, 't1', '');
   await see('DashBoardHome');
   expect(requests('velocity_transaction')).toEqual([]);
@@ -96,12 +102,12 @@ test('a notification without a reference number causes no request', async () => 
 test.each([
   ['old-1', 'Sorry!\nYour Feedback Time has Expired'],
   ['t-new', 'ApproveFailedTransaction'],
-])('on iOS, the notification about %s opens "%s"', async (transactionId, text) => {
+])('on iOS, the notification about the declined purchase "%s" opens "%s"', async (transactionId, text) => {
   open(VelocityDeclineTransaction, transactionId);
   await see(text);
 });
 
-test('the purchase time is shown in the phone’s time zone', () => {
+test('the time of a declined purchase is shown in the phone’s time zone', () => {
   expect(initiatedOn(String(new Date(2025, 2, 7, 16, 5).getTime()))).toBe('Initiated on 07 Mar, 4:05 pm');
   expect(initiatedOn(String(new Date(2025, 11, 17, 0, 30).getTime()))).toBe('Initiated on 17 Dec, 12:30 am');
   expect([initiatedOn(''), initiatedOn()]).toEqual(['', '']);

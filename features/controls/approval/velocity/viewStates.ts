@@ -6,7 +6,7 @@ export interface ViewState {
   title: string;
   subtitle: string;
   notes: string;
-  /** Opacity of the purchase details. They are faint if the customer can't do anything about the purchase. */
+  /** Opacity of the purchase details. They are faint if the customer can't answer any more. */
   opacityValue: number;
   showTime: boolean;
   primaryButtonText: string;
@@ -24,7 +24,7 @@ const late = {
   primaryButtonText: 'Got it',
 } satisfies ViewState;
 
-/** Texts of the page before and after the customer's answer. Only the first state has buttons to choose from. */
+/** Texts of the page before and after the customer's answer. `DEFAULT` asks the question. */
 export const viewStates = {
   DEFAULT: {
     logo: 'help-outline',
@@ -60,7 +60,7 @@ export const viewStates = {
   EXPIRED: late,
 } satisfies Record<string, ViewState>;
 
-/** Texts for purchases that the customer can't answer for any more. */
+/** Texts for purchases about which the customer can't answer any more. */
 export const closingViews = {
   TIMEOUT: late,
   RESUBMITTED: {
