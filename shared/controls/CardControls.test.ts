@@ -11,7 +11,7 @@ beforeEach(async () => {
   await cards.refreshCardDetailList();
 });
 
-test('a change uses the control token from the last read of the same card', async () => {
+test('a change of card controls sends the token from the last response about the same card', async () => {
   const [visa, rupay] = await Promise.all([cards.getCard('VISA'), cards.getCard('RUPAY')]);
   const change = { controls: { domestic: { allowEcom: false } } };
   expect(await controlsOfCard(visa).getCardControls({ validator })).toEqual(
@@ -28,7 +28,7 @@ test('a change uses the control token from the last read of the same card', asyn
   expect(controlsOf(personNamed('asha'), 'ct-r').controls.domestic.allowEcom).toBe(false);
 });
 
-test('the account’s own controls need a read before a change, and are requested without a network', async () => {
+test('the account’s own controls can only be changed after they were loaded, and need no card network', async () => {
   const change = { controls: { generic: { allowSwipeToPay: false } } };
   await expect(CardControls.setGenericControls(change)).rejects.toThrow('Token not found');
   const { allowSwipeToPay } = await CardControls.getGenericControls({
@@ -39,14 +39,15 @@ test('the account’s own controls need a read before a change, and are requeste
   expect(requests('updateAuthControlsV4')[0].headers['network-mode']).toBeUndefined();
 });
 
-test('a response without controls is rejected with the name of the missing field', async () => {
+test('a response without card controls is rejected with the name of the missing field', async () => {
   const card = await cards.getCard('VISA');
   mockNextResponse({ key: 'cardAuthControlsList', status: 200, body: { authControl: [{ token: 't' }] } });
   await expect(controlsOfCard(card).getCardControls({ validator })).rejects.toThrow('controls is missing');
 });
 
 test.each<[FamilyControl, object, keyof ReturnType<typeof CardControls.familyAuthControlValidator>]>([
-  // International use is locked on a new card, without any other lock.
+  // On a new card, only international use is locked. This case therefore removes the lock, and the other cases set a
+  // lock.
   [
     'allowInternational',
     { international: { allowEcom: true, allowContactless: true, allowATM: true, allowPOS: true } },
@@ -58,7 +59,7 @@ test.each<[FamilyControl, object, keyof ReturnType<typeof CardControls.familyAut
     { domestic: { allowDebit: false }, international: { allowDebit: false } },
     'debitLockedByParent',
   ],
-])('a primary card holder changes %s of a member’s card', async (allowKeyName, controls, lock) => {
+])('a main card holder changes %s of a family member’s card', async (allowKeyName, controls, lock) => {
   await signInAs('savita');
   const [{ cardToken }] = personNamed('neel').cards;
   const read = () =>
@@ -76,7 +77,7 @@ test.each<[FamilyControl, object, keyof ReturnType<typeof CardControls.familyAut
   expect((await read())[lock]).toBe(!isLocked);
 });
 
-test('the flags of a card’s controls are read from strings, too', () => {
+test('card controls are also parsed if the backend sends their flags as strings', () => {
   const domestic = { allowEcom: 'true', ecomLocked: 'false', limit: '5', ecomLockedByParent: 'true' };
   const answer = { authControl: [{ token: 't', controls: { domestic } }] };
   expect(CardControls.cardControlsValidator(answer).controls).toEqual({
@@ -85,7 +86,7 @@ test('the flags of a card’s controls are read from strings, too', () => {
   expect(CardControls.familyAuthControlValidator(answer).ecomLockedByParent).toBe(true);
 });
 
-test('international use only counts as locked if every channel is locked', () => {
+test('international use only counts as locked if every payment channel is locked', () => {
   const international = {
     ecomLockedByParent: true,
     contactlessLockedByParent: true,

@@ -13,7 +13,10 @@ import { cardChanges } from '../card/details/cardChanges';
 import { ControlsApiService } from './ControlsApiService';
 import { type FamilyControl, familyAuthControlValidator, familyRequestBody } from './familyControls';
 
-/** Tokens that identify the control records in change requests. Each read of the controls stores its token. */
+/**
+ * Tokens that the backend requires in requests that change controls. Each response with controls contains the next
+ * token.
+ */
 const tokens = new DataStore<Record<string, string>>();
 
 interface Card {
@@ -24,24 +27,27 @@ interface Card {
 type Readers<Valid, Result> = Pick<RequestOptions<Valid, Result>, 'validator' | 'formatter' | 'hasOwn401'>;
 
 interface FamilyChange {
-  /** `parentAuthControlToken` of the member's controls. */
+  /** `parentAuthControlToken` of the family member's controls. */
   token?: string | null;
-  /** Network of the primary card holder's own card. */
+  /** Network of the main card holder's own card. */
   network: CardNetwork;
   allowKeyName: FamilyControl;
   isLockedByParent: boolean;
 }
 
-/** Setting that approves purchases slightly above the credit limit. */
+/** Setting that lets the customer spend slightly more than the credit limit. */
 interface OverLimit {
   overLimitLocked: boolean;
   allowOverLimit: boolean;
 }
 
-/** Control flags by domain ("domestic", "international"). The account's own flags are under "generic". */
+/**
+ * Control flags of a card, in the groups "domestic" and "international". The flags of the whole account are in the
+ * group "generic".
+ */
 export type ControlRecord = Record<string, DomainControls>;
 
-/** Creates the error for a request that isn't sent because a value is missing. */
+/** Creates the error for a request that can't be sent because a value is missing. */
 const unsent = (message: string) =>
   createQuorvelError(message, services.CardDetails, errorNames.MissingValues);
 
@@ -81,7 +87,7 @@ function controlsAt(path: string, answer: unknown): ControlRecord | undefined {
 }
 
 /**
- * Reads and changes the controls of one card. The static methods are for the whole account or for a family member's
+ * Fetches and changes the controls of one card. The static methods are for the whole account or for a family member's
  * card.
  */
 export class CardControls {
@@ -97,7 +103,7 @@ export class CardControls {
     return `CONTROL_SELF_${this.networkMode}`;
   }
 
-  /** Token that identifies the card's controls in a change request. Undefined until the controls have been read. */
+  /** Token that the backend requires in a change request. Undefined until the controls have been fetched. */
   get authToken(): string | undefined {
     return tokens.getData([this.tokenKey]).data[this.tokenKey];
   }
@@ -107,8 +113,8 @@ export class CardControls {
   }
 
   /**
-   * Fetches the card's controls and stores their token for later changes. The validator and formatter must return an
-   * object with `token` and `controls`.
+   * Fetches the card's controls and stores their token for later changes. If you pass a validator or a formatter, it
+   * must return an object with `token` and `controls`.
    */
   getCardControls<Valid, Result>(readers: Readers<Valid, Result> = {}): Promise<unknown> {
     return named(`getControls_${this.networkMode}`, async () => {
@@ -139,7 +145,9 @@ export class CardControls {
     });
   }
 
-  /** Changes the card's controls with the older request, which the card tab and the classic screens use. */
+  /**
+   * Like `setCardControls`, with an older request that the card tab and the pages in `features/controls/classic` use.
+   */
   async setControlsV2(controls: ControlRecord): Promise<unknown> {
     return new APIService(API_URLS.updateAuthControlsV2, {
       method: 'PUT',
@@ -150,7 +158,7 @@ export class CardControls {
     }).sendRequest();
   }
 
-  /** Fetches the controls that the bank lets a new card holder switch on. */
+  /** Fetches the controls that a new card holder can switch on. The bank chooses them. */
   getIssuerControls(): Promise<unknown> {
     return named('getIssuerControls', () =>
       new ControlsApiService(API_URLS.getIssuerControls, {
@@ -187,7 +195,7 @@ export class CardControls {
     });
   }
 
-  /** Toggles the primary card holder's lock on a control of an add-on card. */
+  /** Toggles the main card holder's lock on a control of an add-on card. `isLockedByParent` is the current value. */
   static setFamilyCardControls({
     token,
     network,
@@ -280,7 +288,6 @@ export class CardControls {
     );
 }
 
-/** Returns the controls of one of the customer's cards. */
 export const controlsOfCard = ({
   network,
   cardToken,

@@ -26,13 +26,13 @@ export function animateSlide(value: Animated.Value, toValue: number, duration = 
 
 interface CardsToggleProps {
   logoColorType?: LogoColorType;
-  /** Initially selected card network, from the parameters of the page's route. */
+  /** Card network that is selected first, from the parameters of the page's route. */
   network?: string;
 }
 
 /**
- * Lets the customer select one of their cards, for all screens that show a single card. Renders nothing for a customer
- * with one card.
+ * Lets the customer choose one of their cards. The choice applies to all pages that show a single card. Renders nothing
+ * if the customer has only one card.
  */
 export const CardsToggle = memo(function CardsToggle({
   logoColorType = CardDetails.logoColorType.COLORED,
@@ -55,7 +55,7 @@ export const CardsToggle = memo(function CardsToggle({
     standsAt.current = index;
     animateSlide(offset, index * cell);
   };
-  // Moves the slider if another screen has selected a card.
+  // Moves the slider when the customer has chosen a card on another page.
   const followed = useRef(selected);
   useEffect(() => {
     if (followed.current === selected) return;
@@ -72,7 +72,7 @@ export const CardsToggle = memo(function CardsToggle({
       selectedNetwork: chosen,
     });
     slideTo(index);
-    // Updates the store after the animation has started, because the update may render a lot.
+    // Starts the animation first, because the update may re-render much of the page.
     setTimeout(() => setSelectedCardNetwork(chosen));
   };
 

@@ -10,7 +10,7 @@ const { ACTIVE, LOADING, SECONDARY_ACTIVE } = VynButtonTypes;
 const { SMALL, LARGE } = VynButtonWidthSize;
 
 interface ControlQuestionProps {
-  /** Name in the control icon set. */
+  /** Name of an icon in `ui/icons/ControlIconSvg.tsx`. */
   icon: string;
   /** True if the icon shows the control as switched on. */
   isOn?: boolean;
@@ -20,14 +20,15 @@ interface ControlQuestionProps {
   children?: ReactNode;
   cancel?: string;
   onCancel: () => void;
-  /** Label of the confirm button. Without a label, the sheet only informs and has a single button. */
+  /** Label of the confirm button. Without a label, the sheet only shows information and has a single button. */
   confirm?: string;
   onConfirm?: () => void;
   isBusy?: boolean;
 }
 
 /**
- * Content of a sheet that asks before a control changes, or explains that only another person can change the control.
+ * Content of a sheet that asks the customer to confirm the change of a control, or explains that only another person
+ * can change it.
  */
 export const ControlQuestion = ({
   icon,

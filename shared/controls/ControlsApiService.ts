@@ -7,8 +7,8 @@ import type { ChannelLimits } from '../card/details/cardChanges';
 import type { CardLimits, VelocityProfile } from './limits';
 
 /**
- * Returns the limits by channel. A channel without an amount stays in the result, because the customer can set its
- * limit.
+ * Returns the limit of each payment channel. Channels without a limit stay in the result, because the customer can set
+ * a limit for them.
  */
 function channelLimitsAt(path: string, record: unknown): ChannelLimits | undefined {
   const limits = objectAt(path, record);
@@ -20,7 +20,7 @@ export class ControlsApiService<Valid = unknown, Result = Valid> extends APIServ
     super(url, { service: services.CardDetails, ...options });
   }
 
-  /** Throws if the response has no velocity profile, because the customer then has no limits to change. */
+  /** Throws if the response has no velocity profile, which contains the limits. */
   static limitsValidator(this: void, answer: unknown): VelocityProfile {
     const [profile] = required(objectsAt('velocityProfile', answer), 'velocityProfile');
     return {

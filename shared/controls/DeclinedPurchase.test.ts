@@ -11,7 +11,7 @@ const declined = {
 };
 const notice = (fields: object) => ({ data: { additionalParams: JSON.stringify(fields) } });
 
-test('a declined transaction that is tapped before the sign-in opens once, after the sign-in', async () => {
+test('if the notification of a declined purchase is tapped before the login, its page opens once, after the login', async () => {
   const navigation = { navigate: jest.fn() };
   DeclinedPurchase.storeNotificationData(notice({ ...declined, cardNetwork: undefined }));
   DeclinedPurchase.storeNotificationData(notice({ ...declined, declineReason: 'DOM_OTHER' }));
@@ -20,7 +20,7 @@ test('a declined transaction that is tapped before the sign-in opens once, after
   expect(navigation.navigate).not.toHaveBeenCalled();
 
   DeclinedPurchase.storeNotificationData(notice(declined));
-  // The tap starts the app, and the app ends the previous session when it launches.
+  // The tap starts the app, and the app ends the previous session during its start.
   endSession();
   DeclinedPurchase.handleNotification(navigation);
   DeclinedPurchase.handleNotification(navigation);
@@ -33,9 +33,11 @@ test('a declined transaction that is tapped before the sign-in opens once, after
 test.each([
   ['DOM_ECOM_DISABLED', 'domestic'],
   ['INTER_LIMIT_EXCEEDED', 'international'],
-])('%s is about %s use', (reason, domain) => expect(DeclinedPurchase.getDomain(reason)).toBe(domain));
+])('the decline reason %s is about %s payments', (reason, domain) =>
+  expect(DeclinedPurchase.getDomain(reason)).toBe(domain),
+);
 
-test('an unknown reason has no domain, even if it begins with a known prefix', () =>
+test('an unknown decline reason throws an error, even if it begins with a known prefix', () =>
   expect(() => DeclinedPurchase.getDomain('DOM_OTHER')).toThrow(
     'Unknown declined reason found -> DOM_OTHER',
   ));

@@ -7,7 +7,10 @@ import { authSession } from '../../core/session/authSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import type { Domain } from './limits';
 
-/** Decline reasons that the customer can fix. Each reason begins with its domain: "DOM" or "INTER". */
+/**
+ * Decline reasons that the customer can fix. The prefix says whether the purchase was domestic ("DOM") or international
+ * ("INTER").
+ */
 const declinedReasons = {
   DOM_ECOM_DISABLED: 'DOM_ECOM_DISABLED',
   DOM_LIMIT_EXCEEDED: 'DOM_LIMIT_EXCEEDED',
@@ -21,8 +24,8 @@ type TransactionData = Record<string, unknown>;
 const FIELDS = ['currency', 'merchant', 'amount', 'declineReason', 'cardNetwork'];
 
 /**
- * Declined transaction that opens after the sign-in. It isn't cleared at the end of a session, because the app also
- * ends the previous session when it launches.
+ * Declined purchase whose page opens after the login. The end of a session doesn't clear this value, because the app
+ * also ends the previous session when it starts.
  */
 let held: TransactionData | null = null;
 
@@ -32,7 +35,7 @@ const unknownValue = (message: string) =>
 let returnScreen: string | undefined;
 
 function open(navigation: Pick<AppNavigation, 'navigate'>, transactionData: TransactionData): void {
-  // One tap can call this function twice, as a notification and as a redirect. The page must not become its own return
+  // One tap on a notification can call this function twice. The second call must not make the page its own return
   // screen.
   const { currentRouteName } = new NavigationService();
   if (currentRouteName !== 'InternationalTransDeclined') returnScreen = currentRouteName;
@@ -53,8 +56,8 @@ export const DeclinedPurchase = {
   },
 
   /**
-   * Opens the page of a declined transaction from a push notification, or stores the transaction until the customer has
-   * signed in. Incomplete transactions are ignored.
+   * Opens the page of a declined purchase when the customer taps its push notification. Before the login, the purchase
+   * is stored and its page opens later. Notifications with missing data are ignored.
    */
   storeNotificationData(notification: { data?: Record<string, unknown> }): void {
     const text = checkInNested('data.additionalParams', notification, true);
@@ -64,12 +67,12 @@ export const DeclinedPurchase = {
     else held = data;
   },
 
-  /** Removes the stored transaction when another customer uses the phone. */
+  /** Removes the stored purchase when another customer uses the phone. */
   forget(): void {
     held = null;
   },
 
-  /** Opens the page of the stored transaction, and removes the transaction so that the page opens only once. */
+  /** Opens the page of the stored purchase. The purchase is removed, so that its page opens only once. */
   handleNotification(navigation: Pick<AppNavigation, 'navigate'> | null = GLOBAL_DATA.navigation): void {
     if (!held || !navigation) return;
     const transaction = held;

@@ -12,10 +12,10 @@ import { getLimits } from './limitRequests';
 
 const { limitsValidator: validator, velocityFormatter: formatter } = ControlsApiService;
 
-/** Limits for a single payment. The primary card holder sets them for all cards. */
+/** Limits for a single payment. The main card holder sets these limits for all cards of the family. */
 export const limits = createQuery({
   async request() {
-    // Fetches the balances too, because they contain the credit limit, which is the maximum of each limit.
+    // Fetches the balances too, because they contain the credit limit, which no other limit can exceed.
     const [answer] = await Promise.all([getLimits({ validator, formatter }), balances.fetchIfNeeded()]);
     return answer;
   },
@@ -31,14 +31,14 @@ export const dailyLimits = createQuery({
     }),
 });
 
-/** Setting that approves purchases slightly above the credit limit. */
+/** Setting that lets the customer spend slightly more than the credit limit. */
 export const overLimit = createQuery({ request: CardControls.getOverLimitControls });
 
 const controlsOf = (network: CardNetwork) =>
   createQuery({
     async request() {
-      // The family list contains the name of the primary card holder, who can remove a parental lock. The home page
-      // only fetches the list for primary card holders.
+      // For a family member, texts about a lock name the main card holder, whose name is in the family list. The home
+      // page doesn't load the family list for family members.
       if (GLOBAL_DATA.relationshipLevel === 1) familyList.fetchIfNeeded();
       const card = await new CardDetailsList().getCard(network);
       const controls = await controlsOfCard(card).getCardControls({
@@ -72,7 +72,7 @@ cardChanges.addListener('overLimit', (allowOverLimit) => {
   if (allowOverLimit !== undefined) overLimit.updateData((known) => ({ ...known, allowOverLimit }));
 });
 
-/** Fetches the controls of all the customer's cards, unless they are cached. */
+/** Fetches the controls of all cards of the customer, unless they are cached. */
 export function readAllControls(): void {
   for (const network of new CardDetailsList().getAllCardsNetworkList()) cardControls[network].fetchIfNeeded();
 }
@@ -80,7 +80,7 @@ export function readAllControls(): void {
 type AnyQuery = Pick<typeof limits, 'invalidate' | 'fetchIfNeeded'>;
 
 /**
- * Fetches queries again, because the bank or another phone may have changed the data. The cached data stays visible
+ * Refetches queries, because the bank or another phone may have changed the data. The cached data stays visible
  * meanwhile.
  */
 export async function refetch(...queries: readonly AnyQuery[]): Promise<void> {
@@ -88,10 +88,10 @@ export async function refetch(...queries: readonly AnyQuery[]): Promise<void> {
   await Promise.all(queries.map((query) => query.fetchIfNeeded()));
 }
 
-/** Refetches the cards, the limits, and all controls that were loaded before. */
+/** Refetches the cards, the limits, and the controls that were loaded before. */
 export function readAllAgain(): Promise<void> {
   const seen = [overLimit, ...Object.values(cardControls)].filter((query) => query.getData());
-  // Family members can't see limits.
+  // Family members can't see the limits.
   const isMember = GLOBAL_DATA.relationshipLevel === 1;
   return refetch(listedCards, ...seen, ...(isMember ? [] : [limits]));
 }

@@ -11,18 +11,21 @@ import { cardControls, dailyLimits, limits, overLimit } from './cardQueries';
 import { setLimits } from './limitRequests';
 import { capital, nameOf } from './questionTexts';
 
-/** Returns the names of the changed settings as JSON, without their values. */
+/**
+ * Returns the names of the changed settings as JSON, for example {"domestic":{"allowEcom":""}}. The values are left
+ * out.
+ */
 const namesIn = (changes: object): string =>
   JSON.stringify(changes, (_, value) => (typeof value === 'object' ? value : ''));
 
-/** Returns true if all changes are in force according to the backend's current data. */
+/** Returns true if the backend's current data contains all changes. */
 const holds = (changes: object, now: unknown): boolean =>
   Object.entries(changes).every(([name, wanted]) => {
     const value = checkForKey(name, now, true);
     return typeof wanted === 'object' && wanted !== null ? holds(wanted, value) : wanted === value;
   });
 
-/** Switches channels of a card on or off. Pass `send` to use another request. */
+/** Switches payment channels of a card on or off. Pass `send` to use another request. */
 export const changeControls = (
   card: CardDetails,
   flags: ControlRecord,
@@ -62,7 +65,7 @@ const windows = {
   day: { query: dailyLimits, tokenKeyName: 'velocityDailyToken' },
 } as const;
 
-/** Changes the limits for each payment or for a whole day. Pass `send` to use another request. */
+/** Changes the limits for a single payment or for a whole day. Pass `send` to use another request. */
 export function changeLimits(
   changes: LimitChanges,
   window: keyof typeof windows = 'each',
@@ -83,7 +86,7 @@ export function changeLimits(
   });
 }
 
-/** Locks or unlocks a card. A lock is sent again if the request gets lost. Pass `send` to use another request. */
+/** Locks or unlocks a card. If a lock request gets lost, it is sent again. Pass `send` to use another request. */
 export async function changeLock(
   network: CardNetwork,
   cardActions: 'LOCK' | 'UNLOCK',

@@ -2,19 +2,22 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { os } from '../../platform/os';
 import type { Domain } from './limits';
 
-/** Way to pay with a card, with its texts and its names in the backend's data. */
+/** Payment channel: a way to pay with a card, for example online or at an ATM. */
 export interface Channel {
   id: ChannelId;
-  /** Prefix of the backend's flags and limit: "ecom" for "ecomLocked", "ecomLockedByParent" and "ecomLimit". */
+  /**
+   * Prefix of the channel's fields in the backend's data: "ecom" for "ecomLocked", "ecomLockedByParent" and
+   * "ecomLimit".
+   */
   stem: string;
-  /** Flag that switches the channel on. */
+  /** Name of the flag that switches the channel on. */
   allows: `allow${ChannelId}`;
   title: string;
-  /** Text after "Activate", for example "online payments". */
+  /** Text after the word "Activate", for example "online payments". */
   use: string;
-  /** Singular name of a payment, for the texts about its limit. */
+  /** Name of a single payment, for example "online payment". */
   payment: string;
-  /** Text after "transactions at", by domain. */
+  /** Text after the words "transactions at". */
   places: { domestic: string; international: string };
   /** True if the channel works without a physical card. */
   isVirtual?: boolean;
@@ -78,7 +81,7 @@ export const channels: readonly Channel[] = [
 
 export const channelOf = (id: ChannelId) => channels.find((channel) => channel.id === id) ?? channels[0];
 
-/** Payments with a card token instead of the card number. A separate page shows their limits. */
+/** Types of payments with a card token instead of the card number. Their limits have a separate page. */
 export const tokenPayments = [
   {
     id: 'EcomCof',
@@ -97,8 +100,8 @@ export const tokenPayments = [
 ] as const;
 
 /**
- * Returns the channels of a domain. Merchant QR is only for payments in India, and isn't available on iPhones or with
- * cards of the bank "ZARA".
+ * Returns the domestic or international payment channels. Merchant QR is only for payments in India. It isn't available
+ * on iPhones or with cards of the bank "ZARA".
  */
 export const channelsOf = (domain: Domain): readonly Channel[] =>
   domain === 'domestic' && os.name === 'android' && GLOBAL_DATA.bankCode !== 'ZARA'

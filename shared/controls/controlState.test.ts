@@ -23,18 +23,18 @@ test.each([
   [{}, { allowEcom: true, ecomLockedByParent: true }, 'LOCKED_BY_PARENT'],
   [{}, { allowEcom: true }, 'ACTIVE'],
   [{}, { allowEcom: false }, 'INACTIVE'],
-])('the state of a card %j with the flags %j is %s', (card, flags, state) =>
+])('with the card %j and the flags %j, the state of online payments is %s', (card, flags, state) =>
   expect(getState(flags, online, card)).toBe(state),
 );
 
-test('a channel that needs the physical card is locked while the card is virtual', () => {
+test('payment channels that need a physical card are locked while the card is virtual', () => {
   const card = { virtual: true };
   expect(getState({ posLocked: true }, inStores, card)).toBe('LOCKED_DUE_TO_VIRTUAL');
   expect(getState({ ecomLocked: true }, online, card)).toBe('LOCKED');
   expect(getState({ allowPOS: true }, inStores, card)).toBe('ACTIVE');
 });
 
-test('merchant QR is only available in India, on Android, and not with cards of one bank', () => {
+test('merchant QR payments are only available in India, on Android, and not with cards of the bank "ZARA"', () => {
   const hasQr = () => channelsOf('domestic').some(({ id }) => id === 'BharatQR');
   expect(hasQr()).toBe(true);
   expect(channelsOf('international')).toHaveLength(4);
@@ -54,13 +54,13 @@ test.each([
   [[{ ecomLockedByParent: true }], 'Savita Rao has locked online payments on your card'],
   [[{ debitLockedByParent: true }], 'Savita Rao has locked your card'],
   [[{ ecomLocked: true }], 'Currently, we are not allowing online payments'],
-])('the limit of cards with %j shows: %s', (cards, text) => {
+])('for cards with the flags %j, the limit for online payments shows the note: %s', (cards, text) => {
   familyList.setData({ primaryCardholderName: 'Savita Rao' });
   const own = cards.map((flags) => ({ flags: flags as Record<string, boolean> }));
   expect(obstacleOf(own, online)).toBe(text);
 });
 
-test('a lock of the primary card holder names the person who can remove it', () => {
+test('if the main card holder has locked a payment channel, the text names them', () => {
   const ask = () => questionTexts({ about: 'PARENTAL_LOCK', domain: 'international' }).subTitle;
   expect(ask()).toBe(
     'Ask your family member to unlock your Quorvel International transactions to use this feature',

@@ -8,18 +8,18 @@ import type { Channel } from './channels';
 import { domains } from './limits';
 import { nameOf } from './questionTexts';
 
-/** State of a channel of a card. The customer can only switch between ACTIVE and INACTIVE. */
+/** State of a payment channel of a card. The customer can only switch between ACTIVE and INACTIVE. */
 export type ControlState =
   | 'ACTIVE'
   | 'INACTIVE'
-  /** The bank doesn't allow the channel: on any card, or until the customer has a physical card. */
+  /** LOCKED: the bank doesn't allow the channel. LOCKED_DUE_TO_VIRTUAL: the channel needs a physical card. */
   | 'LOCKED'
   | 'LOCKED_DUE_TO_VIRTUAL'
-  /** The primary card holder has locked the channel, or the whole card. */
+  /** The main card holder has locked the channel (LOCKED_BY_PARENT) or the whole card (CARD_LOCKED_PARENT). */
   | 'LOCKED_BY_PARENT'
   | 'CARD_LOCKED_PARENT'
   | 'CARD_LOCKED'
-  /** The card is blocked as lost or isn't activated, so it can't be unlocked. */
+  /** The card is blocked as lost or stolen, or isn't activated, so the customer can't unlock it. */
   | 'CARD_UNUSABLE';
 
 interface CardAsItIs {
@@ -27,7 +27,10 @@ interface CardAsItIs {
   virtual?: boolean;
 }
 
-/** Returns the state of a channel. If several reasons block the channel, returns the strongest one. */
+/**
+ * Returns the state of a payment channel. If several reasons block the channel, reasons that affect the whole card come
+ * first.
+ */
 export function getState(
   flags: DomainControls,
   { stem, allows, isVirtual }: Pick<Channel, 'stem' | 'allows' | 'isVirtual'>,
@@ -44,14 +47,14 @@ export function getState(
 export const isLockedByParent = (state: ControlState) =>
   state === 'LOCKED_BY_PARENT' || state === 'CARD_LOCKED_PARENT';
 
-/** Returns true if the primary card holder has locked the whole card. */
+/** Returns true if the main card holder has locked the whole card. */
 export const isCardLockedByParent = (controls?: ControlRecord): boolean =>
   domains.every((domain) => controls?.[domain]?.debitLockedByParent);
 
 /** Returns true if the customer can't switch the channel on or off. */
 export const isOutOfReach = (state: ControlState) => state !== 'ACTIVE' && state !== 'INACTIVE';
 
-/** Returns the text that explains why a press on the channel changes nothing. */
+/** Returns the text that explains why the customer can't switch the channel on or off. */
 export function refusalOf(state: ControlState, use: string): string {
   if (state === 'CARD_LOCKED') return 'Unlock your Quorvel to use this control';
   if (state === 'CARD_UNUSABLE')
@@ -76,8 +79,8 @@ export interface CardInDomain {
 }
 
 /**
- * Channel states, the easiest to change first. A channel's limit applies if at least one card can use the channel.
- * Otherwise the text names the state that is easiest to change.
+ * States of a payment channel, from the easiest to change to the hardest. A limit applies if at least one card can use
+ * the channel. If no card can, the text explains the first state in this list that a card has.
  */
 const nearestFirst: readonly ControlState[] = [
   'ACTIVE',
@@ -89,7 +92,7 @@ const nearestFirst: readonly ControlState[] = [
   'CARD_UNUSABLE',
 ];
 
-/** Returns the reason why the limit of a channel doesn't apply now, or undefined if the limit applies. */
+/** Returns a text that says why the limit of a payment channel has no effect now, or undefined if the limit applies. */
 export function obstacleOf(cards: readonly CardInDomain[], channel: Channel): string | undefined {
   const states = cards.map(({ status, flags }) => getState(flags, channel, { cardStatus: status }));
   const parent = parentsName() ?? 'Your family member';

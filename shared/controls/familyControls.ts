@@ -1,8 +1,8 @@
 import { booleanAt, checkInNested, setInNested } from '../../core/helpers/lookups';
 
 /**
- * Controls that a primary card holder can lock on an add-on card. `searchKeys` are the flags that show the lock, and
- * `setKeys` are the flags that change it.
+ * Controls that the main card holder can lock on an add-on card. The lock is set if all flags in `searchKeys` are true.
+ * `setKeys` are the flags to change.
  */
 export const familyAuthControlDetails = {
   allowInternational: {
@@ -40,12 +40,12 @@ export const familyAuthControlDetails = {
 type Details = typeof familyAuthControlDetails;
 export type FamilyControl = keyof Details;
 export type FamilyControls = { [Control in FamilyControl as Details[Control]['key']]: boolean } & {
-  /** Token that identifies the controls in the primary card holder's change requests. */
+  /** Token that the backend requires when the main card holder changes these controls. */
   parentAuthControlToken?: string;
   token?: string;
 };
 
-/** Reads the primary card holder's locks from a response. A lock counts as set if all its channels are locked. */
+/** Parses the main card holder's locks on an add-on card. A lock only counts as set if all its channels are locked. */
 export function familyAuthControlValidator(answer: unknown): FamilyControls {
   const isSet = (path: string) => booleanAt(`authControl[0].controls.${path}`, answer) === true;
   const locks = Object.values(familyAuthControlDetails).map(({ key, searchKeys }) => [
@@ -59,7 +59,7 @@ export function familyAuthControlValidator(answer: unknown): FamilyControls {
   return Object.fromEntries([...tokens, ...locks]);
 }
 
-/** Returns the request body that toggles a lock. */
+/** Returns the request body that toggles a lock. `isLockedByParent` is the current value. */
 export function familyRequestBody(allowKeyName: FamilyControl, isLockedByParent: boolean): object {
   const body = {};
   for (const path of familyAuthControlDetails[allowKeyName].setKeys)

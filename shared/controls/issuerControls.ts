@@ -12,16 +12,16 @@ import { type ControlRecord, controlsOfCard } from './CardControls';
 import { cardControls } from './cardQueries';
 import { changeControls } from './changeCard';
 
-/** Control that the bank lets a new card holder switch on. */
+/** Control that a new card holder can switch on. The bank chooses which controls are available. */
 export interface IssuerControl {
   id: string;
   title: string;
   description: string;
   note: string;
-  /** Domain of the control in the bank's data and in the change request. */
+  /** "domestic" or "international". */
   key: string;
   options: readonly string[];
-  /** Name of the customer's consent in the change request. */
+  /** Field of the change request that contains the customer's consent. */
   consentKey: string;
 }
 
@@ -46,17 +46,17 @@ const IssuerControlsUiData: readonly IssuerControl[] = [
   },
 ];
 
-/** Storage key. If it has a value, the customer has no card controls left to set up. */
+/** Storage key. A stored value means that the customer has no card controls left to set up. */
 const SET_UP_KEY = 'Card_Controls_Set';
-/** Stores that the controls are set up. Never rejects: if the phone can't store this, the customer is asked again. */
+/** Stores on the phone that the card controls are set up. Errors are ignored: the app then asks the customer again. */
 export const rememberAsSet = () => DataStore.setDataInLocalStorage(SET_UP_KEY, 'true').catch(() => {});
 
-/** Maximum time that the customer waits for the offered controls before the home page opens, in milliseconds. */
+/** Maximum time in milliseconds that the customer waits for the list of controls. After that, the home page opens. */
 const OFFER_TIMEOUT_MS = 3000;
-/** Storage key of offered controls that arrived after the timeout. */
+/** Storage key for a list of controls that arrived after the timeout. */
 const LATE_OFFER_KEY = 'Card_Controls_Offer';
 
-/** Clears the stored values, because a new card has its own controls. */
+/** Clears the stored values for a new card, whose controls the customer can set up again. */
 export const forgetAsSet = () =>
   Promise.all([SET_UP_KEY, LATE_OFFER_KEY].map((key) => keyValueStore.remove(key))).catch(() => {});
 
@@ -82,8 +82,8 @@ const keepLateOffer = (offered: readonly IssuerControl[]): Promise<void> =>
   keyValueStore.set(LATE_OFFER_KEY, offered.map(({ id }) => id).join());
 
 /**
- * Returns the late offer and removes it from the storage. If the customer leaves the page, the next start asks the
- * backend again.
+ * Returns the list of controls that arrived too late during the last start, and removes it from the storage. If the
+ * customer leaves the page, the next start fetches the list again.
  */
 async function takeLateOffer(): Promise<readonly IssuerControl[]> {
   const ids = await keyValueStore.get(LATE_OFFER_KEY);
@@ -93,8 +93,8 @@ async function takeLateOffer(): Promise<readonly IssuerControl[]> {
 }
 
 /**
- * Returns the controls that the customer can set up. Never throws: if the request fails, no controls are offered. An
- * offer that arrives after the timeout is stored for the next start.
+ * Returns the controls that the customer can set up. Never throws: returns no controls if the request fails. If the
+ * response arrives after the timeout, its controls are stored for the next start of the app.
  */
 export async function canGoToControls(): Promise<Offer> {
   try {
@@ -121,19 +121,19 @@ function changesFor(ids: readonly string[]) {
   };
 }
 
-/** Returns the ids of the controls that a change has switched on. */
+/** Returns the ids of the controls that are switched on in `controls`. */
 export const switchedOnBy = (controls: ControlRecord): string[] =>
   IssuerControlsUiData.filter(isOffered(controls)).map(({ id }) => id);
 
 /**
- * Switches on the selected controls of the primary card. Resolves to true if they are on, and to undefined if the
- * result isn't known yet.
+ * Switches on the selected controls of the primary card. Resolves to true if they are on, to false if the change
+ * failed, and to undefined if the result isn't known yet.
  */
 export async function activateIssuerControls(ids: readonly string[]): Promise<SettingOutcome['isInForce']> {
   try {
     const card = new CardDetailsList().getPrimaryCardDetails();
     if (!card) return false;
-    // Fetches the controls first, because the change needs their token.
+    // Fetches the controls first, because the change request needs their token.
     await cardControls[card.network].ensureData();
     const { flags, consents } = changesFor(ids);
     const { isInForce, error } = await changeControls(card, flags, () =>

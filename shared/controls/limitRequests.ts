@@ -7,7 +7,7 @@ import type { LimitChanges } from '../card/details/cardChanges';
 import { ControlsApiService } from './ControlsApiService';
 import { sendLimits } from './sendLimits';
 
-/** Tokens that identify the limits in change requests. */
+/** Tokens that the backend requires in requests that change limits. */
 const tokens = new DataStore<Record<string, string>>();
 
 interface LimitReaders<Valid, Data> {

@@ -8,15 +8,16 @@ export const domains = ['domestic', 'international'] as const;
 export type Domain = (typeof domains)[number];
 
 /**
- * Limits for a single payment. `amountLimit` applies to every payment, the other limits to the payments of a channel.
+ * Limits for a single payment. `amountLimit` applies to all payments. The other limits apply to one payment channel
+ * each.
  */
 export interface CardLimits extends TransactionLimits {
   amountLimit?: number;
 }
 
 /**
- * Limits as the backend sends them. `token` identifies them in a change request and is undefined if the customer can't
- * change limits.
+ * Limits as the backend sends them. The backend requires `token` in a change request. `token` is undefined if the
+ * customer can't change the limits.
  */
 export interface VelocityProfile extends LimitChanges {
   token?: string;
@@ -26,7 +27,7 @@ interface Bounds {
   least?: number;
   /** Highest valid limit. The default is the customer's credit limit. */
   most?: number | null;
-  /** Error texts. `tooLow` is also the error for an invalid amount. */
+  /** Error texts. `tooLow` is also shown if the amount is invalid. */
   tooLow?: string;
   tooHigh?: (most: number) => string;
 }
@@ -34,8 +35,8 @@ interface Bounds {
 const UNKNOWN = 'We couldn’t check your credit limit. Please try again later.';
 
 /**
- * Returns the error text for a limit as the customer types it, or "" if the limit is valid. Paise above the highest
- * limit are ignored. No limit is valid while the credit limit is unknown.
+ * Returns the error text for a limit as the customer types it, or "" if the limit is valid. A limit that exceeds the
+ * maximum by less than one rupee is valid. While the credit limit is unknown, every limit is invalid.
  */
 export function checkLimit(typed: string, bounds: Bounds = {}): string {
   const {
@@ -50,7 +51,7 @@ export function checkLimit(typed: string, bounds: Bounds = {}): string {
   return Math.trunc(amount) > most ? tooHigh(most) : '';
 }
 
-/** Returns a note if the limit of a channel is higher than the limit per transaction, otherwise "". */
+/** Returns a note if the limit of a payment channel is higher than the per transaction limit, otherwise "". */
 export const lowerOneCounts = (amount: number, { amountLimit }: CardLimits = {}): string =>
   amountLimit && amount > amountLimit
     ? `Your per transaction limit is ${getMoney(amountLimit, true)}. The lower of the two limits will apply.`
@@ -63,8 +64,8 @@ interface EditedLimit {
 }
 
 /**
- * Returns the body of the request that changes the limits. Limits without an amount are left out. If any amount is
- * invalid, the body is empty, so that nothing changes.
+ * Returns the body of the request that changes the limits. Limits without an amount are left out. If an amount is
+ * invalid, the body is empty, so that no limit changes.
  */
 export function limitChangesOf(limits: readonly EditedLimit[]): LimitChanges {
   const changes: LimitChanges = {};

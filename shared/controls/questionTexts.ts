@@ -5,11 +5,11 @@ import type { Domain } from './limits';
 import type { Question } from './useCardControls';
 
 interface QuestionTexts {
-  /** Name in the control icon set. */
+  /** Name of an icon in `ui/icons/ControlIconSvg.tsx`. */
   icon: string;
   title: string;
   subTitle: string;
-  /** Label of the confirm button. Undefined if the sheet only informs. */
+  /** Label of the confirm button. Undefined if there is nothing to confirm. */
   confirm?: string;
 }
 
@@ -49,7 +49,7 @@ function control({ id, state, domain }: Extract<Question, { about: 'CONTROL' }>)
       };
 }
 
-/** Returns the name of a card with its network, because a customer with two cards needs to know which card is meant. */
+/** Returns the name of a card with its network, because a customer may have several cards. */
 export const nameOf = (network?: CardNetwork): string =>
   network ? `your ${networkNames[network]} card` : 'your card';
 
@@ -87,15 +87,15 @@ const overLimit = ({ isOn }: Extract<Question, { about: 'OVER_LIMIT' }>): Questi
       };
 
 /**
- * Returns the texts for setting the limit of a channel. `payment` is the singular name of its payments, for example
- * "online payment".
+ * Returns the texts of the sheet that sets the limit of a payment channel. `payment` is the name of a single payment,
+ * for example "online payment".
  */
 export const limitTexts = (domain: Domain, payment: string) => ({
   title: `Set ${payment} limit for ${domain} usage`,
   note: `This limit will be applicable for each ${domain} ${payment}.\nYou can update it any time you want.`,
 });
 
-/** Returns the texts of the sheet that asks the customer to confirm a change. */
+/** Returns the texts of the sheet in which the customer confirms a change. */
 export function questionTexts(question: Question): QuestionTexts {
   switch (question.about) {
     case 'CONTROL':

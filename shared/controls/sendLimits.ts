@@ -5,7 +5,7 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import type { LimitChanges } from '../card/details/cardChanges';
 import { ControlsApiService } from './ControlsApiService';
 
-/** Sends changed limits. `token` comes from the response that contained the limits. */
+/** Sends changed limits. `token` is from the response that contained the current limits. */
 export async function sendLimits(
   token: string | undefined,
   changes: LimitChanges,

@@ -7,9 +7,7 @@ import { SWIPE2PAY } from './approval/service/swipeToPayEnums';
 
 export type SwitchState = 'ENABLED' | 'DISABLED';
 
-/**
- * Returns the state of the swipe to pay switch from a response, or null if swipe to pay isn't offered to the customer.
- */
+/** Returns the state of the Swipe to Pay switch, or null if Swipe to Pay isn't available to the customer. */
 export function switchIn(answer: unknown): SwitchState | null {
   const { controls = [] } = recordValidator(answer);
   const own = required(objectsAt('', controls), 'controls').find(({ type }) => type === SWIPE2PAY);
@@ -20,7 +18,7 @@ export function switchIn(answer: unknown): SwitchState | null {
   );
 }
 
-/** State of the customer's swipe to pay switch, which applies to all cards. */
+/** State of the customer's Swipe to Pay switch. It applies to all cards. */
 export const swipeSwitch = createQuery({
   request: () => new APIService(API_URLS.getAcsControlsState, { validator: switchIn }).sendRequest(),
 });

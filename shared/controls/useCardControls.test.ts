@@ -31,7 +31,7 @@ beforeEach(async () => {
   store().setSelectedCardNetwork('VISA');
 });
 
-test('a channel changes on the card that the question was about, even if another card is selected by then', async () => {
+test('a confirmed change applies to the card that the sheet has named, even if the customer selects another card meanwhile', async () => {
   await Promise.all([cardControls.VISA.fetch(), cardControls.RUPAY.fetch()]);
   press();
   expect(requests('updateAuthControlsV4')).toEqual([]);
@@ -45,7 +45,7 @@ test('a channel changes on the card that the question was about, even if another
   expect(requests('updateAuthControlsV4')).toHaveLength(1);
   expect([domestic('VISA')?.allowEcom, domestic('RUPAY')?.allowEcom]).toEqual([false, true]);
   expect(controlsOf(asha, 'ct-v').controls.domestic.allowEcom).toBe(false);
-  // A successful change can't be confirmed again.
+  // A successful change can't be sent again.
   await store().confirm();
   expect(requests('updateAuthControlsV4')).toHaveLength(1);
 });
@@ -54,49 +54,55 @@ test.each([
   { status: 409 },
   { status: 200, body: { status: false, message: 'Not now' } },
   { status: 200, body: { success: false } },
-])('a change that the backend refuses with %j can be tried again', async (refusal) => {
-  await store().getTransactionLevelControls();
-  press();
-  mockNextResponse({ key: 'updateAuthControlsV4', ...refusal });
-  await store().confirm();
-  expect(store().questionSheet?.state).toBe('ERROR');
-  expect(domestic('VISA')?.allowEcom).toBe(true);
-  await store().confirm();
-  expect(domestic('VISA')?.allowEcom).toBe(false);
-});
+])(
+  'if the backend refuses a change of a card control with %j, the customer can try again',
+  async (refusal) => {
+    await store().getTransactionLevelControls();
+    press();
+    mockNextResponse({ key: 'updateAuthControlsV4', ...refusal });
+    await store().confirm();
+    expect(store().questionSheet?.state).toBe('ERROR');
+    expect(domestic('VISA')?.allowEcom).toBe(true);
+    await store().confirm();
+    expect(domestic('VISA')?.allowEcom).toBe(false);
+  },
+);
 
 test.each([
   ['whose response is lost', { isLost: true }, 'SUCCESS', false, []],
   [
-    'that the backend makes late',
+    'that takes effect late',
     { bookedAfterMs: 30 },
     undefined,
     false,
     ['Card controls updated for your Visa card'],
   ],
   [
-    'that never arrived',
+    'that never reached the backend',
     { status: 0 },
     undefined,
     true,
     ['We couldn’t update the card controls for your Visa card. Please try again.'],
   ],
-])('the app asks the backend about a change %s', async (_, answer, state, isAllowed, ends) => {
-  say.mockClear();
-  await store().getTransactionLevelControls();
-  press();
-  mockNextResponse({ key: 'updateAuthControlsV4', ...answer });
-  await store().confirm();
-  expect(store().questionSheet?.state).toBe(state);
-  await sleep(900);
-  expect(domestic('VISA')?.allowEcom).toBe(isAllowed);
-  const told = ends.flatMap((end) => [OUTCOME_UNKNOWN, end]);
-  expect(say.mock.calls.map(([text]) => text)).toEqual(told);
-});
+])(
+  'the app checks the card’s current controls after a change %s',
+  async (_, answer, state, isAllowed, ends) => {
+    say.mockClear();
+    await store().getTransactionLevelControls();
+    press();
+    mockNextResponse({ key: 'updateAuthControlsV4', ...answer });
+    await store().confirm();
+    expect(store().questionSheet?.state).toBe(state);
+    await sleep(900);
+    expect(domestic('VISA')?.allowEcom).toBe(isAllowed);
+    const told = ends.flatMap((end) => [OUTCOME_UNKNOWN, end]);
+    expect(say.mock.calls.map(([text]) => text)).toEqual(told);
+  },
+);
 
 const ask = (isLocked: boolean) => store().ask({ about: 'CARD_STATUS', network: 'VISA', isLocked });
 
-test('a card can be locked while its unlock is still pending, and stays locked afterwards', async () => {
+test('a card can be locked while an unlock request is still pending, and stays locked afterwards', async () => {
   await setCardLock(await visa(), 'LOCK');
   mockNextResponse({ key: 'update_card_details', delayMs: 20 });
   ask(true);
@@ -109,7 +115,7 @@ test('a card can be locked while its unlock is still pending, and stays locked a
   expect([asha.cards[0].cardStatus, store().locks.VISA?.status]).toEqual(['SUSPENDED', 'SUSPENDED']);
 });
 
-test('the last of two lock changes counts, whichever response comes last', async () => {
+test('if a card is locked and unlocked quickly, the last change counts, even if its response comes first', async () => {
   mockNextResponse({ key: 'update_card_details', status: 202, body: {}, delayMs: 60 });
   ask(false);
   const locking = store().confirm();
@@ -119,7 +125,7 @@ test('the last of two lock changes counts, whichever response comes last', async
   expect(store().locks.VISA?.status).toBe('ACTIVE');
   await locking;
   expect(store().locks.VISA?.status).toBe('ACTIVE');
-  // The cards are fetched again, because the backend may have received the requests in another order.
+  // The cards are fetched again, because the backend may have received the two requests in the opposite order.
   expect(listedCards.needsFetch()).toBe(true);
 });
 
@@ -143,7 +149,7 @@ test.each<[string, number, number, string[]]>([
   },
 );
 
-test('the customer hears after a minute that a lock never arrived', async () => {
+test('if no lock request reaches the backend for a minute, a toast says that the card isn’t locked', async () => {
   say.mockClear();
   mockNextResponse({ key: 'update_card_details', status: 0, times: 99 });
   ask(false);
@@ -156,7 +162,7 @@ test('the customer hears after a minute that a lock never arrived', async () => 
   expect(lockRequests()).toBe(sent);
 });
 
-test('a lock that is refused after it got lost isn’t sent a third time, and the customer hears it at once', async () => {
+test('if the backend refuses a repeated lock request, the request isn’t sent again and a toast appears at once', async () => {
   say.mockClear();
   mockNextResponse({ key: 'update_card_details', status: 0, times: 2 });
   mockNextResponse({ key: 'update_card_details', status: 202, body: { status: false } });
@@ -167,7 +173,7 @@ test('a lock that is refused after it got lost isn’t sent a third time, and th
   expect(say).toHaveBeenLastCalledWith('Your Visa card isn’t locked. Please try again.', 'long');
 });
 
-test('a lost lock isn’t sent again after the customer has unlocked the card', async () => {
+test('a lost lock request isn’t sent again after the customer has unlocked the card', async () => {
   mockNextResponse({ key: 'update_card_details', status: 0, times: 3 });
   ask(false);
   await store().confirm();
@@ -178,7 +184,7 @@ test('a lost lock isn’t sent again after the customer has unlocked the card', 
   expect(asha.cards[0].cardStatus).toBe('ACTIVE');
 });
 
-test('an unlock that gets lost isn’t sent again', async () => {
+test('a lost unlock request isn’t sent again', async () => {
   await setCardLock(await visa(), 'LOCK');
   mockNextResponse({ key: 'update_card_details', status: 0 });
   ask(true);
@@ -188,7 +194,7 @@ test('an unlock that gets lost isn’t sent again', async () => {
   expect(asha.cards[0].cardStatus).toBe('SUSPENDED');
 });
 
-test('a toast says that the card isn’t locked if the customer has closed the sheet before', async () => {
+test('a toast says that the card isn’t locked if the customer has closed the sheet before the response', async () => {
   mockNextResponse({ key: 'update_card_details', status: 409 });
   ask(false);
   const locking = store().confirm();
@@ -197,7 +203,7 @@ test('a toast says that the card isn’t locked if the customer has closed the s
   expect(say).toHaveBeenCalledWith('Your Visa card isn’t locked. Please try again.', 'long');
 });
 
-test('a change is neither successful nor failed while the backend can’t be reached', async () => {
+test('the sheet closes without a result if the app can’t find out whether the card was locked', async () => {
   store().ask({ about: 'CARD_STATUS', network: 'VISA', isLocked: false });
   mockNextResponse({ key: 'update_card_details', isLost: true });
   mockNextResponse({ key: 'cardStatus', status: 0 });
@@ -205,7 +211,7 @@ test('a change is neither successful nor failed while the backend can’t be rea
   expect(store().questionSheet).toBeNull();
 });
 
-test('a lock applies to one card, and also appears if another screen has set it', async () => {
+test('a lock applies to one card only, and also appears if it was set on another page', async () => {
   store().ask({ about: 'CARD_STATUS', network: 'RUPAY', isLocked: false });
   await store().confirm();
   expect(store().locks).toEqual({ VISA: { status: 'ACTIVE' }, RUPAY: { status: 'SUSPENDED' } });
@@ -216,7 +222,7 @@ test('a lock applies to one card, and also appears if another screen has set it'
   expect((await new CardDetailsList().getCard('VISA')).cardStatus).toBe('SUSPENDED');
 });
 
-test('the overlimit switch sends the opposite of the current value each time', async () => {
+test('switching overlimit spends sends the opposite of the current value each time', async () => {
   await overLimit.fetch();
   for (const isOn of [true, false]) {
     expect(overLimit.getData()?.allowOverLimit).toBe(isOn);
@@ -232,7 +238,7 @@ test.each([
   ['abc', 'Please enter valid amount'],
   ['0', 'Please enter valid amount'],
   ['1,50,001', 'Limit amount cannot be more than ₹ 1,50,000'],
-])('a limit of "%s" is refused', async (typed, error) => {
+])('a card limit of "%s" shows an error and isn’t sent', async (typed, error) => {
   await limits.fetch();
   store().openLimit({});
   store().changeSetLimitAmount(typed);
@@ -243,7 +249,7 @@ test.each([
   expect(store().limitSheet?.error).toBe('');
 });
 
-test('a saved limit is shown, and a limit that wasn’t saved can be saved again', async () => {
+test('a saved card limit is shown, and a limit that couldn’t be saved can be saved again', async () => {
   await limits.fetch();
   store().openLimit({ channel: online, domain: 'international' });
   store().changeSetLimitAmount('1,500.75');
@@ -264,7 +270,7 @@ test('a saved limit is shown, and a limit that wasn’t saved can be saved again
   });
 });
 
-test('a limit that was raised for a purchase appears in the card controls too', async () => {
+test('a limit that was increased to approve a purchase also appears in the card controls', async () => {
   await limits.fetch();
   const { token } = limitsOf(asha);
   const changes = { amountLimit: 60_000 };
@@ -272,7 +278,7 @@ test('a limit that was raised for a purchase appears in the card controls too', 
   expect(limits.getData()?.amountLimit).toBe(60_000);
 });
 
-test('a response from before a change doesn’t overwrite the change', async () => {
+test('a late response from before a change of the card controls doesn’t undo the change', async () => {
   await store().getTransactionLevelControls();
   const stale = structuredClone(controlsOf(asha, 'ct-v'));
   mockNextResponse({ key: 'cardAuthControlsList', status: 200, body: { authControl: [stale] }, delayMs: 80 });
@@ -283,7 +289,7 @@ test('a response from before a change doesn’t overwrite the change', async () 
   expect(domestic('VISA')?.allowEcom).toBe(false);
 });
 
-test('a list of cards from before a lock doesn’t unlock the card, even if the next request fails', async () => {
+test('a late list of cards from before a lock doesn’t show the card as unlocked, even if the next request fails', async () => {
   const cardDetailsList = structuredClone(asha.cards);
   mockNextResponse({ key: 'cardStatus', status: 200, body: { cardDetailsList }, delayMs: 80 });
   mockNextResponse({ key: 'cardStatus', status: 500 });
@@ -294,7 +300,7 @@ test('a list of cards from before a lock doesn’t unlock the card, even if the 
   expect((await new CardDetailsList().getCard('VISA')).cardStatus).toBe('SUSPENDED');
 });
 
-test('a saved limit is shown even if the response was lost', async () => {
+test('a saved card limit is shown even if the response was lost', async () => {
   await limits.fetch();
   store().openLimit({});
   store().changeSetLimitAmount('45000');
@@ -303,7 +309,7 @@ test('a saved limit is shown even if the response was lost', async () => {
   expect([store().limitSheet, limits.getData()?.amountLimit]).toEqual([null, 45_000]);
 });
 
-test('controls are fetched once, and again after changes with an unknown effect', async () => {
+test('card controls are cached, and fetched again after changes that may affect them', async () => {
   await store().getTransactionLevelControls();
   await store().getTransactionLevelControls();
   expect(requests('cardAuthControlsList')).toHaveLength(1);
@@ -325,7 +331,7 @@ test('limits aren’t requested for a family member', async () => {
   expect(requests('velocityListV2')).toEqual([]);
 });
 
-test('an expired session only asks the customer to sign in', async () => {
+test('if the session has expired, changing a card control only asks the customer to log in', async () => {
   await store().getTransactionLevelControls();
   press();
   mockNextResponse({ key: 'updateAuthControlsV4', status: 401 });
@@ -339,7 +345,7 @@ test.each([
   ['CARD_LOCKED', 'Unlock your Quorvel to use this control'],
   ['CARD_UNUSABLE', 'You can’t change these controls, because this card can’t be used right now'],
   ['LOCKED_DUE_TO_VIRTUAL', 'This feature will be unlocked post activation of your physical card.'],
-] as const)('a toast explains why a control with the state %s can’t change', (state, text) => {
+] as const)('a toast explains why a payment channel with the state %s can’t be changed', (state, text) => {
   store().onControlPress({ id: 'Ecom', type: 'international', state });
   expect(say).toHaveBeenLastCalledWith(text, 'long');
   expect(store().questionSheet).toBeNull();

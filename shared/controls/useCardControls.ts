@@ -13,14 +13,14 @@ import { type Channel, type ChannelId, channelOf } from './channels';
 import { type ControlState, refusalOf } from './controlState';
 import { type CardLimits, checkLimit, type Domain, limitChangesOf } from './limits';
 
-/** Change that the customer is asked to confirm. */
+/** Sheet that asks the customer to confirm a change, and the data of this change. */
 export type Question =
   | { about: 'CONTROL'; network: CardNetwork; id: ChannelId; domain: Domain; state: ControlState }
   | { about: 'CARD_STATUS'; network: CardNetwork; isLocked: boolean }
   | { about: 'OVER_LIMIT'; isOn: boolean }
   /**
-   * This sheet has nothing to confirm: it says that the primary card holder has locked a channel, a domain or the whole
-   * card.
+   * There is nothing to confirm here. The sheet only says that the main card holder has locked a payment channel, all
+   * domestic or international payments, or the whole card.
    */
   | { about: 'PARENTAL_LOCK'; id?: ChannelId; domain?: Domain };
 
@@ -29,7 +29,10 @@ export interface ConfirmSheet {
   state: 'CONTENT' | 'LOADING' | 'SUCCESS' | 'ERROR';
 }
 
-/** Limit that the customer can change: the limit per transaction, or the limit of a channel in a domain. */
+/**
+ * Limit that the customer can change: the per transaction limit, or the domestic or international limit of a payment
+ * channel.
+ */
 export type EditableLimit = { channel?: undefined } | { channel: Channel; domain: Domain };
 
 interface LimitSheet {
@@ -37,7 +40,7 @@ interface LimitSheet {
   /** Amount as the customer types it. */
   amount: string;
   error: string;
-  /** True if the amount is valid but wasn't saved. */
+  /** True if the amount is valid but couldn't be saved. */
   canRetry: boolean;
   isLoading: boolean;
 }
@@ -50,25 +53,28 @@ interface ControlPress {
 
 interface CardControlsStore {
   locks: Partial<Record<CardNetwork, { status?: CardStatus }>>;
-  /** Selected card, for all screens that show one of several cards. */
+  /**
+   * `selectedNetwork` is the network of the selected card. The selection applies to all pages that show a single card.
+   */
   cardControlsUiData: { selectedNetwork: CardNetwork | null };
-  /** Sheet that asks for confirmation. Null while no sheet is open. `ControlSheets` shows it on the screen in front. */
+  /** Sheet in which the customer confirms a change. Null if the sheet is closed. `ControlSheets` renders the sheet. */
   questionSheet: ConfirmSheet | null;
   limitSheet: LimitSheet | null;
 
-  /** Updates the locks from the list of cards. */
+  /** Updates `locks` from the cached list of cards. */
   getAllCardStatus: () => void;
   setSelectedCardNetwork: (network: CardNetwork) => void;
   /** Fetches the controls of the selected card, unless they are cached. */
   getTransactionLevelControls: () => Promise<void>;
 
   /**
-   * Handles a press on a channel of the selected card: asks for confirmation, or explains why the channel can't change.
+   * Handles a press on a payment channel of the selected card. Opens the confirmation sheet, or explains why the
+   * channel can't be changed.
    */
   onControlPress: (press: ControlPress) => void;
   ask: (question: Question) => void;
   closeQuestion: () => void;
-  /** Makes the change that the open sheet asks about. */
+  /** Makes the change that the customer confirms in the sheet. */
   confirm: () => Promise<void>;
 
   openLimit: (limit: EditableLimit) => void;
@@ -115,13 +121,13 @@ const updatePathOf = (limit: EditableLimit) =>
     ? `transactionLimits.${limit.domain}TransactionLimits.${limit.channel.stem}Limit`
     : 'amountLimit';
 
-/** Shows the error in a toast, because the customer has closed the sheet. */
 function tellRefusal(refusal: string | undefined): void {
   if (refusal) toast.show(refusal, 'long');
 }
 
 /**
- * Store of the selected card and of the sheets that change its controls. The controls themselves are in `cardQueries`.
+ * Store of the selected card and of the sheets in which the customer changes card controls. The values of the controls
+ * are in `cardQueries`.
  */
 export const useCardControls = createSessionStore<CardControlsStore>((set, get) => ({
   locks: {},
@@ -157,7 +163,7 @@ export const useCardControls = createSessionStore<CardControlsStore>((set, get) 
     }
   },
   ask: (question) => set({ questionSheet: { question, state: 'CONTENT' } }),
-  /** A pending change continues after the sheet has closed, so that the customer can lock a card without waiting. */
+  /** A pending change continues after the sheet has closed, so that the customer can lock a card at once. */
   closeQuestion: () => set({ questionSheet: null }),
 
   async confirm() {

@@ -12,7 +12,7 @@ function Page() {
   return <VynText>{useCardControls((state) => state.locks.VISA?.status) ?? ''}</VynText>;
 }
 
-/** Puts the app in the background for `seconds`. Returns the requests that the app has sent since. */
+/** Puts the app into the background for `seconds` and back. Returns the requests that this has caused. */
 async function leaveFor(seconds: number): Promise<string[]> {
   const before = requests().length;
   await act(() => phone.send('appState', 'background'));
@@ -27,7 +27,7 @@ async function leaveFor(seconds: number): Promise<string[]> {
     .map(({ key }) => key);
 }
 
-test('a lock that was set on another phone appears when the customer returns to the app after a minute', async () => {
+test('a lock that was set on another phone appears if the customer returns to the app after at least a minute', async () => {
   const asha = await signInAs('asha');
   await listedCards.fetch();
   await cardControls.VISA.fetch();

@@ -4,18 +4,18 @@ import { listedCards } from '../card/details/CardDetailsList';
 import { cardControls } from './cardQueries';
 
 /**
- * Refetches the locks and controls that are older than a minute. The cached data stays visible meanwhile, and an open
- * confirmation sheet stays open.
+ * Refetches the card locks and controls if they are older than a minute. The cached data stays visible meanwhile, and
+ * an open confirmation sheet stays open.
  */
 async function checkControls(): Promise<void> {
-  // The list of cards comes first, because it contains the locks.
+  // Refetches the list of cards first, because it contains the locks.
   for (const query of [listedCards, ...Object.values(cardControls)])
     if (query.getData() && query.isStale()) await query.revalidate();
 }
 
 /**
- * Checks the customer's locks and controls when the app returns to the foreground with this page in front, because the
- * bank or another phone may have changed them meanwhile.
+ * Refreshes the card locks and controls on this page when the app returns to the foreground, because the bank or
+ * another phone may have changed them.
  */
 export function useControlsCheck(): void {
   const navigation = useNavigation();

@@ -3,11 +3,11 @@ import { useCardControls } from '../useCardControls';
 import { LimitModal } from './LimitModal';
 import { QuestionModal } from './QuestionModal';
 
-/** Contains the sheets of `useCardControls`. Render this component on each screen that uses the store. */
+/** Sheets that `useCardControls` opens. Render this component on each page that uses the store. */
 export function ControlSheets() {
   useFocusEffect(() => () => {
-    // Closes the sheets when the page loses focus, for example after a push notification, because the next page would
-    // show them again.
+    // Closes the sheets when another page opens, for example after a push notification. Otherwise the sheets would also
+    // be open on that page.
     const { closeQuestion, closeLimit } = useCardControls.getState();
     closeQuestion();
     closeLimit();

@@ -6,7 +6,7 @@ import { channelOf } from '../channels';
 import { useCardControls } from '../useCardControls';
 import { LimitModal } from './LimitModal';
 
-test('a note says which limit applies if a channel’s limit is higher than the limit per transaction', async () => {
+test('if a payment channel’s limit is higher than the per transaction limit, a note says that the lower limit applies', async () => {
   limitsOf(await signInAs('asha')).amountLimit = 40_000;
   await limits.fetch();
   useCardControls.getState().openLimit({ channel: channelOf('Ecom'), domain: 'domestic' });
@@ -18,7 +18,7 @@ test('a note says which limit applies if a channel’s limit is higher than the 
   await screen.findByText(note);
 });
 
-test('a limit that wasn’t saved can be saved again without a change', async () => {
+test('a limit that couldn’t be saved can be saved again without changing the amount', async () => {
   await signInAs('asha');
   await limits.fetch();
   useCardControls.getState().openLimit({});

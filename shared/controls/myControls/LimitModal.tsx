@@ -17,7 +17,7 @@ function textsOf(limit: EditableLimit, amount: string, known?: CardLimits): { ti
   return { title, note: lowerOneCounts(parseAmount(amount), known) || note };
 }
 
-/** Sheet that changes the limit per transaction or the limit of a channel. */
+/** Sheet in which the customer changes the per transaction limit or the limit of a payment channel. */
 export function LimitModal() {
   const sheet = useCardControls((state) => state.limitSheet);
   const { closeLimit, changeSetLimitAmount, onLimitModalSavePress } = useCardControls.getState();

@@ -59,7 +59,10 @@ function Content({ question, state }: ConfirmSheet) {
   );
 }
 
-/** Asks the customer to confirm a change of a control, a card lock or overlimit spends, and shows the result. */
+/**
+ * Sheet in which the customer confirms a change of a control, a card lock or the overlimit setting. The sheet then
+ * shows the result.
+ */
 export function QuestionModal() {
   const sheet = useCardControls((state) => state.questionSheet);
   const closeQuestion = useCardControls((state) => state.closeQuestion);

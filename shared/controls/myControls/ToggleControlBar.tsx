@@ -10,11 +10,11 @@ interface ToggleControlBarProps {
   icon?: ReactNode;
   /** Text or component below the header. */
   centerComp?: ReactNode;
-  /** Component at the end of the row, for example a switch. */
+  /** Component at the end of the row, despite its name. For example a switch. */
   leftComp?: ReactNode;
 }
 
-/** Row with a control or a limit, its state, and a component to change it. */
+/** Row for a control or a limit. It shows the current value and a component to change it. */
 export const ToggleControlBar = ({ header, icon, centerComp, leftComp }: ToggleControlBarProps) => (
   <View style={styles.row}>
     {icon && <View style={styles.icon}>{icon}</View>}
@@ -34,7 +34,7 @@ export const ToggleControlBar = ({ header, icon, centerComp, leftComp }: ToggleC
   </View>
 );
 
-/** Icon of a row. `id` is the name in the control icon set. */
+/** Icon of a row. `id` is the name of an icon in `ControlIconSvg`. */
 export const ControlBarIcon = ({ id }: { id: string }) => (
   <View style={styles.circle}>
     <ControlIconSvg id={id} color={THEME.waitlist_blue} size={20} />
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: THEME.bg_blue_tint,
   },
-  // The icon fills 60 % of this width, which makes it as wide as `circle`.
+  // The icon fills 60 % of this width. It is then as wide as the icon in `circle`.
   state: { width: 66, alignItems: 'center' },
   row: {
     flexDirection: 'row',

@@ -7,9 +7,9 @@ import { ModalContent } from './ModalContent';
 interface ControlsModalProps {
   setModal: boolean;
   current: Control | null;
-  /** Network of the card that the change is for. */
+  /** Network of the card that will be changed. */
   network?: CardNetwork;
-  /** Current flags of the selected domain. */
+  /** Current flags of the card, for either domestic or international use. */
   response?: Readonly<Record<string, unknown>> | null;
   /** True while the change is being sent. */
   setLoader: boolean;
@@ -18,11 +18,11 @@ interface ControlsModalProps {
   /** Current value of the control. For a card lock, false means that the card is locked. */
   valueForControl: boolean;
   swipeToPayValue?: SwitchState | null;
-  /** Domain of the control: 0 or undefined for domestic use, 1 for international use. */
+  /** 0 or undefined for domestic use, 1 for international use. */
   index?: number;
 }
 
-/** Sheet that asks the customer to confirm a change of a control, of swipe to pay or of the card's lock. */
+/** Sheet in which the customer confirms a change of a control, of Swipe to Pay or of the card's lock. */
 export function ControlsModal({
   setModal,
   current,

@@ -13,7 +13,7 @@ interface ModalContentProps {
   /** True if the control is on. */
   status: boolean;
   swipeToPayStatus?: SwitchState | null;
-  /** Domain of the control, despite its name: 0 or undefined for domestic use, 1 for international use. */
+  /** Despite its name, 0 or undefined means domestic use and 1 means international use. */
   isDomestic?: number;
   /** True if the icon shows the control as switched on. */
   isHighlighted: boolean;
@@ -22,7 +22,7 @@ interface ModalContentProps {
   onConfirm: () => void;
 }
 
-/** Asks the customer to confirm a change, and shows a spinner while the change is being sent. */
+/** Asks the customer to confirm a change. Shows a spinner while the change is being sent. */
 export function ModalContent({
   current,
   network,

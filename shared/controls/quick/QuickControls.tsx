@@ -17,7 +17,7 @@ import { capital, questionTexts } from '../questionTexts';
 import { ControlsModal } from './ControlsModal';
 import { useQuickControls } from './useQuickControls';
 
-/** Returns the text that explains why a press on a control changes nothing. */
+/** Returns the text that explains why the customer can't switch a control on or off. */
 function obstacleOf(state: ControlState, domain: Domain, { id, use }: Channel): string {
   if (!isLockedByParent(state)) return refusalOf(state, `${domain} ${use}`);
   const isWholeDomain = state === 'CARD_LOCKED_PARENT';
@@ -25,15 +25,16 @@ function obstacleOf(state: ControlState, domain: Domain, { id, use }: Channel): 
 }
 
 /**
- * Shows the domestic and international controls of a card. A press on a control asks for confirmation and changes the
- * control.
+ * Shows the domestic and international controls of a card. When the customer presses a control, a sheet asks them to
+ * confirm the change.
  */
 export function QuickControls({ card }: { card: CardDetails }) {
   const store = useQuickControls();
   const { data: controls, hasFailed: isUnread } = cardControls[card.network].use();
   useFocusEffect(() => {
     store.getNewAllControls(card);
-    // Closes the question when the page loses focus, because other pages with these controls would show it too.
+    // Closes the confirmation sheet when another page opens. Otherwise the sheet would also be open on pages that show
+    // these controls.
     return store.hideModal;
   });
   const domain = domains[store.index];
@@ -129,6 +130,7 @@ const styles = StyleSheet.create({
   placeholder: { height: 76, borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5 },
   channels: { flexDirection: 'row', marginHorizontal: -DIMENSIONS.SPACING.sm },
   channel: { flex: 1, minHeight: 60, alignItems: 'center', gap: DIMENSIONS.SPACING.s },
-  // The longest name is wider than its column on small phones and overlaps the space of its neighbours.
+  // On small phones, the longest name is wider than its column. This width lets the name extend into the space between
+  // the columns.
   name: { width: '125%', maxWidth: '125%' },
 });

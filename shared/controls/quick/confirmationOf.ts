@@ -6,7 +6,7 @@ import type { SwitchState } from '../swipeSwitch';
 export type Control = Channel['allows'] | 'allowInternational' | 'lock' | 'swipeToPay' | 'advancedControl';
 
 interface Confirmation {
-  /** Name in the control icon set. */
+  /** Name of an icon in `ui/icons/ControlIconSvg.tsx`. */
   icon: string;
   header: string;
   subheader: string;
@@ -16,7 +16,7 @@ interface Confirmation {
 
 interface Change {
   current: Control;
-  /** Network of the card that the change is for. */
+  /** Network of the card that will be changed. */
   network?: CardNetwork;
   /** True if the control is on. */
   status: boolean;
@@ -52,7 +52,7 @@ const others = {
   advancedControl: { id: 'QuorvelStatus', use: 'advanced controls' },
 };
 
-/** Returns the texts of the sheet that asks the customer to confirm a change. */
+/** Returns the texts of the sheet in which the customer confirms a change. */
 export function confirmationOf({
   current,
   network,

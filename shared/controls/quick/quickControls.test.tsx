@@ -14,14 +14,14 @@ const store = useQuickControls.getState;
 const controls = () => cardControls.VISA.getData();
 afterEach(() => jest.restoreAllMocks());
 
-describe('a change of a channel', () => {
+describe('switching a card’s payment channel on or off', () => {
   beforeEach(async () => {
     await signInAs('asha');
     await new CardDetailsList().refreshCardDetailList();
     await store().getNewAllControls(await new CardDetailsList().getCard('VISA'));
   });
 
-  test('sends the opposite value for the selected domain, and appears after the backend has accepted it', async () => {
+  test('sends the opposite value, for either domestic or international payments, and then shows it', async () => {
     store().setIndex(1);
     store().controlPress('allowATM', true);
     await store().handleControls();
@@ -41,7 +41,7 @@ describe('a change of a channel', () => {
     [409, 'Service Unavailable'],
     [0, OUTCOME_UNKNOWN],
   ])(
-    'that fails with status %i closes the sheet, shows a toast and changes nothing',
+    'closes the sheet, shows a toast and changes nothing if the request fails with status %i',
     async (status, text) => {
       const toasts = jest.spyOn(toast, 'show').mockReturnValue();
       mockNextResponse({ key: 'updateAuthControlsV2', status });
@@ -53,7 +53,7 @@ describe('a change of a channel', () => {
     },
   );
 
-  test('isn’t overwritten by a response from before the change', async () => {
+  test('isn’t undone by a late response from before the change', async () => {
     const body = { authControl: [structuredClone(controlsOf(personNamed('asha'), 'ct-v'))] };
     mockNextResponse({ key: 'cardAuthControlsList', status: 200, body, delayMs: 60 });
     const reading = store().getNewAllControls(await new CardDetailsList().getCard('VISA'));
@@ -63,7 +63,7 @@ describe('a change of a channel', () => {
     expect(controls()?.domestic.allowEcom).toBe(false);
   });
 
-  test('never reaches another card, because that card’s controls must be read first', async () => {
+  test('never changes another card, because that card’s controls must be loaded first', async () => {
     mockNextResponse({ key: 'cardAuthControlsList', delayMs: 60 });
     const reading = store().getNewAllControls(await new CardDetailsList().getCard('RUPAY'));
     store().controlPress('allowEcom', true);
@@ -75,7 +75,7 @@ describe('a change of a channel', () => {
   });
 });
 
-test('the channels of a locked card are off, and outdated controls are marked as such', async () => {
+test('the payment channels of a locked card are shown as off, and a note says if the controls are outdated', async () => {
   const asha = await signInAs('asha');
   asha.cards[0].cardStatus = 'SUSPENDED';
   await new CardDetailsList().refreshCardDetailList();
@@ -122,14 +122,17 @@ test.each([
     true,
     /deactivate Swipe to Pay/,
   ],
-] as const)('the sheet for %j has the button "%s"', (change, button, isTemporary, title) => {
-  const handleControls = jest.fn();
-  const props = { ...change, setModal: true, hideModal: jest.fn(), handleControls };
-  const { rerender } = render(<ControlsModal {...props} setLoader={false} />);
-  expect(screen.getByText(title)).toBeTruthy();
-  expect(screen.queryByText(/^This is temporary/) !== null).toBe(isTemporary);
-  fireEvent.press(screen.getByRole('button', { name: button }));
-  expect(handleControls).toHaveBeenCalled();
-  rerender(<ControlsModal {...props} setLoader />);
-  expect(screen.queryByRole('button')).toBeNull();
-});
+] as const)(
+  'the confirmation sheet for the change %j has the button "%s"',
+  (change, button, isTemporary, title) => {
+    const handleControls = jest.fn();
+    const props = { ...change, setModal: true, hideModal: jest.fn(), handleControls };
+    const { rerender } = render(<ControlsModal {...props} setLoader={false} />);
+    expect(screen.getByText(title)).toBeTruthy();
+    expect(screen.queryByText(/^This is temporary/) !== null).toBe(isTemporary);
+    fireEvent.press(screen.getByRole('button', { name: button }));
+    expect(handleControls).toHaveBeenCalled();
+    rerender(<ControlsModal {...props} setLoader />);
+    expect(screen.queryByRole('button')).toBeNull();
+  },
+);

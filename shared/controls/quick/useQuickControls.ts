@@ -13,14 +13,17 @@ import { domains } from '../limits';
 interface QuickControls {
   /** Network of the card whose controls are shown and changed. */
   network: CardNetwork | null;
-  /** Selected domain: 0 for domestic use, 1 for international use. */
+  /** 0 for domestic use, 1 for international use. */
   index: 0 | 1;
-  /** Control that the customer is asked to confirm, and its current value. */
+  /** Control that the customer is about to change. `valueForControl` is its current value. */
   current: Channel['allows'] | null;
   valueForControl: boolean;
   setModal: boolean;
   setLoader: boolean;
-  /** Identifies the pending change that the sheet waits for. Undefined if the sheet doesn't wait. */
+  /**
+   * Identifies the pending change while the sheet is open. Undefined if no change is pending or the customer has closed
+   * the sheet.
+   */
   awaited?: object;
   getNewAllControls: (card: CardDetails) => Promise<void>;
   setIndex: (index: 0 | 1) => void;
@@ -29,7 +32,10 @@ interface QuickControls {
   handleControls: () => Promise<void>;
 }
 
-/** Store of the controls on the card tab. The controls themselves are in `cardQueries`. */
+/**
+ * Store of the selected control and its confirmation sheet on the card tab. The values of the controls are in
+ * `cardQueries`.
+ */
 export const useQuickControls = createSessionStore<QuickControls>((set, get) => ({
   network: null,
   index: 0,
@@ -39,7 +45,8 @@ export const useQuickControls = createSessionStore<QuickControls>((set, get) => 
   setLoader: false,
 
   getNewAllControls({ network }) {
-    // Closes the question about the previous card, because a confirmation would change the new card.
+    // Closes the confirmation sheet when the card changes. Otherwise the customer would confirm a change of the wrong
+    // card.
     if (get().network !== network) {
       get().hideModal();
       set({ network });
@@ -49,7 +56,7 @@ export const useQuickControls = createSessionStore<QuickControls>((set, get) => 
 
   setIndex: (index) => set({ index }),
   controlPress: (current, valueForControl) => set({ current, valueForControl, setModal: true }),
-  /** A pending change continues after the sheet has closed, and doesn't block the next change. */
+  /** A pending change continues after the sheet has closed. The next change doesn't have to wait for it. */
   hideModal: () => set({ setModal: false, setLoader: false, awaited: undefined }),
 
   async handleControls() {

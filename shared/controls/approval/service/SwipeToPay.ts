@@ -8,7 +8,7 @@ import { SwipeToPayApiService } from './SwipeToPayApiService';
 import { type PendingTransaction, readTransaction, type Transaction } from './Transaction';
 import type { VelocityLimit } from './transactionLimit';
 
-/** Customer's decision on a purchase, as the backend expects it. */
+/** The customer's decision to approve or cancel a purchase, in the format of the backend. */
 export interface Approval {
   tranId: string;
   result: boolean;
@@ -16,11 +16,17 @@ export interface Approval {
   emiPlanDetails?: { plan_id?: string; tenure: number; instalment_amount?: number };
 }
 
-/** Requests and texts for approving purchases with a swipe. All instances share one event channel. */
+/**
+ * Requests and texts of Swipe to Pay, with which customers approve purchases in the app. All instances share one event
+ * channel.
+ */
 export class SwipeToPay {
   readonly eventSubscriber = approvalChannel;
 
-  /** Texts of the dialog that confirms a change of the swipe to pay switch, by the new state. */
+  /**
+   * Texts of the dialog that asks the customer to confirm a change of the Swipe to Pay switch. The keys are the new
+   * state.
+   */
   static readonly ACTIVATION_MODAL_DATA = Object.freeze({
     ENABLED: {
       header: 'Activate Swipe to Pay',
@@ -38,13 +44,13 @@ export class SwipeToPay {
     },
   } as const);
 
-  /** Label of the swipe to pay switch, by its current state. */
+  /** Label of the Swipe to Pay switch, by its current state. */
   static readonly TOGGLE_STATE = Object.freeze({
     ENABLED: { text: 'Active', color: THEME.text_status_good },
     DISABLED: { text: 'Locked', color: THEME.text_error },
   } as const);
 
-  /** Fetches the newest purchase that waits for the customer's approval. Resolves to undefined if no purchase waits. */
+  /** Fetches the newest purchase that the customer still has to approve. Resolves to undefined if there is none. */
   static getPendingTransactions(isInSheet = false): Promise<PendingTransaction | undefined> {
     return new SwipeToPayApiService(API_URLS.s2pPendingTransaction, {
       hasOwn401: isInSheet,

@@ -9,13 +9,16 @@ import type { BlockingControl } from './activationTexts';
 import type { Transaction } from './Transaction';
 import type { VelocityLimit } from './transactionLimit';
 
-/** Sends requests for swipe to pay. The approval sheet handles an expired session itself and asks for the PIN. */
+/**
+ * Sends requests for Swipe to Pay. `hasOwn401`: if the session has expired, the approval sheet asks for the PIN instead
+ * of showing the app's general dialog.
+ */
 export class SwipeToPayApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
     super(url, { hasOwn401: true, ...options, service: services.InAppPayment });
   }
 
-  /** Returns the controls that block this purchase. Other controls that are off stay off. */
+  /** Returns only the controls that block this purchase, because the customer may want other controls to stay off. */
   static allAuthControlFormatter(
     { token, controls }: { token: string; controls: ControlRecord },
     { currency }: Pick<Transaction, 'currency'>,
@@ -36,7 +39,7 @@ export class SwipeToPayApiService<Valid = unknown, Result = Valid> extends APISe
         booleanAt('canShowTransactionLimit', answer),
         'canShowTransactionLimit',
       ),
-      // The backend sends these fields only if the customer can raise a limit.
+      // The backend sends these fields only if the customer can increase a limit.
       amountLimit: numberAt('amountLimit', answer),
       transactionLimitType: stringAt('transactionLimitType', answer) ?? '',
       transactionLimitGreaterValue: numberAt('transactionLimitGreaterValue', answer) ?? 0,

@@ -9,7 +9,7 @@ export interface Instalments {
   charges?: readonly { chargeTypeId?: number; amountType?: string; amount?: number }[];
 }
 
-/** Offer to pay the purchase in instalments. */
+/** Offer to pay the purchase in EMIs. */
 export interface EmiOffer {
   planId?: string;
   /** Unit of the tenure: "M" for months, "D" for days, "Y" for years. */
@@ -18,7 +18,7 @@ export interface EmiOffer {
   importantTerms: readonly string[];
 }
 
-/** Purchase that waits for the customer's approval. */
+/** Purchase that the customer has to approve. */
 export interface Transaction {
   acsTransactionId: string;
   cardNetwork: string;
@@ -34,7 +34,7 @@ export interface Transaction {
   networkLogo: ReactElement | null;
 }
 
-/** Purchase as the backend or a push message sends it. Only the id is guaranteed. */
+/** Purchase from a response of the backend or from a push notification. Only the id is guaranteed. */
 export type PendingTransaction = Partial<Transaction> & Pick<Transaction, 'acsTransactionId'>;
 
 export const noTransaction = (): Transaction => ({
@@ -68,13 +68,13 @@ const arrayAt = (key: string, record: unknown): unknown[] => {
   return Array.isArray(list) ? list.filter((entry) => entry !== null) : [];
 };
 
-/** Returns the valid instalment plans of an offer, or null if no plan is valid. */
+/** Returns the valid EMI plans of an offer, or null if no plan is valid. */
 function readOffer(offer: unknown): EmiOffer | null {
   const instlDetails = arrayAt('instlDetails', offer).flatMap((plan) => {
     const [tenure, instalmentAmount] = ['tenure', 'instalmentAmount'].map((key) =>
       Number(checkForKey(key, plan, true)),
     );
-    // The fields of a charge aren't validated here, so they may be missing.
+    // This cast doesn't validate the charges, so their fields may be missing.
     const charges = arrayAt('charges', plan) as Instalments['charges'];
     return tenure > 0 && instalmentAmount > 0 ? [{ tenure, instalmentAmount, charges }] : [];
   });
@@ -88,8 +88,8 @@ function readOffer(offer: unknown): EmiOffer | null {
 }
 
 /**
- * Parses a purchase from an object or a JSON string. Throws if the purchase has no id. Invalid fields are left out,
- * because they would crash the approval sheet and with it the whole app.
+ * Parses a purchase from an object or a JSON string. Throws if the purchase has no id. Other invalid fields are left
+ * out, because they would crash the approval sheet and the whole app.
  */
 export function readTransaction(value: unknown): PendingTransaction {
   const record = parsed(value);

@@ -3,25 +3,26 @@ import { parentsName } from '../../../family/familyList';
 import { lockTexts } from '../../questionTexts';
 
 /**
- * Reasons that block a purchase: online use or international use is off, the card is locked, or the primary card holder
- * has locked it.
+ * Reasons that block a purchase: online payments are off, international payments are off, the customer has locked the
+ * card, or the main card holder has locked it.
  */
 export type BlockingControl = 'allowEcom' | 'allowInternational' | 'locked' | 'lockedByParent';
 
-/** Texts of the sheet that asks to switch on the blocking controls. */
+/** Texts of the sheet that asks the customer to switch on the controls that block a purchase. */
 export interface ActivationTexts {
   title: string;
   subTitle: string;
-  /** Label of the button, if it isn't "Activate". */
+  /** Label of the button. The default is "Activate". */
   confirm?: string;
-  /** Texts while the controls are switched on, and afterwards. */
+  /** `activating` is shown while the controls are being switched on, `activated` afterwards. */
   activating: string;
   activated: string;
   logos: readonly string[];
 }
 
 /**
- * Warning for a stolen card: if a thief tries to pay with the locked card, the customer is asked to unlock the card.
+ * Warning in case the card was stolen: when a thief tries to pay with the locked card, this sheet asks the card's owner
+ * to unlock it.
  */
 const NOT_YOURS = 'If you aren’t making this purchase, tap Cancel. Your card will stay locked.';
 
@@ -52,7 +53,7 @@ const getDataForLock = (network?: CardNetwork): ActivationTexts => {
   };
 };
 
-/** Returns the texts for a single blocking control. `network` is the network of the locked card. */
+/** Returns the texts for a single reason that blocks the purchase. `network` is the network of the locked card. */
 export function getDataForSingle(key: string, network?: CardNetwork): ActivationTexts {
   if (key === 'locked') return getDataForLock(network);
   const { title, leadIn, activating, activated } =
@@ -106,7 +107,7 @@ export const getDataForAll = (): ActivationTexts => ({
   logos: ['allowEcom', 'allowInternational', 'locked'],
 });
 
-/** Returns the texts for a lock that only the primary card holder can remove. */
+/** Returns the texts for a lock that only the main card holder can remove. */
 export const getDataForParentalLock = (): ActivationTexts => {
   const parent = parentsName();
   return {
@@ -118,7 +119,7 @@ export const getDataForParentalLock = (): ActivationTexts => {
   };
 };
 
-/** Returns the texts for a limit that only the primary card holder can raise. */
+/** Returns the texts for a limit that only the main card holder can increase. */
 export const getDataForParentalLimit = (limit: string): ActivationTexts => {
   const parent = parentsName();
   return {
@@ -130,7 +131,7 @@ export const getDataForParentalLimit = (limit: string): ActivationTexts => {
   };
 };
 
-/** Returns empty texts, for the time before the sheet asks anything. */
+/** Returns empty texts, the initial value in the store. */
 export const noTexts = (): ActivationTexts => ({
   title: '',
   subTitle: '',
@@ -140,7 +141,7 @@ export const noTexts = (): ActivationTexts => ({
 });
 
 /**
- * Returns the request body that switches on the listed controls. The card's lock isn't included, because unlocking is a
+ * Returns the request body that switches on the listed controls. The body doesn't unlock the card, because that is a
  * separate request.
  */
 export function createAuthReq({ deactivateControls }: { deactivateControls: readonly string[] }) {

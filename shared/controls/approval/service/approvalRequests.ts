@@ -2,11 +2,12 @@ import { EventChannel } from '../../../../core/helpers/EventChannel';
 import type { PendingTransaction } from './Transaction';
 
 interface SwipeToPayEvents {
-  /**
-   * Opens the approval sheet for a purchase. Without a purchase, the sheet fetches the one that waits at the backend.
-   */
+  /** Opens the approval sheet for a purchase. Without a purchase, the sheet fetches the newest one from the backend. */
   open: PendingTransaction;
-  /** Mounts the sheet without a purchase, for example for a card token. The sheet's store contains the details. */
+  /**
+   * Mounts the approval sheet for something other than a purchase, for example to save the card at a merchant. The
+   * sheet's store contains the details.
+   */
   needed: undefined;
   /** Sent after the sheet has closed. */
   postClose: undefined;
@@ -23,11 +24,11 @@ export const approvalChannel = new EventChannel<SwipeToPayEvents>();
 
 let newest: ApprovalRequest | undefined;
 let handedOut: ApprovalRequest | undefined;
-/** True if the sheet has closed since the last request was taken. */
+/** True if the approval sheet has closed since `takeApprovalRequest` was last called. */
 let isSheetGone = false;
 
-// Keeps the request, because it can arrive before the sheet can be shown: before the sign-in, or in a background
-// process. The request therefore survives a sign-out, but not a change of the customer.
+// Stores the purchase until the sheet can open, because the purchase can arrive before the login or while the app is in
+// the background. A logout doesn't remove the purchase, but the login of another customer does.
 approvalChannel.addListener('open', (transaction) => {
   const seconds = Number(transaction?.authExpiryInSeconds) || DEFAULT_LIFETIME_SECONDS;
   newest = { transaction, until: Date.now() + seconds * 1000 };
@@ -39,7 +40,10 @@ approvalChannel.addListener('postClose', () => {
 
 const isInTime = (request?: ApprovalRequest) => request !== undefined && Date.now() < request.until;
 
-/** Returns the newest request and removes it from the queue. Returns undefined if the request has expired. */
+/**
+ * Returns the newest purchase to approve and removes it from the queue. Returns undefined if the time to approve it is
+ * over.
+ */
 export function takeApprovalRequest(): ApprovalRequest | undefined {
   handedOut = newest;
   newest = undefined;
@@ -47,21 +51,18 @@ export function takeApprovalRequest(): ApprovalRequest | undefined {
   return isInTime(handedOut) ? handedOut : undefined;
 }
 
-/** Returns true if a purchase waits for the customer's approval, also while its sheet is still loading. */
+/** Returns true if the customer has to approve a purchase, even if the approval sheet is still loading. */
 export const isApprovalDue = (): boolean => isInTime(newest) || (!isSheetGone && isInTime(handedOut));
 
-/**
- * Clears all requests when another customer uses the phone, because they must not approve the previous customer's
- * purchases.
- */
+/** Removes all purchases when another customer uses the phone, because this customer must not approve them. */
 export function forgetApprovalRequests(): void {
   newest = undefined;
   handedOut = undefined;
 }
 
 /**
- * Queues the last taken request again, unless a newer request waits. Call this function if the customer couldn't
- * decide.
+ * Puts the purchase that was taken last back into the queue, unless a newer purchase has arrived. Call this function if
+ * the customer couldn't decide.
  */
 export function returnApprovalRequest(): void {
   newest ??= handedOut;

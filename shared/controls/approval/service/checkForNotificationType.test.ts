@@ -7,7 +7,12 @@ import { takeApprovalRequest } from './approvalRequests';
 import { checkForNotificationType } from './checkForNotificationType';
 import { readTransaction } from './Transaction';
 
-const states = { front: 'active', behind: 'background', stopped: 'killed', between: 'inactive' } as const;
+const states = {
+  'in the foreground': 'active',
+  'in the background': 'background',
+  closed: 'killed',
+  inactive: 'inactive',
+} as const;
 const native = jest.spyOn(acsModule, 'startService');
 const sdk = jest.spyOn(swipeSdk, 'startService');
 beforeEach(() => {
@@ -16,26 +21,29 @@ beforeEach(() => {
 });
 
 test.each([
-  ['android', 'front', 'sheet'],
-  ['android', 'behind', 'native'],
-  ['android', 'stopped', 'native'],
-  ['android', 'between', 'nobody'],
-  ['ios', 'front', 'sheet'],
-  ['ios', 'between', 'sheet'],
-  ['ios', 'behind', 'sheet'],
-  ['ios', 'stopped', 'sheet'],
-] as const)('on %s with the app %s, a purchase is handled by: %s', async (name, where, who) => {
-  os.name = name;
-  phone.appState = states[where];
-  native.mockResolvedValue(true);
-  expect(await checkForNotificationType(approvalMessage())).toBe(who !== 'nobody');
-  expect(takeApprovalRequest() !== undefined).toBe(who === 'sheet');
-  expect(native.mock.calls.map(([message]) => message)).toEqual(
-    who === 'native' ? [{ data: { ...approvalMessage().data, deviceDetails: '{}' } }] : [],
-  );
-});
+  ['android', 'in the foreground', 'the approval sheet'],
+  ['android', 'in the background', 'the native module'],
+  ['android', 'closed', 'the native module'],
+  ['android', 'inactive', 'the caller'],
+  ['ios', 'in the foreground', 'the approval sheet'],
+  ['ios', 'inactive', 'the approval sheet'],
+  ['ios', 'in the background', 'the approval sheet'],
+  ['ios', 'closed', 'the approval sheet'],
+] as const)(
+  'on %s with the app %s, %s handles the push message about a purchase',
+  async (name, where, who) => {
+    os.name = name;
+    phone.appState = states[where];
+    native.mockResolvedValue(true);
+    expect(await checkForNotificationType(approvalMessage())).toBe(who !== 'the caller');
+    expect(takeApprovalRequest() !== undefined).toBe(who === 'the approval sheet');
+    expect(native.mock.calls.map(([message]) => message)).toEqual(
+      who === 'the native module' ? [{ data: { ...approvalMessage().data, deviceDetails: '{}' } }] : [],
+    );
+  },
+);
 
-test('a notification leads to the app’s approval sheet if the phone has no native approval screen', async () => {
+test('if the phone has no native approval screen, a notification opens the app’s approval sheet', async () => {
   phone.appState = 'background';
   native.mockResolvedValue(false);
   expect(await checkForNotificationType(approvalMessage())).toBe(true);
@@ -43,7 +51,7 @@ test('a notification leads to the app’s approval sheet if the phone has no nat
   expect(takeApprovalRequest()?.transaction?.acsTransactionId).toBe('acs-1');
 });
 
-test('the card processor’s own message goes to its SDK, on Android only', async () => {
+test('a push message of the card processor goes to the processor’s SDK, but only on Android', async () => {
   await signInAs('asha');
   const message = { messageId: 'm-1', data: { data: '{"pushID":"p-1","payloads":[1]}', body: 'Pay' } };
   expect(await checkForNotificationType(message, true)).toBe(true);
@@ -67,12 +75,12 @@ test.each([
   ['no purchase data', { notificationType: 'swipe2pay' }],
   ['invalid JSON', { notificationType: 'swipe2pay', transactionData: 'oops' }],
   ['a purchase without an id', { notificationType: 'swipe2pay', transactionData: '{"amount":5}' }],
-])('a message with %s is left to the caller', async (_, data) => {
+])('a push message with %s isn’t handled as a purchase to approve', async (_, data) => {
   expect(await checkForNotificationType({ data })).toBe(false);
   expect(takeApprovalRequest()).toBeUndefined();
 });
 
-test('a malformed purchase keeps only the fields that the sheet can show', () => {
+test('the approval sheet receives only the valid fields of a malformed purchase', () => {
   const plan = { tenure: 3, instalmentAmount: '420.1' };
   const read = (details: object) => readTransaction({ acsTransactionId: 'acs-1', ...details });
   expect(
@@ -89,7 +97,7 @@ test('a malformed purchase keeps only the fields that the sheet can show', () =>
   });
 });
 
-test('a request that couldn’t be shown waits until the purchase expires', async () => {
+test('a purchase that couldn’t be shown at once can be approved until it expires', async () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(0);
   await checkForNotificationType(approvalMessage({ authExpiryInSeconds: '60' }));
   now.mockReturnValue(59_000);

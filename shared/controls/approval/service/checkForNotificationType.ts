@@ -13,14 +13,14 @@ import { type FlowType, flowTypes, SWIPE2PAY } from './swipeToPayEnums';
 import { type PendingTransaction, readTransaction } from './Transaction';
 import { writtenAmount } from './writtenAmount';
 
-/** Push message, or a notification that was created from a push message. */
+/** Push message, or a local notification that the app created from a push message. */
 interface Message {
   data?: Record<string, unknown>;
 }
 
 /**
- * Converts a message of the card processor to the format of its SDK. `inner` is the parsed JSON from the message's
- * `data` field.
+ * Converts a push message of the card processor to the format of the processor's SDK. `inner` is the parsed JSON from
+ * the message's `data` field.
  */
 function formatRemoteMessage(message: Message, inner: unknown) {
   const field = (key: string) => checkForKey(key, inner, true);
@@ -40,8 +40,8 @@ function formatRemoteMessage(message: Message, inner: unknown) {
 }
 
 /**
- * Returns whether the app's own sheet or the native module asks the customer. Android only shows the app's sheet while
- * the app is in the foreground.
+ * Returns whether the app's own sheet or the native module asks the customer to approve the purchase. On Android, the
+ * app's sheet is only used while the app is in the foreground.
  */
 function getFlowType(): FlowType | 'default' {
   const state = shell.appState();
@@ -56,10 +56,7 @@ const logReceived = (data: unknown) =>
     acsTransactionId: checkForKey('transactionId', data, true),
   });
 
-/**
- * Shows a notification that opens the app with its approval sheet. A tap on the notification fetches the purchase again
- * if the sheet has closed meanwhile.
- */
+/** Shows a notification about the purchase. A tap opens the app with the approval sheet. */
 const notify = ({ acsTransactionId, amount, currency, merchantName }: PendingTransaction) =>
   notifications.display({
     id: acsTransactionId,
@@ -83,9 +80,9 @@ async function takeApproval(message: Message): Promise<boolean> {
 }
 
 /**
- * Handles a push message that asks to approve a purchase, and returns false for all other messages. `isWrapped` is true
- * for messages of the card processor, which contain JSON in `data.data`. Never throws: the caller handles messages that
- * can't be parsed.
+ * Handles push messages about purchases that the customer has to approve. Returns false for all other messages, which
+ * the caller then handles. `isWrapped` is true for messages of the card processor, which contain JSON in `data.data`.
+ * Never throws: returns false if the message can't be parsed.
  */
 export async function checkForNotificationType(message: Message, isWrapped = false): Promise<boolean> {
   try {

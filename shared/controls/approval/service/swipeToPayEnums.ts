@@ -1,9 +1,15 @@
 import { keysAsValues } from '../../../../core/helpers/keysAsValues';
 
-/** Type of push messages that ask for an approval, and of the control that enables swipe to pay. */
+/**
+ * `notificationType` of push messages about purchases to approve, and `type` of the control that switches Swipe to Pay
+ * on.
+ */
 export const SWIPE2PAY = 'swipe2pay';
 
-/** Steps of the approval sheet. DEFAULT is the closed sheet, and TOKEN_AUTH belongs to card tokens. */
+/**
+ * Steps of the approval sheet. DEFAULT means that the sheet is closed. In TOKEN_AUTH, the customer agrees to save the
+ * card at merchants.
+ */
 export const modalTypes = keysAsValues(
   'LOADER',
   'DEFAULT',
@@ -17,11 +23,14 @@ export const modalTypes = keysAsValues(
 );
 export type ModalType = keyof typeof modalTypes;
 
-/** Result of the customer's decision. UNKNOWN means that the backend may have received the decision. */
+/**
+ * Result after the customer has approved or cancelled a purchase. UNKNOWN: the backend may or may not have received the
+ * decision.
+ */
 const transactionState = keysAsValues('APPROVED', 'CANCELLED', 'DECLINED', 'UNKNOWN');
 export type TransactionState = keyof typeof transactionState;
 
-/** Limits that block a purchase. */
+/** Types of limits that can block a purchase. */
 export const transactionTypes = keysAsValues(
   'AMOUNT_LIMIT',
   'DOMESTIC_LIMIT',
@@ -33,8 +42,8 @@ export const transactionTypes = keysAsValues(
 export const lockedCardState = 'SUSPENDED';
 
 /**
- * REACT_NO_AUTH: the app's own sheet asks the customer. NATIVE_AUTH: the native module asks while the app is in the
- * background.
+ * Who asks the customer to approve a purchase. REACT_NO_AUTH: the app's own sheet. NATIVE_AUTH: the native module,
+ * while the app is in the background.
  */
 export const flowTypes = keysAsValues('REACT_NO_AUTH', 'NATIVE_AUTH');
 export type FlowType = keyof typeof flowTypes;

@@ -8,12 +8,12 @@ test.each([
   ['1,00,000', ''],
   ['1200', 'Amount should be greater than 1234.50'],
   ['', 'Amount should be greater than 1234.50'],
-])('the limit "%s" stays in its field, with the error "%s"', (value, errorMsg) => {
+])('typing "%s" as the new limit for a purchase shows the error "%s"', (value, errorMsg) => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   expect(checkForLimit(value, 1234.5)).toEqual({ value, errorMsg, isError: errorMsg !== '' });
 });
 
-test('no limit can be set above the credit limit, or while the credit limit is unknown', () => {
+test('a new limit can’t be above the credit limit, and no limit can be set while the credit limit is unknown', () => {
   expect(checkForLimit('99999999', 1234.5).isError).toBe(true);
   expect(proposedLimit(1234.5)).toBeUndefined();
   GLOBAL_DATA.cardLimit[0] = 149_999;
@@ -29,7 +29,7 @@ test('no limit can be set above the credit limit, or while the credit limit is u
 test.each([
   ['AMOUNT_LIMIT', 'per transaction limit'],
   ['INTERNATIONAL_LIMIT', 'limit for online payments abroad'],
-])('limit type %s is shown as “%s”', (transactionLimitType, name) =>
+])('the limit type %s is shown as “%s”', (transactionLimitType, name) =>
   expect(limitName({ transactionLimitType })).toBe(name),
 );
 
@@ -45,13 +45,13 @@ test.each([
   ['INTERNATIONAL_LIMIT', 5000, { transactionLimits: international }],
   ['SOMETHING_ELSE', 1000, null],
 ])(
-  'the request body fits limit type %s and a per transaction limit of %d',
+  'with the limit type %s and a per transaction limit of %d, the request increases only the limits that are too low',
   (transactionLimitType, amountLimit, reqBody) => {
     const built = getTransactionLimit(2000, { transactionLimitType, amountLimit });
     expect(built).toEqual({ isSuccess: reqBody !== null, reqBody });
   },
 );
 
-test('an amount that isn’t a number is never sent', () => {
+test('a limit that isn’t a number is never sent', () => {
   expect(getTransactionLimit(Number.NaN, { transactionLimitType: 'AMOUNT_LIMIT' }).reqBody).toBeNull();
 });

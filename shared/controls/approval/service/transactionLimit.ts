@@ -4,15 +4,15 @@ import { checkLimit } from '../../limits';
 import { transactionTypes } from './swipeToPayEnums';
 import type { Transaction } from './Transaction';
 
-/** Limits that a purchase exceeds, from the backend. All amounts are in rupees. */
+/** Limits that block a purchase, as the backend returns them. All amounts are in rupees. */
 export interface VelocityLimit {
-  /** True if the purchase exceeds a limit that the customer can raise. */
+  /** True if the customer can increase the limit that blocks the purchase. */
   canShowTransactionLimit: boolean;
   amountLimit?: number;
   transactionLimitType: string;
-  /** Lowest limit that allows the purchase. */
+  /** The limit must be at least this amount to allow the purchase. */
   transactionLimitGreaterValue: number;
-  /** Token that identifies the limits in a change request. */
+  /** Token that the backend requires in the request that changes the limits. */
   token?: string;
 }
 
@@ -26,8 +26,8 @@ export interface LimitEntry {
 export const noLimit = (): LimitEntry => ({ isError: false, errorMsg: '', value: '' });
 
 /**
- * Returns the lowest limit that allows the purchase, in rupees. Amounts in other currencies are ignored, because they
- * can't be compared with a limit in rupees.
+ * Returns the lowest limit that allows the purchase, in rupees. The amount of a purchase in another currency is
+ * ignored, because limits are in rupees.
  */
 export function leastLimit(
   { amount, currency }: Pick<Transaction, 'amount' | 'currency'>,
@@ -44,7 +44,7 @@ export function checkForLimit(value: string, minimum: number): LimitEntry {
 }
 
 /**
- * Returns the initial value of the limit field: `least` rounded up to the next ten, but not above the credit limit.
+ * Returns the initial value of the limit field: `least` rounded up to a multiple of ten, but at most the credit limit.
  * Returns undefined if the credit limit is unknown or lower than `least`.
  */
 export function proposedLimit(least: number): string | undefined {
@@ -60,11 +60,14 @@ const names: Record<string, string | undefined> = {
   AMOUNT_INTERNATIONAL_LIMIT: 'per transaction limit and limit for online payments abroad',
 };
 
-/** Returns the name of the limits that block the purchase, for example "per transaction limit". */
+/** Returns the name of the limit that blocks the purchase, for example "per transaction limit". */
 export const limitName = ({ transactionLimitType }: Pick<VelocityLimit, 'transactionLimitType'>): string =>
   names[transactionLimitType] ?? 'per transaction limit';
 
-/** Returns the request body that raises the blocking limits. `reqBody` is null if the limit type is unknown. */
+/**
+ * Returns the request body that increases the limits which block the purchase. `reqBody` is null if the limit type is
+ * unknown.
+ */
 export function getTransactionLimit(
   newLimit: number,
   { transactionLimitType, amountLimit }: Pick<VelocityLimit, 'transactionLimitType' | 'amountLimit'>,
@@ -73,7 +76,7 @@ export function getTransactionLimit(
   const channel = (domain: 'domestic' | 'international') => ({
     transactionLimits: { [`${domain}TransactionLimits`]: { ecomLimit: newLimit } },
   });
-  // Raises the card's own limit too, because a channel's limit can't be higher.
+  // Also increases the per transaction limit if necessary, because the limit of a payment channel can't be higher.
   const raised = amountLimit && newLimit > amountLimit ? { amountLimit: newLimit } : {};
 
   if (newLimit > 0) {

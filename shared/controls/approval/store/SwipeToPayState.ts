@@ -7,11 +7,14 @@ import type { LimitEntry, VelocityLimit } from '../service/transactionLimit';
 
 interface UnlockedCard {
   network: CardNetwork;
-  /** Result of the request to unlock the card, which may still be pending. */
+  /** Result of the request that unlocks the card. The request may still be pending. */
   unlocking: Promise<SettingOutcome>;
 }
 
-/** Result of locking the card again after the customer hasn't made the purchase. */
+/**
+ * Result of locking the card again. This happens if the sheet has unlocked the card, but the customer hasn't approved
+ * the purchase.
+ */
 export interface LockResult {
   isLocked: boolean;
   text: string;
@@ -19,8 +22,8 @@ export interface LockResult {
 
 export interface StepData {
   /**
-   * `isFinal` is true while the customer's decision is being sent. The sheet then stays open until it has shown the
-   * result.
+   * `isFinal` is true while the decision of the customer is being sent. The sheet then can't be closed before it shows
+   * the result.
    */
   LOADER: { title?: string; isFinal?: boolean };
   SUCCESS: { title?: string; successCallBack?: () => void };
@@ -38,12 +41,13 @@ export interface ModalState {
 }
 
 export interface TransactionSlice {
-  /** Purchase that the sheet is open for. */
+  /** Purchase that the sheet shows. */
   transactionData: Transaction;
-  /** Number of instalments. 0 means that the customer pays the full amount at once. */
+  /** Number of EMIs. 0 means that the customer pays the full amount at once. */
   tenureSelected?: number;
   /**
-   * Ids of purchases that the customer has decided on. A repeated push message must not open the sheet for them again.
+   * Ids of purchases that the customer has already approved or cancelled. The sheet ignores repeated push messages
+   * about them.
    */
   decided: readonly string[];
 }
@@ -51,27 +55,33 @@ export interface TransactionSlice {
 export interface BlockedControls {
   /** Controls that block the purchase. */
   disabledControls: readonly string[];
-  /** Card that the sheet has unlocked. It is locked again unless the customer approves a purchase. */
+  /**
+   * Card that the sheet has unlocked for this purchase. The card is locked again if the customer doesn't approve the
+   * purchase.
+   */
   unlocked?: UnlockedCard;
 }
 
 /**
- * `seen` is the id of the purchase on the screen when the customer pressed. Actions do nothing if the sheet shows a
- * different purchase by then.
+ * Actions of the approval sheet. `seen` is the id of the purchase that was visible when the customer pressed. An action
+ * does nothing if the sheet has changed to another purchase since.
  */
 export interface ApprovalActions {
   stateChange(changes: Partial<SwipeToPayState>): void;
   setLimitObj(limit: Partial<LimitEntry>): void;
   stateChangeTransaction(transaction: Partial<Transaction>): void;
   stateChangeTenureSelected(tenure: number): void;
-  /** Sends the customer's decision to the backend: true approves the purchase, false cancels it. */
+  /** Sends the customer's decision to the backend. `result` is true to approve the purchase and false to cancel it. */
   authorizeTransaction(result: boolean, seen: string): Promise<void>;
-  /** Opens the sheet for a purchase. Without `pending`, fetches the purchase that waits at the backend. */
+  /**
+   * Opens the sheet for the purchase `pending`. If `pending` is undefined, fetches the newest purchase from the
+   * backend.
+   */
   startFlow(pending?: PendingTransaction): Promise<void>;
   /** Switches on the controls that block the purchase. */
   updateControls(seen: string): Promise<void>;
   updateTransactionLimit(newLimit: number | string, seen: string): Promise<void>;
-  /** Closes the sheet and clears the purchase. */
+  /** Closes the sheet and removes the purchase from the store. */
   clean(): void;
 }
 

@@ -14,10 +14,11 @@ const setLock = (network: CardNetwork, cardActions: 'LOCK' | 'UNLOCK'): Promise<
     return withOwnExpiry(card.updateCardStatus({ cardHolderToken, cardActions, hasOwn401: true }));
   });
 
-/** Unlocks the card for the purchase that the sheet shows. */
+/** Unlocks the card so that the customer can approve the purchase on the sheet. */
 export async function unlock({ set }: Pick<Store, 'set'>, network: CardNetwork): Promise<SettingOutcome> {
   const unlocking = setLock(network, 'UNLOCK');
-  // Stored before the response arrives, because the customer can close the sheet while the request is pending.
+  // Stores the pending request at once, because the customer can close the sheet before the response arrives.
+  // `lockAgain` then needs this value.
   set(() => ({ unlocked: { network, unlocking } }));
   const outcome = await unlocking;
   if (outcome.error) set(() => ({ unlocked: undefined }));
@@ -25,23 +26,23 @@ export async function unlock({ set }: Pick<Store, 'set'>, network: CardNetwork):
 }
 
 /**
- * Locks the card again if the sheet has unlocked the card and the customer doesn't make the purchase. Returns undefined
- * if the sheet has no result to show.
+ * Locks the card again if the sheet had unlocked it and the customer hasn't approved the purchase. Returns the result
+ * for the customer, or undefined if there is nothing to show.
  */
 export async function lockAgain({ get, set }: Pick<Store, 'get' | 'set'>): Promise<LockResult | undefined> {
   const { unlocked } = get();
   if (!unlocked) return undefined;
   set(() => ({ unlocked: undefined }));
   const { network, unlocking } = unlocked;
-  // Waits for the unlock request first, because the backend could handle two pending requests in reverse order and
-  // leave the card unlocked.
+  // Waits for the unlock request to finish. Otherwise the backend could handle the lock before the unlock, and the card
+  // would stay unlocked.
   const isStillLocked = Boolean((await unlocking).error);
-  // The customer may have opened the sheet again and unlocked the card for a purchase.
+  // Meanwhile, the customer may have opened the sheet again and unlocked the card for another purchase.
   if (isStillLocked || get().unlocked) return undefined;
   const { isInForce, error } = await setLock(network, 'LOCK');
   const card = capital(nameOf(network));
   if (isInForce) return { isLocked: true, text: `${card} is locked again` };
-  // Without an error the result isn't known yet, and `changeLock` shows it later.
+  // Without an error, the result is still unknown. `changeLock` shows a message when the result is known.
   return error
     ? { isLocked: false, text: `${card} isn’t locked. Please lock it in card controls.` }
     : undefined;

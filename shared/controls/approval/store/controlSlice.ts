@@ -55,12 +55,13 @@ const inHand = ({ get }: Store): string => {
 };
 
 /**
- * Fetches the purchase that waits at the backend. Resolves to undefined if no purchase waits, or if the sheet has
- * opened for another purchase meanwhile.
+ * Fetches the newest purchase that the customer has to approve. Resolves to undefined if there is none, or if the sheet
+ * has meanwhile opened for another purchase.
  */
 async function fetchPending(store: Store): Promise<PendingTransaction | undefined> {
   const before = inHand(store);
-  // Shows a toast if no sheet is open, because a customer who has tapped a notification expects a response.
+  // Shows a toast, but only if the sheet is closed. The customer may have tapped a notification and would otherwise see
+  // nothing.
   const say = (text: string) => inHand(store) === '' && toast.show(text, 'long');
   try {
     const pending = await SwipeToPay.getPendingTransactions();
@@ -82,7 +83,8 @@ function textsFor(keys: readonly string[], network: CardNetwork): ActivationText
 
 function readControls(store: Store): Promise<void> {
   const { transactionData } = store.get();
-  // Requests the limits at the same time as the controls, because most purchases aren't blocked by a control.
+  // Fetches the limits and the controls at the same time to save time. Most purchases need both, because no control
+  // blocks them.
   const velocity = SwipeToPay.getVelocityControls(transactionData);
   velocity.catch(() => {});
   const request = async () => {
@@ -92,7 +94,7 @@ function readControls(store: Store): Promise<void> {
       formatter: (controls) => SwipeToPayApiService.allAuthControlFormatter(controls, transactionData),
       hasOwn401: true,
     });
-    const blocked = answer as BlockingControl[]; // This cast is safe, because the formatter returns these controls.
+    const blocked = answer as BlockingControl[]; // This cast is safe, because the formatter returns the blocking controls.
     const { network } = card;
     if (blocked.includes('lockedByParent')) await familyList.fetchIfNeeded();
     else if (card.cardStatus === lockedCardState) return { network, keys: ['locked' as const, ...blocked] };
@@ -115,8 +117,8 @@ function startVelocityFlow(
   show(store, modalTypes.LOADER, { title: 'Getting your details' });
   const request = async () => {
     const velocity = await asked;
-    // The credit limit is needed because no limit can be raised above it, and the family list contains the name of the
-    // person whom a member can ask.
+    // The sheet needs the credit limit, which is the maximum of every limit. For a family member it also needs the name
+    // of the main card holder, which the family list contains.
     if (velocity.canShowTransactionLimit)
       await Promise.all([balances.ensureData(), ...(isMember() ? [familyList.fetchIfNeeded()] : [])]);
     return velocity;
@@ -130,7 +132,7 @@ function startVelocityFlow(
 function offerLimit(store: Store, velocity: VelocityLimit): void {
   const { transactionData, setLimitObj } = store.get();
   const value = proposedLimit(leastLimit(transactionData, velocity));
-  // Raising a limit doesn't help if the purchase is above the credit limit.
+  // The purchase is above the credit limit, so increasing another limit wouldn't help.
   if (value === undefined) {
     show(store, modalTypes.SWIPER);
     return;
@@ -146,8 +148,8 @@ function offerLimit(store: Store, velocity: VelocityLimit): void {
 }
 
 /**
- * Unlocks the card and switches on the blocking controls at the same time. Returns the worst result: an error before an
- * unconfirmed change, and a success only if both changes succeeded.
+ * Unlocks the card and switches on the blocking controls, both at the same time. Returns an error if one of the changes
+ * failed, an unknown result if one is unknown, and a success only if both succeeded.
  */
 async function switchOn(
   store: Store,
@@ -165,8 +167,8 @@ async function switchOn(
 }
 
 /**
- * Part of the store that checks the controls and limits that block a purchase, and lets the customer change them before
- * the swipe.
+ * Part of the approval sheet's store that finds the controls and limits which block a purchase. The customer can change
+ * them before the swipe.
  */
 export const controlSlice = (
   store: Store,
@@ -197,7 +199,7 @@ export const controlSlice = (
     const { data, disabledControls, transactionData } = store.get();
     const { activating, activated } = data.CONTROL_ACTIVATION;
     show(store, modalTypes.LOADER, { title: activating || 'Please wait' });
-    // Reads the controls again, because the primary card holder may have removed the lock meanwhile.
+    // Fetches the controls again, because the main card holder may have removed the lock meanwhile.
     if (disabledControls.includes('lockedByParent')) return readControls(store);
 
     await changeInStep(store, {

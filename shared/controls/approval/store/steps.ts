@@ -14,8 +14,8 @@ export type Store = StoreAccess<SwipeToPayStore>;
 let newest = 0;
 
 /**
- * Starts a step of the approval and returns a function that returns true while this step is the newest. Check this
- * function before a response changes the sheet, because the sheet may have closed or may show another purchase by then.
+ * Starts a step of the approval. Returns a function that returns true until the next step starts. Call that function
+ * before a response changes the sheet, because the sheet may have closed or may show another purchase.
  */
 export function beginStep(): () => boolean {
   const own = ++newest;
@@ -25,23 +25,26 @@ export function beginStep(): () => boolean {
 onSessionEnd(beginStep);
 
 /**
- * Returns true if a press is valid: the sheet is open on one of the `asking` steps and still shows the purchase that
- * the customer saw.
+ * Returns true if the press of a button is still valid. The sheet must be on one of the `asking` steps and must show
+ * the purchase `seen`, which was visible when the customer pressed.
  */
 export function isAsked({ get }: Pick<Store, 'get'>, seen: string, ...asking: readonly ModalType[]): boolean {
   const { isVisible, modalType, transactionData } = get();
   return isVisible && asking.includes(modalType) && transactionData.acsTransactionId === seen;
 }
 
-/** Starts the approval of the current purchase again, because its card may have changed. */
+/**
+ * Starts the approval of the current purchase again, for example after a login, because the card or its controls may
+ * have changed.
+ */
 export function restart({ get }: Pick<Store, 'get'>): void {
   const { transactionData, stateChangeTransaction, startFlow } = get();
-  // `startFlow` ignores a purchase that the sheet already shows.
+  // Clears the id first, because `startFlow` ignores a purchase that the sheet already shows.
   stateChangeTransaction({ acsTransactionId: '' });
   startFlow(transactionData);
 }
 
-/** Switches the sheet to a step, with the data that the step shows. */
+/** Shows a step of the approval sheet. `record` is the data that the step needs. */
 export function show<Step extends ModalType>(
   { set }: Pick<Store, 'set'>,
   modalType: Step,
@@ -54,8 +57,8 @@ export const reportFailure = (funcName: string, error: unknown): void =>
   EventLogger.errorLog({ showMessage: false, type: 'CATCH', funcName, fileName: 'useControlStore', error });
 
 /**
- * Converts status 401 into an error for an expired session. The approval sheet then asks for the PIN, and the change
- * doesn't count as refused.
+ * Throws an error with the name `SessionExpired` if the response has status 401. The approval sheet then asks for the
+ * PIN, and the change doesn't count as refused by the backend.
  */
 export async function withOwnExpiry<Answer>(answer: Promise<Answer>): Promise<Answer> {
   try {
@@ -67,8 +70,8 @@ export async function withOwnExpiry<Answer>(answer: Promise<Answer>): Promise<An
 }
 
 /**
- * Shows the swipe after an error, so that the customer can still approve or cancel the purchase. If the session has
- * expired, the sheet asks for the PIN first.
+ * Shows the swipe step even after an error, so that the customer can still approve or cancel the purchase. If the
+ * session has expired, the sheet asks for the PIN first.
  */
 function failStep(store: Store, funcName: string, error: unknown): void {
   const isExpired = httpStatusOf(error) === 401;
@@ -76,7 +79,10 @@ function failStep(store: Store, funcName: string, error: unknown): void {
   show(store, isExpired ? modalTypes.AUTH : modalTypes.SWIPER);
 }
 
-/** Runs the request of a step and calls `goOn` with the result, unless a newer step has started. */
+/**
+ * Runs the request of a step and calls `goOn` with the result. The result is ignored if the next step has started
+ * meanwhile.
+ */
 export async function runStep<Answer>(
   store: Store,
   funcName: string,
@@ -95,7 +101,7 @@ export async function runStep<Answer>(
 interface StepChange {
   funcName: string;
   change: () => Promise<SettingOutcome>;
-  /** Called if it isn't known yet whether the backend has made the change. */
+  /** Called if it is unknown whether the backend has made the change. */
   checkAgain: () => Promise<void>;
   goOn: () => void;
   /** Toast if the backend refuses the change. */

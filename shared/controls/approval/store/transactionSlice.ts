@@ -11,7 +11,7 @@ import { lockAgain } from './cardLock';
 import type { ApprovalActions, SwipeToPayState, TransactionSlice } from './SwipeToPayState';
 import { beginStep, isAsked, restart, type Store, show, withOwnExpiry } from './steps';
 
-/** Steps that the customer can cancel. */
+/** Steps in which the customer can cancel the purchase. */
 const asking: readonly ModalType[] = [
   modalTypes.CONTROL_ACTIVATION,
   modalTypes.TRANSACTION_LIMIT,
@@ -32,19 +32,19 @@ function approvalOf({ transactionData, tenureSelected }: SwipeToPayState, result
 }
 
 /**
- * Result of sending a decision. STILL_WAITS: the backend hasn't received the decision. GONE: the purchase no longer
- * waits, but its result is unknown. EXPIRED: the session has expired.
+ * Result of sending the decision of the customer. STILL_WAITS: the backend hasn't received the decision. GONE: the
+ * purchase no longer needs a decision, but its result is unknown. EXPIRED: the session has expired.
  */
 type Ending = TransactionState | 'STILL_WAITS' | 'GONE' | 'EXPIRED';
 const settled: readonly Ending[] = ['APPROVED', 'CANCELLED', 'GONE'];
 
 /**
- * Time after which a decision counts as not delivered if the purchase still waits, in milliseconds. The customer can
- * then decide again. The time is short, because shops don't wait for long.
+ * Time in milliseconds after which the decision counts as lost if the backend still hasn't received it. The customer
+ * can then decide again. The time is short, because stores don't wait long for a payment.
  */
 const DELIVERY_TIMEOUT_MS = 5000;
 
-/** Returns true if the backend still waits for a decision on the purchase. */
+/** Returns true if the backend hasn't received a decision on the purchase yet. */
 async function isWaitingFor(tranId: string): Promise<boolean> {
   const newest = await withOwnExpiry(SwipeToPay.getPendingTransactions(true));
   if (newest && newest.acsTransactionId !== tranId) throw new Error('A newer purchase hides it');
@@ -57,9 +57,9 @@ const checkText = (merchantName: string): string =>
   `Please check your transactions to see if ${purchaseAt(merchantName)} went through`;
 
 /**
- * Sends the customer's decision. An error isn't proof that the decision failed, because phones and browsers repeat a
- * request after a lost connection, and the backend refuses the repeated one. The decision has only failed if the
- * purchase still waits.
+ * Sends the customer's decision to the backend. An error doesn't prove that sending failed: phones repeat a request
+ * after a lost connection, and the backend refuses the repeated request. Sending has only failed if the backend still
+ * waits for a decision.
  */
 async function decide(approval: Approval, merchantName: string, onDoubt: () => void): Promise<Ending> {
   const { tranId, result } = approval;
@@ -79,8 +79,8 @@ async function decide(approval: Approval, merchantName: string, onDoubt: () => v
     },
     texts: { made: check, notMade: check },
   });
-  // The result belongs to an earlier decision that never reached the backend. The current decision wasn't sent yet, so
-  // it is sent now.
+  // `sendOnce` returned the result of an earlier decision, which never reached the backend. The current decision hasn't
+  // been sent yet, so this call sends it.
   if (sent.is === 'made' && sent.isEarlier && sent.made === 'STILL_WAITS')
     return decide(approval, merchantName, onDoubt);
   if (sent.is === 'made') return sent.made;
@@ -88,7 +88,10 @@ async function decide(approval: Approval, merchantName: string, onDoubt: () => v
   return isSessionExpired(sent.error) ? 'EXPIRED' : 'DECLINED';
 }
 
-/** Shows a toast about a decision that may have failed, because the sheet already shows another purchase. */
+/**
+ * Shows a toast if the decision on an earlier purchase may have failed, because the sheet already shows the next
+ * purchase.
+ */
 function tellBeside(ending: Ending, merchantName: string): void {
   if (ending === 'APPROVED' || ending === 'CANCELLED') return;
   const text =
@@ -101,7 +104,7 @@ type Actions = Pick<
   'stateChangeTransaction' | 'stateChangeTenureSelected' | 'authorizeTransaction'
 >;
 
-/** Part of the store that contains the purchase on the sheet and sends the customer's decision. */
+/** Part of the approval sheet's store that contains the purchase and sends the customer's decision. */
 export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
   transactionData: noTransaction(),
   tenureSelected: undefined,
@@ -123,12 +126,13 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
     if (result) store.set(() => ({ unlocked: undefined }));
     const locking = result ? undefined : lockAgain(store);
     const ending = await decide(approvalOf(store.get(), result), transactionData.merchantName, () => {
-      // Changes the loader's text only while the loader is visible. If the result is unknown, the sheet already says so
-      // while the app continues to ask the backend.
+      // Changes the text of the loader if it is still visible. If the result is unknown, the sheet already shows this
+      // while the app continues to check the status.
       if (isNewest() && store.get().modalType === modalTypes.LOADER) wait('Checking your transaction..');
     });
     const lock = await locking;
-    // The decision never arrived, so the customer can still cancel the purchase.
+    // The backend hasn't received the decision, so the customer can still cancel the purchase. The card must then be
+    // locked again.
     if (unlocked && (ending === 'EXPIRED' || ending === 'STILL_WAITS')) store.set(() => ({ unlocked }));
     // Removes the notification of this purchase.
     if (settled.includes(ending)) notifications.cancel(seen).catch(() => {});

@@ -34,7 +34,7 @@ const events = () =>
     name === 'Status' ? [(params as { statusValue: string }).statusValue] : [],
   );
 
-test('a purchase that nothing blocks waits for the swipe, and the decision is sent once', async () => {
+test('if nothing blocks a purchase, the approval sheet shows the swipe, and sends the decision only once', async () => {
   await open();
   expect(sheet()).toMatchObject({ isVisible: true, modalType: 'LOADER' });
   await shows('SWIPER');
@@ -47,13 +47,13 @@ test('a purchase that nothing blocks waits for the swipe, and the decision is se
   expect(sheet().data.TRANSACTION_STATUS.status).toBe('APPROVED');
   expect(told()).toEqual([{ tranId: 'acs-1', result: true, authMode: 'SWIPE2PAY' }]);
 
-  // The push message for the same purchase arrives again.
+  // A second push message about this purchase arrives.
   sheet().clean();
   await open();
   expect(sheet().isVisible).toBe(false);
 });
 
-test('controls and limits are requested at the same time', async () => {
+test('the approval sheet requests the card controls and the limits at the same time', async () => {
   mockNextResponse({ key: 'cardAuthControlsList', delayMs: 100 });
   await open();
   await waitFor(() => expect(requests('s2pVelocityControls')).toHaveLength(1));
@@ -63,7 +63,7 @@ test('controls and limits are requested at the same time', async () => {
   expect(requests('s2pVelocityControls')).toHaveLength(1);
 });
 
-test('a selected instalment plan is sent with an approval, never with a cancellation', async () => {
+test('the selected EMI plan is sent if the customer approves the purchase, but not if they cancel it', async () => {
   await open({ emiDetails: emiOffer() });
   await shows('SWIPER');
   sheet().stateChangeTenureSelected(6);
@@ -83,7 +83,7 @@ test('a selected instalment plan is sent with an approval, never with a cancella
   expect(sheet().data.TRANSACTION_STATUS.status).toBe('CANCELLED');
 });
 
-describe('an approval', () => {
+describe('the customer’s approval of a purchase', () => {
   const approve = () => sheet().authorizeTransaction(true, seen());
   const status = () => sheet().data.TRANSACTION_STATUS.status;
   beforeEach(async () => {
@@ -98,7 +98,7 @@ describe('an approval', () => {
     expect(status()).toBe('DECLINED');
   });
 
-  test('whose response is lost refers the customer to the transactions, and is never asked for again', async () => {
+  test('has an unknown result if the response is lost, and the customer isn’t asked again', async () => {
     mockNextResponse({ key: 's2pAuthorize', isLost: true });
     await approve();
     expect([sheet().modalType, status()]).toEqual(['TRANSACTION_STATUS', 'UNKNOWN']);
@@ -108,7 +108,7 @@ describe('an approval', () => {
     expect(sheet().isVisible).toBe(false);
   });
 
-  test('that never arrived is asked for again', async () => {
+  test('can be given again if it never reached the backend', async () => {
     mockNextResponse({ key: 's2pAuthorize', status: 0 });
     await approve();
     expect(sheet().modalType).toBe('SWIPER');
@@ -118,7 +118,7 @@ describe('an approval', () => {
     );
   });
 
-  test('isn’t shown as failed if the backend refuses it because it has received it already', async () => {
+  test('isn’t shown as failed if the backend refuses it as already received', async () => {
     purchasesOf(asha)[0].result = true;
     await approve();
     expect(status()).toBe('UNKNOWN');
@@ -129,11 +129,11 @@ describe('an approval', () => {
     mockNextResponse({ key: 's2pPendingTransaction', status: 0, times: 9 });
     await approve();
     expect(status()).toBe('UNKNOWN');
-    // The result stays on the screen while the app continues to ask the backend.
+    // The sheet keeps showing the result while the app continues to check the status.
     await sleep(200);
     expect(sheet().modalType).toBe('TRANSACTION_STATUS');
 
-    // The shop sends the purchase again, and this time the decision arrives.
+    // The store sends the purchase again. This time, the approval reaches the backend.
     sheet().clean();
     await open();
     await shows('SWIPER');
@@ -149,7 +149,7 @@ describe('an approval', () => {
   });
 });
 
-test('no limit can be raised while the credit limit is unknown', async () => {
+test('the approval sheet doesn’t offer a higher limit while the credit limit is unknown', async () => {
   limitsOf(asha).transactionLimits.domesticTransactionLimits.ecomLimit = 1000;
   mockNextResponse({ key: 'balanceDetails', status: 500 });
   await open();
@@ -157,7 +157,7 @@ test('no limit can be raised while the credit limit is unknown', async () => {
   expect(requests('balanceDetails')).toHaveLength(1);
 });
 
-test('only the controls that block the purchase are switched on, after a press', async () => {
+test('only the controls that block the purchase are switched on, and only after the customer confirms', async () => {
   asha.cards[0].cardStatus = 'SUSPENDED';
   await new CardDetailsList().refreshCardDetailList();
   const { controls } = controlsOf(asha, asha.cards[0].cardToken);
@@ -183,7 +183,7 @@ test('only the controls that block the purchase are switched on, after a press',
   await shows('SWIPER');
 });
 
-describe('a locked card that is unlocked for a purchase', () => {
+describe('a locked card that the approval sheet has unlocked for a purchase', () => {
   const VISA = { isLocked: true, text: 'Your Visa card is locked again' };
   const status = () => asha.cards[0].cardStatus;
   let say: jest.SpyInstance;
@@ -202,14 +202,14 @@ describe('a locked card that is unlocked for a purchase', () => {
     await shows('SWIPER');
   };
 
-  test('is locked again if the customer cancels', async () => {
+  test('is locked again if the customer cancels the purchase', async () => {
     await unlock();
     await sheet().authorizeTransaction(false, seen());
     expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'CANCELLED', lock: VISA });
     expect(status()).toBe('SUSPENDED');
   });
 
-  test('stays unlocked after a swipe, also if the next purchase is cancelled', async () => {
+  test('stays unlocked after an approved purchase, even if the next purchase is cancelled', async () => {
     await unlock();
     await sheet().authorizeTransaction(true, seen());
     expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'APPROVED' });
@@ -220,7 +220,7 @@ describe('a locked card that is unlocked for a purchase', () => {
     expect(status()).toBe('ACTIVE');
   });
 
-  test('is locked again if the customer closes the sheet, also while the unlock is pending', async () => {
+  test('is locked again if the customer closes the sheet, even while the unlock request is pending', async () => {
     mockNextResponse({ key: 'update_card_details', delayMs: 300 });
     const unlocking = sheet().updateControls(seen());
     await waitFor(() => expect(requests('update_card_details')).toHaveLength(1));
@@ -230,7 +230,7 @@ describe('a locked card that is unlocked for a purchase', () => {
     expect(status()).toBe('SUSPENDED');
   });
 
-  test('isn’t called locked if the backend refuses', async () => {
+  test('isn’t shown as locked if the backend refuses to lock it again', async () => {
     await unlock();
     mockNextResponse({ key: 'update_card_details', status: 409 });
     await sheet().authorizeTransaction(false, seen());
@@ -238,7 +238,7 @@ describe('a locked card that is unlocked for a purchase', () => {
     expect(sheet().data.TRANSACTION_STATUS.lock).toEqual({ isLocked: false, text });
   });
 
-  test('isn’t forgotten if the session has expired: closing the sheet says that the card isn’t locked', async () => {
+  test('is named in a toast if it couldn’t be locked again because the session has expired', async () => {
     await unlock();
     endSessions();
     await sheet().authorizeTransaction(false, seen());
@@ -248,7 +248,7 @@ describe('a locked card that is unlocked for a purchase', () => {
     await waitFor(() => expect(say).toHaveBeenCalledWith(expect.stringContaining('isn’t locked'), 'long'));
   });
 
-  test('is asked about again if it was locked and the cancellation never arrived', async () => {
+  test('can be unlocked again if it was locked but the cancellation never reached the backend', async () => {
     await unlock();
     mockNextResponse({ key: 's2pAuthorize', status: 0 });
     await sheet().authorizeTransaction(false, seen());
@@ -256,7 +256,7 @@ describe('a locked card that is unlocked for a purchase', () => {
     expect(sheet().data.CONTROL_ACTIVATION.title).toBe('Unlock your Visa card?');
   });
 
-  test('isn’t touched if the customer cancels before', async () => {
+  test('stays locked if the customer cancels the purchase before unlocking the card', async () => {
     await sheet().authorizeTransaction(false, seen());
     expect(requests('update_card_details')).toEqual([]);
     expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'CANCELLED' });
@@ -278,7 +278,7 @@ test.each([
     { internationalTransactionLimits: { ecomLimit: 3400 } },
   ],
 ])(
-  'a limit that is too low for %s is raised to what the purchase needs',
+  'a limit that is too low for %s is increased to the amount of the purchase',
   async (_, details, offered, sent) => {
     const { transactionLimits, token } = limitsOf(asha);
     transactionLimits.domesticTransactionLimits.ecomLimit = 1000;
@@ -301,7 +301,7 @@ test.each([
 );
 
 test.each(['cardAuthControlsList', 's2pVelocityControls'])(
-  'the customer can still decide if the request %s fails',
+  'the customer can still approve or cancel the purchase if the request %s fails',
   async (key) => {
     mockNextResponse({ key, status: 500 });
     await open();
@@ -310,15 +310,20 @@ test.each(['cardAuthControlsList', 's2pVelocityControls'])(
 );
 
 test.each<[string, object, ModalType, string[]]>([
-  ['is shown as successful if only the response was lost', { isLost: true }, 'SUCCESS', []],
-  ['is asked for again if the request never arrived', { status: 0 }, 'TRANSACTION_LIMIT', [OUTCOME_UNKNOWN]],
+  ['is shown as saved if only the response was lost', { isLost: true }, 'SUCCESS', []],
   [
-    'isn’t shown as successful if the backend refuses it',
+    'can be confirmed again if the request never reached the backend',
+    { status: 0 },
+    'TRANSACTION_LIMIT',
+    [OUTCOME_UNKNOWN],
+  ],
+  [
+    'isn’t shown as saved if the backend refuses it',
     { status: 409 },
     'SWIPER',
     ['We couldn’t increase your limit. This purchase may be declined.'],
   ],
-])('a higher limit %s', async (_, answer, step, told) => {
+])('a higher limit for a purchase %s', async (_, answer, step, told) => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   say.mockClear();
   limitsOf(asha).transactionLimits.domesticTransactionLimits.ecomLimit = 1000;
@@ -330,7 +335,7 @@ test.each<[string, object, ModalType, string[]]>([
   expect(say.mock.calls.map(([text]) => text)).toEqual(told);
 });
 
-test('a refused activation isn’t shown as successful', async () => {
+test('if the backend refuses to activate the card for a purchase, the sheet doesn’t show a success', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   controlsOf(asha, asha.cards[0].cardToken).controls.domestic.allowEcom = false;
   await open();
@@ -341,7 +346,7 @@ test('a refused activation isn’t shown as successful', async () => {
   expect(say).toHaveBeenLastCalledWith(expect.stringMatching(/^We couldn’t activate your card/), 'long');
 });
 
-test('a lock of the primary card holder can’t be removed here: the sheet names the person to ask, and checks again', async () => {
+test('if the main card holder has locked online payments, the approval sheet names them and can check again', async () => {
   const neel = await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   const { domestic } = controlsOf(neel, neel.cards[0].cardToken).controls;
@@ -355,7 +360,7 @@ test('a lock of the primary card holder can’t be removed here: the sheet names
   expect(requests('updateAuthControlsV4')).toEqual([]);
 });
 
-test('a family member can’t raise a limit: the sheet names the person to ask, and checks again', async () => {
+test('if a purchase is above a family member’s limit, the approval sheet names the main card holder and can check again', async () => {
   const neel = await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   const { domesticTransactionLimits } = limitsOf(accountOf(neel)).transactionLimits;
@@ -369,7 +374,7 @@ test('a family member can’t raise a limit: the sheet names the person to ask, 
   expect(requests('velocityPutListV2')).toEqual([]);
 });
 
-test('a second purchase replaces the first one, and late responses for the first one are ignored', async () => {
+test('a second purchase replaces the first one on the approval sheet, and late responses for the first one are ignored', async () => {
   controlsOf(asha, asha.cards[0].cardToken).controls.international.allowEcom = false;
   mockNextResponse({ key: 'cardAuthControlsList', delayMs: 60 });
   await open({ currency: 'USD', amount: 40, emiDetails: emiOffer() });
@@ -382,7 +387,7 @@ test('a second purchase replaces the first one, and late responses for the first
   });
 });
 
-test('a press only counts on an open sheet, and for the purchase that the customer saw', async () => {
+test('a press on the approval sheet is ignored if the sheet has closed or shows another purchase', async () => {
   await open();
   await shows('SWIPER');
   const first = seen();
@@ -395,7 +400,7 @@ test('a press only counts on an open sheet, and for the purchase that the custom
   expect(sheet().modalType).toBe('SWIPER');
 });
 
-test('the customer isn’t asked about a purchase again while its decision is being sent', async () => {
+test('the approval sheet doesn’t open again for a purchase whose decision is being sent', async () => {
   await open();
   await shows('SWIPER');
   mockNextResponse({ key: 's2pAuthorize', delayMs: 60, status: 409 });
@@ -405,7 +410,7 @@ test('the customer isn’t asked about a purchase again while its decision is be
   expect(seen()).toBe('acs-2');
   const say = jest.spyOn(toast, 'show');
   await approving;
-  // The sheet shows another purchase, but the customer must still learn about the failure.
+  // The sheet shows another purchase. A toast must still tell the customer about the failure.
   expect(say).toHaveBeenCalledWith(
     'Please check your transactions to see if your purchase at Blue Lantern Books went through',
     'long',
@@ -414,7 +419,7 @@ test('the customer isn’t asked about a purchase again while its decision is be
   expect(seen()).toBe('acs-1');
 });
 
-test('a purchase that the end of the session interrupts is asked about after the next sign-in', async () => {
+test('if the session ends before the customer has decided on a purchase, the sheet opens again after the next login', async () => {
   const ask = async () => {
     approvalChannel.emitEvent('open', readTransaction(purchase()));
     await sheet().startFlow(takeApprovalRequest()?.transaction);
@@ -432,7 +437,7 @@ test('a purchase that the end of the session interrupts is asked about after the
   endSession();
   expect(takeApprovalRequest()).toBeUndefined();
 
-  // The decision is still being sent, so the customer must not be asked again.
+  // The session ends while the decision is being sent, so the customer must not be asked again.
   await signInAs('asha');
   await new CardDetailsList().refreshCardDetailList();
   await ask();
@@ -442,7 +447,7 @@ test('a purchase that the end of the session interrupts is asked about after the
   expect(takeApprovalRequest()).toBeUndefined();
 });
 
-test('a late response doesn’t open a closed sheet', async () => {
+test('a late response doesn’t open the approval sheet again after the customer has closed it', async () => {
   mockNextResponse({ key: 's2pVelocityControls', delayMs: 60 });
   await open();
   await waitFor(() => expect(requests('s2pVelocityControls')).toHaveLength(1));
@@ -453,7 +458,7 @@ test('a late response doesn’t open a closed sheet', async () => {
   expect(sheet().data.LOADER.title).toBe('Getting Your Details');
 });
 
-test('a repeated message for the same purchase is only logged, and a customer without cards isn’t asked', async () => {
+test('a repeated push message about a purchase is only logged, and the sheet doesn’t open for customers without cards', async () => {
   await open();
   await shows('SWIPER');
   await open();
@@ -467,7 +472,7 @@ test('a repeated message for the same purchase is only logged, and a customer wi
   expect(requests('cardAuthControlsList')).toHaveLength(1);
 });
 
-test('the purchase that waits at the backend is fetched if none is given', async () => {
+test('without a purchase in the notification, the approval sheet fetches the newest purchase from the backend', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await sheet().startFlow();
   expect(sheet().isVisible).toBe(false);

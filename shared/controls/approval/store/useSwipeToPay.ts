@@ -11,13 +11,12 @@ import type { SwipeToPayStore } from './SwipeToPayState';
 import { beginStep } from './steps';
 import { transactionSlice } from './transactionSlice';
 
-// This listener must be registered before the store is created, because the store clears itself at the end of the
-// session.
+// Must be registered before the store is created below, because the store clears its state when the session ends.
 onSessionEnd(() => {
   const { isVisible, modalType, data } = useSwipeToPay.getState();
   const isOver = modalType === modalTypes.TRANSACTION_STATUS || data.LOADER.isFinal;
   const isPurchase = modalType !== modalTypes.TOKEN_AUTH;
-  // Asks about an undecided purchase again after the next sign-in.
+  // The customer hasn't decided on the purchase yet, so the sheet opens again after the next login.
   if (isVisible && isPurchase && !isOver) returnApprovalRequest();
 });
 
@@ -34,8 +33,8 @@ export const useSwipeToPay = createSessionStore<SwipeToPayStore>((set, get) => (
 }));
 
 /**
- * Starts the closing animation of the sheet, and locks the card again if the sheet has unlocked it. The purchase stays
- * undecided. `clean` clears it after the animation.
+ * Closes the sheet with an animation. If the sheet had unlocked the card, the card is locked again. The purchase stays
+ * in the store until `clean` is called after the animation.
  */
 export function hideSheet(): void {
   beginStep();
