@@ -2,12 +2,18 @@ import { deepLink, type FeatureRoutes } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** Card tab. Each parameter triggers its action once, when the tab gets the focus. */
+    /**
+     * Card tab. `autoCopyCardDetails` copies the card number once, and `cardDetailsShow` shows the card details once,
+     * as soon as the tab is focused.
+     */
     PrimaryControls: { autoCopyCardDetails?: boolean; cardDetailsShow?: boolean } | undefined;
     RupayActivation: undefined;
     DormantAccountClose: undefined;
     CreditScoreImpact: { overdueDays?: number } | undefined;
-    /** "PN" if a push notification has opened the page. The offer is then loaded again on every visit. */
+    /**
+     * `calledFrom` is "PN" if a push notification has opened the page. The page then loads the offer again each time it
+     * gets the focus.
+     */
     IncreaseLimit: { calledFrom?: string } | undefined;
     PreviousLimitRequests: undefined;
   }

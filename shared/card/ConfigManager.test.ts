@@ -4,7 +4,7 @@ import { mockNextResponse, signInAs } from '../../sandbox/testing';
 import { ConfigManager, productIn } from './ConfigManager';
 import { RupayActivation } from './rupay/RupayActivation';
 
-test('the stored product is used if the backend can’t be reached', async () => {
+test('the customer’s product is read from the phone’s storage if the backend can’t be reached', async () => {
   await signInAs('asha');
   GLOBAL_DATA.product = null;
   mockNextResponse({ key: 'customerProducts', status: 0, times: 2 });
@@ -15,12 +15,12 @@ test('the stored product is used if the backend can’t be reached', async () =>
   await expect(ConfigManager.getProductDetails()).rejects.toThrow('Error while getting productDetails');
 });
 
-test('a primary card holder isn’t treated as a family member if the level is sent as text', () => {
+test('a main card holder isn’t treated as a family member if the backend sends the relationship level as text', () => {
   const entry = { productCode: 'QV', relationshipLevel: '0' };
   expect(productIn({ customerProductDetails: [entry] })?.relationshipLevel).toBe(0);
 });
 
-test('if the features can’t be loaded, UPI is available, but the RuPay card isn’t until they have been loaded once', async () => {
+test('if the customer’s features were never loaded, UPI is available but the RuPay card isn’t', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'getPersonalizedFeatures', status: 500 });
   await ConfigManager.prepareUpiState();

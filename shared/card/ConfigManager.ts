@@ -22,22 +22,22 @@ export interface ProductDetails {
   networkCode: string | null;
 }
 
-/** Key in the secure store of the last product response. */
+/** Key of the stored product response in the secure store. */
 export const CUSTOMER_PRODUCT_KEY = 'customerProduct';
 
-/** Features for customers whose own features can't be loaded. */
+/** Features that apply if the customer's own features can't be loaded. */
 const defaultFeatures: FeaturesConfig = {
   UPI: { featureConfig: { upiEnabled: true, rupayEnabled: false }, name: 'UPI', id: 8, state: 'invited' },
 };
 
-/** Fetches the customer's products. `productIn` reads the product from the response. */
+/** Fetches the customer's card products. Pass the response to `productIn` to get the product. */
 export const fetchProducts = () =>
   new APIService(API_URLS.customerProducts, {
     service: services.ConfigManager,
     validator: ConfigManager.customerProductsValidator,
   }).sendRequest();
 
-/** Returns the first product of a response or of its stored copy. Other products are ignored. */
+/** Returns the customer's card product from a response or from its stored copy. Only the first product counts. */
 export function productIn(products: unknown): ProductDetails | undefined {
   const entry = arrayAt('customerProductDetails', products)?.[0];
   const productCode = stringAt('productCode', entry);
@@ -52,26 +52,26 @@ export function productIn(products: unknown): ProductDetails | undefined {
       };
 }
 
-/** Returns the stored product. Rejects if no product has been stored on this phone. */
+/** Returns the card product that is stored on this phone. Rejects if there is none. */
 export async function storedProduct(): Promise<ProductDetails> {
   const product = productIn(await SecuredStore.get(CUSTOMER_PRODUCT_KEY));
   if (product) return product;
   throw new Error('There is no stored customer product');
 }
 
-/** Stores the product in the session, because all requests read the product from there. */
+/** Stores the card product in the session, where all requests read it. */
 export function takeProduct({ productCode, tenantId, relationshipLevel, bankCode }: ProductDetails): void {
   Object.assign(GLOBAL_DATA, { product: productCode, tenantId, relationshipLevel, bankCode });
 }
 
-/** Features of the app that are available to the customer. */
+/** App features that are available to the customer. */
 const personalizedFeatures = createQuery({
   request: () =>
     new APIService(API_URLS.getPersonalizedFeatures, {
       queryParams: { device: os.name.toUpperCase() },
       service: services.ConfigManager,
       validator: recordValidator,
-    }).sendRequest() as Promise<FeaturesConfig>, // Not validated, because the code that uses a feature checks its fields.
+    }).sendRequest() as Promise<FeaturesConfig>, // The fields aren't validated here, because each feature checks its own fields.
   onData(features) {
     if (Object.keys(features).length === 0) return;
     RupayActivation.loadConfig(features);
@@ -79,7 +79,7 @@ const personalizedFeatures = createQuery({
   },
 });
 
-/** Loads the customer's product and features outside the router. */
+/** Loads the customer's card product and features for pages that can open before the router has loaded them. */
 export const ConfigManager = {
   customerProductsValidator(data: unknown): unknown {
     if (arrayAt('customerProductDetails', data)) return data;
@@ -98,21 +98,24 @@ export const ConfigManager = {
     }
   },
 
-  /** Fetches the customer's features. Returns undefined if the request fails. UPI is then available by default. */
+  /**
+   * Fetches the features that are available to the customer. Returns undefined if the request fails. If no features
+   * were loaded before, the default features then apply, in which UPI is available.
+   */
   async getPersonalizedFeatures(): Promise<FeaturesConfig | undefined> {
     try {
       return await personalizedFeatures.fetch();
     } catch (error) {
       if (!isSessionExpired(error)) sendErrorToFirebase(`Error in getPersonalizedFeatures ${error}`);
-      // The default features must not replace features that were loaded earlier.
+      // The default features must not replace the customer's features from an earlier response.
       if (FEATURES_CONFIG_DATA.featuresConfig[0] === null) RupayActivation.loadConfig(defaultFeatures);
       return undefined;
     }
   },
 
   /**
-   * Loads the product and the features if they are missing. `RupayActivation` needs both to determine the state of UPI
-   * and the RuPay card.
+   * Loads the card product and the features if they are missing. Call this function before `RupayActivation` returns
+   * the state of UPI or of the RuPay card.
    */
   async prepareUpiState(): Promise<void> {
     if (GLOBAL_DATA.product === null) await ConfigManager.getProductDetails();

@@ -7,10 +7,13 @@ export interface Feature {
   state?: string;
 }
 
-/** Features by code: "EMI", "TRIP_MODE", "5x_Ration", "VOREDOV", "DEMOG", "UPI". */
+/** Features by code, for example "EMI", "TRIP_MODE" or "UPI". */
 export type FeaturesConfig = Record<string, Feature | undefined>;
 
-/** Available features. A feature is available if the object contains its code. Null until the features are loaded. */
+/**
+ * Features that are available to the customer. If the object doesn't contain a feature's code, the feature isn't
+ * available. Null until the features are loaded.
+ */
 export const FEATURES_CONFIG_DATA = createGlobalState<{ featuresConfig: Cell<FeaturesConfig | null> }>(
   () => ({
     featuresConfig: [null],

@@ -8,7 +8,7 @@ interface BannerButtonProps {
 }
 
 export const BannerButton = ({ disabled, ...button }: BannerButtonProps) => (
-  // The wrapper keeps the button at the left edge, because `VynButton` centers itself in a column.
+  // Without this wrapper, the button would be centered in the banner instead of at the left edge.
   <View>
     <VynButton
       {...button}

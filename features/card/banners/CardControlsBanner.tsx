@@ -5,7 +5,6 @@ import { BannerButton } from './BannerButton';
 import { BannerTexts } from './BannerTexts';
 import { FeatureBanner } from './FeatureBanner';
 
-/** Banner that opens the controls of the customer's cards. */
 export function CardControlsBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const returnScreen = useRoute().name;
   const open = () => navigation.navigate('CardControlsNavigator', { returnScreen });

@@ -8,7 +8,7 @@ import { VynText } from '../../../ui/VynText';
 interface FeatureBannerProps {
   heading?: string;
   picture: ReactNode;
-  /** Texts of the banner. They can be pressed if `onPress` is given. */
+  /** Texts of the banner. Customers can press them if `onPress` is set. */
   children: ReactNode;
   onPress?: () => void;
   /** Button below the texts. */
@@ -18,7 +18,7 @@ interface FeatureBannerProps {
   arrowLabel: string;
 }
 
-/** Shows a feature on the card tab with a picture, a short text and an arrow that opens the feature. */
+/** Shows a feature on the card tab, with a picture, a short text and an arrow. The arrow opens the feature's page. */
 export function FeatureBanner({
   heading,
   picture,

@@ -11,7 +11,7 @@ import { BannerButton } from './BannerButton';
 import { BannerTexts } from './BannerTexts';
 import { FeatureBanner } from './FeatureBanner';
 
-/** Shows the total of the customer's fixed deposits, or "Processing" while the first one is being created. */
+/** Shows the total of the customer's fixed deposits, or "Processing" while the bank is opening the first one. */
 export function LiteBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data: accounts, hasFailed } = deposits.use();
   const open = () => navigation.navigate('MyFDPage');

@@ -6,7 +6,7 @@ import { BannerTexts } from './BannerTexts';
 import { FeatureBanner } from './FeatureBanner';
 import { useReissuance } from './useReissuance';
 
-/** Asks customers with an upgrade to a metal card to confirm the delivery address. */
+/** Asks customers who can get a metal card to confirm the delivery address. */
 export function MetalUpgradeBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const refData = useReissuance();
   const isLocked = refData?.isMetalUpgrade === true && (refData.deficitAmount ?? 0) > 0;

@@ -11,11 +11,13 @@ interface MigrationBannerForFamilyProps {
   navigation: Pick<ScreenNavigation, 'navigate' | 'push' | 'isFocused'>;
 }
 
-/** Offers a new card to customers whose bank has no family cards. */
+/**
+ * Some customers can't get family cards from their current bank. This banner lets them move to a card of another bank.
+ */
 export function MigrationBannerForFamily({ navigation }: MigrationBannerForFamilyProps) {
   const hasBank = useSession((data) => data.bankCode) === PRODUCT_CONSTANTS.banks.ZARA;
   const move = useOfferedMove({ navigation, migrationScreen: 'PrimaryControls', isWanted: hasBank });
-  // The banner is hidden while the bank processes the change of the card.
+  // Hides the banner while the bank processes the customer's request for the new card.
   if (!move || move.isAtBank) return null;
 
   const onPress = () => {

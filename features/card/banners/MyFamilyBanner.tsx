@@ -10,7 +10,7 @@ import { BannerButton } from './BannerButton';
 import { BannerTexts } from './BannerTexts';
 import { FeatureBanner } from './FeatureBanner';
 
-/** Banner that opens the family cards. Hidden if the backend doesn't offer them to the customer. */
+/** Banner that opens the page with the family cards. Hidden if family cards aren't available to the customer. */
 export function MyFamilyBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const family = familyList.use(({ data }) => data);
   if (!family?.familyScreenToBeShown) return null;

@@ -18,12 +18,15 @@ import { FeatureBanner } from './FeatureBanner';
 
 const pageName = 'DashboardMyQuorvel';
 
-/** Banner that opens the customer's loans, and the application for a new loan if one is offered. */
+/**
+ * Banner that opens the customer's loans. If a loan is offered to the customer, the banner also has an "Apply Now"
+ * button.
+ */
 export function PersonalLoanBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data, hasFailed } = loanOffer.use();
   /**
-   * True if the request for the loan offer got no response. The customer can apply anyway, because the application
-   * checks the offer again.
+   * True if the request for the loan offer got no response. The "Apply Now" button is visible then, because the loan
+   * application checks the offer again.
    */
   const [isUnanswered, setIsUnanswered] = useState(false);
   useFocusEffect(() => {

@@ -3,7 +3,7 @@ import { QuorvelFeatureStatus } from './QuorvelFeatureStatus';
 
 const { RENT, EMI } = QuorvelFeatureStatus.FEATURES;
 
-test('a feature stays locked or disabled until it is removed from the list', () => {
+test('a feature on the card tab stays locked or disabled until it is removed from the list', () => {
   const status = new QuorvelFeatureStatus();
   status.addFeaturesToLocked(RENT, RENT, EMI);
   status.addFeaturesToDisabled(EMI);
@@ -13,7 +13,7 @@ test('a feature stays locked or disabled until it is removed from the list', () 
   expect([status.isFeatureLocked(EMI), status.isFeatureDisabled(EMI)]).toEqual([false, true]);
 });
 
-test('pressing a disabled feature shows the reason', () => {
+test('the toast about a disabled feature has a default text if no reason is given', () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const status = new QuorvelFeatureStatus();
   status.showDisabledMessage('');

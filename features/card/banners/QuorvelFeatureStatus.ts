@@ -6,8 +6,8 @@ const without = (list: readonly string[], features: readonly string[]) =>
   list.filter((feature) => !features.includes(feature));
 
 /**
- * Contains the features that are locked or disabled for the customer. Banners check this class before they open a
- * feature.
+ * Features that are currently locked or disabled for the customer. Banners on the card tab check this list before they
+ * open a feature.
  */
 export class QuorvelFeatureStatus {
   static readonly FEATURES = keysAsValues(
@@ -39,7 +39,7 @@ export class QuorvelFeatureStatus {
     toast.show(message || this.messages.DISABLED, 'long');
   }
 
-  // Offered for future pages: no page uses the members below yet.
+  // No page uses the members below yet.
 
   readonly FEATURE_STATUS = keysAsValues('LOCKED', 'DISABLED', 'ACTIVE');
 
@@ -66,7 +66,7 @@ export class QuorvelFeatureStatus {
 
 export const featureStatus = new QuorvelFeatureStatus();
 
-// Clears the lists on logout, because they belong to the customer.
+// Clears the lists after a logout, because the next customer may have access to other features.
 onSessionEnd(() => {
   featureStatus.removeAllFromLocked();
   featureStatus.removeAllFromDisabled();

@@ -14,7 +14,7 @@ import { BannerTexts } from './BannerTexts';
 import { FeatureBanner } from './FeatureBanner';
 import { loadSubscriptions, logBannerPress } from './loadSubscriptions';
 
-/** Shows the number and the total amount of the subscriptions that merchants debit from the card. */
+/** Shows how many subscriptions merchants debit from the card, and their total amount. */
 export function SubscriptionBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data, hasFailed } = subscriptions.use();
   useFocusEffect(() => {

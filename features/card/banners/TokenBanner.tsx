@@ -15,7 +15,7 @@ interface TokenBannerProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Banner that opens the list of merchants where the card is saved. */
+/** Banner that opens the list of merchants that have saved the card. */
 export function TokenBanner({ navigation }: TokenBannerProps) {
   const [isVisible] = useState(mayHaveTokens);
   useFocusEffect(() => EventLogger.pageEvent({ pageName, TokenBannerVisible: isVisible }));

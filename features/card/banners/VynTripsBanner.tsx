@@ -8,7 +8,7 @@ import { FeatureBanner } from './FeatureBanner';
 
 const pageName = 'DashBoardMyQuorvel';
 
-/** Banner that opens the travel planner and the calculator for forex fees. */
+/** Banner that opens the trip planner or the calculator for forex fees. */
 export function VynTripsBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const open = (route: 'ForexCalculator' | 'VynTripNavigator', action: string) => () => {
     EventLogger.actionEvent({ action, pageName });

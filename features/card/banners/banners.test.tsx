@@ -25,14 +25,14 @@ const show = (Shown: Banner, others: string[] = []) =>
 beforeEach(() => signInAs('asha'));
 afterEach(() => jest.restoreAllMocks());
 
-describe('fixed deposit', () => {
+describe('fixed deposit banner', () => {
   const accounts = [
     { status: 'SUCCESS', maturityAmount: '500.50' },
     { status: 'PENDING', maturityAmount: '900' },
     { status: 'SUCCESS', maturityAmount: '' },
   ];
 
-  test('the total contains only created deposits, or all deposits if the bank sends no status', () => {
+  test('the total amount contains only opened deposits, or all deposits if the bank sends no status', () => {
     expect(getFDBannerType(accounts)).toEqual({ banner: 'FED_FD_BANNER', maturityAmount: 500.5 });
     expect(getFDBannerType([{ maturityAmount: '5' }])).toEqual({
       banner: 'SBM_FD_BANNER',
@@ -45,7 +45,7 @@ describe('fixed deposit', () => {
     expect(screen.getByText('Processing')).toBeTruthy();
   });
 
-  test('changing a returned style doesn’t change the next one', () => {
+  test('changing the style of one deposit status doesn’t change the other styles', () => {
     getBannerText('FAILED').style.textColor = 'red';
     expect(getBannerText('FAILED')).toMatchObject({ status: 'Failed', style: { textColor: '#f06464' } });
     expect(getBannerText('SUCCESS')).toMatchObject({ title: '', style: { textColor: '#f08f64' } });
@@ -56,7 +56,7 @@ describe('fixed deposit', () => {
     [{ year: 2024, monthValue: 3, dayOfMonth: 5 }, undefined, 'March 5, 2024'],
     [{ year: 2024, monthValue: 2, dayOfMonth: 30 }, undefined, '-'],
     [undefined, undefined, '-'],
-  ])('the date %p in the format %p is shown as %p', (day, format, text) => {
+  ])('the date %p with the separator %p is shown as %p', (day, format, text) => {
     expect(getFdDate(day, format)).toBe(text);
   });
 });
@@ -66,18 +66,21 @@ test.each([
   ['an offer without a plan', { status: 200, body: { eligible: true, eligiblePlans: [] } }, false],
   ['a server error', { status: 500 }, false],
   ['no response', { status: 0 }, true],
-])('the button to apply for a loan after %s is visible: %p', async (_, answer, isOffered) => {
-  jest.spyOn(toast, 'show').mockImplementation(() => {});
-  mockNextResponse({ key: 'plccEligibleData', ...answer });
-  show(PersonalLoanBanner, ['MyLoanDashboard']);
-  const arrow = await screen.findByRole('button', { name: 'Open my loans' });
-  await act(async () => {});
-  expect(screen.queryByRole('button', { name: 'Apply Now' }) !== null).toBe(isOffered);
-  fireEvent.press(arrow);
-  await screen.findByText('MyLoanDashboard');
-});
+])(
+  'the button to apply for a loan is visible if the request for the offer returns %s: %p',
+  async (_, answer, isOffered) => {
+    jest.spyOn(toast, 'show').mockImplementation(() => {});
+    mockNextResponse({ key: 'plccEligibleData', ...answer });
+    show(PersonalLoanBanner, ['MyLoanDashboard']);
+    const arrow = await screen.findByRole('button', { name: 'Open my loans' });
+    await act(async () => {});
+    expect(screen.queryByRole('button', { name: 'Apply Now' }) !== null).toBe(isOffered);
+    fireEvent.press(arrow);
+    await screen.findByText('MyLoanDashboard');
+  },
+);
 
-describe('subscriptions', () => {
+describe('subscriptions banner', () => {
   const active = (id: number) => ({ MANDATE: { mandate_id: `m-${id}`, status: 'activated' } });
   const answer = (count: number) => ({
     MANDATE_STATUS: [
@@ -110,7 +113,7 @@ describe('subscriptions', () => {
     },
   );
 
-  test('the error is shown even on the first visit, and "Retry" only loads the data again', async () => {
+  test('a failed request shows an error even on the first visit, and "Retry" only loads the subscriptions again', async () => {
     load({}, 401);
     await screen.findByText('Please retry');
     mockNextResponse({ key: 'getSubscriptions', status: 200, body: answer(1) });
@@ -119,7 +122,7 @@ describe('subscriptions', () => {
     expect(await screen.findByText('SubscriptionDashboard')).toBeTruthy();
   });
 
-  test('changes on the subscriptions page are loaded on the next visit', async () => {
+  test('changes on the subscriptions page appear on the next visit of the card tab', async () => {
     mockNextResponse({ key: 'getSubscriptions', status: 200, body: answer(1) });
     const { navigation } = show(SubscriptionBanner, ['SubscriptionDashboard']);
     const visitDashboard = async () => {
@@ -137,8 +140,8 @@ describe('subscriptions', () => {
   });
 });
 
-describe('family', () => {
-  test('the banner shows the number of members, and is hidden if family cards aren’t offered', async () => {
+describe('family banner', () => {
+  test('the banner shows the number of family members, and is hidden if family cards aren’t available', async () => {
     show(MyFamilyBanner, ['FamilyPrimaryDashboard']);
     expect(screen.queryByText('My Family')).toBeNull();
     await act(() => familyList.fetchIfNeeded());
@@ -157,7 +160,7 @@ describe('family', () => {
 
   const offer = { cohortCodes: ['C:KYCDN'], product: 'QVL', bank: 'FED', tenantId: 14, network: 'VISA' };
 
-  test('customers of another bank never see the offer, and verified customers continue in a new session', async () => {
+  test('only customers of the bank "ZARA" can move to a bank with family cards', async () => {
     mockNextResponse({ key: 'fetch_credit_offer', status: 200, body: { offer }, times: 2 });
     show(MigrationBannerForFamily);
     expect(requests('fetch_credit_offer')).toEqual([]);
@@ -169,13 +172,13 @@ describe('family', () => {
   });
 });
 
-describe('metal card', () => {
+describe('metal card banner', () => {
   const upgrade = { type: 'FD_METAL_UPGRADE', isMetalUpgrade: true, deficitAmount: 0, refNum: 'R1' };
 
   test.each([
     [{}, true],
     [{ deficitAmount: 5000 }, false],
-  ])('the banner for an upgrade with %p is visible: %p', async (more, isShown) => {
+  ])('the banner for an upgrade to a metal card with %p is visible: %p', async (more, isShown) => {
     mockNextResponse({ key: 'getReissuance', status: 200, body: { result: [{ ...upgrade, ...more }] } });
     show(MetalUpgradeBanner);
     await waitFor(() => expect(requests('getReissuance')).toHaveLength(1));
@@ -186,7 +189,7 @@ describe('metal card', () => {
   });
 
   test.each([{ status: 500 }, { status: 200, body: {} }])(
-    'the delivery can’t be confirmed without an address, which can be loaded again (%j)',
+    'the order can’t be confirmed without a delivery address, which can be loaded again after the response %j',
     async (answer) => {
       jest.spyOn(toast, 'show').mockImplementation(() => {});
       const { result } = renderHook(useAddress);

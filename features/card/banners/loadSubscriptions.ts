@@ -6,7 +6,7 @@ import { subscriptions } from '../../../shared/subscriptions/mandates/subscripti
 export const logBannerPress = (status: string) =>
   EventLogger.actionEvent({ action: 'onSubscriptionBannerPress', pageName: 'MyQuorvel', status });
 
-/** Loads the subscriptions. Analytics logs every load as a retry, even the first one. */
+/** Loads the subscriptions. The analytics event is always "retry", even for the first request. */
 export async function loadSubscriptions(): Promise<void> {
   logBannerPress('retry');
   try {

@@ -19,7 +19,7 @@ async function read(): Promise<void> {
   }
 }
 
-/** Returns the upgrade to a metal card that the customer can order, or undefined if there is none. */
+/** Returns the metal card upgrade that is available to the customer, or undefined if there is none. */
 export function useReissuance(): Reissuance | undefined {
   const offered = reissuance.use(({ data }) => data);
   useEffect(() => void read(), []);

@@ -19,7 +19,6 @@ interface CardBackProps {
   borderRadius?: number;
 }
 
-/** Shows the back of the card with the number, the expiry date and the CVV. */
 export function CardBack({
   number,
   network,

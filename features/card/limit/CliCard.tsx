@@ -12,7 +12,10 @@ interface CliCardProps {
   onPress: () => void;
 }
 
-/** Shows an offer for a higher credit limit, or a button to be notified about the next offer. */
+/**
+ * Tile about the credit limit. If the customer has an offer for a new limit, the tile opens it. Otherwise, the customer
+ * can ask to be notified about the next offer.
+ */
 export function CliCard({ state, onPress }: CliCardProps) {
   const { title, body, button } = cliCardOf(state);
   const content = (

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
   arrow: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
-  // The band is as wide as the screen, even if the card has margins.
+  // The divider is as wide as the screen, even if the component has margins.
   band: {
     alignSelf: 'center',
     width: SCREEN_WIDTH,

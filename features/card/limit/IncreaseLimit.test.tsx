@@ -24,7 +24,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('after the customer accepts the offer, the whole app uses the new limit', async () => {
+test('after the customer accepts a new credit limit, the whole app uses it', async () => {
   await balances.fetch();
   await open();
   expect(screen.getByLabelText('33% more')).toBeTruthy();
@@ -32,7 +32,7 @@ test('after the customer accepts the offer, the whole app uses the new limit', a
   expect(requests('updateCreditLimit')).toEqual([]);
 
   agree();
-  // Presses the button twice before the next render.
+  // The second press comes before the button is disabled by a render.
   act(() => {
     accept();
     accept();
@@ -41,7 +41,7 @@ test('after the customer accepts the offer, the whole app uses the new limit', a
   expect(screen.getByText('₹  2,00,000')).toBeTruthy();
   expect(requests('updateCreditLimit').map(({ body }) => body)).toEqual([{ accepted: true }]);
   expect([GLOBAL_DATA.cardLimit[0], limitOffer.getData()]).toEqual([200000, undefined]);
-  // The available limit has increased too.
+  // The new credit limit also changes the available limit, so the balances must be fetched again.
   expect(balances.needsFetch()).toBe(true);
   press('Explore Offers');
   expect(await screen.findByText('Rewards')).toBeTruthy();
@@ -50,7 +50,7 @@ test('after the customer accepts the offer, the whole app uses the new limit', a
 test.each([
   ['higher', 150000, /^I hereby agree and accept the enhancement/, true],
   ['lower', 250000, /^I hereby agree and accept the revision/, false],
-])('the terms and the result fit a %s limit', async (_, current, terms, isUpgrade) => {
+])('the terms and the success message fit a %s credit limit', async (_, current, terms, isUpgrade) => {
   const person = await signInAs('asha');
   person.creditLimit = current;
   await balances.fetch();
@@ -64,7 +64,7 @@ test.each([
   expect(screen.queryByText('Go ahead and enjoy your upgraded limit') !== null).toBe(isUpgrade);
 });
 
-test('the terms mention a revision, not an increase, while the current limit is unknown', async () => {
+test('while the current credit limit is unknown, the terms mention a revision and not an increase', async () => {
   GLOBAL_DATA.cardLimit[0] = null;
   mockNextResponse({ key: 'balanceDetails', status: 500 });
   await open();
@@ -77,24 +77,27 @@ test.each([
   ['is refused', { status: 409 }, 'Please try after sometime'],
   ['gets no response', { status: 0 }, stays],
   ['gets an unexpected status', { status: 200 }, stays],
-])('an acceptance that %s doesn’t change the limit and can be sent again', async (_, answer, message) => {
-  const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
-  await open();
-  agree();
-  mockNextResponse({ key: 'updateCreditLimit', ...answer });
-  accept();
-  await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));
-  expect(GLOBAL_DATA.cardLimit[0]).toBe(150000);
-  expect(screen.queryByText('Congratulations!')).toBeNull();
-  accept();
-  expect(await screen.findByText('Congratulations!')).toBeTruthy();
-});
+])(
+  'if accepting a new credit limit %s, the limit doesn’t change and the customer can accept again',
+  async (_, answer, message) => {
+    const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+    await open();
+    agree();
+    mockNextResponse({ key: 'updateCreditLimit', ...answer });
+    accept();
+    await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));
+    expect(GLOBAL_DATA.cardLimit[0]).toBe(150000);
+    expect(screen.queryByText('Congratulations!')).toBeNull();
+    accept();
+    expect(await screen.findByText('Congratulations!')).toBeTruthy();
+  },
+);
 
 test.each([
   ['gets no response', { isLost: true }],
   ['is processed late', { bookedAfterMs: 30 }],
   ['is sent twice', { isRepeated: true }],
-])('the new limit applies even if the request %s', async (_, answer) => {
+])('the new credit limit applies even if the request %s', async (_, answer) => {
   await open();
   agree();
   mockNextResponse({ key: 'updateCreditLimit', ...answer });
@@ -105,7 +108,7 @@ test.each([
   expect(requests('updateCreditLimit')).toHaveLength(1);
 });
 
-test('a toast shows the new limit if the customer has left the page meanwhile', async () => {
+test('a toast shows the new credit limit if the customer has left the page before the response', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { pressBack } = await open();
   agree();
@@ -117,7 +120,7 @@ test('a toast shows the new limit if the customer has left the page meanwhile', 
 });
 
 test.each(['getLatestCreditOffer', 'updateCreditLimit'])(
-  'an expired session during %s asks the customer to log in again',
+  'if the session expires during %s, the credit limit page asks the customer to log in again',
   async (key) => {
     mockNextResponse({ key, status: 401 });
     renderScreen(IncreaseLimit);
@@ -130,7 +133,7 @@ test.each(['getLatestCreditOffer', 'updateCreditLimit'])(
   },
 );
 
-test('the page has no accept button if there is no offer', async () => {
+test('the credit limit page has no accept button if there is no offer', async () => {
   mockNextResponse({ key: 'getLatestCreditOffer', status: 404 });
   const { pressBack } = await open();
   expect(screen.getByText('No credit limit offer right now')).toBeTruthy();
@@ -139,14 +142,17 @@ test('the page has no accept button if there is no offer', async () => {
   expect(await screen.findByText('home')).toBeTruthy();
 });
 
-test.each([0, 500])('an offer that couldn’t be loaded (%i) can be loaded again', async (status) => {
-  mockNextResponse({ key: 'getLatestCreditOffer', status });
-  await open();
-  press('Try again');
-  expect(await screen.findByText('Accept new limit')).toBeTruthy();
-});
+test.each([0, 500])(
+  'if the offer for a new credit limit couldn’t be loaded (%i), the customer can try again',
+  async (status) => {
+    mockNextResponse({ key: 'getLatestCreditOffer', status });
+    await open();
+    press('Try again');
+    expect(await screen.findByText('Accept new limit')).toBeTruthy();
+  },
+);
 
-test('a customer who declines is asked for the reason, once by the back key and after each press on the button', async () => {
+test('the back key asks a customer who hasn’t accepted the new credit limit for the reason, but only once', async () => {
   const { pressBack } = await open();
   await screen.findByText('Not interested');
   expect(pressBack()).toBe(true);
@@ -162,7 +168,7 @@ test('a customer who declines is asked for the reason, once by the back key and 
   });
 });
 
-test('a customer who has accepted isn’t asked for a reason', async () => {
+test('a customer who has accepted the new credit limit isn’t asked for a reason', async () => {
   const { pressBack } = await open();
   await screen.findByText('Not interested');
   agree();
@@ -172,7 +178,7 @@ test('a customer who has accepted isn’t asked for a reason', async () => {
   expect(await screen.findByText('home')).toBeTruthy();
 });
 
-test('the back key closes the page without the survey while the offer is loading', async () => {
+test('the back key closes the credit limit page without a survey while the offer is loading', async () => {
   await limitOffer.fetch();
   mockNextResponse({ key: 'getLatestCreditOffer', delayMs: 60_000 });
   const { pressBack } = renderScreen(IncreaseLimit);
@@ -181,7 +187,7 @@ test('the back key closes the page without the survey while the offer is loading
   await screen.findByText('home');
 });
 
-test('a survey with missing questions is skipped', async () => {
+test('a survey with missing questions isn’t shown when the customer declines a new credit limit', async () => {
   mockNextResponse({ key: 'getPollsSurveysOptions', status: 200, body: { choices: [{ title: 'Why?' }] } });
   await open();
   await waitFor(() => expect(requests('getPollsSurveysOptions')).toHaveLength(1));
@@ -194,6 +200,6 @@ test.each([
   [100000, 125500, 25.5],
   [200000, 150000, -25],
   [0, 50000, null],
-])('from ₹ %i to ₹ %i, the limit changes by %p percent', (current, next, percent) => {
+])('a change of the credit limit from ₹ %i to ₹ %i is %p percent', (current, next, percent) => {
   expect(changeInPercent(current, next)).toBe(percent);
 });

@@ -21,7 +21,10 @@ import { NoLimitOffer } from './NoLimitOffer';
 import { SurveyDrawer } from './SurveyDrawer';
 import { useIncreaseLimit } from './useIncreaseLimit';
 
-/** Shows the offer for a new credit limit. The customer accepts its terms, or declines and is asked for the reason. */
+/**
+ * Page with the offer for a new credit limit. The customer accepts the offer and its terms, or declines it and is asked
+ * for the reason.
+ */
 export default function IncreaseLimit() {
   const navigation = useNavigation();
   const calledFrom = useParams('IncreaseLimit')?.calledFrom;
@@ -34,7 +37,7 @@ export default function IncreaseLimit() {
   useEffect(() => useIncreaseLimit.getState().open(), []);
   useFocusEffect(() => {
     analytics.event('Page_IncreaseLimit');
-    // Skips the first focus, because `open` already loads the offer.
+    // Skips the first focus, because `limit.open` has already loaded the offer.
     if (hasBeenSeen && calledFrom === 'PN') limit.checkForCLIEligibility();
     setHasBeenSeen(true);
   });
@@ -47,7 +50,7 @@ export default function IncreaseLimit() {
     navigation.pop();
     return true;
   };
-  /** Asks for the reason once if the customer leaves without accepting the new limit. */
+  /** If the customer leaves without accepting the new limit, asks for the reason. The customer is asked only once. */
   const onBackHandler = () => {
     const isAsked = surveyData && approvedLimit !== null && !limit.hasUserClickedSurvey;
     if (limit.showLoader || !isAsked) return onBack();

@@ -11,13 +11,13 @@ import { VynText } from '../../../ui/VynText';
 import { LimitPicture } from './LimitPicture';
 
 interface IncreaseLimitCardProps {
-  /** Null while the current limit is unknown. */
+  /** Null if the current limit is unknown. */
   currentLimit: number | null;
   newLimit: number;
   expiry?: string;
 }
 
-/** Shows the offered credit limit and the current one. */
+/** Shows the new credit limit that the bank offers, and the current limit. */
 export const IncreaseLimitCard = memo(function IncreaseLimitCard({
   currentLimit,
   newLimit,

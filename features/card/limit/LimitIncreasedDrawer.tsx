@@ -11,7 +11,7 @@ interface LimitIncreasedDrawerProps {
   isVisible: boolean;
   limit: number;
   isLower: boolean;
-  /** Called when the customer presses outside the sheet or uses the back key. */
+  /** Called when the customer closes the sheet with the back key or by pressing outside of it. */
   onLeave: () => void;
   onExploreOffers: () => void;
   onReconfirm: () => void;

@@ -8,7 +8,7 @@ import { VynText } from '../../../ui/VynText';
 const rest = (change: string) =>
   `I have read, understood and accepted all terms and conditions for my Quorvel credit card, its credit limit, its charges and its other features. I understand that ${change} once I accept. My acceptance counts as my consent. It is kept as proof of my consent, as the law requires.`;
 
-/** Terms that the customer agrees to by accepting the offer. */
+/** Terms that the customer agrees to when they accept a new credit limit. Use `enhancement` only for a higher limit. */
 const limitTerms = {
   enhancement: `I hereby agree and accept the enhancement to my Quorvel credit card limit as requested by me and offered/approved by bank. ${rest('the bank will increase my card limit')}`,
   revision: `I hereby agree and accept the revision in my Quorvel credit limit as requested by me and offered/approved by bank. ${rest('the bank will change my card limit')}`,
@@ -17,8 +17,8 @@ const limitTerms = {
 interface LimitTermsDrawerProps {
   isVisible: boolean;
   /**
-   * True if the new limit is higher than the current one. False if the current limit is unknown, because the terms for
-   * a revision are correct for every offer.
+   * True if the new limit is higher than the current limit. False if the current limit is unknown, because the terms
+   * for a revision are correct for higher and lower limits.
    */
   isIncrease: boolean;
   closeModal: () => void;

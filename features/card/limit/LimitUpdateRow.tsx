@@ -12,7 +12,7 @@ const dayOf = (date = '') => {
   return day ? `${day.getDate()} ${shortMonthOf(day)} ${day.getFullYear()}` : '';
 };
 
-/** Shows an earlier change of the credit limit with its date. */
+/** Row of the credit limit history: the old limit, the new limit and the date of the change. */
 export function LimitUpdateRow({ date, previousLimit, newLimit }: LimitUpdate) {
   const isLower = (newLimit ?? 0) < (previousLimit ?? 0);
   return (

@@ -6,7 +6,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface NoLimitOfferProps {
-  /** True if there was no response or a server error. The customer may still have an offer then. */
+  /** True if the offer couldn't be loaded. The customer may still have an offer then. */
   hasFailed: boolean;
   onRetry: () => void;
 }

@@ -13,19 +13,19 @@ test.each([
   ['nothing', null],
   ['a record without a list', {}],
   ['an empty list', { limitUpdates: [] }],
-])('a history response with %s means that there were no requests', async (_, body) => {
+])('if the credit limit history contains %s, the page says that there were no requests', async (_, body) => {
   mockNextResponse({ key: 'getCreditLimitUpdateHistory', status: 200, body });
   renderScreen(PreviousLimitRequests);
   expect(await screen.findByText('No requests yet!')).toBeTruthy();
 });
 
-test('an invalid history shows an error', async () => {
+test('an invalid credit limit history shows an error', async () => {
   mockNextResponse({ key: 'getCreditLimitUpdateHistory', status: 200, body: { limitUpdates: 'none' } });
   renderScreen(PreviousLimitRequests);
   expect(await screen.findByText("Oops! we'll be right back")).toBeTruthy();
 });
 
-test('earlier limits are listed, and a failed request can be repeated', async () => {
+test('the page lists earlier changes of the credit limit, and loads them again after a failed request', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   mockNextResponse({ key: 'getCreditLimitUpdateHistory', status: 503 });
   renderScreen(PreviousLimitRequests);
@@ -35,7 +35,7 @@ test('earlier limits are listed, and a failed request can be repeated', async ()
   expect(await screen.findByText('₹ 1,50,000')).toBeTruthy();
 });
 
-test('the request for notifications is saved, and an open offer is shown instead', async () => {
+test('the request to be notified about a new credit limit is stored, and the page shows a current offer instead', async () => {
   renderScreen(PreviousLimitRequests);
   fireEvent.press(await screen.findByRole('button', { name: /Notify me/ }));
   await screen.findByText(/We've received your request/);

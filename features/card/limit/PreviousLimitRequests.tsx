@@ -17,7 +17,7 @@ import { CliCard } from './CliCard';
 import { LimitUpdateRow } from './LimitUpdateRow';
 import { useCliCard } from './useCliCard';
 
-/** Shows the earlier changes of the credit limit, and the current offer above them. */
+/** Page with the history of the credit limit. The current offer is at the top. */
 export default function PreviousLimitRequests() {
   const navigation = useNavigation();
   const { cliState, onPress } = useCliCard(navigation);
@@ -26,7 +26,7 @@ export default function PreviousLimitRequests() {
     try {
       await limitHistory.fetch();
     } catch (error) {
-      // Shows no error if the customer has left the page.
+      // The error isn't shown if the customer has left the page.
       if (!navigation.isFocused()) return;
       const hasResponse = httpStatusOf(error) !== undefined;
       if (!hasResponse && !isSessionExpired(error))

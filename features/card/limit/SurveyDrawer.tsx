@@ -19,11 +19,11 @@ interface SurveyDrawerProps {
   toggleModal: (isOpen: boolean) => void;
   onSubmit: (reasonId: string, text: string) => Promise<void>;
   isVisible: boolean;
-  /** Last day of the offer as text. "" if the day is unknown. */
+  /** Last day of the offer, for example "5 March". "" if the offer has no expiry date. */
   expiryDate: string;
 }
 
-/** Asks why the customer declines the offer. */
+/** Asks why the customer doesn't want the new credit limit. */
 export function SurveyDrawer({ data, toggleModal, onSubmit, isVisible, expiryDate }: SurveyDrawerProps) {
   const [reason, words] = data.choices;
   const [chosen, setChosen] = useState<number>();

@@ -3,11 +3,11 @@ import type { RouteName } from '../../../core/navigation/Routes';
 interface CliCard {
   title: string;
   body: string;
-  /** Undefined if the card only shows a text. */
+  /** Undefined if the tile only shows a text. */
   button?: { title: string; action: 'notify' } | { title: string; action: 'redirect'; target: RouteName };
 }
 
-/** Analytics event for a press on any of the cards. */
+/** Analytics event for a press on the button of the credit limit tile. It is the same for all offers. */
 export const cliActionEvent = {
   action: 'IncreaseLimitClicked',
   pageName: 'DashboardProfileScreen',

@@ -13,13 +13,13 @@ import {
   postSurvey,
 } from '../../../shared/support/surveys/surveyRequests';
 
-/** Survey for customers who decline the offer: a list of reasons and a text field. */
+/** Survey for customers who decline a new credit limit. They choose a reason and can write a comment. */
 export interface DeclineSurvey {
   surveyUUID: string;
   choices: [reason: SurveyQuestion, words: SurveyQuestion];
 }
 
-/** Validates a question. Throws an error if the question can't be shown or answered. */
+/** Checks that a question has a title and possible answers. Throws an error if not. */
 function complete(question: SurveyQuestion | undefined): SurveyQuestion {
   const { title, selections } = required(question, 'question');
   required(title || undefined, 'title');
@@ -29,8 +29,8 @@ function complete(question: SurveyQuestion | undefined): SurveyQuestion {
 }
 
 /**
- * Fetches the survey. Returns null if there is none, or if the customer has already answered. `onTitle` receives the
- * survey's text for the decline button.
+ * Fetches the survey. Returns null if there is no survey or the customer has already answered it. `onTitle` receives
+ * the label for the button that declines the offer.
  */
 export async function fetchDeclineSurvey(onTitle: (title: string) => void): Promise<DeclineSurvey | null> {
   try {

@@ -6,7 +6,8 @@ import { useNotifyWish } from '../../../shared/card/limit/useNotifyWish';
 import { type CliState, cliActionEvent, cliCardOf } from './cliCardData';
 
 /**
- * Returns the state of the credit limit card. An offer that arrives while the page is open is shown on the next visit.
+ * Returns what the credit limit tile shows. If an offer arrives while the page is open, the tile only changes on the
+ * next visit.
  */
 export function useCliCard(navigation: Pick<AppNavigation, 'navigate'>) {
   const [hasOffer] = useState(() => approvedLimitOf(limitOffer.getData()) !== null);

@@ -13,14 +13,14 @@ import { type DeclineSurvey, fetchDeclineSurvey, sendSurvey } from './declineSur
 
 const atFirst = {
   showLoader: true,
-  /** True if the offer couldn't be loaded. The customer may still have one. */
+  /** True if the offer couldn't be loaded. The customer may still have an offer then. */
   hasFailed: false,
   increaseLimitData: null as object | null,
-  /** Credit limit before the customer accepted the offer, for the comparison. */
+  /** Credit limit before the customer accepted the offer. The page compares it with the new limit. */
   formerLimit: null as number | null,
   showLimitIncreased: false,
   surveyData: null as DeclineSurvey | null,
-  /** Text of the button that declines the offer. */
+  /** Label of the button that declines the offer. */
   CTAText: 'Maybe later',
   showFeedbackModal: false,
   hasUserClickedSurvey: false,
@@ -44,11 +44,11 @@ const sendAnswer = (accepted: boolean) =>
     successResp: [202],
   }).sendRequest();
 
-/** Stores the offer for a new credit limit and the customer's response. */
+/** Store of the page with the offer for a new credit limit. */
 export const useIncreaseLimit = createSessionStore<IncreaseLimit>((set, get) => {
   let newestRun = 0;
 
-  /** Updates the credit limit in the whole app. */
+  /** Updates the credit limit everywhere in the app. */
   function takeLimit(limit: number): void {
     GLOBAL_DATA.cardLimit[0] = limit;
     balances.invalidate();
@@ -65,7 +65,7 @@ export const useIncreaseLimit = createSessionStore<IncreaseLimit>((set, get) => 
       set({ ...atFirst, increaseLimitData: limitOffer.getData() || null });
       fetchDeclineSurvey((CTAText) => set({ CTAText })).then((surveyData) => set({ surveyData }));
       get().checkForCLIEligibility();
-      // Loads the current limit if the customer came from a link and hasn't opened the home tab yet.
+      // The home tab usually loads the credit limit, but a link can open this page first.
       if (GLOBAL_DATA.cardLimit[0] === null) balances.fetchIfNeeded();
     },
 
@@ -85,7 +85,7 @@ export const useIncreaseLimit = createSessionStore<IncreaseLimit>((set, get) => 
     async updateCreditLimit(accepted) {
       const limit = approvedLimitOf(get().increaseLimitData);
       if (get().isAccepting || limit === null) return;
-      // Customers who have accepted the offer aren't asked why they decline.
+      // `hasUserClickedSurvey` prevents the survey for customers who decline, because this customer accepts the offer.
       set({ isAccepting: true, hasUserClickedSurvey: true, formerLimit: GLOBAL_DATA.cardLimit[0] });
       const sent = await sendOnce({
         id: 'credit limit',
@@ -110,7 +110,7 @@ export const useIncreaseLimit = createSessionStore<IncreaseLimit>((set, get) => 
 
     async submitSurvey(reasonId, text) {
       const { surveyData, toggleModal } = get();
-      // Ignores errors, because a lost survey makes no difference to the customer.
+      // Errors are ignored, because the customer doesn't need to know that their comment wasn't saved.
       if (surveyData) await sendSurvey(surveyData, reasonId, text).catch(() => {});
       toggleModal(false);
     },

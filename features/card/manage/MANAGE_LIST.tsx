@@ -12,8 +12,8 @@ import { ManagePicture } from './ManagePicture';
 import { tokenScreens } from './tokenScreens';
 
 /**
- * Returns the features for the "Manage" grid that the customer can use. `getPlccBanner` is called with true if a loan
- * is offered.
+ * Returns the tiles of the "Manage" grid, without the features that the customer can't use. `getPlccBanner` is called
+ * with true if the customer can get a loan.
  */
 export function MANAGE_LIST(
   getPlccBanner: (isOffered: boolean) => void,

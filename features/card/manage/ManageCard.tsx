@@ -14,7 +14,10 @@ import { ManageCardContent } from './ManageCardContent';
 import { ManageTile, TILE_HEIGHT } from './ManageTile';
 import { useManageStore } from './useManageStore';
 
-/** Tile of the "Manage" grid. Each tile loads its own status, so that a slow request doesn't delay the others. */
+/**
+ * Tile of the "Manage" grid. Each tile loads the status of its feature separately, so that a slow request doesn't delay
+ * the other tiles.
+ */
 export function ManageCard({ item }: { item: ManageItem }) {
   const [status, setStatus] = useState<ManageStatus | null>(null);
   const [hasFailed, setHasFailed] = useState(false);

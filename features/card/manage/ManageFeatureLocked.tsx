@@ -8,7 +8,7 @@ const MODAL_TEXT: { readonly [State in ManageUiState]?: string } = {
   ERROR: 'Unable to Fetch',
 };
 
-/** Explains why a feature of the grid can't be opened. */
+/** Sheet that explains why the customer can't open a feature of the "Manage" grid. */
 export function ManageFeatureLocked() {
   const { modalState, reset } = useManageStore();
   const title = MODAL_TEXT[modalState] ?? 'Feature Locked';

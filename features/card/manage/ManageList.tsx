@@ -14,9 +14,9 @@ interface ManageListProps {
   navigation: ScreenNavigation;
 }
 
-/** Shows the features that belong to the card in a grid. */
+/** Shows the features of the card as a grid of tiles. */
 export const ManageList = memo(function ManageList({ getPlccBanner, navigation }: ManageListProps) {
-  // Renders the grid again when the feature settings or the family list are loaded, because both decide which tiles are
+  // Renders the grid again after the list of features or the family list is loaded, because both decide which tiles are
   // visible.
   useObserved(() => FEATURES_CONFIG_DATA.featuresConfig[0]);
   familyList.use(({ data }) => data);

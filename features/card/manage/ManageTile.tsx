@@ -14,7 +14,6 @@ interface ManageTileProps {
   children: ReactNode;
 }
 
-/** Layout of all tiles in the "Manage" grid. */
 export const ManageTile = ({ title, icon, isLocked = false, onPress, children }: ManageTileProps) => (
   <Touchable onPress={onPress} style={styles.tile}>
     <View style={styles.head}>

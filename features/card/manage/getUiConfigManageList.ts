@@ -14,7 +14,10 @@ export interface ManageUiConfig {
 const { LOCKED, TEXTUAL, DEFAULT } = ManageItemUiState;
 const textual: ManageUiConfig = { uiState: TEXTUAL };
 
-/** Returns the display of a count. Shows the description instead if the count is missing or 0. */
+/**
+ * Formats a count with two digits: 3 → "03". If the count is 0 or missing, the tile shows the feature's description
+ * instead.
+ */
 function countOf(count: number | null | undefined): ManageUiConfig {
   if (typeof count !== 'number' || !(count > 0)) return textual;
   return { uiState: DEFAULT, infoTitle: 'Active', value: count < 10 ? `0${count}` : count };

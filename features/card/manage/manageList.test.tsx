@@ -29,13 +29,13 @@ test.each<[ManageItemId, ManageStatus, string | number]>([
   ['PLCC', { eligible: true }, 'TEXTUAL'],
   ['FAMILY', { activeEmi: 8 }, '02'],
   ['TOKENS', {}, 'TEXTUAL'],
-])('the tile %s with the status %j shows %s', (id, status, shown) => {
+])('in the "Manage" grid, the tile %s with the status %j shows %s', (id, status, shown) => {
   familyList.setData({ addOnMembersCount: 2 });
   const { uiState, value } = getUiConfigManageList(status, id);
   expect(value ?? uiState).toBe(shown);
 });
 
-test('the grid contains only features that the customer has', () => {
+test('the "Manage" grid only contains features that are available to the customer', () => {
   const listed = () => MANAGE_LIST(jest.fn(), { navigate: jest.fn() }).map(({ id }) => id);
   FEATURES_CONFIG_DATA.featuresConfig[0] = null;
   expect(listed()).not.toContain('EMI');
@@ -46,14 +46,14 @@ test('the grid contains only features that the customer has', () => {
   expect(listed()).not.toContain('FAMILY');
 });
 
-test('a tile and a section share a pending request, and the next load sends a new one', async () => {
+test('the EMI tile and the EMI section of the card tab share a pending request', async () => {
   await Promise.all([emiSummary.fetchIfNeeded(), ManageListService.getEmis()]);
   expect(requests('getCardholderInstallmentSummary')).toHaveLength(1);
   await ManageListService.getEmis();
   expect(requests('getCardholderInstallmentSummary')).toHaveLength(2);
 });
 
-test('a tile opens its feature or shows why the feature is unavailable', async () => {
+test('a tile of the "Manage" grid opens its feature or explains why the feature is unavailable', async () => {
   mockNextResponse({ key: 'plccEligibleData', status: 200, body: { eligible: false } });
   mockNextResponse({ key: 'rentFeature', status: 500 });
   renderScreen(() => <ManageList getPlccBanner={jest.fn()} navigation={useNavigation()} />, undefined, [
@@ -77,7 +77,7 @@ test('a tile opens its feature or shows why the feature is unavailable', async (
 test.each([
   ['divya', false],
   ['asha', true],
-])('the banner for card tokens is visible to %s: %s', async (name, isVisible) => {
+])('the banner for saved cards is visible to %s: %s', async (name, isVisible) => {
   await signInAs(name);
   await new CardDetailsList().refreshCardDetailList();
   renderScreen(() => <TokenBanner navigation={useNavigation()} />);

@@ -2,7 +2,7 @@ import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { ManageItemUiState, type ManageUiState } from '../../../shared/card/manage/ManageItem';
 
 interface ManageStore {
-  /** State of the sheet that explains why a tile can't be opened. */
+  /** State of the tile that the customer pressed, which the sheet explains. HIDDEN closes the sheet. */
   modalState: ManageUiState;
   changeState: (changes: { modalState: ManageUiState }) => void;
   reset: () => void;

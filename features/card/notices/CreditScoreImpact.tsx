@@ -21,7 +21,7 @@ const consequences = [
 /** Explains how an overdue bill affects the customer's credit score. */
 export default function CreditScoreImpact() {
   const navigation = useNavigation();
-  // The parameter can be any text if a link has opened this page.
+  // A deep link can pass any text as `overdueDays`.
   const days = Number(useParams('CreditScoreImpact')?.overdueDays);
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);

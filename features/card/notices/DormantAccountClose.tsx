@@ -24,8 +24,8 @@ const benefits = [
 ];
 
 /**
- * Warns the customer that an unused card will be closed. The customer can keep the card by using it or by pressing
- * "Keep Card Active".
+ * Warns the customer that their card will be closed because they don't use it. They can keep the card by paying with it
+ * or by pressing "Keep Card Active".
  */
 export default function DormantAccountClose() {
   const navigation = useNavigation();
@@ -33,7 +33,7 @@ export default function DormantAccountClose() {
   const [isKept, setIsKept] = useState(false);
 
   const leave = () => {
-    // There may be no previous page if a link has opened this page.
+    // If a deep link has opened this page, there may be no previous page.
     if (navigation.canGoBack()) navigation.goBack();
     else navigation.navigate('HomeScreen');
     return true;

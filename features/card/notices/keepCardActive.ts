@@ -8,7 +8,7 @@ import { isRefusal } from '../../../core/requests/isRefusal';
 const TRY_LATER = 'Something went wrong. Please try again later';
 const UNKNOWN = 'We’re not sure if your card will stay active. Please tap “Keep Card Active” again.';
 
-/** Sends the customer's consent to keep an unused card open. Returns true if the backend has accepted it. */
+/** Asks the backend to keep an unused card open. Returns true if the backend agrees. */
 export async function keepCardActive(): Promise<boolean> {
   try {
     await new APIService(API_URLS.keepCardActive, {

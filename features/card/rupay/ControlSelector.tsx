@@ -7,14 +7,13 @@ import { VynText } from '../../../ui/VynText';
 interface ControlSelectorProps {
   header?: string;
   subHeader?: string;
-  /** Text below the row while the checkbox is off. */
+  /** Text below the row, visible while the checkbox is off. */
   warningText?: string;
-  /** Value of the checkbox, which the parent component controls. */
+  /** State of the checkbox. Update it in `onChecked`, because this component doesn't store it. */
   isChecked?: boolean;
   onChecked?: (isChecked: boolean) => void;
 }
 
-/** Shows a card control with a checkbox. */
 export function ControlSelector({
   header = '',
   subHeader = '',
@@ -64,7 +63,7 @@ const styles = StyleSheet.create({
   texts: { width: '85%', padding: SPACING.xl, gap: 5 },
   box: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   tick: { marginRight: SPACING.xl },
-  // The negative margin hides the upper edge of the warning behind the row.
+  // The negative margin moves the upper edge of the warning behind the row.
   warning: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -11,8 +11,8 @@ import { ControlSelector } from './ControlSelector';
 const online = channelOf('Ecom');
 
 /**
- * Shows whether the RuPay card can be used online, in India and abroad. The first visit opens the question for India,
- * and each change must be confirmed.
+ * Lets the customer switch online payments with the RuPay card on or off, in India and abroad. On the first visit, the
+ * sheet for payments in India opens by itself.
  */
 export function OnlineUse() {
   const navigation = useNavigation();

@@ -6,16 +6,16 @@ import RupayInfo from './RupayInfo';
 
 test.each([
   ['ishita', 'Activate RuPay card'],
-  // Divya has locked her card. Activating the card would unlock it.
+  // Divya has locked her RuPay card. Activating the card again would unlock it.
   ['divya', 'PrimaryControls'],
-])('a link to the activation page shows %s "%s"', async (name, text) => {
+])('a link to the page that activates the RuPay card shows %s "%s"', async (name, text) => {
   await signInAs(name);
   await new CardDetailsList().refreshCardDetailList();
   renderScreen(RupayInfo, undefined, ['PrimaryControls']);
   await screen.findByText(text);
 });
 
-test('a card whose activation is confirmed late isn’t offered again, and can be enabled for online payments', async () => {
+test('a RuPay card whose activation is confirmed late can’t be activated again, but can be enabled for online payments', async () => {
   await signInAs('ishita');
   await new CardDetailsList().refreshCardDetailList();
   renderScreen(RupayInfo, undefined, ['PrimaryControls']);

@@ -25,9 +25,9 @@ import { TermAndCondModal } from './TermAndCondModal';
 
 const steps = ['Activate your RuPay card', 'Pay by UPI with your RuPay card'];
 
-/** Explains the RuPay card that comes with the customer's card, and activates it. */
+/** Page that explains the RuPay card, which customers get in addition to their first card, and activates it. */
 export default function RupayInfo() {
-  // Skips the page if the card is already activated, because activating it again would unlock a locked card.
+  // Activating the card again would unlock a locked card, so the page is skipped if the card is already active.
   const [wasOwned] = useState(() => {
     const cards = new CardDetailsList().getAllCardsList();
     return isOwned(cards.find(({ network }) => network === 'RUPAY')?.cardStatus);
@@ -42,13 +42,13 @@ function Activation() {
   const navigation = useNavigation();
   const page = useRef<ScrollView>(null);
   const { isActivating, isAwaited, toggleModalState, forgetActivation } = useRupayActivation();
-  /** Also becomes true if the response to the activation arrives late. */
+  /** `locks` also changes if the response to the activation arrives late. */
   const isActive = useCardControls(({ locks }) => isOwned(locks.RUPAY?.status));
 
   useEffect(() => forgetActivation, [forgetActivation]);
 
   const finish = () => {
-    // Emits the event before the page closes, because `forgetActivation` runs when the page unmounts.
+    // Must run before the page closes, because `forgetActivation` resets the state on unmount.
     if (isAwaited) RupayActivation.eventSubscriber.emitEvent('RUPAY_ACTIVATION_SUCCESS');
     navigation.pop();
   };
@@ -92,13 +92,13 @@ function Activation() {
           </VynText>
           {isActive && <OnlineUse />}
           <RupayBenefits />
-          {/* Scrolls down, because the opened text is below the visible area on most phones. */}
+          {/* Scrolls down, because the expanded text is outside the visible area on most phones. */}
           <RupayInfoContainer onUnfold={() => page.current?.scrollToEnd()} />
           <BrandAndBankFooter />
         </View>
       </ScrollView>
       {!isActive && <TermAndCondModal />}
-      {/* Asks whether the new card can be used online. */}
+      {/* Asks whether the customer wants to pay online with the new card. */}
       <ControlSheets />
     </Screen>
   );

@@ -22,7 +22,10 @@ const points = [
   },
 ];
 
-/** Shows an expandable list of facts about the RuPay card. `onUnfold` is called after the layout of the opened list. */
+/**
+ * List of facts about the RuPay card, which the customer can expand. `onUnfold` is called when the expanded list has
+ * its final height.
+ */
 export function RupayInfoContainer({ onUnfold }: { onUnfold: () => void }) {
   const [isOpen, setIsOpen] = useState(false);
   return (

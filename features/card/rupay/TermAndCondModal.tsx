@@ -2,7 +2,7 @@ import { MODAL_STATE } from '../../../shared/upi/rupay/rupayStates';
 import { TermsAndCond } from '../../../shared/upi/rupay/TermsAndCond';
 import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
 
-/** Shows the terms of the RuPay card. Accepting them activates the card. */
+/** Shows the terms of the RuPay card. The card is activated when the customer accepts them. */
 export function TermAndCondModal() {
   const { modalState, toggleModalState, startActivation } = useRupayActivation();
   return (

@@ -9,7 +9,7 @@ import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Shows the number and the total amount of the active EMIs, or asterisks if they couldn't be loaded. */
+/** Shows the number of active EMIs and their total amount, or asterisks if the EMIs couldn't be loaded. */
 export function EmiSection({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data: summary, hasFailed } = emiSummary.use();
   return (

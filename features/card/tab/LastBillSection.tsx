@@ -12,7 +12,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { useCardTab } from './useCardTab';
 
-/** Texts for bills without a due amount, by the state of the statement. */
+/** Texts for a bill on which nothing is due, by statement status. */
 const paidTexts: Record<string, string> = {
   NOT_GENERATED: 'You don’t have a bill yet.',
   FULLY_PAID: 'Your last bill is paid in full.',
@@ -84,7 +84,7 @@ function Bill({ bill, navigation }: { bill: BillLastStatus; navigation: Navigati
 }
 
 const styles = StyleSheet.create({
-  // The button wraps to the next line if the amount is long.
+  // Moves the button to the next line if the amount is long.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   texts: { flexGrow: 1, alignItems: 'flex-start', gap: DIMENSIONS.SPACING.xs },
 });

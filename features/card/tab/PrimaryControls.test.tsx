@@ -5,7 +5,7 @@ import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import PrimaryControls from './PrimaryControls';
 
-test('a link opens the tab with the rest of a settlement amount and its payment', async () => {
+test('a link opens the card tab with the rest of a settlement amount and a button to pay it', async () => {
   await signInAs('usha');
   renderScreen(PrimaryControls, undefined, ['OverdueConfirmAmount']);
   await screen.findByText('Settlement amount left');
@@ -14,7 +14,7 @@ test('a link opens the tab with the rest of a settlement amount and its payment'
   await screen.findByText('OverdueConfirmAmount');
 });
 
-test('the tab sends no requests while the login pages are open above it', async () => {
+test('the card tab sends no requests while the login pages are open above it', async () => {
   await signInAs('harish');
   await new CardDetailsList().refreshCardDetailList();
   renderScreen(PrimaryControls);

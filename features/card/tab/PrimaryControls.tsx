@@ -48,7 +48,7 @@ import { useCardTab } from './useCardTab';
 
 const pageName = 'DashboardMyQuorvel';
 
-/** Card tab: shows the customer's card, its controls and the features that belong to the card. */
+/** Card tab, with the customer's card, its controls and features such as EMIs and family cards. */
 export default function PrimaryControls() {
   const navigation = useNavigation();
   const params = useParams('PrimaryControls');
@@ -74,10 +74,11 @@ export default function PrimaryControls() {
     disputes.fetchIfNeeded();
     if (!isPrimary) return;
     tab.getIncreaseLimitDataApiCall();
-    // Loads the family list here too, because a link can open this tab before the home tab.
+    // A link can open this tab before the home tab, which usually loads the family list.
     familyList.fetchIfNeeded();
   });
-  // Checks the focus, because this tab stays mounted below the pages of a new login. Requests must not be sent there.
+  // After the session has ended, this tab stays mounted below the login pages. The focus check prevents requests from
+  // there.
   useEffect(() => {
     if (isFocused && hasDeposits) deposits.fetchIfNeeded();
   }, [isFocused, hasDeposits]);

@@ -13,7 +13,7 @@ interface CardTab {
 }
 
 /**
- * Stores the state of the card tab. Data from the backend is stored in queries, which the sections of the tab read
+ * Store of the card tab. Data from the backend isn't stored here but in queries, which the sections of the tab use
  * directly.
  */
 export const useCardTab = createSessionStore<CardTab>((set) => ({

@@ -15,7 +15,7 @@ interface CameraPermissionSheetProps {
   onClose: () => void;
 }
 
-/** Explains why the app needs the camera, and requests it again or opens the settings. */
+/** Explains why the app needs the camera. Its button requests the permission again or opens the phone's settings. */
 export function CameraPermissionSheet({ isVisible, onClose }: CameraPermissionSheetProps) {
   const { bottom } = useInsets();
   const openSettings = () => {

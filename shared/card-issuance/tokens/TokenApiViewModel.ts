@@ -10,7 +10,7 @@ import type { TokenRecord, TokenStatus } from './TokenRecord';
 
 type TokenLists = Partial<Record<TokenStatus, TokenRecord[]>>;
 
-/** Merchant that can save the card. */
+/** Merchant that the customer can allow to save the card. */
 export interface ListedMerchant {
   merchantId: string;
   merchantName: string;
@@ -20,8 +20,8 @@ export interface ListedMerchant {
 }
 
 /**
- * Selection that the customer confirms: the merchants that may save a card, and the card's network. The request sends
- * exactly this selection.
+ * Merchants that the customer allows to save the card. This copy is made when the customer presses the button, and the
+ * request sends exactly these merchants.
  */
 export interface TokenPush {
   merchants: readonly string[];
@@ -29,7 +29,7 @@ export interface TokenPush {
   provisioningProvider: string;
 }
 
-/** Sends a request for card tokens. `hasOwn401`: the pages handle an expired session like any other error. */
+/** Sends a request about card tokens. `hasOwn401`: the token pages handle an expired session like any other error. */
 const send = <Valid>(url: string, options: RequestOptions<Valid>) =>
   new APIService(url, { service: services.Tokenization, hasOwn401: true, ...options }).sendRequest();
 
@@ -41,7 +41,7 @@ function displayTitleOf(token: Record<string, unknown>): string {
   );
 }
 
-/** Parses the tokens. Tokens without an id are left out, because they can't be removed. */
+/** Parses the card tokens. Tokens without an id are left out, because the customer couldn't delete them. */
 const tokensIn = (list: Record<string, unknown>[] = []): TokenRecord[] =>
   list.flatMap((token) => {
     const tokenReferenceId = stringAt('tokenReferenceId', token);
@@ -60,7 +60,7 @@ const merchantsIn = (answer: unknown): ListedMerchant[] =>
     };
   });
 
-/** Requests for card tokens, which merchants store instead of the card number. */
+/** Requests about card tokens, which merchants store instead of the card number. */
 export const TokenApiViewModel = {
   getAllToken: (): Promise<TokenLists> =>
     send(API_URLS.getAllTokens, {

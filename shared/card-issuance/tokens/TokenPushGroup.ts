@@ -1,6 +1,6 @@
 import { objectsAt, stringAt } from '../../../core/helpers/lookups';
 
-/** Result of saving the card at a merchant. */
+/** Result for a merchant that the customer allowed to save the card. */
 export type TokenPushStatus = 'SUCCESS' | 'PENDING' | 'FAILURE' | 'ALREADY_TOKENIZED';
 
 interface PushResult {

@@ -1,21 +1,21 @@
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 
-/** Token that a merchant stores instead of the card number. */
+/** Card token that a merchant stores instead of the card number. */
 export interface TokenRecord {
   tokenReferenceId: string;
   tokenMerchantId?: string;
   merchantName?: string;
-  /** Brand name of the merchant. */
+  /** Name that customers know, which can differ from the company's name in `merchantName`. */
   merchantAlias?: string;
   merchantLogoUrl?: string;
   createdAt?: string;
-  /** Time of the last use. For a removed token, the time when it was removed. */
+  /** Time when the token was last used, or when it was removed. */
   updatedAt?: string;
   requesterType?: string;
   requesterTypeDescription?: string;
-  /** Card network. It determines how the token is removed. */
+  /** Card network. RuPay tokens can only be removed through the support chat. */
   networkType?: CardNetwork;
-  /** Card network that the badge shows. */
+  /** Card network that the token's badge shows. */
   network?: CardNetwork;
   displayTitle: string;
 }

@@ -25,7 +25,7 @@ async function signIn(name: string) {
 }
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('results are grouped by status, whatever their order in the response', () => {
+test('the results for merchants that save the card are grouped by status', () => {
   const result = (statusCode: string) => ({ statusCode, merchantName: statusCode });
   const codes = ['FAILURE', 'ALREADY_TOKENIZED', 'SUCCESS', 'FAILED', 'PENDING'];
   const groups = groupPushResults({ merchants: codes.map(result) });
@@ -37,7 +37,7 @@ test('results are grouped by status, whatever their order in the response', () =
   expect(groupPushResults({})).toEqual([]);
 });
 
-test('tokens of all cards are shown under their tabs, except suspended tokens', async () => {
+test('card tokens are listed under the tab of their status, except suspended tokens', async () => {
   await signIn('asha');
   renderScreen(TokenDashboard, undefined, pages);
   await screen.findByRole('tab', { name: /Saved/ });
@@ -47,7 +47,7 @@ test('tokens of all cards are shown under their tabs, except suspended tokens', 
   expect(screen.getByText('Matinee')).toBeTruthy();
 });
 
-test('a response without a valid list of tokens shows an error instead of an empty list', async () => {
+test('if the response contains no valid list of card tokens, the page shows an error and not an empty list', async () => {
   await signIn('asha');
   const show = jest.spyOn(toast, 'show');
   mockNextResponse({ key: 'getAllTokens', status: 200, body: { message: 'Down for maintenance' } });
@@ -56,7 +56,7 @@ test('a response without a valid list of tokens shows an error instead of an emp
   expect(show).toHaveBeenLastCalledWith('Please try after sometime', 'long');
 });
 
-test('the card can still be saved if the backend lists no tokens', async () => {
+test('the customer can save the card at merchants even if the backend lists no card tokens', async () => {
   await signIn('asha');
   mockNextResponse({ key: 'getAllTokens', status: 200, body: {} });
   renderScreen(TokenDashboard, undefined, pages);
@@ -65,7 +65,7 @@ test('the card can still be saved if the backend lists no tokens', async () => {
   await screen.findByText('tokenPush');
   screen.unmount();
 
-  // A network without merchants doesn't prevent choosing the other network.
+  // The customer can still choose the other card network.
   mockNextResponse({ key: 'getListedMerchants', status: 200, body: {} });
   renderScreen(TokenPush, undefined, pages);
   await screen.findByText('You can’t save this card with any merchant yet');
@@ -73,7 +73,7 @@ test('the card can still be saved if the backend lists no tokens', async () => {
   await screen.findByText('Matinee');
 });
 
-test('a Visa token is deleted by a request, and a RuPay token through the support chat', async () => {
+test('a Visa token is deleted by a request, a RuPay token through the support chat', async () => {
   await signIn('asha');
   const { ACTIVE: [visa, rupay] = [] } = await tokenList.fetch();
   const opened = renderScreen(Tokendetails, { token: rupay, tokenStatus: 'ACTIVE' }, pages);
@@ -83,14 +83,14 @@ test('a Visa token is deleted by a request, and a RuPay token through the suppor
   act(() => opened.navigation.goBack());
 
   renderScreen(Tokendetails, { token: visa, tokenStatus: 'ACTIVE' }, pages);
-  // The response is lost, but the backend has deleted the token.
+  // The response gets lost, but the backend deletes the token.
   mockNextResponse({ key: 'updateCardToken', isLost: true });
   press('Delete Token');
   await screen.findByText('tokenDashboard');
   expect(tokenList.getData()?.DEACTIVATED).toContainEqual(expect.objectContaining({ displayTitle: 'Shopz' }));
 });
 
-test('the delete button disappears when the backend confirms the deletion late', async () => {
+test('the button that deletes a card token disappears when the backend confirms the deletion late', async () => {
   await signIn('asha');
   const { ACTIVE: [token] = [] } = await tokenList.fetch();
   renderScreen(Tokendetails, { token, tokenStatus: 'ACTIVE' }, pages);
@@ -100,7 +100,7 @@ test('the delete button disappears when the backend confirms the deletion late',
   expect(screen.queryByRole('button', { name: 'Delete Token' })).toBeNull();
 });
 
-test('merchants of one network are never offered for the other one after quick switching', async () => {
+test('after quickly switching between cards, the list doesn’t contain merchants of the other card network', async () => {
   await signIn('asha');
   renderScreen(TokenPush, undefined, pages);
   await screen.findByText('Green Basket');
@@ -114,7 +114,7 @@ test('merchants of one network are never offered for the other one after quick s
   expect(merchantIds.every((id) => id.startsWith('VISA'))).toBe(true);
 });
 
-test('only a login with a consent saves the card', async () => {
+test('the card is only saved at merchants after a login that includes the customer’s consent', async () => {
   await signIn('asha');
   renderScreen(TokenPush, undefined, pages);
   await screen.findByText('Green Basket');
@@ -126,7 +126,7 @@ test('only a login with a consent saves the card', async () => {
   await screen.findByText('tokenUpdate');
 });
 
-describe('the PIN dialog', () => {
+describe('the PIN sheet that confirms saving the card at merchants', () => {
   const enter = (pin: string) => fireEvent.changeText(screen.getByLabelText('App PIN'), pin);
   const isOpen = () => useSwipeToPay.getState().isVisible;
 
@@ -147,7 +147,7 @@ describe('the PIN dialog', () => {
     fireEvent(cells, 'layout', { nativeEvent: { layout: { width: 300 } } });
   }
 
-  test('sends nothing if it is closed right after the last digit, and works the next time', async () => {
+  test('sends nothing if the customer closes it right after the last digit, and works the next time', async () => {
     await choose();
     await ask();
     enter('2580');
@@ -160,7 +160,7 @@ describe('the PIN dialog', () => {
     expect(requests('inAppLoginUrl')).toHaveLength(1);
   });
 
-  test('closes if the confirmation can’t start', async () => {
+  test('closes if the request for the consent can’t start', async () => {
     const say = jest.spyOn(toast, 'show');
     await choose();
     await ask();
@@ -179,7 +179,7 @@ describe('the PIN dialog', () => {
 test.each([
   ['succeeded although its response was lost', { isLost: true }],
   ['may still succeed', { status: 0 }],
-])('a request that %s isn’t shown as failed', async (_, answer) => {
+])('a request to save the card at merchants that %s isn’t shown as failed', async (_, answer) => {
   await signIn('asha');
   const merchants = ['VISA-m-2', 'VISA-m-4'];
   const consent = { consentType: 'PROVISION_TOKEN', additionalDetails: { merchantIds: merchants } };
@@ -193,7 +193,7 @@ test.each([
   await screen.findByText('Tap “See Your Tokens” to see which merchants have saved your card.');
 });
 
-test('a failed request can be repeated with the same consent', async () => {
+test('a failed request to save the card at merchants can be repeated without a new consent', async () => {
   await signIn('asha');
   const push = {
     merchants: ['VISA-m-2'],

@@ -14,20 +14,23 @@ interface TokenState {
   tokenMerchants: readonly ListedMerchant[];
   /** Ids of the selected merchants, in the order of selection. */
   merchantIds: readonly string[];
-  /** Provider that sends the card to the merchants of the selected network. */
+  /** Company that sends the card to the merchants. It depends on the card network. */
   provisioningProvider: string;
-  /** Copy of the selection at the moment of the press, which the customer is asked to confirm. */
+  /**
+   * Selected merchants that the customer must confirm. This is a copy, so that later changes of the selection don't
+   * affect it.
+   */
   asked: TokenPush | null;
 }
 
 interface TokenActions {
-  /** Loads the merchants of the first network. Returns false if they can't be loaded. */
+  /** Loads the merchants for the customer's first card network. Returns false if they can't be loaded. */
   enter(): Promise<boolean>;
-  /** Resets the state and ignores the responses of pending requests. */
+  /** Resets the store. Responses of pending requests are ignored afterwards. */
   leave(): void;
   getNetworkTokens(network: CardNetwork): Promise<boolean>;
   handleMerchantSelection(merchantId: string): void;
-  /** Selects all merchants that haven't saved the card, or none. */
+  /** If `isSelected` is true, selects all merchants that haven't saved the card yet. Otherwise clears the selection. */
   handleAllSelection(isSelected: boolean): void;
 }
 
@@ -41,7 +44,7 @@ const noMerchants = { tokenMerchants: [], merchantIds: [], provisioningProvider:
  */
 let newest = 0;
 
-/** State of the page on which the customer selects merchants that may save the card. */
+/** Store of the page on which the customer selects the merchants that may save the card. */
 export const useTokenStore = createSessionStore<TokenState & TokenActions>((set, get) => ({
   networks: [],
   selectedNetwork: null,

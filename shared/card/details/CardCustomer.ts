@@ -33,7 +33,7 @@ const profile = createQuery<CustomerProfile>({
   },
 });
 
-/** Profile of the signed-in customer. The constructor returns a singleton. */
+/** Profile of the signed-in customer. `new CardCustomer()` always returns the same instance. */
 export class CardCustomer {
   status?: string;
   customerNo?: string;
@@ -55,7 +55,7 @@ export class CardCustomer {
     Object.assign(this, known);
   }
 
-  /** Fetches the profile unless it is loaded. Also stores the email address in the session. */
+  /** Fetches the profile if it isn't loaded yet. Also stores the email ID in the session. */
   async fetchCustomerDetails(): Promise<this> {
     if (!this.customerNo) Object.assign(this, await profile.fetch());
     return this;

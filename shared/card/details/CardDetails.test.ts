@@ -22,12 +22,13 @@ test.each([
   const asked = requests('cardStatus').length;
   const card = await cards.getCard('VISA');
   expect(await card.getCardNumber(format)).toBe(text);
-  // The full number is only requested if the format needs it, because lists show just the last digits.
+  // A request for the full card number is only sent if the format needs it, because the list of cards contains the last
+  // four digits.
   const needsNumber = !('getOnlyLast' in format) && !('masked' in format && !('showOnlyLast' in format));
   expect(requests('cardStatus').length - asked).toBe(needsNumber ? 1 : 0);
 });
 
-test('a lock only changes the session’s card status for the customer’s own card', async () => {
+test('locking a card only changes the card status of the session if the card belongs to the customer', async () => {
   GLOBAL_DATA.cardStatus[0] = 'ACTIVE';
   const member = new CardDetails({ network: 'VISA', cardToken: 'ct-v' });
   expect(member.handleCardStatusChange('LOCK')).toBe('SUSPENDED');
@@ -36,13 +37,13 @@ test('a lock only changes the session’s card status for the customer’s own c
   expect(GLOBAL_DATA.cardStatus[0]).toBe('SUSPENDED');
 });
 
-test('cards that are loaded again replace the previous ones', () => {
+test('after the list of cards is loaded again, it contains the new data of each card', () => {
   cards.addCards([{ network: 'VISA', cardToken: 'ct-new', cardLevelType: 'PRIMARY' }]);
   expect(cards.getAllCardsNetworkList()).toEqual(['VISA', 'RUPAY']);
   expect(cards.getPrimaryCardDetails()?.cardToken).toBe('ct-new');
 });
 
-test('a closed card is removed if the customer has an open one, in any order', async () => {
+test('a closed card is left out if the customer also has an open card, in any order', async () => {
   const [visa, rupay] = personNamed('asha').cards;
   rupay.cardState = 'CLOSED';
   await cards.refreshCardDetailList();
@@ -55,7 +56,7 @@ test('a closed card is removed if the customer has an open one, in any order', a
   expect(cards.getAllCardsNetworkList()).toEqual(['VISA', 'RUPAY']);
 });
 
-test('the network and the status of a card are recognized in lower and upper case', async () => {
+test('the network and the status of a card can be in lower or upper case', async () => {
   const [visa] = personNamed('asha').cards;
   const cardDetailsList = [{ ...visa, network: 'visa', cardStatus: 'suspended' }];
   mockNextResponse({ key: 'cardStatus', status: 200, body: { cardDetailsList } });
@@ -75,6 +76,6 @@ test.each([
   [{}, 'CVV not present in the response for ct'],
   [{ cvv: '12' }, 'Invalid CVV type or length for ct'],
   [{ cvv: 123 }, 'Invalid CVV type or length for ct'],
-])('the CVV response %j is rejected', (answer, message) => {
+])('if the request for the CVV returns %j, it is rejected with the error "%s"', (answer, message) => {
   expect(() => CardDetailsAPIService.cvvValidator('ct')(answer)).toThrow(message);
 });

@@ -25,9 +25,12 @@ export interface CardEntry {
   /** True until a physical card exists. */
   virtual?: boolean;
   cardLevelType?: cardEnums.CardLevelType;
-  /** True for a card that shares the limit and the bill of the primary card. Some requests use another path for it. */
+  /**
+   * True for an additional card that shares the limit and the bill of the primary card. Some requests for these cards
+   * have another path.
+   */
   isFloaterCard?: boolean;
-  /** `allowed` is true if the card's PIN can be changed. Otherwise, `reason` contains the explanation. */
+  /** `allowed` is true if the customer can set the card's PIN now. Otherwise, `reason` says why not. */
   pinSet?: { allowed: boolean; reason: string };
   expiryDate?: string;
   cardDelivered?: boolean;
@@ -60,7 +63,7 @@ const statusAfter: Partial<Record<cardEnums.CardAction, cardEnums.CardStatus>> =
   UNLOCK: cardStatus.ACTIVE,
 };
 
-/** Card of the customer or of a family member, with the requests about the card. */
+/** Card of the customer or of a family member, with methods that send requests about the card. */
 export class CardDetails implements CardEntry {
   static readonly Networks = Networks;
   static readonly cardStatus = cardStatus;
@@ -80,12 +83,15 @@ export class CardDetails implements CardEntry {
   cardLevelType?: cardEnums.CardLevelType;
   isFloaterCard = false;
   pinSet?: CardEntry['pinSet'];
-  /** CVV after the first request. It is deleted with the card when the session ends. */
+  /** CVV, undefined until it is requested. It isn't stored and is lost when the session ends. */
   private cvv?: string;
   private cardProductToken?: string;
   private createCardToken?: string;
 
-  /** `isOwn` is true for the customer's own cards. Changes of their status also change the session. */
+  /**
+   * `isOwn` is true if the card belongs to the customer and not to a family member. Only then does locking the card
+   * change the card status of the session.
+   */
   constructor(
     entry: CardEntry,
     private readonly isOwn = false,
@@ -115,7 +121,10 @@ export class CardDetails implements CardEntry {
     });
   }
 
-  /** Fetches the full card number. Also updates the expiry date, so call this method before you read the date. */
+  /**
+   * Fetches the full card number. The response also contains the expiry date, so call this method before you read the
+   * date.
+   */
   getCardNumberFromBackend(): Promise<string> {
     return named('getCardNumberFromBackend', async () => {
       const { cardNumber, expirationMonth, expirationYear } = await askAccount({
@@ -128,7 +137,7 @@ export class CardDetails implements CardEntry {
     });
   }
 
-  /** Returns the formatted card number. Only sends a request if more than the last four digits are needed. */
+  /** Returns the formatted card number. If the last four digits are enough, no request is sent. */
   async getCardNumber(format: CardNumberFormat = {}): Promise<string> {
     const { masked = false, showOnlyLast = 4, getOnlyLast } = format;
     const isListed = (masked && showOnlyLast === 4) || getOnlyLast === 4;
@@ -194,18 +203,19 @@ export class CardDetails implements CardEntry {
           customHeaders: this.customHeaders,
           body: { cardParams: { cardHolderToken, ...consent, cardActions: action } },
           successResp: [202],
-          // Short timeout, because a lock is sent again if no response arrives.
+          // The timeout is short, because `changeLock` sends a lost lock request again.
           timeout: action === cardActions.LOCK ? 8000 : undefined,
           hasOwn401,
         },
       ).sendRequest();
-      // `changeLock` stores the new status of a lock itself, because a later press may have changed it again.
+      // After a lock or unlock, `changeLock` updates the status, because the customer may have changed it again
+      // meanwhile. All other actions can change the card's controls.
       if (!Object.hasOwn(statusAfter, action)) this.dropControls();
       return answer;
     });
   }
 
-  /** Stores the new status after a lock or unlock. Returns the status, or null for all other actions. */
+  /** Stores the new card status after a lock or unlock. Returns this status, or null for all other actions. */
   handleCardStatusChange(action: cardEnums.CardAction): cardEnums.CardStatus | null {
     const status = statusAfter[action];
     if (!status) return null;
@@ -243,7 +253,7 @@ export class CardDetails implements CardEntry {
     );
   }
 
-  // Offered: no page uses the members below.
+  // No page uses the members below yet.
 
   static readonly networkLogo = networkLogo;
   expiryDate?: string;

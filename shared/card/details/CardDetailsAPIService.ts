@@ -15,7 +15,7 @@ export interface FamilyCard {
   [detail: string]: unknown;
 }
 
-/** Runs a request for a card, and adds `name` to its errors. */
+/** Runs a request about a card. If it fails, `name` is added to the error. */
 export async function named<T>(name: string, operation: () => Promise<T>): Promise<T> {
   try {
     return await operation();
@@ -27,7 +27,7 @@ export async function named<T>(name: string, operation: () => Promise<T>): Promi
 const invalid = (message: string) =>
   createQuorvelError(message, services.CardDetails, errorNames.ValidatorFailed);
 
-/** Creates a validator that returns a single field of the response. */
+/** Creates a validator that returns the field `key` of the response and throws if the field is missing. */
 const tokenValidator = (key: string) => (data: unknown) => {
   const [exists, value] = checkForKey<string>(key, data);
   if (!exists || !value) throw invalid(`${key} not present in the response`);

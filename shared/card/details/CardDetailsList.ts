@@ -10,7 +10,7 @@ import { CardDetails, type CardEntry } from './CardDetails';
 import { cardChanges } from './cardChanges';
 import type { CardLevelType } from './cardEnums';
 
-/** The customer's cards by network, in the backend's order. */
+/** The customer's cards. The order is that of the backend. */
 const cards = new Map<CardNetwork, CardDetails>();
 onSessionEnd(() => cards.clear());
 
@@ -19,15 +19,15 @@ function found(card: CardDetails | undefined, what: string): CardDetails {
   throw createQuorvelError(`There is no ${what} card`, services.CardDetails, errorNames.MissingValues);
 }
 
-/** Removes closed cards, because they can't be used or changed. If all cards are closed, they stay in the list. */
+/** Removes closed cards, because the customer can't use them. If all cards are closed, the list keeps them. */
 function withoutClosed(entries: readonly CardEntry[]): readonly CardEntry[] {
   const open = entries.filter(({ cardState }) => cardState !== 'CLOSED');
   return open.length > 0 ? open : entries;
 }
 
-/** List of the customer's cards. All instances share the same cards. */
+/** List of the customer's cards. All instances of this class share the same data. */
 export class CardDetailsList {
-  /** Adds cards to the list. A card replaces the previous card of its network. */
+  /** Adds cards to the list. The list contains only one card per network, so a new card replaces the previous one. */
   addCards(cardDetailsList: readonly CardEntry[]): void {
     const shown = withoutClosed(cardDetailsList);
     for (const entry of shown) cards.set(entry.network, new CardDetails(entry, true));
@@ -47,7 +47,7 @@ export class CardDetailsList {
     return found(cards.get(network), network);
   }
 
-  /** Returns the primary card without a request, or undefined if the customer has no card. */
+  /** Returns the primary card from the loaded list. Undefined if the list is empty. */
   getPrimaryCardDetails(): CardDetails | undefined {
     const all = this.getAllCardsList();
     return all.find((card) => card.cardLevelType === CardDetails.cardLevelType.PRIMARY) ?? all[0];
@@ -57,7 +57,7 @@ export class CardDetailsList {
     return cards.size === 0;
   }
 
-  // Offered: no page uses the members below.
+  // No page uses the members below yet.
 
   async refreshCardDetailList(): Promise<void> {
     await listedCards.fetch();
@@ -73,14 +73,14 @@ export class CardDetailsList {
 
 const inCapitals = (value: unknown) => (typeof value === 'string' ? value.toUpperCase() : value);
 
-/** Converts the network and the status of a card to capital letters, as in `Networks` and `cardStatus`. */
+/** Converts the network and the status of a card to upper case, because the backend isn't consistent. */
 export const normalizeCard = (entry: Record<string, unknown>): Record<string, unknown> => ({
   ...entry,
   network: inCapitals(entry.network),
   cardStatus: inCapitals(entry.cardStatus),
 });
 
-/** Returns the valid cards. Entries without a token or with an unknown network are left out. */
+/** Parses the cards of a response. Cards without a token or with an unknown network are left out. */
 const cardsOf = (entries: Record<string, unknown>[]): CardEntry[] =>
   entries.map(normalizeCard).flatMap((entry) => {
     const { network } = entry;
@@ -88,7 +88,7 @@ const cardsOf = (entries: Record<string, unknown>[]): CardEntry[] =>
     return CardDetails.isValidNetwork(network) && cardToken ? [{ ...entry, network, cardToken }] : [];
   });
 
-/** Cards from the backend. Use `CardDetailsList` to read them. */
+/** Customer's cards. Import this query only to load or refetch the cards. To read them, use `CardDetailsList`. */
 export const listedCards = createQuery({
   request: () =>
     askAccount({
@@ -100,6 +100,6 @@ export const listedCards = createQuery({
     cardChanges.emitEvent('listed');
   },
 });
-// Invalidates the cards after a change, so that an older response can't undo a lock.
+// Invalidates the query after a change. Otherwise, a late response from before a lock could show the card as unlocked.
 cardChanges.addListener('status', listedCards.invalidate);
 cardChanges.addListener('activated', listedCards.invalidate);

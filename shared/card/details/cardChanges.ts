@@ -1,10 +1,10 @@
 import { EventChannel } from '../../../core/helpers/EventChannel';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 
-/** Flags of a domain, for example "allowEcom" and "ecomLocked". */
+/** Control flags for either domestic or international payments, for example "allowEcom" and "ecomLocked". */
 export type DomainControls = Record<string, boolean>;
 
-/** Limits in rupees by channel, for example "ecomLimit" and "posLimit". */
+/** Limits in rupees for each payment channel, for example "ecomLimit" and "posLimit". */
 export type ChannelLimits = Record<string, number | undefined>;
 
 export interface TransactionLimits {
@@ -12,7 +12,7 @@ export interface TransactionLimits {
   internationalTransactionLimits?: ChannelLimits;
 }
 
-/** Changed limits, in the format of the request. */
+/** Limits that the customer changes, in the format of the request. */
 export interface LimitChanges {
   amountLimit?: number;
   transactionLimits?: TransactionLimits;
@@ -20,16 +20,22 @@ export interface LimitChanges {
 
 interface ControlChange {
   network: CardNetwork;
-  /** Changed flags by domain. Undefined if the backend may have changed other flags too. */
+  /**
+   * Changed flags, in the groups "domestic" and "international". Undefined if it isn't known which flags the backend
+   * has changed.
+   */
   controls?: Record<string, DomainControls>;
 }
 
 interface CardChanges {
-  /** The list of cards was loaded. */
+  /** The list of cards has been loaded. */
   listed: undefined;
-  /** A card was locked or unlocked. */
+  /** A card has been locked or unlocked. The event contains its network. */
   status: CardNetwork;
-  /** A card or its physical version was activated, so the bank has changed its controls. */
+  /**
+   * A virtual or physical card has been activated, which also changes its controls. The event contains the card's
+   * network.
+   */
   activated: CardNetwork;
   controls: ControlChange;
   limits: LimitChanges;
@@ -37,7 +43,7 @@ interface CardChanges {
 }
 
 /**
- * Events for changes that the backend has accepted. The queries for cards, controls and limits update their data on
- * these events.
+ * Events for changes of cards, controls and limits that the backend has confirmed. The queries update their cached data
+ * when they receive an event.
  */
 export const cardChanges = new EventChannel<CardChanges>();

@@ -4,8 +4,8 @@ import type { RequestOptions } from '../../../core/requests/APIService';
 import { CardDetailsAPIService } from './CardDetailsAPIService';
 import { cardActions } from './cardEnums';
 
-// Creating a card needs three requests: the token of the card product, a token for the new card, and the creation
-// itself.
+// Three requests are necessary to create a card: they fetch the token of the card product, fetch a token for the new
+// card, and create the card.
 
 type Network = CardNetwork | string | null;
 const headersFor = (network?: Network) => (network ? { 'network-mode': network } : {});

@@ -5,7 +5,7 @@ export interface CardNumberFormat {
   maskingStr?: string;
   /** Text between groups of four characters. */
   separator?: string;
-  /** Number of characters at the end to return. All others are left out, and `separator` is ignored. */
+  /** Returns only this number of characters from the end, without `separator`. */
   getOnlyLast?: number;
 }
 

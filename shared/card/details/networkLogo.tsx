@@ -30,7 +30,7 @@ const masterCard: Logo = {
   aspectRatio: 1.6597008221565188,
 };
 
-/** Logos by network and color type. No network has a black logo. */
+/** Logos of the card networks, by color type. There are no black logos. */
 export const networkLogo: Readonly<Record<CardNetwork, Partial<Record<LogoColorType, Logo>>>> = Object.freeze(
   {
     RUPAY: {
@@ -47,7 +47,7 @@ export const networkLogo: Readonly<Record<CardNetwork, Partial<Record<LogoColorT
   },
 );
 
-/** Returns the logo with a certain height, or null if the network has no such logo. */
+/** Returns the logo with the given height, or null if the network has no logo of this color type. */
 export function drawNetworkLogo(
   network: CardNetwork,
   type: LogoColorType,

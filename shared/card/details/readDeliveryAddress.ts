@@ -3,12 +3,12 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { asRecord } from '../../launch/router/answers';
 
-/** Fetches the delivery address of the card. Returns undefined if the backend has no address. */
+/** Fetches the address to which the card is delivered. Returns undefined if the backend has no address. */
 export const readDeliveryAddress = (cardToken?: string): Promise<Record<string, unknown> | undefined> =>
   new APIService(API_URLS.get_card_delivery_address, {
     ...asRecord,
     queryParams: cardToken === undefined ? undefined : { cardToken },
-    // With `cardToken`, the response is the address itself.
+    // For a request with `cardToken`, the whole response can be the address.
     formatter: (answer) =>
       objectAt('deliveryAddress', answer) ?? (cardToken === undefined ? undefined : answer),
   }).sendRequest();

@@ -7,9 +7,9 @@ const WIDTH = 623;
 const HEIGHT = 1000;
 const SPLIT = 0.6235294117647059 * WIDTH;
 
-/** Background of the card: dark stripes for plastic, or brushed metal. */
+/** Background of the card: dark stripes on a plastic card, brushed metal on a metal card. */
 export function CardGround({ material }: { material: CardMaterial }) {
-  // SVG ids must be unique on the whole page in browsers.
+  // In browsers, SVG ids must be unique on the whole page.
   const id = useId().replace(/\W/g, '');
   return (
     <Svg

@@ -3,7 +3,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { AnimatingQuorvel } from '../../decision/offer/AnimatingQuorvel';
 import { QuorvelFront } from './QuorvelFront';
 
-test('the card shows the network of the session unless `network` is set', () => {
+test('the picture of the card shows the network of the customer’s card, unless `network` is set', () => {
   GLOBAL_DATA.network = 'RUPAY';
   const { rerender } = render(<QuorvelFront firstName="Asha" />);
   expect(screen.getByTestId('npci')).toBeTruthy();
@@ -12,7 +12,7 @@ test('the card shows the network of the session unless `network` is set', () => 
   expect(screen.queryByTestId('npci')).toBeNull();
 });
 
-test('the font size of the names depends on the card’s height, and the names are invisible before the layout', () => {
+test('the names on the picture of the card are hidden until its height is known, which determines their font size', () => {
   render(<AnimatingQuorvel />);
   expect(screen.getByText('YOUR')).toHaveStyle({ opacity: 0 });
   fireEvent(screen.getByTestId('face'), 'layout', { nativeEvent: { layout: { height: 300 } } });

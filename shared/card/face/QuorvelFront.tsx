@@ -18,10 +18,10 @@ const percent = (share: number): DimensionValue => `${share}%`;
 interface QuorvelFrontProps {
   firstName?: string | null;
   lastName?: string | null;
-  /** Network and bank of the card. The default is the card of the session. */
+  /** Network and bank that the card shows. By default those of the customer's card. */
   network?: CardNetwork | null;
   bankCode?: string | null;
-  /** True if the network isn't known yet. */
+  /** Hides the network's logo, for example because the network isn't known yet. */
   hideNetwork?: boolean;
   material?: CardMaterial;
   borderRadius?: number;
@@ -29,7 +29,7 @@ interface QuorvelFrontProps {
   borderWidth?: number;
 }
 
-/** Front of the card in portrait format. The card fills the height of its container. */
+/** Picture of the card's front in portrait format. It fills the height of its container. */
 export function QuorvelFront({
   firstName,
   lastName,
@@ -41,7 +41,7 @@ export function QuorvelFront({
   borderColor,
   borderWidth = 0,
 }: QuorvelFrontProps) {
-  /** Font size of the names. 0 hides them until the card's height is known. */
+  /** Font size of the names, which depends on the card's height. 0 hides the names until the height is known. */
   const [fontSize, setFontSize] = useState(0);
   const ownBank = useSession((data) => data.bankCode);
   const bankCode = givenBank ?? ownBank;

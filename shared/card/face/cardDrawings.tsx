@@ -28,7 +28,7 @@ export const ContactlessMark = () => (
   </Svg>
 );
 
-/** Symbol of the RuPay network, beside the symbol for contactless payments. */
+/** Symbol that RuPay cards have beside the symbol for contactless payments. */
 export const NpciMark = () => (
   <Svg style={fill} width="100%" height="100%" viewBox="0 0 30 20" fill="none">
     <Path d="M4 1L13 10L4 19Z" fill="#F08A24" />

@@ -5,13 +5,13 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 
 export interface LimitUpdate {
-  /** For example "2025-03-05". */
+  /** Date of the change, for example "2025-03-05". */
   date?: string;
   previousLimit?: number;
   newLimit?: number;
 }
 
-/** Returns the changes of the limit. The response is null or has no list if the limit has never changed. */
+/** Parses the history of the credit limit. If the limit has never changed, the response is null or has no list. */
 function historyValidator(answer: unknown): LimitUpdate[] {
   const history = answer === null ? {} : required(objectAt('', answer), 'history');
   if ((checkForKey('limitUpdates', history, true) ?? null) === null) return [];
@@ -22,7 +22,7 @@ function historyValidator(answer: unknown): LimitUpdate[] {
   }));
 }
 
-/** Earlier changes of the credit limit, the newest first. */
+/** Earlier changes of the credit limit, newest first. */
 export const limitHistory = createQuery({
   request: () =>
     new APIService(API_URLS.getCreditLimitUpdateHistory, { validator: historyValidator }).sendRequest(),

@@ -17,27 +17,27 @@ export const lastDayOf = (offer: unknown): string => {
   return day ? formatDateToDayOfMonthAndMonthName(day) : '';
 };
 
-/** Returns null if the response contains no limit. */
+/** Returns null if the response contains no new credit limit. */
 function offerValidator(answer: unknown): LimitOffer | null {
   const offer = recordValidator(answer);
   return approvedLimitOf(offer) === null ? null : offer;
 }
 
-/** Offer of a new credit limit. Null if there is no offer yet, false if the backend refuses to make one. */
+/** Offer for a new credit limit. Null if there is no offer yet, false if the backend has refused the request. */
 export const limitOffer = createQuery<LimitOffer | false | null>({
   request: () =>
     new APIService<LimitOffer | false | null>(API_URLS.getLatestCreditOffer, {
       validator: offerValidator,
-      // Only a 4xx status means that there is no offer. Server errors reject.
+      // A 4xx status means that the customer gets no offer. For server errors, the query fails.
       handleErrorResp: (_, { status }) => required(status < 500 ? false : undefined, 'limit offer'),
     }).sendRequest(),
   onData(offer) {
-    // Refetches on the next visit, because an offer may exist by then.
+    // The query is fetched again on the next visit, because the customer may have an offer by then.
     if (offer === null) limitOffer.invalidate();
   },
 });
 
-/** Requests a new offer for the customer. If the response has no offer, the previous offer is kept. */
+/** Asks the backend to calculate a new offer. If the response contains no offer, the earlier offer stays valid. */
 export async function requestLimitOffer(): Promise<LimitOffer | null> {
   const offer = await new APIService(API_URLS.getLatestCreditOffer, {
     queryParams: { customerInitiated: true },
@@ -53,8 +53,8 @@ export async function requestLimitOffer(): Promise<LimitOffer | null> {
 }
 
 /**
- * Returns the change of the limit in percent, rounded to two decimals. Returns null if the current limit is 0, because
- * the change can't be calculated.
+ * Returns the change of the credit limit in percent, rounded to two decimals. Null if the current limit is 0, because
+ * the percentage can't be calculated.
  */
 export function changeInPercent(currentLimit: number, newLimit: number): number | null {
   if (currentLimit <= 0) return null;

@@ -1,10 +1,13 @@
 import { useCallback, useEffect, useState } from 'react';
 import { keyValueStore } from '../../../platform/keyValueStore';
 
-/** Storage key: "true" if the customer wants notifications about offers. */
+/** Storage key. The value is "true" if the customer wants a notification about a new credit limit. */
 const NOTIFY_KEY = 'notify-for-cli';
 
-/** Returns whether the customer wants notifications about a new credit limit, and a function to request them. */
+/**
+ * `isNotified` is true if the customer wants a notification about a new credit limit. `notify` stores this wish on the
+ * phone.
+ */
 export function useNotifyWish() {
   const [isNotified, setIsNotified] = useState(false);
   useEffect(() => {
@@ -18,7 +21,7 @@ export function useNotifyWish() {
       await keyValueStore.set(NOTIFY_KEY, 'true');
       setIsNotified(true);
     } catch {
-      // If storing fails, the button stays visible and the customer can try again.
+      // If storing fails, the button stays visible, so that the customer can try again.
     }
   }, []);
   return { isNotified, notify };

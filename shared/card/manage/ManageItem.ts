@@ -14,7 +14,10 @@ export const ManageItemEnums = keysAsValues(
 );
 export type ManageItemId = keyof typeof ManageItemEnums;
 
-/** States of a tile on the card tab, and of the sheet that explains a tile's state. */
+/**
+ * States of a tile in the "Manage" grid on the card tab. The sheet that explains why a tile can't be opened has these
+ * states too.
+ */
 export const ManageItemUiState = keysAsValues(
   'ERROR',
   'LOADING',
@@ -26,14 +29,14 @@ export const ManageItemUiState = keysAsValues(
 );
 export type ManageUiState = keyof typeof ManageItemUiState;
 
-/** Status of a feature. Each feature only uses some of the fields. */
+/** Status of a feature in the "Manage" grid. Each feature uses only some of these fields. */
 export interface ManageStatus {
   activeEmi?: number;
   activeSubs?: number;
   activeFds?: number;
   isLocked?: boolean;
   eligible?: boolean;
-  /** True if the response is incomplete. */
+  /** True if the response doesn't contain the status. */
   isMissing?: boolean;
 }
 
@@ -49,7 +52,7 @@ export interface ManageItem {
   icon: ReactElement;
   onPress: () => void;
   fetchFunction?: () => Promise<ManageStatus>;
-  /** If the result has `isEnabled: false`, the tile is hidden. */
+  /** The tile is hidden if this function returns `isEnabled: false`. */
   checkEligibility?: () => Eligibility;
   refetchOnFocus?: boolean;
 }

@@ -5,7 +5,10 @@ import { CardDetailsList } from '../details/CardDetailsList';
 import { FEATURES_CONFIG_DATA } from '../FEATURES_CONFIG_DATA';
 import type { Eligibility } from './ManageItem';
 
-/** Creates an eligibility check. If `test` throws, the error is logged and the feature is disabled. */
+/**
+ * Creates a function that checks if a feature is available to the customer. If `test` throws, the error is logged and
+ * the feature is unavailable.
+ */
 const checked = (title: string, functionName: string, test: () => boolean) => (): Eligibility => {
   try {
     return { isEnabled: test() };
@@ -17,7 +20,7 @@ const checked = (title: string, functionName: string, test: () => boolean) => ()
 
 export const hasFeature = (code: string): boolean => code in (FEATURES_CONFIG_DATA.featuresConfig[0] ?? {});
 
-// The misspelled name "getEmilEligibility" stays, because earlier logs contain it.
+// The name "getEmilEligibility" is misspelled on purpose, so that the logs stay comparable with earlier ones.
 export const getEmiEligibility = checked('EMI', 'getEmilEligibility', () => hasFeature('EMI'));
 export const getTripsEligibility = checked('VynTrips', 'checkEligibility', () => hasFeature('TRIP_MODE'));
 export const getFamilyEligibility = checked('My Family', 'checkEligibility', () => {
@@ -25,5 +28,8 @@ export const getFamilyEligibility = checked('My Family', 'checkEligibility', () 
   return !isAddOnMember && familyList.getData()?.familyScreenToBeShown !== false;
 });
 
-/** Returns false for customers who only have a RuPay card, because merchants can't store tokens for it. */
+/**
+ * Returns false if the customer has only a RuPay card. The card tab then hides the features for cards that merchants
+ * have saved.
+ */
 export const mayHaveTokens = (): boolean => new CardDetailsList().getAllCardsNetworkList().join() !== 'RUPAY';

@@ -16,7 +16,7 @@ interface RupayConfig {
   upiEnabled: boolean;
   /** True if the customer can use the RuPay card with UPI. */
   rupayEnabled: boolean;
-  /** True if payments with the RuPay card by UPI have started. */
+  /** True if customers can already pay by UPI with the RuPay card. */
   isSwitchLive: boolean;
   /** Bank code of the card's credit account. */
   iin: string | null;
@@ -29,14 +29,17 @@ const initial = (): RupayConfig => ({
   iin: null,
 });
 
-/** States of UPI and of the RuPay card: in use, ready for the setup, or not available. */
+/**
+ * State of UPI or of the RuPay card. ACTIVATED: in use. SETUP: the customer can activate it. NOT_ELIGIBLE: not
+ * available to the customer.
+ */
 const state = { ACTIVATED: 'ACTIVATED', SETUP: 'SETUP', NOT_ELIGIBLE: 'NOT_ELIGIBLE' } as const;
 const rupayLinkStatus = {
   LINKED: 'LINKED',
   NOT_LINKED: 'NOT_LINKED',
   NOT_AVAILABLE: 'NOT_AVAILABLE',
 } as const;
-/** Texts of the switches for online transactions, by domain. */
+/** Texts for the switches of the RuPay card: online payments in India and abroad. */
 const uiData = [
   {
     domain: 'domestic',
@@ -61,7 +64,7 @@ const { cardStatus, cardActions, Networks } = CardDetails;
 const rupayCard = () =>
   new CardDetailsList().getAllCardsList().find(({ network }) => network === Networks.RUPAY);
 
-/** RuPay card that the backend hasn't created yet. */
+/** Used if the customer has no RuPay card in the backend yet. */
 const cardToCreate: CardEntry = {
   network: Networks.RUPAY,
   cardToken: '',
@@ -78,23 +81,23 @@ const upiEligibility = createQuery({
       successResp: RupayActivationApiService.upiSuccess,
     }).sendRequest(),
 });
-/** Always sends a new request. Calls during a pending request share its response. */
+/** Always sends a new request, except while another one is pending. Both calls then get the same response. */
 const askUpiEligibility = upiEligibility.fetch;
 
-/** State and activation of UPI and the RuPay card. */
+/** Checks and activates UPI and the RuPay card. */
 export const RupayActivation = {
   state,
   rupayLinkStatus,
   uiData,
   config: createGlobalState(initial),
 
-  /** Events that open the UPI flows. The name of an event is the process type of its flow. */
+  /** Events that start UPI flows, such as the setup. The event's name is the type of the flow. */
   eventSubscriber: entrances,
 
-  /** Reads the UPI settings from the customer's features. */
+  /** Stores the settings for UPI and the RuPay card, which are part of the customer's features. */
   loadConfig(features: FeaturesConfig): void {
     const upi = checkForKey<Feature>('UPI', features, true)?.featureConfig;
-    // Only copies these fields, because the response contains others too.
+    // Only copies the known fields, because the response also contains others.
     const given = getDefinedKeysFromData((upi ?? {}) as Partial<RupayConfig>, [
       'upiEnabled',
       'rupayEnabled',
@@ -113,7 +116,7 @@ export const RupayActivation = {
   async getRupayState(): Promise<State> {
     if (!RupayActivation.config.rupayEnabled) return state.NOT_ELIGIBLE;
     const status = await RupayActivation.getRupayCard();
-    // A locked card (SUSPENDED) is in use. A lost card can't be activated again.
+    // A locked card (SUSPENDED) has been activated before. A lost card can't be activated again.
     if (status === cardStatus.ACTIVE || status === cardStatus.SUSPENDED) return state.ACTIVATED;
     if (status === cardStatus.INACTIVE) return state.SETUP;
     if (status !== cardStatus.NOT_CREATED) return state.NOT_ELIGIBLE;
@@ -131,7 +134,10 @@ export const RupayActivation = {
     return iin && iin === RupayActivation.config.iin ? LINKED : NOT_LINKED;
   },
 
-  /** Returns true if UPI is activated in the backend, which happens a little later than on the phone. */
+  /**
+   * Returns true if the backend has registered the customer for UPI. Right after the setup on the phone, this can take
+   * a moment.
+   */
   isUpiActivated: async (): Promise<boolean> => Boolean((await askUpiEligibility()).upiActivated),
 
   checkEligibility: () =>
@@ -139,7 +145,7 @@ export const RupayActivation = {
       validator: RupayActivationApiService.eligibilityValidator,
     }).sendRequest(),
 
-  /** Activates the RuPay card. Resolves after the card is active and the list of cards is updated. */
+  /** Activates the RuPay card. When the promise resolves, the card is active and in the list of cards. */
   async activateRupayCard(): Promise<void> {
     const known = rupayCard();
     const card = known ?? new CardDetails(cardToCreate, true);

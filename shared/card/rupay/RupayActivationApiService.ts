@@ -4,7 +4,7 @@ import { checkForKey, getDefinedKeysFromData } from '../../../core/helpers/looku
 import { type AnswerInfo, APIService, type RequestOptions } from '../../../core/requests/APIService';
 
 interface RupayEligibility {
-  /** Truthy if the customer can activate the RuPay card. */
+  /** Any truthy value means that the customer can activate the RuPay card. */
   status: unknown;
 }
 

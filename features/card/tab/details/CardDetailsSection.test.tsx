@@ -48,7 +48,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('the card details are shown on request, never stored, and hidden when the customer leaves the tab', async () => {
+test('card details are only shown on request, never stored, and hidden when the customer leaves the card tab', async () => {
   const stored = [jest.spyOn(secureStore, 'setString'), jest.spyOn(keyValueStore, 'set')];
   const { navigation } = renderScreen(Page, undefined, ['Other']);
   expect(screen.queryByLabelText(/^Card number/)).toBeNull();
@@ -90,7 +90,7 @@ test('the card details are hidden after a minute in the background', async () =>
   }
 });
 
-test('a late response for the previous card is ignored', async () => {
+test('after the customer selects another card, a late response with the previous card’s details is ignored', async () => {
   mockNextResponse({ key: 'cardStatus', delayMs: 80 });
   mockNextResponse({ key: 'retrieveCardCvv', delayMs: 80 });
   renderScreen(Page);
@@ -103,7 +103,7 @@ test('a late response for the previous card is ignored', async () => {
   expect(await screen.findByLabelText('CVV 456')).toBeTruthy();
 });
 
-test('visible card details stay while the list of cards is refreshed, and disappear if the card was replaced', async () => {
+test('visible card details stay while the list of cards is refreshed, but disappear if the card was replaced', async () => {
   const refresh = () => act(() => new CardDetailsList().refreshCardDetailList());
   renderScreen(Page);
   press('Show details');
@@ -120,7 +120,7 @@ test('visible card details stay while the list of cards is refreshed, and disapp
   await waitFor(() => expect(phone.clipboard).toBe('4111111111115555'));
 });
 
-describe('the card number on the clipboard', () => {
+describe('copying the card number', () => {
   test.each([
     [
       'android',
@@ -131,7 +131,7 @@ describe('the card number on the clipboard', () => {
     ],
     ['ios', []],
   ] as const)(
-    'contains only digits, and on %s these texts are removed later: %j',
+    'copies only digits, and on %s removes these texts from the clipboard later: %j',
     async (name, handedOver) => {
       os.name = name;
       renderScreen(Page);
@@ -146,7 +146,7 @@ describe('the card number on the clipboard', () => {
     },
   );
 
-  test('is copied each time the shortcut is used, unless the number can’t be loaded', async () => {
+  test('works each time the customer uses the app shortcut, unless the number can’t be loaded', async () => {
     renderScreen(Page);
     mockNextResponse({ key: 'cardStatus', status: 500 });
     act(() => ask({ copies: true }));
@@ -191,12 +191,12 @@ test.each([
   renderScreen(Page);
   press('Show details');
   await waitFor(() => expect(toasts).toHaveBeenCalledWith(text, 'long'));
-  // The card turns back, because customers could mistake "XXX" under "Hide details" for the CVV.
+  // The card turns back to its front, because customers could mistake the placeholder "XXX" for the CVV.
   await screen.findByRole('button', { name: 'Show the back of the card' });
   expect(screen.getByRole('button', { name: 'Show details' })).toBeTruthy();
 });
 
-test('an expired session asks the customer to log in again', async () => {
+test('if the session has expired, "Show details" asks the customer to log in again', async () => {
   mockNextResponse({ key: 'retrieveCardCvv', status: 401 });
   renderScreen(Page);
   press('Show details');
@@ -204,7 +204,7 @@ test('an expired session asks the customer to log in again', async () => {
   expect(toasts).not.toHaveBeenCalled();
 });
 
-test('a customer with one card sees no card switch, and a locked card is labelled', async () => {
+test('a customer with one card can’t switch between cards, and a locked card is labelled as locked', async () => {
   await signInAs('divya');
   await new CardDetailsList().refreshCardDetailList();
   renderScreen(Page);
@@ -212,7 +212,7 @@ test('a customer with one card sees no card switch, and a locked card is labelle
   expect(screen.getByText('Locked')).toBeTruthy();
 });
 
-test('a card that was locked by the main card holder shows whom to ask', async () => {
+test('if the main card holder has locked the card, the card shows whom to ask', async () => {
   const neel = await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   familyList.setData({ primaryCardholderName: 'Savita Rao' });

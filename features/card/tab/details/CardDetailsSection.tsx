@@ -14,12 +14,14 @@ interface CardDetailsSectionProps {
 const keyOf = ({ network, cardToken, cardNumber }: CardDetails) =>
   `${network} ${cardToken} ${cardNumber?.slice(-4)}`;
 
-/** Shows the selected card at the top of the card tab, and a switch if the customer has several cards. */
+/** Top of the card tab: the selected card, and a switch between cards if the customer has several. */
 export const CardDetailsSection = ({ card, ...rest }: CardDetailsSectionProps) => (
   <View style={styles.section}>
     {card ? (
       <>
-        {/* The key remounts `CardView` for each card, so that the number of the previous card doesn't stay visible. */}
+        {/*
+         * The key mounts a new `CardView` for each card, so that the number of the previous card doesn't stay visible.
+         */}
         <CardView key={keyOf(card)} card={card} {...rest} />
         <CardsToggle key={`of ${new CardDetailsList().getAllCardsNetworkList()}`} logoColorType="WHITE" />
       </>

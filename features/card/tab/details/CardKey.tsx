@@ -11,7 +11,7 @@ interface CardKeyProps {
   onPress: () => void;
 }
 
-/** Round button with an icon below the card. */
+/** Round button below the card, for example to copy the card number. */
 export const CardKey = ({ icon, text, disabled = false, onPress }: CardKeyProps) => (
   <Touchable disabled={disabled} onPress={onPress} style={[styles.key, disabled && styles.waiting]}>
     <View style={styles.icon}>

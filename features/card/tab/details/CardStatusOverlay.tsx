@@ -5,7 +5,7 @@ import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import type { Hindrance } from './useHindrance';
 
-/** Covers the front of a card that can't be used, and shows the reason. */
+/** Covers the front of the card if the customer can't use the card, and explains why. */
 export const CardStatusOverlay = ({ title, remedy }: Hindrance) => (
   <View style={styles.veil}>
     <RoundIcon name="lock" size={56} color={THEME.text_white} backgroundColor="#FFFFFF2E" />

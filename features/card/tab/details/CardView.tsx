@@ -26,28 +26,31 @@ import { useCardSecrets } from './useCardSecrets';
 import { useHindrance } from './useHindrance';
 
 export interface CardRequest {
-  /** True if the card number must be copied when the tab opens. */
+  /** True if the card number should be copied when the tab opens. */
   copies: boolean;
-  /** True if the card details must be shown when the tab opens. */
+  /** True if the card details should be shown when the tab opens. */
   shows: boolean;
   onDone: () => void;
 }
 
 interface CardViewProps {
   card: CardDetails;
-  /** Actions that the link or shortcut to this tab has requested. */
+  /** Actions that a link or an app shortcut has requested. */
   request: CardRequest;
 }
 
 /**
- * Time in the background after which the card details are hidden, in milliseconds. Customers who type them on a store's
- * page usually come back earlier.
+ * Time in the background after which the card details are hidden, in milliseconds. Customers usually need less time to
+ * type the details on a store's page.
  */
 const HIDES_AFTER_MS = 60_000;
 
 const inLines = (number: string) => number.replace(/(.{4})(?=.)/g, '$1\n');
 
-/** Shows a card that can be flipped, with buttons below. The card details are visible only after "Show details". */
+/**
+ * Shows the card, which the customer can flip, and buttons below it. The card details are hidden until the customer
+ * presses "Show details".
+ */
 export function CardView({ card, request }: CardViewProps) {
   const navigation = useNavigation();
   const firstName = useSession((data) => data.firstName);
@@ -76,7 +79,7 @@ export function CardView({ card, request }: CardViewProps) {
     const own = turns.current;
     setIsFlipped(toBack);
     if (!toBack) return setIsRevealed(false);
-    // Turns the card to the front again if its details couldn't be loaded.
+    // Shows the front of the card again if the card details couldn't be loaded.
     if (!(await secrets.getAll()) && own === turns.current) turn(false);
   };
 
@@ -89,7 +92,10 @@ export function CardView({ card, request }: CardViewProps) {
     turn(true);
   };
 
-  /** Copies the card number for a shortcut. The number is fetched first, because the tab has just opened. */
+  /**
+   * Copies the card number after the customer has used the app shortcut. The number isn't loaded yet, because the tab
+   * has just opened.
+   */
   const copyForShortcut = async () => {
     if (!mayCopyCardNumber()) return;
     const number = await secrets.getNumber();
@@ -127,8 +133,8 @@ export function CardView({ card, request }: CardViewProps) {
   return (
     <View style={styles.section}>
       {/*
-       * `collapsable={false}` keeps the native view, because the card would rotate into the page's background on
-       * iPhones without it.
+       * Without `collapsable={false}`, React Native removes this view on iPhones, and parts of the card would disappear
+       * behind the page's background while it turns.
        */}
       <View collapsable={false} style={styles.card}>
         <FlipCard
@@ -177,7 +183,7 @@ export function CardView({ card, request }: CardViewProps) {
   );
 }
 
-/** Tells customers that there is no physical card. */
+/** Badge for cards without a physical card. */
 const VirtualBadge = () => (
   <View style={styles.badge}>
     <VynText size="xxxs" fontStyle="bold" color="white">

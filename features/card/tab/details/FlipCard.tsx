@@ -5,7 +5,7 @@ import { displayInfo } from '../../../../platform/displayInfo';
 interface FlipCardProps {
   isFlipped: boolean;
   front: ReactNode;
-  /** Only mounted while the back is visible. */
+  /** Back of the card. Only mounted while it is visible. */
   back: ReactNode;
 }
 
@@ -18,8 +18,8 @@ const timing = (value: Animated.Value, toValue: number, duration: number) =>
   });
 
 /**
- * Shows the front or the back of a card with a flip animation. The card moves slightly when it appears, to show that it
- * can be flipped.
+ * Flips between the front and the back of a card with an animation. When the card appears, it moves slightly to show
+ * that it can be flipped.
  */
 export function FlipCard({ isFlipped, front, back }: FlipCardProps) {
   const turn = useRef(new Animated.Value(0)).current;

@@ -4,7 +4,7 @@ import { displayInfo } from '../../../../platform/displayInfo';
 
 const RUNS = 3;
 
-/** Shows three ripples on the card as a hint to tap it. */
+/** Shows three ripples on the card, so that customers notice that they can tap it. */
 export function TapHint() {
   const progress = useRef(new Animated.Value(0)).current;
   const [isShown, setIsShown] = useState(() => !displayInfo.reducesMotion());

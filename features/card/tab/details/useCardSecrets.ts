@@ -8,7 +8,7 @@ import type { CardDetails } from '../../../../shared/card/details/CardDetails';
 const UNAVAILABLE = 'Service Unavailable';
 
 function showCvvErrorToast(error: unknown): void {
-  // True if the request was successful, but the response contained no valid CVV.
+  // True if the request was successful but the response contains no valid CVV.
   const isNonsense =
     error instanceof QuorvelError && error.name === errorNames.ValidatorFailed && !httpStatusOf(error);
   const otherwise = isNonsense ? 'Unable to get CVV details' : UNAVAILABLE;
@@ -16,8 +16,8 @@ function showCvvErrorToast(error: unknown): void {
 }
 
 /**
- * Fetches the number, the expiry date and the CVV of a card on request and keeps them in memory only. Mount the
- * component with a new key for each card, so that late responses for the previous card are dropped.
+ * Fetches the number, the expiry date and the CVV of a card when the customer asks for them. They are only kept in
+ * memory. Give the component a `key` for each card, so that late responses for the previous card are ignored.
  */
 export function useCardSecrets(card: CardDetails) {
   const [{ number, expiry }, setNumber] = useState<{ number: string | null; expiry: string | null }>({
@@ -26,7 +26,7 @@ export function useCardSecrets(card: CardDetails) {
   });
   const [cvv, setCvv] = useState<string | null>(null);
   const [loading, setLoading] = useState(0);
-  /** True while the tab is focused. Errors that arrive later aren't shown. */
+  /** True while the card tab is focused. Later errors aren't shown. */
   const isShown = useRef(true);
   useFocusEffect(() => {
     isShown.current = true;
@@ -47,7 +47,7 @@ export function useCardSecrets(card: CardDetails) {
   async function getCardNumberDetails(): Promise<string> {
     if (number) return number;
     const found = await load(() => card.getCardNumber());
-    // `getCardNumber` also loads the expiry date.
+    // The expiry date is only available now, because `getCardNumber` has loaded it.
     setNumber({ number: found, expiry: card.getExpiryDateStr() });
     return found;
   }
@@ -73,7 +73,10 @@ export function useCardSecrets(card: CardDetails) {
       }
     },
 
-    /** Loads all card details. Shows an error and returns false if one of them can't be loaded. */
+    /**
+     * Loads the card number, the expiry date and the CVV. If one of them can't be loaded, shows an error and returns
+     * false.
+     */
     async getAll(): Promise<boolean> {
       const asked = await Promise.allSettled([fetchCvvNumber(), getCardNumberDetails()]);
       const [withoutCvv, withoutNumber] = asked.map((answer) => answer.status === 'rejected' && answer);

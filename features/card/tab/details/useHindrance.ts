@@ -6,7 +6,7 @@ import { useParentsName } from '../../../../shared/family/familyList';
 
 export interface Hindrance {
   title: string;
-  /** How the customer can use the card again. */
+  /** Tells the customer how they can use the card again. Undefined if they can't. */
   remedy?: string;
 }
 
@@ -18,7 +18,7 @@ const hindrances: Record<Exclude<CardStatus, 'ACTIVE'>, Hindrance> = {
   NOT_CREATED: { title: 'On its way' },
 };
 
-/** Returns the reason why the card can't be used, or undefined if it can. */
+/** Returns the reason why the customer can't use the card, or undefined if they can. */
 export function useHindrance({ network, cardStatus }: CardDetails): Hindrance | undefined {
   const isLockedByParent = cardControls[network].use(({ data }) => isCardLockedByParent(data));
   const parent = useParentsName() ?? 'your family member';

@@ -4,12 +4,12 @@ import type { CardDetails } from '../../../../shared/card/details/CardDetails';
 import { CardDetailsList } from '../../../../shared/card/details/CardDetailsList';
 import { useCardControls } from '../../../../shared/controls/useCardControls';
 
-/** Returns the selected card, or the primary card if none is selected. */
+/** Returns the card that the card tab shows: the selected card, or the primary card if none is selected. */
 export function useShownCard(): CardDetails | undefined {
   const selected = useCardControls((state) => state.cardControlsUiData.selectedNetwork);
   const setSelectedCardNetwork = useCardControls((state) => state.setSelectedCardNetwork);
-  // These hooks only trigger a render, because `CardDetailsList` isn't reactive: after a card is locked, and when the
-  // customer returns to the tab.
+  // These two hooks only re-render the component, because `CardDetailsList` can't do that itself. The list may have
+  // changed after a card was locked, or while another page was open.
   useCardControls((state) => state.locks);
   useIsFocused();
 
