@@ -5,13 +5,13 @@ import type { TokenRecord, TokenStatus } from '../../shared/card-issuance/tokens
 declare module '../../core/navigation/Routes' {
   interface Routes {
     TokenNavigator: undefined;
-    /** `removed` is the id of the token that the customer has just deleted. */
+    /** `removed` is the id of the card token that the customer has just deleted. */
     tokenDashboard: { calledFrom?: 'tokenUpdate'; removed?: string } | undefined;
     tokenDetails: { token: TokenRecord; tokenStatus: TokenStatus } | undefined;
     tokenPush: undefined;
-    /** Sends the card to the merchants as soon as the page opens. */
+    /** This page sends the card to the merchants as soon as it opens. */
     tokenUpdate: (TokenPush & { consentId: string }) | undefined;
-    /** `riskType` is the bank's risk class for the customer, for example "HIGH". */
+    /** `riskType` is the bank's risk rating of the customer, for example "HIGH". */
     QuorvelReady: { riskType?: string } | undefined;
     ActivateQuorvel: undefined;
     ActivateQuorvelInfo: undefined;

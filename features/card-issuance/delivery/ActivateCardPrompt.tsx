@@ -9,7 +9,10 @@ import { VynText } from '../../../ui/VynText';
 import { KitIllustration } from '../plastic/pictures';
 import { DeliveryCard } from './DeliveryCard';
 
-/** Offers to activate the card before the courier has reported its delivery, because that report may be late. */
+/**
+ * Lets the customer scan the QR code that came with the card. Show this prompt even before the card's status is
+ * "delivered", because the courier may report the delivery late.
+ */
 export function ActivateCardPrompt({ isVisible }: { isVisible: boolean }) {
   const navigation = useNavigation();
   const [isCameraBlocked, setIsCameraBlocked] = useState(false);

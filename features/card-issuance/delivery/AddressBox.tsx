@@ -4,7 +4,6 @@ import { VynText } from '../../../ui/VynText';
 import type { AddressLines } from './cardTracking';
 import { DeliveryCard } from './DeliveryCard';
 
-/** Shows an address. Renders nothing if the address is unknown. */
 export const AddressBox = ({ title, lines }: { title: string; lines: AddressLines }) =>
   lines.length === 0 ? null : (
     <DeliveryCard title={title}>

@@ -5,7 +5,7 @@ import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 import { DeliveryCard } from './DeliveryCard';
 
-/** Shows the courier and the tracking number. Renders nothing until the courier has the card. */
+/** Shows the courier and the tracking number. Renders nothing until the courier has picked up the card. */
 export function CardDeliveryUpdatesView({ delPartnerLogo }: { delPartnerLogo?: string }) {
   const awbNumber = useSession((data) => data.awbNumber);
   if (!awbNumber) return null;

@@ -2,7 +2,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { callBot } from '../../../shared/support/callBot';
 import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 
-/** Button that opens the support chat about the card's delivery. */
+/** Button that opens the support chat about the delivery of the card. */
 export function ContactUs({ isMain = false }: { isMain?: boolean }) {
   const navigation = useNavigation();
   return (

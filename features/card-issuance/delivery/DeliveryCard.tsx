@@ -9,7 +9,7 @@ interface DeliveryCardProps {
   children?: ReactNode;
 }
 
-/** Shows a section of the delivery pages as a white card with an optional title. */
+/** White box for a section of the delivery pages, with an optional title. */
 export const DeliveryCard = ({ title, style, children }: DeliveryCardProps) => (
   <View style={[styles.card, style]}>
     {title && (

@@ -8,13 +8,13 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 interface DeliveryPageProps {
   title: string;
   isLoading?: boolean;
-  /** True to show the link to the common questions. False on the page that answers them. */
+  /** True if the page has a link to the frequently asked questions. False on the page that answers them. */
   hasQuestions?: boolean;
   footer?: ReactNode;
   children: ReactNode;
 }
 
-/** Layout of the pages that track a physical card. */
+/** Layout of the pages about the delivery of a physical card. */
 export function DeliveryPage({ title, isLoading, hasQuestions = true, footer, children }: DeliveryPageProps) {
   const navigation = useNavigation();
   return (

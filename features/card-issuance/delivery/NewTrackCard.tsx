@@ -31,7 +31,10 @@ import { createRedispatchTicket, findOpenDeliveryTicket } from './deliveryTicket
 import { getDeliveryStatus } from './getDeliveryStatus';
 import { ResendSheet } from './ResendSheet';
 
-/** Tracks a physical card from printing to delivery. The customer can have a returned card sent again. */
+/**
+ * Page that tracks a physical card from printing to delivery. If the card was returned, the customer can ask support to
+ * send it again.
+ */
 export default function NewTrackCard() {
   const navigation = useNavigation();
   const tracking = cardTracking.use((state) => state.data);
@@ -39,7 +42,10 @@ export default function NewTrackCard() {
   const isVirtual = useSession((data) => data.virtual[0]) !== false;
   const [isLoading, setIsLoading] = useState(true);
   const [showAddressModal, setShowAddressModal] = useState(false);
-  /** True after the customer has sent a request. The list of support tickets may not contain the new ticket yet. */
+  /**
+   * True after the customer has asked support to send the card again. The list of support tickets may not contain this
+   * request yet.
+   */
   const [isRaised, setIsRaised] = useState(false);
   const { isBusy, run } = useTask();
 
@@ -55,8 +61,8 @@ export default function NewTrackCard() {
       if (!current) throw new Error('The card has no status');
       if (current.status === RETURNED && (await lookForTicket())) setIsRaised(false);
     } catch (error) {
-      // Only goes back if the customer is still on this page, because they may have opened another one, such as the
-      // scanner.
+      // Only goes back if the customer is still on this page. They may have opened another page meanwhile, such as the
+      // QR code scanner.
       if (isSessionExpired(error) || !navigation.isFocused()) return;
       EventLogger.errorLog({
         showMessage: false,
@@ -128,8 +134,8 @@ export default function NewTrackCard() {
         />
       )}
       {isReturned && !isComingAgain && (
-        // Shows an error if the support tickets couldn't be loaded, because the customer may already have sent a
-        // request.
+        // If the support tickets can't be loaded, the button to request the card again is hidden, because the customer
+        // may already have sent this request.
         <QueryContent
           what="your support requests"
           hasFailed={hasFailed}

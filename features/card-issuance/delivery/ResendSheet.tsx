@@ -19,7 +19,10 @@ interface ResendSheetProps {
   isAddressWhole: boolean;
 }
 
-/** Asks the customer to confirm or change the address for a returned card. Support then sends the card again. */
+/**
+ * Asks the customer to confirm or change the delivery address of a returned card, so that support can send the card
+ * again.
+ */
 export function ResendSheet({ isVisible, onClose, address, isAddressWhole }: ResendSheetProps) {
   const navigation = useNavigation();
   const [isChecked, setIsChecked] = useState(true);

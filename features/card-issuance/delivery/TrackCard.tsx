@@ -24,7 +24,7 @@ const notOnItsWay = (cardState: string) =>
     ? 'This card is closed, so no card will be delivered.'
     : 'We’re making your card. You can track it here once the courier picks it up.';
 
-/** Tracks a physical card by the courier's status messages. */
+/** Older page that tracks a physical card, for cards that `NewTrackCard` doesn't support. */
 export default function TrackCard() {
   const [cardState] = useState(() => GLOBAL_DATA.cardState[0] ?? '');
   const isUnderWay = isOnItsWay(cardState);

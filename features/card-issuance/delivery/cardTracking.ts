@@ -17,14 +17,16 @@ export function addressLinesOf(address: unknown): AddressLines {
 
 interface Tracking {
   deliveryAddress: AddressLines;
-  /** True if the address has its first line. Without it, the customer can't confirm the address. */
+  /** True if the address contains the street. Otherwise the customer can't confirm the address. */
   isAddressWhole: boolean;
-  /** Status codes in order of time. The last one is the current status. */
+  /** Status codes, oldest first. The last one is the current status. */
   statusList: { status: string; date?: string }[];
   partnerLogo?: string;
 }
 
-/** Delivery status of the physical card, as status codes of the backend. */
+/**
+ * Delivery status of the physical card. The backend returns status codes, which `getDeliveryStatus` converts to texts.
+ */
 export const cardTracking = createQuery<Tracking>({
   request: () =>
     new APIService(API_URLS.tracknewV2, {

@@ -1,6 +1,6 @@
 import type { IconName } from '../../../ui/icons/Icon';
 
-/** The courier's data about a card that uses the older tracking. */
+/** Response for cards that only the older tracking page supports. */
 interface OlderTracking {
   description?: string;
   location?: string;
@@ -9,14 +9,14 @@ interface OlderTracking {
   receivedBy?: string;
 }
 
-/** The backend's code for a card that was returned. */
+/** The backend's status code for a card that was returned. */
 export const RETURNED = 'DELIVERYRETURNED';
 
 export interface CourierStatus {
   marker: string;
   icon: IconName;
   texts: string[];
-  /** The backend's code for the status. Undefined while the card is in transit. */
+  /** The backend's status code. Undefined while the card is in transit. */
   code?: 'DELIVERED' | typeof RETURNED;
 }
 
@@ -30,8 +30,8 @@ const delayed = [
 const known = (...texts: (string | undefined | false)[]) => texts.filter((text) => typeof text === 'string');
 
 /**
- * Converts the courier's status message to texts for the customer. The message must match exactly. Returns undefined if
- * there is no message yet.
+ * Converts a status message of the courier to texts for the customer. The message must match exactly. Returns undefined
+ * if the courier hasn't sent a message yet.
  */
 export function courierStatus(tracking: OlderTracking): CourierStatus | undefined {
   const { description, location, eventDate, expectedDeliveryDate, receivedBy } = tracking;

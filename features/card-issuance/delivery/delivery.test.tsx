@@ -30,7 +30,7 @@ test.each([
     ],
   ],
 ])(
-  'the courier’s message "%s" is only recognised if it matches exactly',
+  'the courier’s status message "%s" is only recognised if it matches exactly',
   (description, details, marker, texts) => {
     expect(courierStatus({ description, ...details })).toMatchObject({ marker, texts });
   },
@@ -40,7 +40,7 @@ test.each([
   [{ line1: '12 Lake Road', line2: null, city: 'Pune', pinCode: 411001 }, ['12 Lake Road', 'Pune,\n411001']],
   [{ line1: '12 Lake Road,', line3: 'Camp', city: 'Pune' }, ['12 Lake Road', 'Camp, Pune']],
   [undefined, []],
-])('an address leaves out its unknown parts: %j', (address, lines) => {
+])('the delivery address leaves out unknown parts: %j', (address, lines) => {
   expect(addressLinesOf(address)).toEqual(lines);
 });
 
@@ -49,7 +49,7 @@ test.each([
   ['1234567890123', 'Shipping Partner - Delhivery'],
   ['123456789012', null],
   [null, null],
-])('the tracking number %s gives the text "%s"', (awbNumber, partner) => {
+])('for the tracking number %s, the courier is shown as "%s"', (awbNumber, partner) => {
   GLOBAL_DATA.awbNumber = awbNumber;
   expect(getDeliveryPartner()).toBe(partner);
 });
@@ -59,20 +59,23 @@ test.each([
   ['ISSUED', ['get_card_delivery_address'], 'Your delivery address'],
   ['PREPARED', [], /We’re making your card/],
   ['CLOSED', [], /This card is closed/],
-])('the older tracking page shows a card that is %s', async (cardState, keys, text) => {
-  await signInAs('sunil');
-  GLOBAL_DATA.cardState[0] = cardState;
-  const before = requests().length;
-  renderScreen(TrackCard, undefined, pages);
-  await screen.findByText(text);
-  expect(
-    requests()
-      .slice(before)
-      .map(({ key }) => key),
-  ).toEqual(keys);
-});
+])(
+  'the older tracking page shows the right text for a card in the state %s',
+  async (cardState, keys, text) => {
+    await signInAs('sunil');
+    GLOBAL_DATA.cardState[0] = cardState;
+    const before = requests().length;
+    renderScreen(TrackCard, undefined, pages);
+    await screen.findByText(text);
+    expect(
+      requests()
+        .slice(before)
+        .map(({ key }) => key),
+    ).toEqual(keys);
+  },
+);
 
-test('after the delivery, the customer can activate the card from the tracking page', async () => {
+test('after the delivery, the customer can activate the card from the older tracking page', async () => {
   await signInAs('sunil');
   GLOBAL_DATA.cardState[0] = 'EMBOSSED';
   renderScreen(TrackCard, undefined, pages);
@@ -80,7 +83,7 @@ test('after the delivery, the customer can activate the card from the tracking p
   await screen.findByText('ActivateQuorvelInfo');
 });
 
-test('a returned card is sent again with one request, which the page finds later', async () => {
+test('pressing the button twice sends a single request to send a returned card again, even if its response is lost', async () => {
   await signInAs('rita');
   renderScreen(NewTrackCard, undefined, pages);
   const raise = await screen.findByRole('button', { name: 'Raise a request' });
@@ -97,7 +100,7 @@ test('a returned card is sent again with one request, which the page finds later
   expect(body).toMatchObject({ groupId: 82000656316, cfDetails: 'Delivery Status', cfCity: '' });
 });
 
-test('the customer can’t request the card again while it is unknown if a request exists', async () => {
+test('the customer can’t ask for a returned card again if the earlier requests couldn’t be loaded', async () => {
   await signInAs('rita');
   mockNextResponse({ key: 'customerTickets', status: 500 });
   renderScreen(NewTrackCard, undefined, pages);
@@ -107,7 +110,7 @@ test('the customer can’t request the card again while it is unknown if a reque
   await screen.findByRole('button', { name: 'Raise a request' });
 });
 
-test('if the session has expired, only the app’s own dialog says so', async () => {
+test('if the session has expired, the tracking page shows no error of its own', async () => {
   await signInAs('rita');
   renderScreen(NewTrackCard, undefined, pages);
   const raise = await screen.findByRole('button', { name: 'Raise a request' });
@@ -119,7 +122,7 @@ test('if the session has expired, only the app’s own dialog says so', async ()
   expect(show).not.toHaveBeenCalled();
 });
 
-test('a failed tracking request returns to the previous page, unless the customer has left the tracking page', async () => {
+test('if the card can’t be tracked, the previous page opens, unless the customer has already left the tracking page', async () => {
   await signInAs('qadir');
   const show = jest.spyOn(toast, 'show');
   mockNextResponse({ key: 'tracknewV2', status: 500 });
@@ -136,7 +139,7 @@ test('a failed tracking request returns to the previous page, unless the custome
   expect(show).not.toHaveBeenCalled();
 });
 
-test('an unknown status code is shown as text', async () => {
+test('the tracking page shows an unknown status code as text', async () => {
   const person = await signInAs('qadir');
   person.delivery = delivery('DISPATCHED', { statusList: [{ status: 'AT_LOCAL_HUB' }] });
   renderScreen(NewTrackCard, undefined, pages);
@@ -150,23 +153,26 @@ test.each([
   ['asha', 'SUSPENDED', 'locked', null, null],
   ['asha', 'STOLEN', 'blocked', null, null],
   ['kusum', 'ACTIVE', 'restricted', null, null],
-])('%s, whose card is %s, sees that it is %s', async (name, cardStatus, title, button, route) => {
-  const { delivery: known } = await signInAs(name);
-  GLOBAL_DATA.virtual[0] = known !== undefined;
-  GLOBAL_DATA.cardStatus[0] = cardStatus;
-  GLOBAL_DATA.cardState[0] = 'EMBOSSED';
-  GLOBAL_DATA.awbNumber = known?.awbNumber ?? null;
-  GLOBAL_DATA.newDeliveryDetails = { trackingActiveV2: !known?.shippingActivityList };
-  renderScreen(CardDeliveryStatus, undefined, [...pages, 'NewTrackCard']);
-  await screen.findByText(title);
-  expect(screen.queryByText('What happens next')).toBeNull();
-  expect(screen.queryByText('Activate Now')).toBeNull();
-  if (!button || !route) return;
-  fireEvent.press(screen.getByText(button));
-  await screen.findByText(route);
-});
+])(
+  '%s, whose card status is %s, sees on the delivery page that the card is %s',
+  async (name, cardStatus, title, button, route) => {
+    const { delivery: known } = await signInAs(name);
+    GLOBAL_DATA.virtual[0] = known !== undefined;
+    GLOBAL_DATA.cardStatus[0] = cardStatus;
+    GLOBAL_DATA.cardState[0] = 'EMBOSSED';
+    GLOBAL_DATA.awbNumber = known?.awbNumber ?? null;
+    GLOBAL_DATA.newDeliveryDetails = { trackingActiveV2: !known?.shippingActivityList };
+    renderScreen(CardDeliveryStatus, undefined, [...pages, 'NewTrackCard']);
+    await screen.findByText(title);
+    expect(screen.queryByText('What happens next')).toBeNull();
+    expect(screen.queryByText('Activate Now')).toBeNull();
+    if (!button || !route) return;
+    fireEvent.press(screen.getByText(button));
+    await screen.findByText(route);
+  },
+);
 
-test('after the card has arrived, the page doesn’t announce a courier', async () => {
+test('after the card was delivered, the delivery page doesn’t say that a courier will bring it', async () => {
   const { delivery: known } = await signInAs('sunil');
   GLOBAL_DATA.cardState[0] = 'EMBOSSED';
   GLOBAL_DATA.awbNumber = known?.awbNumber ?? null;
@@ -185,7 +191,7 @@ test('after the card has arrived, the page doesn’t announce a courier', async 
   expect(screen.queryByText('Your delivery address')).toBeNull();
 });
 
-test('a KYC that was due days ago is shown as expired', async () => {
+test('the delivery page shows that the KYC has expired if the due date has passed', async () => {
   await signInAs('kusum');
   GLOBAL_DATA.kycData = { kycDue: true, kycDueInDays: -3 };
   renderScreen(CardDeliveryStatus, undefined, pages);
@@ -206,7 +212,7 @@ test.each([
     ['VynBot'],
     'ckyc_agent_transfer',
   ],
-  ['to the chat about another subject', `https://l.example/?link=${web}&calledFrom=help`, [], 'help'],
+  ['to the support chat about another subject', `https://l.example/?link=${web}&calledFrom=help`, [], 'help'],
   ['to another page', 'https://l.example/?link=Offers&calledFrom=ckyc_menu', [], null],
 ])('a link %s opens the support chat only if the link is about the KYC', (_, url, opened, calledFrom) => {
   const navigate = jest.fn();

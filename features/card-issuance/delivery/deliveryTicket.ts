@@ -20,13 +20,13 @@ function isAboutDelivery({ custom_fields: { cf_problem, cf_details, cf_subdetail
   );
 }
 
-/** Returns the open support ticket to send the card again. If there are several, returns the last one. */
+/** Returns the newest open support ticket in which the customer asks to send the card again. */
 export const findOpenDeliveryTicket = (tickets: readonly Ticket[]): Ticket | undefined =>
   tickets.findLast(
     (ticket) => ticket.status !== undefined && stageOf(ticket) === 'open' && isAboutDelivery(ticket),
   );
 
-/** Unused fields, which the help desk's API requires anyway. */
+/** The API of the help desk requires these fields, even though this request doesn't use them. */
 const unused = [
   'cfDocumentType',
   'cfPoaLink',
@@ -61,7 +61,7 @@ const createTicketData = () => ({
   ...Object.fromEntries(unused.map((field) => [field, ''])),
 });
 
-/** Asks support to send the card to the same address again. The chat token identifies the customer at the help desk. */
+/** Asks support to send the card again to the same address. The help desk identifies the customer by the chat token. */
 export async function createRedispatchTicket(): Promise<void> {
   const { jwtToken } = await readChatToken();
   const { product, tenantId } = GLOBAL_DATA;

@@ -1,6 +1,6 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
-/** Couriers by the length of their tracking numbers. */
+/** Names of the couriers, by the length of their tracking numbers. */
 const partners: Readonly<Record<number, string>> = { 11: 'Blue Dart', 13: 'Delhivery' };
 
 export function getDeliveryPartner(): string | null {

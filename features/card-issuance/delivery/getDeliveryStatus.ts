@@ -24,7 +24,9 @@ const statuses: Readonly<Record<string, DeliveryStatus>> = {
   },
 };
 
-/** Returns the texts for a tracking code. An unknown code is shown in lower case: "AT_HUB" → "at hub". */
+/**
+ * Returns the texts for a status code. If the code is unknown, the text is the code in lower case: "AT_HUB" → "at hub".
+ */
 export function getDeliveryStatus(code?: string): DeliveryStatus {
   if (!code) return onItsWay;
   if (Object.hasOwn(statuses, code)) return statuses[code];

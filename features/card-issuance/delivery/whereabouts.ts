@@ -10,7 +10,7 @@ import { type CourierStatus, courierStatus } from './courierStatus';
 
 export interface Whereabouts {
   deliveryAddress: AddressLines;
-  /** Undefined until the courier has the card. */
+  /** Undefined until the courier has picked up the card. */
   status?: CourierStatus;
   latestStatus?: string;
 }
@@ -38,7 +38,7 @@ const trackCard = () =>
     },
   }).sendRequest();
 
-/** Requests by the state of the card. In other states, the card isn't being delivered. */
+/** Request for each state of the card. Cards in other states aren't being delivered. */
 const requests: Readonly<Record<string, () => Promise<Whereabouts>>> = {
   ISSUED: getDeliveryAddress,
   EMBOSSED: trackCard,
@@ -47,7 +47,7 @@ const requests: Readonly<Record<string, () => Promise<Whereabouts>>> = {
 
 export const isOnItsWay = (cardState: string): boolean => Object.hasOwn(requests, cardState);
 
-/** Location of a card according to the courier, for cards that the newer tracking doesn't support. */
+/** Delivery status of cards that `cardTracking` doesn't support. */
 export const whereabouts = createQuery({
   request: async () => requests[GLOBAL_DATA.cardState[0] ?? '']?.() ?? { deliveryAddress: [] },
 });

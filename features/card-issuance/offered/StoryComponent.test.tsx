@@ -2,10 +2,15 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StoryComponent } from './StoryComponent';
 
 test.each([
-  ['to its end and back by two', 3, ['Next', 'Next', 'Next', 'Next', 'Back'], 'two'],
-  ['no further than its first page', 3, ['Next', 'Back', 'Back'], 'one'],
-  ['nowhere without pages', 0, ['Next'], 'one'],
-])('the buttons of a story lead %s', (_, length, taps, text) => {
+  [
+    'open each page up to the closing page, and skip a page on the way back',
+    3,
+    ['Next', 'Next', 'Next', 'Next', 'Back'],
+    'two',
+  ],
+  ['do nothing on the first page if the customer goes back', 3, ['Next', 'Back', 'Back'], 'one'],
+  ['do nothing if the story has no pages', 0, ['Next'], 'one'],
+])('the buttons of a story %s', (_, length, taps, text) => {
   render(
     <StoryComponent
       storyImageData={Array(length).fill(0)}

@@ -10,9 +10,9 @@ import { VynText } from '../../../ui/VynText';
 import { KitIllustration, ScanIllustration } from '../plastic/pictures';
 
 interface StoryComponentProps {
-  /** One entry per page with a picture. The story adds a closing page that repeats the last picture. */
+  /** Only the length is used: the story has one page for each entry, and a closing page with the last picture again. */
   storyImageData: readonly unknown[];
-  /** Texts of the pages. If there are fewer texts than pages, the last text stays. */
+  /** Text of each page. If there are more pages than texts, the remaining pages show the last text. */
   storyTextData: readonly string[];
   width: number;
   contentContainerStyles?: StyleProp<ViewStyle>;
@@ -36,8 +36,8 @@ const PinIllustration = (props: IllustrationProps) => (
 const drawings = [KitIllustration, ScanIllustration, PinIllustration];
 
 /**
- * Explains page by page what to do with a new card. A tap on the right half opens the next page, a tap on the left half
- * the previous one.
+ * Explains step by step what to do with a new card. A tap on the right half opens the next page, and a tap on the left
+ * half opens the previous page.
  */
 export function StoryComponent({
   storyImageData: { length },
@@ -49,7 +49,7 @@ export function StoryComponent({
 }: StoryComponentProps) {
   const [page, setPage] = useState(0);
   const Drawing = drawings[Math.min(page, length - 1)];
-  // The closing page looks like the page before it, so going back from there skips that page.
+  // The closing page looks like the page before it. Going back from the closing page therefore skips one page.
   const goBack = () => setPage(Math.max(page - (page === length ? 2 : 1), 0));
   return (
     <View style={[styles.story, { width }, contentContainerStyles]}>

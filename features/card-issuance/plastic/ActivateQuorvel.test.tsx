@@ -19,7 +19,7 @@ async function openScanner() {
   return page;
 }
 
-test('after a wrong code, the right one activates the card once, and the whole app shows the physical card', async () => {
+test('after a wrong QR code, the right QR code activates the physical card once', async () => {
   const changed = jest.fn();
   const stop = cardChanges.addListener('activated', changed);
   await openScanner();
@@ -37,7 +37,7 @@ test('after a wrong code, the right one activates the card once, and the whole a
   stop();
 });
 
-test('a customer whom a link brings here is asked for the camera, and reads where to allow it', async () => {
+test('if a link opens the scanner and the camera isn’t allowed, the page explains where to allow it', async () => {
   phone.permissionAnswer = 'blocked';
   await signInAs('sunil');
   renderScreen(ActivateQuorvel);
@@ -45,7 +45,7 @@ test('a customer whom a link brings here is asked for the camera, and reads wher
   expect(screen.queryByLabelText('Or type the code here')).toBeNull();
 });
 
-test('an activation whose response is lost still counts', async () => {
+test('the physical card counts as activated even if the response is lost', async () => {
   await openScanner();
   mockNextResponse({ key: 'activate_card', isLost: true });
   await scan(CODE);
@@ -53,10 +53,10 @@ test('an activation whose response is lost still counts', async () => {
 });
 
 test.each([
-  ['stays', false],
+  ['stays on the page', false],
   ['opens the page again', true],
 ])(
-  'an activation that is confirmed late opens the next page for a customer who %s',
+  'if the activation of the physical card is confirmed late, the next page opens for a customer who %s',
   async (_, isNewVisit) => {
     await openScanner();
     confirmLate('activate_card');
@@ -71,7 +71,7 @@ test.each([
   },
 );
 
-test('an activation that finishes while another page is open continues when the customer returns to the scanner', async () => {
+test('if the activation finishes while another page is open, it continues when the customer returns to the scanner', async () => {
   const { navigation } = await openScanner();
   mockNextResponse({ key: 'activate_card', delayMs: 50 });
   await scan(CODE);
@@ -83,10 +83,10 @@ test('an activation that finishes while another page is open continues when the 
 });
 
 test.each([
-  ['the backend fails', CODE, 1],
-  ['the code is empty', ' ', 0],
+  ['the backend returns an error', CODE, 1],
+  ['the QR code is empty', ' ', 0],
 ])(
-  'when %s, the page explains how to scan again and sends no further request',
+  'if %s, the scanner explains how to scan again and sends no further request',
   async (_, code, requested) => {
     const { pressBack } = await openScanner();
     mockNextResponse({ key: 'activate_card', status: 500 });

@@ -17,17 +17,17 @@ import { QrCodeScanCardActivate, type ScannerHandle } from './QrCodeScanCardActi
 import { WrongQrSheet } from './WrongQrSheet';
 
 const pageName = 'ActivateQuorvel';
-/** Time for which the success message is shown before the next page opens, in milliseconds. */
+/** Time in milliseconds for which the success message stays before the next page opens. */
 const PAUSE_MS = 2000;
 const SCAN_LATER = 'To scan the QR code again, go back and open this page again.';
 
 /**
- * The customer can only scan again after a wrong code. Any other failure stops the scanner until the page is opened
- * again.
+ * State of the scanner. After a wrong QR code, it continues with SCANNING. Any other failure leads to STOPPED, and the
+ * customer must open the page again.
  */
 type Stage = 'SCANNING' | 'ACTIVATING' | 'ACTIVATED' | 'STOPPED';
 
-/** Activates the physical card with the QR code from the card's kit. */
+/** Page on which the customer activates the physical card by scanning the QR code that came with it. */
 export default function ActivateQuorvel() {
   const navigation = useNavigation();
   const scanner = useRef<ScannerHandle>(null);
@@ -35,7 +35,7 @@ export default function ActivateQuorvel() {
   const [showUnverifiedQr, setShowUnverifiedQr] = useState(false);
   const isPlastic = useSession((data) => data.virtual[0]) === false;
   const [wasPlastic] = useState(isPlastic);
-  /** Also true if an earlier activation was confirmed late. */
+  /** True after a successful scan, and if an earlier activation is confirmed while the page is open. */
   const isActivated = stage === 'ACTIVATED' || (isPlastic && !wasPlastic);
   const showLoader = stage === 'ACTIVATING' || isActivated;
 
@@ -77,7 +77,8 @@ export default function ActivateQuorvel() {
   };
 
   const goHome = () => {
-    // Links also open this page for applicants, who have no card yet and another home page.
+    // Applicants without a card can open this page with a link. They have another home page, so `Screen` handles the
+    // back button.
     if (!GLOBAL_DATA.cardToken) return false;
     navigation.navigate('DashBoardHome');
     return true;

@@ -15,7 +15,7 @@ import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { KitIllustration, ScanIllustration } from './pictures';
 
-/** Explains how to scan the code in the card's kit, and asks for the camera permission. */
+/** Page that explains how to scan the QR code that came with the card, and asks for the camera permission. */
 export default function ActivateQuorvelInfo() {
   const navigation = useNavigation();
   const { bottom } = useInsets();
@@ -77,7 +77,7 @@ const StepText = ({ badge, text }: { badge: string; text: string }) => (
   </View>
 );
 
-/** Animates its content once, to draw attention to the next step. */
+/** Animates `children` once, so that customers notice the next step. */
 function Entering({ children }: { children: React.ReactNode }) {
   const [scale] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0.6));
   useEffect(() => {

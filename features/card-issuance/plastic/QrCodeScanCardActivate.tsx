@@ -13,34 +13,35 @@ import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 
 export interface ScannerHandle {
-  /** Allows the scanner to read the next code immediately. */
+  /** Lets the scanner read the next QR code without a delay. */
   reactivate(): void;
 }
 
 interface QrCodeScanCardActivateProps {
   ref?: Ref<ScannerHandle>;
-  /** Called with the text of the QR code, which may be empty. */
+  /** Called with the text of the QR code, which can be "". */
   onRead: (text: string) => void;
   showMarker: boolean;
-  /** Message that explains why the scanner is stopped. */
+  /** Message that explains why the scanner has stopped. */
   notice?: string;
 }
 
 /**
- * Delay before the scanner reads another code, in milliseconds, because the camera reports a visible code repeatedly.
+ * Delay before the scanner reads the next QR code, in milliseconds. Without it, the camera would report the same code
+ * again and again.
  */
 const REARM_MS = 2000;
 
 const BROKEN = 'Your camera isn’t working. Close other apps that use the camera, then open this page again.';
 const REFUSED = 'To scan the QR code, allow Quorvel to use the camera in your phone’s settings.';
 
-/** Scans the QR code in the card's kit. */
+/** Camera view that scans the QR code on the card's envelope. */
 export function QrCodeScanCardActivate({ ref, onRead, showMarker, notice }: QrCodeScanCardActivateProps) {
   const navigation = useNavigation();
   const { bottom } = useInsets();
-  /** The camera is off while another page is open on top. */
+  /** Turns the camera off while another page is open. */
   const isFocused = useIsFocused();
-  // Links open this page without the explainer that requests the camera.
+  // Asks for the camera permission here too, because links skip the page that normally asks for it.
   const { access } = useCameraAccess();
   const [flashOn, setFlashOn] = useState(false);
   const [isBroken, setIsBroken] = useState(false);

@@ -15,7 +15,7 @@ import { DIMENSIONS, SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 const CELEBRATION_MS = 3000;
 const RISE = SCREEN_HEIGHT * 0.1;
 
-/** Confirms that the physical card is active, then opens the page to set its PIN. */
+/** Page that confirms that the physical card is active. It then opens the page to set the card's PIN. */
 export default function QuorvelActivated() {
   const navigation = useNavigation();
   const firstName = useSession((data) => data.embosserNameLine1);
@@ -37,7 +37,7 @@ export default function QuorvelActivated() {
   }, [offset]);
 
   useFocusedTimeout(CELEBRATION_MS, () => {
-    // Opens the home tab below the PIN page, so that the back button leads there.
+    // Opens the home tab first, so that the back button of the PIN page leads there.
     navigation.navigate('HomeScreen');
     navigation.navigate('SetCardPin', { resetFlowCardPin: false });
   });
@@ -61,7 +61,7 @@ export default function QuorvelActivated() {
 }
 
 const styles = StyleSheet.create({
-  // The padding equals the distance of the animation, so that the card never covers the text.
+  // The padding is as large as the distance that the card moves, so that the card never covers the text.
   card: { height: '70%', alignItems: 'center', justifyContent: 'center', paddingVertical: RISE },
   texts: { alignItems: 'center', gap: DIMENSIONS.SPACING.s },
 });

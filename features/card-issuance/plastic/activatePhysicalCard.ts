@@ -25,7 +25,10 @@ async function send(activationData: string): Promise<unknown> {
   }
 }
 
-/** Reports a failed activation. Without a response, the report includes the state of the connection. */
+/**
+ * Reports a failed activation. If there was no response, the report also contains the type and state of the network
+ * connection.
+ */
 async function report(error: unknown, endPoint: string): Promise<void> {
   if (isSessionExpired(error)) return;
   const responseStatus = httpStatusOf(error);
@@ -51,7 +54,7 @@ function takeOver(): void {
   cardChanges.emitEvent('activated', card.network);
 }
 
-/** Activates the physical card with the code from its kit. "FAILED": the customer has already seen an error message. */
+/** Activates the physical card with its QR code. "FAILED" means that the customer has already seen an error message. */
 export async function activatePhysicalCard(code: string): Promise<'DONE' | 'WRONG_CODE' | 'FAILED'> {
   const { isInForce, error } = await changeSetting({
     id: 'plastic card',

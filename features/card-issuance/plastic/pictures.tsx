@@ -13,7 +13,7 @@ const Code = ({ x, y }: { x: number; y: number }) => (
   </>
 );
 
-/** Envelope in which the card is delivered. */
+/** Envelope that contains the new card. */
 export const KitIllustration = (props: IllustrationProps) => (
   <Illustration {...props}>
     <Ground />

@@ -25,7 +25,7 @@ async function activate(person: string, params?: object) {
   return page;
 }
 
-test('the card can only be activated with both consents, and the page names the issuing bank', async () => {
+test('a new card can only be activated with both consents, and the page names the issuing bank', async () => {
   const { boxes, pressBack } = await openReady('om');
   expect(screen.getByText('Your Indian Bank Quorvel credit card is ready')).toBeTruthy();
   fireEvent.press(boxes[0]);
@@ -34,12 +34,12 @@ test('the card can only be activated with both consents, and the page names the 
   expect(get()).toBeEnabled();
   fireEvent.press(boxes[0]);
   expect(get()).toBeDisabled();
-  // The back button does nothing, because no page below can be used yet.
+  // The back button does nothing, because the customer can't use the other pages yet.
   expect(pressBack()).toBe(true);
   expect(get()).toBeTruthy();
 });
 
-test('the virtual card works immediately, and the customer learns that the physical one follows', async () => {
+test('a new virtual card is active immediately', async () => {
   await activate('neha');
   await screen.findByText('Virtual Card is activated');
   expect([GLOBAL_DATA.virtual[0], GLOBAL_DATA.cardStatus[0]]).toEqual([true, 'ACTIVE']);
@@ -50,7 +50,7 @@ test('the virtual card works immediately, and the customer learns that the physi
   });
 });
 
-test('a card that replaces another one takes a day to work, and completes the migration', async () => {
+test('a new card that replaces another card is activated with a delay, and completes the migration', async () => {
   const page = await openReady('neha');
   GLOBAL_DATA.isMigrationFlow = true;
   for (const box of page.boxes) fireEvent.press(box);
@@ -61,13 +61,13 @@ test('a card that replaces another one takes a day to work, and completes the mi
   await waitFor(async () => expect(await keyValueStore.get('ShowMigration')).toBe('true'));
 });
 
-test('the card is also active if the SIM still has to be verified', async () => {
+test('a new card is active even if the customer must still verify their SIM', async () => {
   await activate('om');
   await screen.findByText('SimVcActivated');
   expect(GLOBAL_DATA.cardStatus[0]).toBe('ACTIVE');
 });
 
-test('a customer who must verify a bank account first returns to the form as they left it', async () => {
+test('a customer who must first verify a bank account finds both consents still selected afterwards', async () => {
   const { navigation } = await activate('pia');
   await screen.findByText('PennyDropDetails');
   expect(GLOBAL_DATA.cardStatus[0]).not.toBe('ACTIVE');
@@ -76,21 +76,24 @@ test('a customer who must verify a bank account first returns to the form as the
 });
 
 test.each([
-  ['that is refused', { status: 400 }, 'Please try after sometime', false],
-  ['that failed without a response', { status: 0 }, OUTCOME_UNKNOWN, false],
-  ['that succeeded but whose response is lost', { isLost: true }, undefined, true],
-])('the page shows the real state after an activation %s', async (_, answer, told, isActive) => {
-  const show = jest.spyOn(toast, 'show');
-  mockNextResponse({ key: 'update_card_details', ...answer });
-  await activate('neha');
-  if (isActive) await screen.findByText('Virtual Card is activated');
-  else await waitFor(() => expect(get()).toBeEnabled());
-  if (told) expect(show).toHaveBeenCalledWith(told, expect.any(String));
-  expect(personNamed('neha').cards[0].cardStatus).toBe(isActive ? 'ACTIVE' : 'INACTIVE');
-  expect(new CardDetailsList().getPrimaryCardDetails()?.cardStatus).toBe(isActive ? 'ACTIVE' : 'INACTIVE');
-});
+  ['that the backend refuses', { status: 400 }, 'Please try after sometime', false],
+  ['that got no response', { status: 0 }, OUTCOME_UNKNOWN, false],
+  ['that was successful but whose response was lost', { isLost: true }, undefined, true],
+])(
+  'after an activation %s, the page shows whether the card is really active',
+  async (_, answer, told, isActive) => {
+    const show = jest.spyOn(toast, 'show');
+    mockNextResponse({ key: 'update_card_details', ...answer });
+    await activate('neha');
+    if (isActive) await screen.findByText('Virtual Card is activated');
+    else await waitFor(() => expect(get()).toBeEnabled());
+    if (told) expect(show).toHaveBeenCalledWith(told, expect.any(String));
+    expect(personNamed('neha').cards[0].cardStatus).toBe(isActive ? 'ACTIVE' : 'INACTIVE');
+    expect(new CardDetailsList().getPrimaryCardDetails()?.cardStatus).toBe(isActive ? 'ACTIVE' : 'INACTIVE');
+  },
+);
 
-test('an activation that is confirmed late needs no second press', async () => {
+test('if the activation of a new card is confirmed late, the customer doesn’t have to press the button again', async () => {
   confirmLate('update_card_details');
   await activate('neha');
   await waitFor(() => expect(get()).toBeEnabled());

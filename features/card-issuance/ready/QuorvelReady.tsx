@@ -28,7 +28,7 @@ import { VirtualCardModal } from './VirtualCardModal';
 
 const pageName = 'Page_CardReady';
 
-/** Asks for two consents and activates the customer's new virtual card. */
+/** Page on which the customer activates a new virtual card, after agreeing to two consents. */
 export default function QuorvelReady() {
   const navigation = useNavigation();
   const riskType = useParams('QuorvelReady')?.riskType;
@@ -41,13 +41,13 @@ export default function QuorvelReady() {
   const isActive = useSession((data) => data.cardStatus[0]) === 'ACTIVE';
   const [wasActive] = useState(isActive);
   const { isBusy, run } = useTask();
-  /** True if the card was activated on this page, even if the activation was confirmed late. */
+  /** True if the card became active while this page was open, even if the backend confirmed the activation late. */
   const isDone = activation === 'DONE' || (isActive && !wasActive && activation !== 'SIM_FIRST');
   const isRisky = riskType === 'HIGH';
   const bank = getFullBankName();
 
   useEffect(() => {
-    // Screen recording stays forbidden after this page, because the next pages show the card too.
+    // Screen recording stays blocked after this page, because the next pages also show the card.
     ScreenRecordGuard.forbidScreenRecord();
     getProductType().then(setProductType, () => setProductType('UNSECURED'));
   }, []);
@@ -57,7 +57,7 @@ export default function QuorvelReady() {
     postHogCapture.screen({ pageName });
   });
 
-  /** Ends the migration only when the customer leaves, because the texts on this page depend on it. */
+  /** Ends the migration now and not earlier, because the texts on this page depend on `isMigrationFlow`. */
   const leave = (route: 'SimVcActivated' | 'StatusScreen') => () => {
     setMigrationFlag();
     navigation.navigate(route);
@@ -157,7 +157,7 @@ const Consent = ({ text, isChecked, onChange }: ConsentProps) => (
   </View>
 );
 
-/** Button colours for the dark background, on which the default blue isn't visible. */
+/** Colors of the buttons. The default blue isn't visible on this page's dark background. */
 const onDark = {
   active: { color: THEME.bg_white, textColor: THEME.tabs_top_primary },
   inactive: { color: '#FFFFFF26', textColor: '#FFFFFFB3' },

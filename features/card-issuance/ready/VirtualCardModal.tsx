@@ -31,7 +31,7 @@ interface VirtualCardModalProps {
   onDone: () => void;
 }
 
-/** Confirms that the virtual card is active. The customer can only close the dialog with "Done". */
+/** Confirms that the virtual card is active. Only the "Done" button closes this dialog. */
 export function VirtualCardModal({ isVisible, productType, onDone }: VirtualCardModalProps) {
   const { popUpTitle, popUpSubTitle } = texts[GLOBAL_DATA.isMigrationFlow ? 'MIGRATION' : productType];
   return (

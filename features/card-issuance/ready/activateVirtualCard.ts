@@ -14,7 +14,8 @@ import { CardDetailsList, listedCards } from '../../../shared/card/details/CardD
 import { cardChanges } from '../../../shared/card/details/cardChanges';
 
 /**
- * Result of the activation, or the step that is needed first. "FAILED": the card is unchanged, and the customer has
+ * Result of the activation. SIM_FIRST: the card is active, but the customer must verify their SIM. BANK_ACCOUNT_FIRST:
+ * the customer must verify a bank account before the activation. FAILED: the card isn't active, and the customer has
  * seen an error message.
  */
 export type Activation = 'DONE' | 'SIM_FIRST' | 'BANK_ACCOUNT_FIRST' | 'FAILED';
@@ -30,18 +31,18 @@ async function send(): Promise<unknown> {
 
 const ACTIVATED = 'Conversion_VirtualActivated';
 
-/** Marks the card as active in the app. */
+/** Updates the session and the card's data after the activation. */
 function takeOver(productType: ProductType): void {
   GLOBAL_DATA.virtual[0] = true;
   GLOBAL_DATA.cardStatus[0] = 'ACTIVE';
   cardChanges.emitEvent('activated', ownCard()?.network);
-  // Always true, because the customer can't activate the card without this consent.
+  // Always true, because the button is disabled without this consent.
   analytics.event(ACTIVATED, { controlsConsent: true });
   attribution.event(ACTIVATED);
   if (!GLOBAL_DATA.isMigrationFlow) logAppsFlyerEvent(`VC_ACTIVATED_${productType}`);
 }
 
-/** Activates the new card for online use. The card is also active if the SIM still has to be verified. */
+/** Activates the customer's new virtual card for online payments. */
 export async function activateVirtualCard(productType: ProductType): Promise<Activation> {
   let needsSim = false;
   const { isInForce, error } = await changeSetting({

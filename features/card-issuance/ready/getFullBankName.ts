@@ -1,6 +1,6 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
-/** Names of the banks as in their consent texts. Other pages may use shorter names. */
+/** Bank names for the consent texts. Other pages may use shorter names. */
 const fullNames: Readonly<Record<string, string>> = {
   BOB: 'BOBCARD',
   FED: 'Federal Bank',
@@ -11,5 +11,5 @@ const fullNames: Readonly<Record<string, string>> = {
   ZARA: 'ZARA Bank',
 };
 
-/** Returns the full name of the card's bank, or "" if the bank is unknown. */
+/** Returns the full name of the bank that issued the card, or "" if the bank is unknown. */
 export const getFullBankName = (): string => fullNames[GLOBAL_DATA.bankCode ?? ''] ?? '';

@@ -1,5 +1,5 @@
 import { createQuery } from '../../../core/requests/createQuery';
 import { TokenApiViewModel } from '../../../shared/card-issuance/tokens/TokenApiViewModel';
 
-/** Tokens of the customer's cards, one per merchant. Invalidate this query after changing a token. */
+/** Card tokens that merchants have saved. Invalidate this query after a token was added or deleted. */
 export const tokenList = createQuery({ request: TokenApiViewModel.getAllToken });

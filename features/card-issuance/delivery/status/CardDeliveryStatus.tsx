@@ -32,7 +32,10 @@ const ownSteps: DeliveryStep[] = [
   { icon: 'lock', text: 'Set a card PIN. Then you can pay in stores.' },
 ];
 
-/** Shows the delivery status of the card, the next step, and offers that the customer can use with the card. */
+/**
+ * Page with the delivery status of the card and the next step. Below are offers that the customer can use with the
+ * card.
+ */
 export default function CardDeliveryStatus() {
   const navigation = useNavigation();
   const awbNumber = useSession((data) => data.awbNumber);
@@ -46,7 +49,7 @@ export default function CardDeliveryStatus() {
     return dynamicLinks.onLink((link) => dynamicLinkhandlerNew(link, navigation));
   }, [navigation]);
 
-  // Keeps the previous offers if a new response contains none.
+  // If a new response contains no offers, the earlier offers stay visible.
   const shownOffers = useLastNonNull(offers?.some(({ topBrand }) => topBrand) ? offers : null);
 
   const trackCard = async () => {
@@ -75,7 +78,7 @@ export default function CardDeliveryStatus() {
       EventLogger.errorEvent({ pageName, methodName: 'GLOBAL_DATA.newDeliveryDetails' });
       toast.show('Error in Service', 'long');
     } else {
-      // Refetches the courier's status, because it may have changed.
+      // Refetches the status from the courier, because it may have changed since the last visit.
       whereabouts.invalidate();
       whereabouts.fetchIfNeeded();
     }

@@ -11,7 +11,7 @@ const tags: Readonly<Record<string, [text: string, colour: string]>> = {
 };
 const pending: [string, string] = ['Pending', THEME.text_warn];
 
-/** Tells a customer that their KYC is incomplete, with a banner and a dialog on the delivery page. */
+/** Banner and dialog on the delivery page for customers with an incomplete KYC. */
 export function Curing({ status, captureLink, details }: Restriction) {
   const { kycDue, kycDueInDays } = useSession((data) => data.kycData);
   const [isClosed, setIsClosed] = useState(false);

@@ -10,14 +10,14 @@ import { VynText } from '../../../../ui/VynText';
 interface CuringBannerProps {
   header: string;
   subHeader: string;
-  /** Short text of the tag, such as the state of the KYC. */
+  /** Short text in the banner's tag, for example the state of the KYC. */
   cardStatus: string;
   cardStattusColorCode: string;
-  /** Link to complete the KYC. Undefined if the customer can't do anything now. */
+  /** Link to the page where the customer can complete the KYC. Undefined if they can't do anything now. */
   link?: string;
 }
 
-/** Tells the customer that the card is restricted until their KYC is complete. */
+/** Tells the customer that they can't fully use the card until their KYC is complete. */
 export function CuringBanner({
   header,
   subHeader,

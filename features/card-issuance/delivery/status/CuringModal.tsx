@@ -24,7 +24,7 @@ function endOf(daysLeft: number): string {
     : `Expires in ${daysLeft} ${daysLeft === 1 ? 'day' : 'days'}`;
 }
 
-/** Reminds the customer to renew their KYC before the due date, or tells them that the date has passed. */
+/** Asks the customer to renew their KYC. The text depends on whether the due date has passed. */
 export function CuringModal({ isVisible, onClose, daysLeft, link }: CuringModalProps) {
   const navigation = useNavigation();
   const handleClose = () => {

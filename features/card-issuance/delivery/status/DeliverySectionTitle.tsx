@@ -3,7 +3,7 @@ import { DashedLine } from '../../../../ui/DashedLine';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
-/** Shows the title of a section between two dashed lines. */
+/** Title of a section, between two dashed lines. */
 export const DeliverySectionTitle = ({ text }: { text: string }) => (
   <View style={styles.row}>
     <DashedLine style={styles.line} />

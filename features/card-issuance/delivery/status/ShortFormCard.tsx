@@ -13,11 +13,11 @@ const pageName = 'CardDeliveryStatus';
 
 interface ShortFormCardProps extends CardStatus {
   awbNumber: string | number | null;
-  /** True if the newer tracking page supports this card. */
+  /** True if `NewTrackCard` can track this card. */
   canTrack: boolean;
 }
 
-/** Shows a short delivery status with buttons to track or activate the card. */
+/** Shows the delivery status in a short form, with buttons to track or activate the card. */
 export function ShortFormCard(props: ShortFormCardProps) {
   const { title, subTitle, isInHand, isReturned, awbNumber, canTrack } = props;
   const navigation = useNavigation();

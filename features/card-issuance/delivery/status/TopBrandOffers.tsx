@@ -6,7 +6,7 @@ import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../../ui/the
 import { VynStoreImage } from '../../../../ui/VynStoreImage';
 import { VynText } from '../../../../ui/VynText';
 
-/** Lists brand offers that the customer can use once the card is active. */
+/** List of brand offers that customers can use after they have activated the card. */
 export const TopBrandOffers = ({ topOfferList }: { topOfferList: readonly Offer[] }) => (
   <FlatList
     tabIndex={0}

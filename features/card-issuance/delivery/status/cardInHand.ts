@@ -18,8 +18,8 @@ const restricted: DeliveryStatus = {
 };
 
 /**
- * Returns the status texts for a card that has arrived. `restriction` is null if the card has no KYC restriction, and
- * undefined if that is unknown.
+ * Returns the status texts for a card that the customer has received. `restriction` is the KYC restriction of the card:
+ * null if there is none, undefined if this is unknown.
  */
 export function cardInHand(
   cardStatus: string | null,

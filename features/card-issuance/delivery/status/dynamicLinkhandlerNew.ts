@@ -5,15 +5,17 @@ import { settings } from '../../../../core/settings';
 import { ChatBotState } from '../../../../shared/support/ChatBotState';
 import { callBot } from '../../../../shared/support/callBot';
 
-/** Returns the parameters of the whole URL without decoding them, because a nested link has parameters of its own. */
+/**
+ * Returns the parameters of a URL. They aren't decoded, because the parameter `link` is a URL with its own parameters.
+ */
 const paramsIn = (url: string): Record<string, string> =>
   Object.fromEntries([...url.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, name, value]) => [name, value]));
 
 const chatOpeners = ['ckyc_menu', 'ckyc_agent_transfer'];
 
 /**
- * Handles links to the support chat. The link that started the app is handled first, and only once. A link about
- * another subject is stored until the chat is opened.
+ * Handles links to the support chat. If a link has started the app, it comes first, and only once. Links about the KYC
+ * open the chat. For other subjects, the subject is stored until the customer opens the chat.
  */
 export function dynamicLinkhandlerNew(
   given: { url: string } | null,

@@ -6,7 +6,7 @@ import { type DeliveryStatus, getDeliveryStatus } from '../getDeliveryStatus';
 import { whereabouts } from '../whereabouts';
 import { cardInHand } from './cardInHand';
 
-/** Status until the courier has picked up the card. */
+/** Texts for the time before the courier has picked up the card. */
 const beingMade: DeliveryStatus = {
   title: 'being made',
   subTitle: 'You can track your card here once the courier picks it up.',
@@ -19,16 +19,17 @@ const notKnown: DeliveryStatus = {
 
 export interface CardStatus extends DeliveryStatus {
   isInHand: boolean;
-  /** True if the card was delivered and can be activated. */
+  /** True if the courier has delivered the card, but the customer hasn't activated it yet. */
   isDelivered?: boolean;
-  /** True if the card was returned. It is only sent again if the customer requests it. */
+  /** True if the card was returned to the sender. It isn't sent again until the customer asks for it. */
   isReturned: boolean;
 }
 
-/** Returns the delivery status of the card, from the newer or the older tracking. */
+/** Returns the delivery status of the customer's card. `restriction` is the KYC restriction of the card. */
 export function useCardStatus(restriction: object | null | undefined): CardStatus {
   const isInHand = useSession((data) => data.virtual[0]) === false;
-  // The status in the session is only the fallback, because it may belong to another card that was locked last.
+  // The status in the session may belong to another card of the customer, so it is only used if the primary card isn't
+  // loaded.
   const cardStatus = useSession(
     (data) => new CardDetailsList().getPrimaryCardDetails()?.cardStatus ?? data.cardStatus[0],
   );

@@ -4,7 +4,10 @@ import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebas
 import { KydStatusCases } from '../../../../shared/kyc-hub/KydStatusCases';
 import { readCuring } from '../../../../shared/kyc-hub/readCuring';
 
-/** Fetches the KYC restriction of the card and the link to remove it. Returns null if the card isn't restricted. */
+/**
+ * Fetches the KYC restriction of the card, with the link to the page where the customer can complete the KYC. Returns
+ * null if the card isn't restricted.
+ */
 async function readRestriction() {
   const curing = await readCuring();
   const details = curing && KydStatusCases[curing.status]?.additionalDetails;
@@ -13,7 +16,7 @@ async function readRestriction() {
 
 export type Restriction = NonNullable<Awaited<ReturnType<typeof readRestriction>>>;
 
-/** Returns the KYC restriction of the card. Null if there is none, undefined while it is unknown. */
+/** Returns the KYC restriction of the card. Null if there is none, undefined while this is unknown. */
 export function useCuring(): Restriction | null | undefined {
   const [restriction, setRestriction] = useState<Restriction | null>();
   useEffect(() => {

@@ -21,7 +21,10 @@ import { tokenList } from '../tokenList';
 const pageName = 'PageViewToken';
 const tabs = ['ACTIVE', 'DEACTIVATED'] as const;
 
-/** Lists the merchants where the card is saved, and those from which it was removed. */
+/**
+ * Page with the merchants that have saved the card. A second tab lists the merchants from which the customer has
+ * removed the card.
+ */
 export default function TokenDashboard() {
   const navigation = useNavigation();
   const { calledFrom, removed } = useParams('tokenDashboard') ?? {};
@@ -49,7 +52,7 @@ export default function TokenDashboard() {
     EventLogger.pageEvent({ pageName });
     load();
   });
-  // Shows the active tokens after the customer has deleted a token.
+  // Returns to the first tab after the customer has deleted a token.
   useEffect(() => {
     if (removed) setTokenStatus('ACTIVE');
   }, [removed]);

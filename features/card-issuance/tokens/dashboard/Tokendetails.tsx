@@ -37,7 +37,7 @@ const pills: Readonly<Record<TokenStatus, { color: string; backgroundColor: stri
 
 const dateOf = (date?: string) => (date && getFormattedDate({ date })) || '-';
 
-/** Returns the merchant's name. The page's title shows the brand instead if there is one. */
+/** Returns the merchant's company name, which can differ from the brand name in the page's title. */
 const creatorOf = ({ merchantName, merchantAlias, tokenReferenceId }: TokenRecord) =>
   merchantName || merchantAlias || `TRID : ${tokenReferenceId}`;
 
@@ -49,7 +49,7 @@ const rowsOf = (token: TokenRecord, isRemoved: boolean): [title: string, value: 
   ...(isRemoved ? [['Deleted', dateOf(token.updatedAt)] as [string, string]] : []),
 ];
 
-/** Shows a merchant where the card is saved, and lets the customer remove the card there. */
+/** Page about a merchant that has saved the card. The customer can remove the card there. */
 export default function Tokendetails() {
   const params = useParams('tokenDetails');
   return params?.token ? <Details {...params} /> : <Redirect />;

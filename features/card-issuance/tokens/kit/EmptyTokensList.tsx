@@ -6,7 +6,7 @@ import { VynText } from '../../../../ui/VynText';
 
 interface EmptyTokensListProps {
   header: string;
-  /** Text that explains what the customer can do. */
+  /** Text that says what the customer can do next. */
   subheader?: string;
   onPress?: () => void;
 }

@@ -10,14 +10,14 @@ import { RenderImage } from './RenderImage';
 
 interface LineTabProps {
   token: TokenRecord;
-  /** False for a removed token, which is shown faded. */
+  /** False if the customer has removed the card from the merchant. The tile is then faded. */
   isActive: boolean;
   onPress: (token: TokenRecord) => void;
 }
 
 export const TILE_HEIGHT = 204;
 
-/** Shows a merchant where the card is saved. Two tiles fit in a row. */
+/** Tile for a merchant that has saved the card. A row has room for two tiles. */
 export const LineTab = memo(function LineTab({ token, isActive, onPress }: LineTabProps) {
   const { displayTitle, merchantLogoUrl, updatedAt, network } = token;
   const changed = updatedAt && getFormattedDate({ date: updatedAt });

@@ -7,12 +7,12 @@ import { VynText } from '../../../../ui/VynText';
 interface TabBtnProps {
   title: string;
   isSelected: boolean;
-  /** Number in the tab's badge. Without it, the tab has no badge. */
+  /** Number in the tab's badge. Undefined hides the badge. */
   count?: number;
   onPress: () => void;
 }
 
-/** Shows a tab of `TokenTabs`, which draws the background of the selected tab. */
+/** Tab of `TokenTabs`. It has no background, because `TokenTabs` renders the background of the selected tab. */
 export const TabBtn = ({ title, isSelected, count, onPress }: TabBtnProps) => (
   <Touchable role="tab" state={{ selected: isSelected }} onPress={onPress} style={styles.tab}>
     <VynText fontStyle={isSelected ? 'bold' : 'normal'} color={isSelected ? 'black' : palette.slate}>

@@ -32,14 +32,14 @@ interface TokenBoxProps {
   status?: TokenPushStatus;
   logoSrc?: string;
   title: string;
-  /** True if the merchant is selected. Only used if the box can be pressed. */
+  /** True if the customer has selected the merchant. Only used together with `onPress`. */
   isSelected?: boolean;
   onPress?: () => void;
 }
 
 export const BOX_HEIGHT = 76;
 
-/** Shows a merchant, either to select it or with the result of saving the card there. */
+/** Row for a merchant. The customer can select the merchant, or sees whether the merchant has saved the card. */
 export const TokenBox = memo(function TokenBox({
   status = 'SUCCESS',
   logoSrc,

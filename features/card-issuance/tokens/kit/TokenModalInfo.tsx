@@ -11,7 +11,7 @@ interface TokenModalInfoProps {
   onClose: () => void;
 }
 
-/** Explains what a card token is. */
+/** Explains what card tokens are. */
 export const TokenModalInfo = ({ isVisible, onClose }: TokenModalInfoProps) => (
   <Drawer isVisible={isVisible} closeModal={onClose} label="How merchants save your card">
     <DrawerMarker />

@@ -10,7 +10,7 @@ interface TokenPageProps {
   title: string;
   isLoading?: boolean;
   onBack: () => void;
-  /** False while the customer must stay on the page, for example during a request. */
+  /** False while the customer can't leave the page, for example because a request is pending. */
   canLeave?: boolean;
   children: ReactNode;
 }

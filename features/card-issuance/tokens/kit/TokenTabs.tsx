@@ -10,7 +10,7 @@ interface TokenTabsProps<Name extends string> {
   onSelect: (name: Name) => void;
 }
 
-/** Shows a row of tabs with a background that slides to the selected tab. */
+/** Row of tabs. The background of the selected tab slides when the selection changes. */
 export function TokenTabs<Name extends string>({ tabs, selected, onSelect }: TokenTabsProps<Name>) {
   const width = (DIMENSIONS.CONTAINER_WIDTH - 2 * INSET) / tabs.length;
   const index = Math.max(

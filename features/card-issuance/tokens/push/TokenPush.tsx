@@ -27,7 +27,7 @@ const titles: Readonly<Record<CardNetwork, string>> = {
   MASTER_CARD: 'Master Card',
 };
 
-/** Opens the approval sheet for the selected merchants. */
+/** Opens the approval sheet, in which the customer agrees that the selected merchants save the card. */
 function askForConsent(): void {
   const { merchantIds, selectedNetwork, provisioningProvider } = useTokenStore.getState();
   if (!selectedNetwork || merchantIds.length === 0) return;
@@ -38,16 +38,16 @@ function askForConsent(): void {
   approvalChannel.emitEvent('needed');
 }
 
-/** Closes the sheet only if it still shows this approval, because a purchase may have replaced it. */
+/** The approval sheet may already show a purchase, which must stay open. */
 function closeConsent(): void {
   const { isVisible, modalType } = useSwipeToPay.getState();
   if (isVisible && modalType === 'TOKEN_AUTH') hideSheet();
 }
 
-/** Lets the customer select the merchants where the card is saved. */
+/** Page on which the customer selects the merchants that may save the card. */
 export default function TokenPush() {
   const navigation = useNavigation();
-  // Selects each value separately, so that selecting a merchant doesn't render the whole page again.
+  // Uses a separate selector for each value, so that selecting a merchant doesn't re-render the whole page.
   const networks = useTokenStore((state) => state.networks);
   const selectedNetwork = useTokenStore((state) => state.selectedNetwork);
   const isLoading = useTokenStore((state) => state.isLoading);
@@ -64,7 +64,7 @@ export default function TokenPush() {
     EventLogger.pageEvent({ pageName: 'PageMerchantList' });
     orLeave(enter());
     const stop = new VynAuth().eventSubscriber.addListener('AUTH_SUCCESS', (proof) => {
-      // Ignores events without a consent id, because logging in during a purchase emits the same event.
+      // Ignores events without a consent id. They come from logins for another reason, for example during a purchase.
       const consentId = stringAt('consentId', proof);
       const { asked } = useTokenStore.getState();
       if (!consentId || !asked) return;
@@ -117,7 +117,7 @@ export default function TokenPush() {
 
 const useChosen = () => useTokenStore((state) => state.merchantIds.length);
 
-/** Shows the number of selected merchants, with a button to select all or none. */
+/** Shows how many merchants are selected, and a button to select all or none. */
 function Choice() {
   const chosen = useChosen();
   const isAllTokenised = useTokenStore((state) =>
@@ -151,7 +151,10 @@ const SaveButton = () => (
 
 const renderMerchant = ({ item }: { item: ListedMerchant }) => <MerchantRow merchant={item} />;
 
-/** Reads only its own selection, so that selecting another merchant doesn't render this row again. */
+/**
+ * The selector only reads whether this merchant is selected, so that selecting another merchant doesn't re-render this
+ * row.
+ */
 function MerchantRow({ merchant }: { merchant: ListedMerchant }) {
   const { merchantId, merchantName, logoUrl, isTokenized } = merchant;
   const isSelected = useTokenStore((state) => state.merchantIds.includes(merchantId));

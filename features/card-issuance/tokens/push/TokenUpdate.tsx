@@ -22,8 +22,8 @@ import { tokenList } from '../tokenList';
 const pageName = 'PageTokenUpdate';
 
 /**
- * Sends the card and returns the result for each merchant. Empty if the response was lost, null if the backend refused
- * the request.
+ * Sends the card to the merchants and returns the results. The array is empty if the response was lost. Returns null if
+ * the backend refused the request.
  */
 async function send(push: NonNullable<Routes['tokenUpdate']>): Promise<TokenPushGroup[] | null> {
   const sent = await sendOnce({
@@ -31,8 +31,8 @@ async function send(push: NonNullable<Routes['tokenUpdate']>): Promise<TokenPush
     send: () => TokenApiViewModel.postTokeniseCards(push),
     async find() {
       const { merchants } = await TokenApiViewModel.getNetworkTokens(push.cardNetwork);
-      // A selected merchant that has the card now has received it through this request, because merchants that already
-      // had the card can't be selected.
+      // The customer can only select merchants that haven't saved the card. If one of them has saved the card now, this
+      // request was successful.
       const hasArrived = merchants.some(
         ({ merchantId, isTokenized }) => isTokenized && push.merchants.includes(merchantId),
       );
@@ -48,7 +48,7 @@ async function send(push: NonNullable<Routes['tokenUpdate']>): Promise<TokenPush
   return sent.is === 'refused' ? null : [];
 }
 
-/** Saves the card at the merchants that the customer has confirmed, and shows the result for each. */
+/** Page that saves the card at the merchants that the customer has confirmed, and then shows the results. */
 export default function TokenUpdate() {
   const push = useParams('tokenUpdate');
   return push ? <Pushed push={push} /> : <Redirect to="tokenPush" />;
@@ -57,7 +57,7 @@ export default function TokenUpdate() {
 function Pushed({ push }: { push: NonNullable<Routes['tokenUpdate']> }) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
-  /** Results by merchant. Null if the whole request failed, undefined until there is a result. */
+  /** Results, grouped by status. Null if the whole request failed, undefined while the request is pending. */
   const [groups, setGroups] = useState<TokenPushGroup[] | null>();
   const isLoading = isBusy || groups === undefined;
 
@@ -109,7 +109,7 @@ const Results = ({ groups }: { groups: readonly TokenPushGroup[] }) => (
     <VynText size="xxs" color={THEME.text_gray} textAlign="left">
       Merchants where you have saved your Quorvel
     </VynText>
-    {/* There are no results if the merchants already had the card or if the response was lost. */}
+    {/* There are no results if all merchants had already saved the card, or if the response was lost. */}
     {groups.length === 0 && (
       <VynText textAlign="left" style={styles.title}>
         Tap “See Your Tokens” to see which merchants have saved your card.
