@@ -3,7 +3,7 @@ import { type AnswerInfo, APIService, type RequestOptions } from '../../core/req
 export interface StepAnswer {
   status: number;
   data: unknown;
-  /** Session token, if the response opens a session. */
+  /** Session token. Null if the response doesn't open a session. */
   sessionId: string | null;
 }
 
@@ -14,9 +14,9 @@ const toStepAnswer = (data: unknown, { status, response }: AnswerInfo): StepAnsw
 });
 
 /**
- * Sends a request of the sign-in or sign-up, and returns the response of every status, because each status opens
- * another page. Status 401 means that the sent data was refused, not that the session has expired. Set `isOpen: false`
- * for the last steps of a sign-up, which already have a session.
+ * Sends a request of the login or sign-up. Returns the response for every status, because each status opens another
+ * page. Status 401 means that the backend has refused the data, for example a wrong PIN. Set `isOpen: false` for the
+ * last steps of a sign-up, when the customer already has a session.
  */
 export const requestStep = (
   url: string,
@@ -26,7 +26,7 @@ export const requestStep = (
     isOpen: true,
     ...options,
     hasOwn401: true,
-    // The backend uses both statuses for success.
+    // The backend uses both statuses for successful requests.
     successResp: [200, 201],
     validator: toStepAnswer,
     handleErrorResp: toStepAnswer,

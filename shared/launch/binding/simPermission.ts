@@ -3,8 +3,8 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 const KEY = 'sim-permission';
 
 /**
- * Stores whether the customer has allowed the app to read the SIM cards. Call this function each time a SIM card is
- * bound.
+ * Stores whether the customer has allowed the app to read the SIM cards. Call this function after each successful SIM
+ * verification.
  */
 export const keepSimPermission = (isGranted: boolean): Promise<void> =>
   keyValueStore.set(KEY, isGranted ? 'granted' : 'refused');

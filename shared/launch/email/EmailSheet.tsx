@@ -28,7 +28,7 @@ interface EmailSheetProps extends SheetProps {
 /** Height of the sheet's padding and marker. */
 const FRAME_HEIGHT = 56;
 
-/** Layout of the sheets for verifying the email address. */
+/** Layout of the sheets in which the customer verifies the email ID. */
 export function EmailSheet({
   isVisible,
   close,

@@ -2,7 +2,10 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { os } from '../../../platform/os';
 import { screenCapture } from '../../../platform/screenCapture';
 
-/** Runs `change` and logs its errors. The names of the files and functions stay as they were in earlier logs. */
+/**
+ * Runs `change` and logs its errors. `fileName` and `funcName` are names from earlier logs, which stay so that the logs
+ * can be compared.
+ */
 async function attempt(change: () => Promise<void>, fileName: string, funcName: string): Promise<void> {
   try {
     await change();
@@ -14,8 +17,8 @@ async function attempt(change: () => Promise<void>, fileName: string, funcName: 
 const isIphone = () => os.name === 'ios';
 
 /**
- * Allows or forbids screenshots and screen recordings on Android. They are forbidden until a screen allows them. On
- * iPhones, only the preview in the app switcher is hidden, on all screens.
+ * Allows or blocks screenshots and screen recordings on Android. They are blocked until a page allows them. iPhones
+ * can't block them: there, only the preview in the app switcher is hidden, on all pages.
  */
 export const ScreenRecordGuard = {
   forbidScreenRecord: () =>

@@ -31,10 +31,10 @@ beforeEach(() => {
   moveApp = (state) => act(() => listeners.forEach((fn) => void fn(state)));
 });
 
-describe('PreventionModel', () => {
+describe('the warning about apps that can record the screen', () => {
   beforeEach(() => usePreventionStore.setState(usePreventionStore.getInitialState(), true));
 
-  test('warns once per app start and lets the customer continue', async () => {
+  test('appears once per app start, and the customer can continue', async () => {
     phone.mirroringApps = ['AnyScreen', 'Mirror'].map((appName) => ({
       appName,
       appIcon: '',
@@ -56,7 +56,7 @@ describe('PreventionModel', () => {
     expect(reported('SkipToLogin')).toBe(1);
   });
 
-  test('shows no warning if the phone can’t list its apps', async () => {
+  test('doesn’t appear if the phone can’t list its apps', async () => {
     jest.spyOn(screenCapture, 'areScreenMirroringAppsInstalled').mockRejectedValueOnce(new Error('missing'));
     const onSuccessCheck = jest.fn();
     render(<PreventionModel onSuccessCheck={onSuccessCheck} />);
@@ -66,7 +66,7 @@ describe('PreventionModel', () => {
   });
 });
 
-describe('SimValidationBlock', () => {
+describe('the page that blocks the app if the SIM card is missing', () => {
   beforeEach(() => signInAs('asha'));
 
   test('stays open until a SIM card is inserted again', async () => {
@@ -83,8 +83,8 @@ describe('SimValidationBlock', () => {
   });
 
   test.each([
-    ['forgets the sign-in of this phone', 0],
-    ['leaves a customer signed in whose card is back', 1],
+    ['logs the customer out of this phone', 0],
+    ['keeps the customer logged in if the SIM card is back', 1],
   ])('"Retry Access" %s', async (_, sims) => {
     phone.sims = [];
     renderScreen(SimValidationBlock, undefined, ['MobileNumber']);
@@ -106,9 +106,9 @@ describe('SimValidationBlock', () => {
     });
 
     test.each([
-      ['allows it again, stays signed in', true, 'granted', 1],
-      ['refuses it, proves the number anew', true, 'denied', 1],
-      ['refused it when the SIM was bound, isn’t asked', false, 'denied', 0],
+      ['allows it again stays logged in', true, 'granted', 1],
+      ['refuses it must verify the mobile number again', true, 'denied', 1],
+      ['refused it during the SIM verification isn’t asked', false, 'denied', 0],
     ] as const)('a customer who %s', async (_, wasGranted, answer, questions) => {
       phone.permissionAnswer = answer;
       await keepSimPermission(wasGranted);
@@ -123,7 +123,7 @@ describe('SimValidationBlock', () => {
       expect(screen.queryByText('Access Locked SIM Card Required')).toBeNull();
     });
 
-    test('the permission is only requested after the customer has handled a purchase that needs approval', async () => {
+    test('the permission is only requested after the customer has approved or cancelled an open purchase', async () => {
       phone.permissionAnswer = 'denied';
       approvalChannel.emitEvent('open');
       renderScreen(SimValidationBlock, undefined, ['MobileNumber']);
@@ -160,7 +160,7 @@ test.each([
   ['FED', 'Federal Bank will never'],
   ['ZARA', 'banks will never'],
   [null, 'banks will never'],
-])('during a call, a customer of the bank %s sees "%s"', (bankCode, text) => {
+])('during a phone call, a customer of the bank %s sees the warning "%s"', (bankCode, text) => {
   GLOBAL_DATA.bankCode = bankCode;
   const stop = processCallDetection();
   render(<CallWarning />);
@@ -179,7 +179,7 @@ test('an iPhone hides the app’s preview in the app switcher on all screens', a
   expect(phone.hidesAmongOpenApps).toBe(true);
 });
 
-test('a failed guard is logged and blocks nothing, and iOS has no guard', async () => {
+test('if screenshots can’t be blocked, the error is logged and the app continues', async () => {
   jest.spyOn(screenCapture, 'allow').mockRejectedValue(new Error('refused'));
   await ScreenRecordGuard.allowScreenRecord();
   expect(reported('allowScreenRecord')).toBe(1);

@@ -4,12 +4,12 @@ import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { stringAt } from '../../../core/helpers/lookups';
 import { type AnswerInfo, APIService } from '../../../core/requests/APIService';
 
-/** Error for a KYC that only customer support can continue. */
+/** Error for applicants whose KYC can only continue with the help of customer support. */
 export class KycStuck extends Error {}
 
 /**
- * Returns the error for a response without a matching screen. The error page shows the backend's message, so that the
- * customer can report it.
+ * Returns the error for a response that belongs to no page. The error page shows the backend's message, so that the
+ * customer can tell it to support.
  */
 export const failureOf = (status: number, answer: unknown) =>
   createQuorvelError(`Unexpected answer ${status}`, services.Default, errorNames.ValidatorFailed, {
@@ -23,7 +23,7 @@ export function errorPageFor(error: unknown): { errorCode: string } | undefined 
   return errorCode ? { errorCode } : undefined;
 }
 
-/** Request options for a response that must be an object. The caller validates its fields. */
+/** Request options for a response that must be an object. The caller must validate its fields. */
 export const asRecord = {
   validator: recordValidator,
   handleErrorResp(answer: unknown, { status }: AnswerInfo): never {

@@ -8,7 +8,7 @@ import { readRecord } from './answers';
 import { recordDeltaData } from './recordDeltaData';
 
 /**
- * Details of the card holder. `false` means that the customer must still enter the detail. The object can also contain
+ * Details of the card holder. A detail is `false` if the customer must still enter it. The object can also contain the
  * names of family members.
  */
 type Delta = Record<string, unknown>;
@@ -20,7 +20,7 @@ export const readMissingDetails = () => readRecord(API_URLS.retrieve_card_holder
 export const deltaIn = (answer: unknown): Delta =>
   required(objectAt('cardHolderDelta', answer), 'cardHolderDelta');
 
-/** Opens the first form with a detail that the bank still needs. */
+/** Opens the first form in which the customer must still enter a detail for the bank. */
 export async function checkDataToBeAsked(navigation: AppNavigation): Promise<void> {
   const cardHolderDelta = deltaIn(await readMissingDetails());
   if (GLOBAL_DATA.family === true) handleForFamily(navigation, cardHolderDelta);
@@ -46,8 +46,7 @@ function firstMissing<Form extends string>(
 }
 
 /**
- * Opens the first form with a missing detail, for applicants who aren't family members. Returns false if no detail is
- * missing.
+ * Like `checkDataToBeAsked`, but only for applicants who aren't family members. Returns false if no detail is missing.
  */
 export function openMissingForm(navigation: AppNavigation, cardHolderDelta: Delta): boolean {
   recordDeltaData(cardHolderDelta);
@@ -55,7 +54,7 @@ export function openMissingForm(navigation: AppNavigation, cardHolderDelta: Delt
     navigation.navigate('SelectCity');
     return true;
   }
-  // The spouse's name is only asked for if nothing else is missing, because not every customer has a spouse.
+  // Not every customer has a spouse, so the form for the spouse's name only opens if nothing else is missing.
   const form = firstMissing(cardHolderDelta, [...forms, ['OccupationType', ['spouseName']]]);
   if (form) navigation.navigate(form, { cardHolderDelta });
   return form !== undefined;

@@ -10,14 +10,17 @@ import { getInstalledApps } from './getInstalledApps';
 
 let visits = 0;
 
-/** Fetches the available ways to verify a bank account, and returns a function that opens the right page. */
+/**
+ * Fetches the ways in which the customer can verify a bank account. Returns a function that opens the page for them.
+ */
 export async function getChannelsAndVendors(): Promise<(navigation: AppNavigation) => void> {
   try {
-    // Sends the installed UPI apps first, because the available ways depend on them.
+    // Sends the list of installed UPI apps first, because the backend uses it to choose the ways to verify the account.
     if (os.name === 'android') await postAllInstalledApps();
     const { navigateToscreen, ...channels } = await fetchWithRetry(Penny.getChannels);
     visits += 1;
-    // Navigation merges the parameters with those of an earlier visit, so missing values must be `undefined`.
+    // React Navigation merges these parameters with those of an earlier visit. Explicit `undefined` values remove the
+    // earlier ones.
     const unsaid = { reversePennyVendor: undefined, pennyDropReason: undefined };
     const offer = { ...unsaid, ...channels, visit: visits };
     return (navigation) => navigation.navigate(navigateToscreen, offer);

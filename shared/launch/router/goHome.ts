@@ -1,10 +1,12 @@
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useRouterState } from './useRouterState';
 
-/** Returns false for customers without the home page of a card: applicants, and customers who only use UPI. */
+/**
+ * Returns true if the customer has a home page with a card. Applicants and customers who only use UPI don't have one.
+ */
 export const hasHome = (): boolean => useRouterState.getState().leadsHome !== false;
 
-/** Opens the home page. Without a home page, returns to the page from which the customer came. */
+/** Opens the home page. If the customer has no home page, goes back to the previous page. */
 export function goHome(
   navigation: Pick<ScreenNavigation, 'navigate' | 'leave'>,
   home: 'HomeScreen' | 'DashBoardHome' = 'HomeScreen',

@@ -6,7 +6,7 @@ import { processDeviceData } from './processDeviceData';
 
 const mark = () => keyValueStore.get('device-data-sent');
 
-test('the device data is sent until the backend has accepted it, and never again', async () => {
+test('the app sends the device data until the backend has accepted it, and never again', async () => {
   const asha = await signInAs('asha');
   mockNextResponse({ key: 'deviceId', status: 500 });
   await processDeviceData();
@@ -24,7 +24,7 @@ test('the device data is sent until the backend has accepted it, and never again
   expect(requests('deviceId')).toHaveLength(2);
 });
 
-test('the remote config can switch the device data off', async () => {
+test('the remote config can stop the app from sending device data', async () => {
   await signInAs('asha');
   jest.replaceProperty(remoteConfigValues, 'quorvelDeviceIdConfig', { isEnabled: false });
   await processDeviceData();

@@ -29,7 +29,7 @@ export async function processDeviceData(customerNumber = ''): Promise<void> {
       statusKey,
       statusValue: 'DeviceDataProcessingStarted',
       remoteConfigValue,
-      // The event must not contain the card holder token, because the token gives access to card secrets.
+      // The event must not contain the card holder token, because this token gives access to the card number.
       customerNumber: customerNumber || GLOBAL_DATA.customerNo[0],
     });
 

@@ -11,7 +11,10 @@ import { initZetaAndRefreshToken } from './zeta';
 /** Storage key of the last push token that the backend and the card processor have received. */
 export const PUSH_ADDRESS_KEY = 'fcmToken';
 
-/** Stores a new push token and sends it to the backend. Without a session, the token is sent after the next sign-in. */
+/**
+ * Stores a new push token and sends it to the backend. If no customer is logged in, the token is sent after the next
+ * login.
+ */
 export function takePushAddress(token: string): Promise<void> {
   GLOBAL_DATA.fcmToken[0] = token;
   return tellPushAddress();
@@ -24,8 +27,8 @@ export async function tellPushAddress(): Promise<void> {
   refreshDeviceToken(token);
   try {
     if ((await keyValueStore.get(PUSH_ADDRESS_KEY)) === token) return;
-    // Only stores the token if the card processor has received it. Otherwise the next session tries again, because
-    // purchases to approve would be sent to the old token.
+    // Only stores the token if the card processor has received it. Otherwise the app sends it again after the next
+    // login, because the processor would keep sending purchases to the old token.
     if (await initZetaAndRefreshToken()) await keyValueStore.set(PUSH_ADDRESS_KEY, token);
   } catch (error) {
     reportSideLoad('storing the fcmToken', error);

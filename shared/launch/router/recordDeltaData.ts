@@ -1,8 +1,8 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
 /**
- * Stores the names of the applicant's family members that the backend already has. They are stored without spaces,
- * because they are only compared with other names.
+ * Copies the names of the applicant's family members from the backend's data into the session. Spaces are removed,
+ * because the names are only compared with other names.
  */
 export function recordDeltaData(delta: Readonly<Record<string, unknown>>): void {
   const nameOf = (person: string) => {

@@ -17,7 +17,7 @@ test.each<[SkipToUpi, number]>([
   ['DECLINED', 2],
   ['APPROVED', 0],
 ])(
-  'with the UPI-only state %s, the session is extended %i times in eight minutes, and never after the router has closed',
+  'with the UPI-only state %s, the session is extended %i times in eight minutes, but not after the router has closed',
   async (skipToUpi, times) => {
     await signInAs('asha');
     GLOBAL_DATA.skipToUpi = skipToUpi;
@@ -30,7 +30,7 @@ test.each<[SkipToUpi, number]>([
   },
 );
 
-test('a session that can’t be extended shows the dialog for expired sessions', async () => {
+test('if the session can’t be extended, the dialog about the expired session opens', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'keepSessionAlive', status: 401 });
   jest.useFakeTimers();
@@ -39,7 +39,7 @@ test('a session that can’t be extended shows the dialog for expired sessions',
   expect(useSessionExpiry.getState().isExpired).toBe(true);
 });
 
-test('no requests are sent during a new sign-up, and the new customer’s session is extended afterwards', async () => {
+test('during a new sign-up the app doesn’t extend the session, but it extends the new customer’s session afterwards', async () => {
   await signInAs('asha');
   const clock = () => jest.advanceTimersByTimeAsync(FOUR_MINUTES);
   jest.useFakeTimers();
@@ -60,7 +60,7 @@ test('no requests are sent during a new sign-up, and the new customer’s sessio
   expect(kept?.headers['authorization-info']).toBe(authSession.sessionId);
 });
 
-test('each push token is sent to the backend, but not a missing one', async () => {
+test('each new push token is sent to the backend, but not a missing token', async () => {
   await signInAs('asha');
   GLOBAL_DATA.fcmToken[0] = null;
   const { unmount } = renderHook(() => useSessionUpkeep());
@@ -74,7 +74,7 @@ test('each push token is sent to the backend, but not a missing one', async () =
   expect(GLOBAL_DATA.fcmToken[0]).toBe('token-2');
 });
 
-test('the card processor gets a push token once if the token has changed while the customer was signed out', async () => {
+test('a push token that changed while no customer was logged in is sent to the card processor once', async () => {
   const update = jest.spyOn(swipeSdk, 'updateFcmToken');
   await signInAs('asha');
   await keyValueStore.set('fcmToken', 'token-1');

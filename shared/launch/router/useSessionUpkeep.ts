@@ -10,9 +10,9 @@ import { reportSideLoad } from './reportSideLoad';
 const KEEP_ALIVE_INTERVAL = 240_000;
 
 /**
- * Extends the session regularly and sends new push tokens to the backend while the router is mounted. If another
- * customer signs up, the hook continues with their session. The home page for customers who only use UPI uses this hook
- * with `isUpiHome`.
+ * Extends the session regularly and sends new push tokens to the backend while the router is mounted. After the login
+ * of another customer, the hook extends the new session. Set `isUpiHome` on the home page of customers who only use
+ * UPI.
  */
 export function useSessionUpkeep({ isUpiHome = false } = {}): void {
   const { sessionId } = authSession;
@@ -20,7 +20,7 @@ export function useSessionUpkeep({ isUpiHome = false } = {}): void {
     if (!sessionId) return;
     const forget = push.onTokenRefresh(takePushAddress);
     tellPushAddress();
-    // The router and the UPI home page can both be mounted, but only one of them extends the session.
+    // The router and the UPI home page can be mounted at the same time, but only one of them may extend the session.
     const isKept = (GLOBAL_DATA.skipToUpi === 'APPROVED') === isUpiHome;
     const timer = isKept ? setInterval(keepSessionAlive, KEEP_ALIVE_INTERVAL) : undefined;
     return () => {
@@ -31,7 +31,7 @@ export function useSessionUpkeep({ isUpiHome = false } = {}): void {
 }
 
 async function keepSessionAlive(): Promise<void> {
-  // Without a session, the request would fail with 401 and open the dialog for expired sessions during a sign-up.
+  // Without a session, this request would fail with 401 and show the dialog about an expired session during a sign-up.
   if (!authSession.sessionId) return;
   try {
     const status = await keepSession();

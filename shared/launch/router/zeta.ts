@@ -24,7 +24,8 @@ export const initZeta = onAndroid(async () => {
 });
 
 /**
- * Sends a new push token to the card processor, which uses it for approval requests. Returns false if this has failed.
+ * Sends a new push token to the card processor, which sends purchases to approve to this token. Returns false if this
+ * has failed.
  */
 export async function initZetaAndRefreshToken(): Promise<boolean> {
   if (os.name !== 'android') return true;
@@ -37,12 +38,12 @@ export async function initZetaAndRefreshToken(): Promise<boolean> {
   }
 }
 
-/** Fetches the purchases that wait for approval, if the session is active. */
+/** Fetches the purchases that the customer still has to approve, if the session is active. */
 export const refreshSwipes = onAndroid(async () => {
   if ((await keepSession()) === 200) await swipeSdk.refreshSwipes();
 });
 
-/** Returns true if the approval page may appear over other apps. Returns undefined on iOS. */
+/** Returns true if Android allows the approval page to appear over other apps. Returns undefined on iOS. */
 export async function checkPermission(): Promise<boolean | undefined> {
   return os.name === 'android' ? swipeSdk.checkPermission() : undefined;
 }

@@ -4,6 +4,8 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 type SignUpRoute =
   'SetAppPin' | 'PanNumber' | 'OTPScreen' | 'UpdateEmailAddress' | 'EmailOTPScreen' | 'ConfirmPanNumber';
 
-/** Returns the phone number of the current sign-up, from the route or from the SIM binding. */
+/**
+ * Returns the mobile number of the current sign-up. It is in the route's parameters or known from the SIM verification.
+ */
 export const useSignUpNumber = (route: SignUpRoute): string =>
   useParams(route)?.otpPhoneNumber ?? GLOBAL_DATA.mobileNumber;

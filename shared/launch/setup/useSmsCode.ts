@@ -5,12 +5,13 @@ import { smsRetriever } from '../../../platform/smsRetriever';
 export const CODE_LENGTH = 4;
 
 /**
- * Returns the first group of exactly `length` digits in a message. Digits in a longer number or in a word don't count.
+ * Returns the first number with exactly `length` digits in a message: "Use 4821 for Quorvel" → "4821". Digits in a
+ * longer number or in a word are ignored.
  */
 export const readCode = (message: string, length = CODE_LENGTH): string | undefined =>
   message.match(new RegExp(`\\b\\d{${length}}\\b`))?.[0];
 
-/** Calls `onCode` with the code of an SMS that arrives while the page is in focus. Only works on Android. */
+/** Calls `onCode` with the OTP from an SMS that arrives while the page is focused. Only works on Android. */
 export function useSmsCode(onCode: (code: string) => void, length?: number): void {
   useFocusEffect(() => {
     if (os.name !== 'android') return;
@@ -26,7 +27,7 @@ export function useSmsCode(onCode: (code: string) => void, length?: number): voi
       () => {
         if (isFocused) stop = smsRetriever.onMessage(handleOtpAutoRead);
       },
-      () => {}, // The customer has to type the code.
+      () => {}, // If the SMS can't be read, the customer types the OTP.
     );
     return () => {
       isFocused = false;

@@ -6,7 +6,7 @@ import { VynAuth } from './VynAuth';
 
 const tokens = () => SecuredStore.get<{ authToken: string; fingerPrintPin: string | null }>('TOKEN_OBJECT');
 
-test('a confirmation signs in once, and the next confirmation uses the new token', async () => {
+test('confirming with the PIN opens a session, and the next confirmation uses the new token', async () => {
   await signInAs('vikram');
   const session = authSession.sessionId;
   const auth = await new VynAuth().init();
@@ -29,14 +29,14 @@ test.each([
   [423, 'ATTEMPT_EXCEEDED'],
   [428, 'REQUIRE_SIM_BINDING'],
   [500, 'UNKNOWN'],
-])('a login that is refused with %i has the error code %s', async (status, errorCode) => {
+])('if the backend refuses a login with status %i, the error code is %s', async (status, errorCode) => {
   await signInAs('asha');
   const auth = await new VynAuth().init();
   mockNextResponse({ key: 'logIn', status });
   await expect(auth.startLogin('PIN')).rejects.toMatchObject({ service: 'VynAuth', data: { errorCode } });
 });
 
-test('a confirmation whose response got lost needs no second PIN', async () => {
+test('if the response to a confirmation gets lost, the customer doesn’t have to enter the PIN again', async () => {
   await signInAs('asha');
   const auth = await new VynAuth().init();
   auth.setSecret('2580');
@@ -48,7 +48,7 @@ test('a confirmation whose response got lost needs no second PIN', async () => {
   expect(requests('logIn')).toHaveLength(4);
 });
 
-test('a phone without free space sends no login, and keeps its tokens', async () => {
+test('if the phone’s storage is full, no login is sent and the phone keeps its tokens', async () => {
   await signInAs('vikram');
   const before = await tokens();
   const auth = await new VynAuth().init();
@@ -64,7 +64,7 @@ test('a phone without free space sends no login, and keeps its tokens', async ()
   expect(await tokens()).toEqual(before);
 });
 
-test('a wrong PIN returns status 401 within the session, and extra fields replace the default ones', async () => {
+test('confirming with a wrong PIN returns status 401 and keeps the session', async () => {
   await signInAs('asha');
   const auth = await new VynAuth().init();
   auth.setSecret('1111');
@@ -72,14 +72,14 @@ test('a wrong PIN returns status 401 within the session, and extra fields replac
   expect(await auth.startInAppLogin('PIN', { secret: '2580' })).toMatchObject({ status: 200 });
 });
 
-test('a fingerprint that was added to the phone later isn’t accepted', async () => {
+test('the biometric prompt rejects a fingerprint that was added to the phone later', async () => {
   const prompt = { title: 'Verify your purchase', cancelButton: 'Use app PIN' };
   await VynAuth.triggerBiometric(prompt);
   phone.fingerChanges++;
   await expect(VynAuth.triggerBiometric(prompt)).rejects.toMatchObject({ kind: 'changed' });
 });
 
-test('a phone without a PIN has no way to confirm', async () => {
+test('on a phone without a stored PIN, the customer can’t confirm their identity', async () => {
   const { error, authMethods } = await (await new VynAuth().init()).getAuthMethods();
   expect(authMethods).toEqual([]);
   expect(error).toMatchObject({ name: 'UnknownValue', message: expect.stringContaining('null') });

@@ -17,14 +17,14 @@ import { sendAuthorize, sendLogIn } from './signInSteps';
 import { type Authorized, VynAuthAPIService } from './VynAuthAPIService';
 
 /**
- * Confirms the customer's identity in a sheet, outside the login pages. Call `init`, then `triggerBiometric` or
- * `setSecret`, then `startLogin` or `startInAppLogin`, and always `reset` at the end. The constructor returns a
- * singleton.
+ * Confirms the customer's identity with the PIN or biometrics, without leaving the current page. Call `init`, then
+ * `triggerBiometric` or `setSecret`, then `startLogin` or `startInAppLogin`, and always `reset` at the end. The
+ * constructor always returns the same instance.
  */
 export class VynAuth {
   private static instance?: VynAuth;
 
-  /** Sends `AUTH_SUCCESS` to the code that has requested the confirmation. */
+  /** Emits `AUTH_SUCCESS` after the customer has confirmed their identity. */
   readonly eventSubscriber = new EventChannel<{ AUTH_SUCCESS: unknown }>();
   private secret: string | null = null;
   private login?: Promise<void>;
@@ -41,7 +41,8 @@ export class VynAuth {
   }
 
   /**
-   * Returns the available ways to confirm. Biometrics need a stored secret, which a confirmation with the PIN deletes.
+   * Returns the login methods that are available on this phone. Biometrics need a stored secret, which a login with the
+   * PIN deletes.
    */
   async getAuthMethods(): Promise<{ error?: unknown; authMethods: IdentifierType[] }> {
     try {
@@ -56,7 +57,7 @@ export class VynAuth {
     this.secret = pin;
   }
 
-  /** Signs in like the login pages, without opening a page. A second call returns the pending login. */
+  /** Logs in like the login pages, without opening a page. If a login is already pending, returns its promise. */
   startLogin(identifierType: IdentifierType): Promise<void> {
     this.login ??= this.signIn(identifierType).finally(() => {
       this.login = undefined;
@@ -64,7 +65,9 @@ export class VynAuth {
     return this.login;
   }
 
-  /** Checks the secret within the session. The status is 200 if the secret is right, and 401 if it is wrong. */
+  /**
+   * Checks the secret without opening a new session. The status is 200 if the secret is right, and 401 if it is wrong.
+   */
   async startInAppLogin(identifierType: IdentifierType, extra: Record<string, unknown> = {}) {
     const { secret } = this;
     try {
@@ -108,11 +111,11 @@ export class VynAuth {
   }
 
   private async signIn(identifierType: IdentifierType): Promise<void> {
-    // Keeps the secret of this login, because `reset` may be called meanwhile.
+    // Copies the secret, because `reset` may clear it while this login is pending.
     const { secret } = this;
     const { customerNo, sessionId } = await runLogin(() => this.openSession(identifierType, secret));
     authSession.sessionId = sessionId;
-    // The customer is signed in already, so errors of the next steps are ignored.
+    // The customer is already logged in, so errors of the next steps are ignored.
     if (customerNo) await keepCustomerNo(customerNo).catch(() => {});
     checkNotificationPermission(customerNo);
   }
@@ -125,8 +128,8 @@ export class VynAuth {
     const tokens = await this.logIn(identifierType, secret);
     try {
       const answer = await sendAuthorize(tokens.old, tokens.next);
-      // Tries again with the next token. The backend refuses the first token if the phone has sent the request twice
-      // and lost the first response.
+      // The backend refuses a token that it has already accepted once. This happens if the phone has repeated the
+      // request after a lost response. A second login gets the next token.
       if (answer.status === 401 && !isAgain) return await this.openSession(identifierType, secret, true);
       return VynAuthAPIService.authorizeValidator(answer);
     } catch (error) {
@@ -134,7 +137,7 @@ export class VynAuth {
     }
   }
 
-  /** Logs in and returns the token that was used, and the next token that replaces it. */
+  /** Logs in. Returns the token that was used (`old`) and the token for the next login (`next`). */
   private async logIn(identifierType: IdentifierType, secret: string | null) {
     try {
       const stored = await phoneTokens.readForLogin();
@@ -146,7 +149,7 @@ export class VynAuth {
       const credentials = { authToken: old, custNo: await readCustomerNo(), secret };
       const next = VynAuthAPIService.loginValidator(await sendLogIn(identifierType, credentials));
       const fingerPrintPin = identifierType === 'FINGERPRINT' ? secret : null;
-      // `answerOfPhone` limits the waiting time, because the next login only starts after this one has ended.
+      // Limits the time for writing the token, because the next login can't start before this one has ended.
       await answerOfPhone(phoneTokens.write({ authToken: next, fingerPrintPin }));
       return { old, next };
     } catch (error) {
@@ -154,7 +157,7 @@ export class VynAuth {
     }
   }
 
-  // Offered: no page uses the members below.
+  // No page uses the members below yet.
 
   static readonly AuthTypes = Object.freeze({ PIN: 'PIN', FINGERPRINT: 'FINGERPRINT' });
   static readonly Events = Object.freeze({ AUTH_SUCCESS: 'AUTH_SUCCESS' });

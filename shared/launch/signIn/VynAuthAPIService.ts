@@ -13,7 +13,7 @@ export interface Authorized {
 }
 
 export class VynAuthAPIService<Valid, Result = Valid> extends APIService<Valid, Result> {
-  /** Error codes by HTTP status. Callers find the code in `data.errorCode` of the error. */
+  /** Error codes by HTTP status. The thrown error contains the code in `data.errorCode`. */
   static readonly loginErrorCodes: Record<number, string | undefined> = {
     423: 'ATTEMPT_EXCEEDED',
     428: 'REQUIRE_SIM_BINDING',
@@ -49,7 +49,7 @@ export class VynAuthAPIService<Valid, Result = Valid> extends APIService<Valid, 
     };
   }
 
-  /** Returns the status too, because a refused secret (401) isn't an error. The caller asks for the secret again. */
+  /** Returns the status too. A wrong secret (401) isn't an error, because the caller then asks for the secret again. */
   static inAppLoginValidator(data: unknown, { status }: AnswerInfo) {
     return { data, status };
   }

@@ -4,25 +4,27 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { hasBiometrics } from './hasBiometrics';
 import type { TokenObject } from './TokenObject';
 
-/** Sign-in page for a customer who has signed up on this phone, with its parameters. */
+/** Login page for a customer who has signed up on this phone, with the parameters of the page. */
 export type SignInRoute =
   | [name: 'AppPinLogin', params: { fingerPrintEnabled: boolean }]
   | [name: 'FingerPrintLogin' | 'MobileNumber', params?: undefined];
 
 /**
- * Reads a value from the secure store. Older app versions have stored it in the plain store, so it is copied on the
- * first read.
+ * Reads a value from the secure store. Older app versions stored it in the plain store. The first read then copies it.
  */
 export async function getPinSetValue(key: string): Promise<unknown> {
   const secured = await SecuredStore.get(key);
   if (secured !== null) return secured;
   const plain = await keyValueStore.get(key);
-  // Ignores errors, because a phone without free space still has the value in the plain store.
+  // Ignores errors, because the value is still in the plain store.
   if (plain !== null) await SecuredStore.set(key, plain).catch(() => {});
   return plain;
 }
 
-/** Returns the sign-in page for this phone. In case of doubt or errors, returns the full sign-in. */
+/**
+ * Returns the login page for this phone. If the stored data is invalid or can't be read, the customer must verify the
+ * mobile number again.
+ */
 export async function checkAppPinStatus(tokens: TokenObject): Promise<SignInRoute> {
   try {
     const pinSet = await getPinSetValue('APP_PIN_SET');

@@ -10,7 +10,7 @@ test.each([
   ['ios', 'ask', { default: true }],
   ['ios', 'denied', { default: false }],
 ] as const)(
-  'the right preferences are sent on %s with the permission "%s"',
+  'after a login on %s with the permission "%s", the app sends the right notification settings',
   async (name, permission, notificationPreferences) => {
     await signInAs('asha');
     os.name = name;
@@ -27,7 +27,7 @@ test.each([
   },
 );
 
-test('a failed request doesn’t reject', async () => {
+test('a failed request with the notification settings doesn’t reject', async () => {
   mockNextResponse({ key: 'pushNotificationStatus', status: 0 });
   await expect(checkNotificationPermission(null)).resolves.toBeUndefined();
 });

@@ -9,8 +9,8 @@ import { push } from '../../../platform/push';
 const pageName = 'CheckNotiStatus';
 
 /**
- * Returns the notification settings by channel. On Android, customers can turn off single channels. iPhones have only
- * one setting.
+ * Returns which notification channels are allowed. On Android, customers can turn off single channels. iPhones have
+ * only one setting.
  */
 async function preferencesOf(isOn: boolean): Promise<Record<string, boolean>> {
   if (os.name === 'ios') return { default: isOn };
@@ -18,7 +18,7 @@ async function preferencesOf(isOn: boolean): Promise<Record<string, boolean>> {
   return Object.fromEntries(channels.map(({ id, blocked }) => [id, isOn && !blocked]));
 }
 
-/** Sends the phone's notification settings to the backend after a sign-in. Never throws. */
+/** Sends the phone's notification settings to the backend after a login. Never throws. */
 export async function checkNotificationPermission(customerNo: string | null | undefined): Promise<void> {
   let methodName = 'handleOnnNoti';
   try {

@@ -1,12 +1,12 @@
 let isFresh = false;
 
 export const chosenLogOut = {
-  /** Stores that the customer has logged out on purpose, so that Face ID doesn't sign them in again immediately. */
+  /** Stores that the customer has just logged out. Without this, Face ID would log them in again immediately. */
   note(): void {
     isFresh = true;
   },
 
-  /** Returns true once after the customer has logged out. */
+  /** Returns true if the customer has just logged out. The next call returns false. */
   take(): boolean {
     const wasFresh = isFresh;
     isFresh = false;

@@ -1,7 +1,7 @@
 import { os } from '../../../platform/os';
 import { shell } from '../../../platform/shell';
 
-/** First Android API level with biometrics for apps. */
+/** First Android API level on which apps can use biometrics. */
 const MIN_API_LEVEL = 23;
 
 export const hasBiometrics = () => os.name === 'ios' || shell.apiLevel() >= MIN_API_LEVEL;

@@ -6,7 +6,7 @@ import { attribution } from '../../../platform/attribution';
 import { crashReports } from '../../../platform/crashReports';
 import { keyValueStore } from '../../../platform/keyValueStore';
 
-/** Key of the customer number in the plain and in the secure store. */
+/** Storage key of the customer number, in the plain and in the secure store. */
 export const CUSTOMER_NO_KEY = 'custNo';
 
 /** Sets the customer number in crash reports and analytics, or clears it with null. */
@@ -17,8 +17,8 @@ export function nameInReports(customerNo: string | null): void {
 }
 
 /**
- * Stores the customer number for the next login. It is stored in both stores, because an iPhone keeps only the secure
- * store if the app is deleted and reinstalled.
+ * Stores the customer number for the next login. The secure store also keeps it if an iPhone app is deleted and
+ * reinstalled.
  */
 export async function keepCustomerNo(customerNo: string): Promise<void> {
   nameInReports(customerNo);

@@ -1,7 +1,7 @@
 import { authSession } from '../../../core/session/authSession';
 import { push } from '../../../platform/push';
 
-/** Type of the secret: the PIN, or the stored secret for biometrics. */
+/** Type of the secret: the PIN, or the secret that the phone stores for biometrics. */
 export type IdentifierType = 'PIN' | 'FINGERPRINT';
 
 export interface Credentials {
@@ -11,8 +11,8 @@ export interface Credentials {
 }
 
 /**
- * Returns the id of this installation. `authSession` only has the id after the launch, which is skipped if the app was
- * started for a single confirmation.
+ * Returns the id of this installation. If the app was only started to approve a purchase, `authSession` doesn't contain
+ * the id yet.
  */
 export const instanceIdNow = async () => authSession.instanceId ?? (await push.getInstallationId());
 

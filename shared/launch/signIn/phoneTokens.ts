@@ -4,10 +4,10 @@ import type { TokenObject } from './TokenObject';
 
 const KEY = 'TOKEN_OBJECT';
 
-/** Error text if the phone has no free space for the next token. */
+/** Error text if the phone has no space to store the token for the next login. */
 export const PHONE_IS_FULL = 'Your phone’s storage may be full. Please delete some files and try again.';
 
-/** Tokens that the backend expects, but that couldn't be written to the phone yet. */
+/** Tokens for the next login that couldn't be written to the phone's storage yet. */
 let unwritten: TokenObject | null = null;
 
 async function store(tokens: TokenObject): Promise<void> {
@@ -27,9 +27,8 @@ export const phoneTokens = {
   },
 
   /**
-   * Returns the tokens for a login, after checking that the phone can write them. The backend only accepts the next
-   * token after a login, so a phone that can't store it could never sign in again. Returns "full" if the phone can't
-   * write.
+   * Returns the tokens for a login, or "full" if the phone can't write to its storage. Each login replaces the token,
+   * so a phone that can't store the next token could never log in again.
    */
   async readForLogin(): Promise<TokenObject | null | 'full'> {
     const tokens = await phoneTokens.read();

@@ -20,7 +20,8 @@ function countPrompts(): number {
 }
 
 beforeEach(() => {
-  // The app detects new fingerprints with a seal. Creating the seal shows its own prompt.
+  // The app detects new fingerprints with a seal, a key that only the old fingerprints can open. Creating the seal also
+  // shows a prompt.
   prompts = [biometrics, simulatedBiometrics].map((each) => jest.spyOn(each, 'authenticate'));
 });
 afterEach(() => jest.restoreAllMocks());
@@ -29,7 +30,7 @@ test.each([
   ['android', 1],
   ['ios', 0],
 ] as const)(
-  'on %s, each sign-in after an update shows one prompt, until a fingerprint is added to the phone',
+  'on %s, each biometric login after an app update shows one prompt, until a fingerprint is added to the phone',
   async (name, asksAgain) => {
     os.name = name;
     const told = jest.spyOn(toast, 'show');
@@ -51,7 +52,7 @@ test.each([
   },
 );
 
-test('an iPhone that is locked out of Face ID keeps its seal, so that a new face isn’t trusted', async () => {
+test('if Face ID is locked after too many attempts, a face that was added later isn’t trusted', async () => {
   os.name = 'ios';
   expect(await recognise()).toBe(true);
   await settled();
@@ -64,7 +65,7 @@ test('an iPhone that is locked out of Face ID keeps its seal, so that a new face
 });
 
 test.each(['android', 'ios'] as const)(
-  'on %s, a sign-up shows no prompt, and the next login shows one',
+  'on %s, a sign-up shows no biometric prompt, and the next login shows one',
   async (name) => {
     os.name = name;
     await recognise();
@@ -81,14 +82,14 @@ test.each(['android', 'ios'] as const)(
   },
 );
 
-test('a customer who cancels can sign in with the PIN, and the next fingerprint works', async () => {
+test('a customer who cancels the biometric prompt can log in with the PIN, and with a fingerprint the next time', async () => {
   phone.biometricAnswer = 'cancelled';
   expect(await recognise()).toBe('other');
   phone.biometricAnswer = 'recognised';
   expect(await recognise()).toBe(true);
 });
 
-test('a phone that can’t create a seal still shows one prompt for each sign-in', async () => {
+test('a phone that can’t detect new fingerprints still shows one prompt for each login', async () => {
   const make = jest.spyOn(ownerSeal, 'make').mockRejectedValue(new BiometricsError('broken'));
   expect(await recognise()).toBe(true);
   expect(await recognise()).toBe(true);

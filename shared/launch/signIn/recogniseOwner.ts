@@ -4,12 +4,14 @@ import { ownerSeal } from '../../../platform/ownerSeal';
 import { toast } from '../../../platform/toast';
 
 /**
- * Storage key. "made": the phone has a seal, which can only be opened with the fingerprints and faces that the phone
- * knew when the seal was created. If it doesn't open, they have changed. "impossible": the phone can't create a seal.
+ * Storage key for the state of the seal. The seal is a key that only opens with the fingerprints and faces that existed
+ * when it was created, so it detects new ones. "made": the phone has a seal. "impossible": the phone can't create one.
  */
 const NOTE = 'ownerSeal';
 
-/** True if the next correct PIN must create a new seal with the current fingerprints. */
+/**
+ * True if the app must create a new seal after the next correct PIN, because the fingerprints or faces have changed.
+ */
 let isSealDue = false;
 
 /** Returns true if biometrics can't be trusted until the customer has entered the PIN. */
@@ -25,15 +27,15 @@ const removeSeal = () => Promise.all([SecuredStore.remove(NOTE), ownerSeal.remov
 async function seal(prompt: BiometricPrompt): Promise<boolean> {
   try {
     const isPossible = await ownerSeal.isPossible();
-    // After too many wrong faces an iPhone can't make a new seal. Without the old seal, a face that was added since would
-    // be trusted at the next login.
+    // After too many wrong faces, an iPhone can't create a new seal. The old seal stays, because without it a face that
+    // was added later would be trusted.
     if (!isPossible && (await biometrics.sensor().catch(() => null))) return false;
     await removeSeal();
     if (!isPossible) return false;
     await ownerSeal.make(prompt);
   } catch (error) {
     if (error instanceof BiometricsError && !needsPin(error)) throw error;
-    // Without this value, each sign-in would try to create the seal again and show two prompts.
+    // Without this value, each login would try to create the seal again and show two prompts.
     await SecuredStore.set(NOTE, 'impossible').catch(() => {});
     return false;
   }
@@ -67,7 +69,7 @@ export async function recogniseOwner(prompt: BiometricPrompt): Promise<boolean> 
     }
   }
   if (note !== null) return biometrics.authenticate(prompt);
-  // Android shows a prompt to create the seal, so no second prompt is needed.
+  // Creating the seal shows a prompt on Android, so the customer doesn't need a second one.
   if (ownerSeal.asksWhenMade()) return (await seal(prompt)) || biometrics.authenticate(prompt);
   const isRecognised = await biometrics.authenticate(prompt);
   if (isRecognised) seal(prompt).catch(() => {});
@@ -84,8 +86,8 @@ const sealQuietly = () =>
   seal({ description: 'Use your fingerprint or face for the next login' }).catch(() => {});
 
 /**
- * Trusts the customer's fingerprints after a sign-up, in the background. Android would show a prompt to create the new
- * seal, so there the next login creates the seal with its own prompt.
+ * Trusts the customer's current fingerprints after a sign-up. On Android, creating the seal shows a prompt, so the seal
+ * is only created at the next login, which shows a prompt anyway.
  */
 export function trustFingers(): void {
   isSealDue = false;
@@ -94,8 +96,8 @@ export function trustFingers(): void {
 }
 
 /**
- * Trusts the current fingerprints after the customer has entered the correct PIN. Does nothing unless biometrics were
- * refused before.
+ * Trusts new fingerprints after the customer has entered the correct PIN. Does nothing if the fingerprints haven't
+ * changed.
  */
 export function trustChangedFingers(): void {
   if (!isSealDue) return;

@@ -10,7 +10,8 @@ import { sendLogOut } from '../sendLogOut';
 import { chosenLogOut } from '../signIn/chosenLogOut';
 
 /**
- * Ends the session in the backend and then on the phone. If the backend request fails, the customer stays signed in.
+ * Logs the customer out in the backend and then on the phone. If the request to the backend fails, the customer stays
+ * logged in.
  */
 export async function logout(navigation: Pick<AppNavigation, 'navigate'>): Promise<void> {
   try {

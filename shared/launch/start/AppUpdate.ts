@@ -3,7 +3,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { appUpdate } from '../../../platform/appUpdate';
 import { requestStep } from '../requestStep';
 
-/** Returns true if the store has an update and the backend requires it. */
+/** Returns true if the app store has an update that the customer must install to continue. */
 export async function isUpdateForced(): Promise<boolean> {
   const version = await versionInStore();
   return version !== null && getUpdateType(version);
