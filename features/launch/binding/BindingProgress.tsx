@@ -8,7 +8,7 @@ import { VynText } from '../../../ui/VynText';
 const RING = SCREEN_WIDTH * 0.52;
 const rings = [0, 1, 2];
 
-/** Shows an animation while the backend waits for the verification SMS. */
+/** Animation that is visible until the backend has received the SMS that verifies the SIM card. */
 export function BindingProgress({ mobile }: { mobile: string }) {
   return (
     <View style={styles.page} accessible accessibilityRole="progressbar" aria-busy>
@@ -31,7 +31,7 @@ export function BindingProgress({ mobile }: { mobile: string }) {
   );
 }
 
-/** Shows one animated ring that grows out of the SIM card. */
+/** Ring that grows out of the picture of the SIM card. */
 function Ring({ delay }: { delay: number }) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {

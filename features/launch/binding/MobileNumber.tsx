@@ -24,7 +24,7 @@ import { VerificationSMSModal } from './VerificationSMSModal';
 
 const pageName = 'Page_PhoneNumber';
 
-/** Returns why the customer must verify the number again. Undefined if the customer doesn't need an explanation. */
+/** Explains why the customer must verify the mobile number again. Undefined if no explanation is needed. */
 function reasonOf(params: Routes['MobileNumber']): string | undefined {
   if (params?.isSimHidden)
     return 'Quorvel can’t see the SIM card in your phone. Please verify your mobile number again.';
@@ -33,8 +33,8 @@ function reasonOf(params: Routes['MobileNumber']): string | undefined {
 }
 
 /**
- * First page of the sign-in: the customer enters the mobile number, and the app verifies its SIM card. The page opens
- * if the phone has no usable sign-in data.
+ * First page of the login: the customer enters the mobile number, and the app verifies its SIM card. The page also
+ * opens if the phone has lost the data for a login with the PIN.
  */
 export default function MobileNumber() {
   const navigation = useNavigation();
@@ -63,8 +63,7 @@ export default function MobileNumber() {
 
   const goBack = () => {
     if (mayReturnToPin) {
-      // The customer may have tried another number on this page. The session then has data of that number, which must
-      // not be used for the customer who enters the PIN.
+      // Ends the session, because it may contain data of another number that the customer has tried on this page.
       endSession();
       navigation.navigate('AppPinLogin');
     }

@@ -15,7 +15,7 @@ interface SelectSimModalProps {
   onClose: () => void;
 }
 
-/** Asks the customer which SIM card has the entered number, because the phone can't tell. */
+/** Asks which SIM card belongs to the mobile number, because the app can't find out. */
 export function SelectSimModal({ isVisible, mobile, sims, onSelect, onClose }: SelectSimModalProps) {
   return (
     <Drawer isVisible={isVisible} closeModal={onClose} label="Choose your SIM">

@@ -18,7 +18,7 @@ import {
   type StatusResult,
 } from './SimBindingApiService';
 
-/** Fields of the mobile number page that a SIM verification changes. */
+/** State of the mobile number page that a SIM verification changes. */
 export interface BindingView {
   showLoader: boolean;
   showSimBindingLoader: boolean;
@@ -36,15 +36,15 @@ const logError = (methodName: string, error: unknown) =>
   EventLogger.errorEvent({ pageName: 'MobileNumber', methodName, error });
 
 /**
- * One attempt to verify that the SIM card of a number is in this phone. The backend generates a message, the phone
- * sends the message by SMS from that SIM card, and the backend reports whether the SMS arrived. Responses that arrive
- * after the end of the attempt are ignored.
+ * A single attempt to verify that the SIM card of a mobile number is in this phone. The backend creates a message, the
+ * phone sends it as an SMS from this SIM card, and the backend reports whether the SMS has arrived. Responses after the
+ * end of the attempt are ignored.
  */
 export class SimBinding {
   private hasEnded = false;
   /**
-   * True if the customer may have to send the SMS in the phone's SMS app. Leaving this app isn't reported to the
-   * backend then.
+   * True if the customer may have to send the message in the phone's SMS app. Leaving Quorvel is then allowed and isn't
+   * reported to the backend.
    */
   private isSentByCustomer = false;
   private mobileData?: BindingDetails;
@@ -100,7 +100,7 @@ export class SimBinding {
     if (os.name === 'ios') {
       this.composeSms(details);
     } else {
-      // Polling starts before the SMS is sent, because the time limit of the backend starts with its response.
+      // Starts polling before the SMS is sent, because the backend's time limit has already started.
       this.checkSimBindingStatus(details);
       this.sendSms(details);
     }
@@ -158,9 +158,7 @@ export class SimBinding {
     }
   }
 
-  /**
-   * Hides the loader so that the customer can try again at once. Polling continues, because the SMS may still arrive.
-   */
+  /** Hides the loader so that the customer can try again. Polling continues, because the SMS may still arrive. */
   private showUnsent(methodName: string, error: unknown): void {
     logError(methodName, error);
     if (this.hasEnded) return;
@@ -206,8 +204,7 @@ export class SimBinding {
   }
 
   private finish(result: StatusResult): void {
-    // The loader stays visible until the next page has opened. `MobileNumber` hides the loader when it gets the focus
-    // again.
+    // The loader stays visible until the next page has opened. `MobileNumber` hides it when the customer returns.
     this.close();
     if (result.status === 'SUCCESS')
       keepSimPermission(this.hasSmsPermission).catch((error) => logError('keepSimPermission', error));

@@ -5,7 +5,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { RetryAbleApiService } from '../../../core/requests/RetryAbleApiService';
 
-/** Flags that tell what kind of customer has this number. */
+/** Tells new customers, card holders and invited family members apart. */
 interface CustomerFlags {
   existing?: boolean | null;
   eligible?: boolean | null;
@@ -16,15 +16,15 @@ interface CustomerFlags {
 /** Fields that every response of the SIM verification can have. */
 export interface BindingAnswer extends CustomerFlags {
   status?: string;
-  /** Undefined for new customers. */
+  /** Undefined if the mobile number belongs to a new customer. */
   customerNo?: string;
   attemptAllowed?: boolean;
   attemptInfo?: string;
 }
 
 /**
- * Text and recipient of the SMS that verifies the SIM card. Both are empty if the backend refuses the attempt. The app
- * must send `message` unchanged.
+ * Text and recipient of the SMS that verifies the SIM card. Both are empty if the backend doesn't allow another
+ * attempt. The app must send `message` unchanged.
  */
 export interface BindingDetails extends BindingAnswer {
   handlerNo: string;
@@ -42,7 +42,7 @@ export interface StatusResult {
 export type DeviceDetails = Record<string, string>;
 
 const POLL_DELAY = 5000;
-/** Number of failed requests in a row after which polling stops. */
+/** Polling stops after this number of failed requests in a row. */
 const MOST_UNANSWERED = 4;
 
 interface StatusQuestion {
@@ -70,7 +70,7 @@ const toDetails = (data: unknown): BindingDetails => ({
   messageId: stringAt('messageId', data) ?? '',
 });
 
-/** Starts a SIM verification and fetches the SMS to send. */
+/** Starts a SIM verification. The response contains the SMS that the phone must send. */
 export const requestDetails = (body: {
   mobileNo: string;
   deviceType: string;
@@ -103,9 +103,8 @@ const askStatus = (body: StatusQuestion, onAnswer: (answer: BindingAnswer) => Pr
   }).sendRequest();
 
 /**
- * Polls the status of a SIM verification until the backend returns a final status. `onAnswer` receives each response
- * and returns false to stop polling. Requests without a response are repeated, because the SMS has been sent and the
- * number of attempts is limited.
+ * Polls the status of a SIM verification until it is final. `onAnswer` receives each response and returns false to stop
+ * polling. Failed requests are repeated, because the SMS is already sent and the customer has only a few attempts.
  */
 export async function pollStatus(
   body: StatusQuestion,
@@ -126,7 +125,7 @@ export async function pollStatus(
   }
 }
 
-/** Reports to the backend that the customer left the app during the SIM verification. */
+/** Reports to the backend that the customer has left the app during the SIM verification. */
 export const reportToggle = (body: { mobile: string; requestId: string }) =>
   new APIService(API_URLS.simBindingToggle, {
     method: 'POST',

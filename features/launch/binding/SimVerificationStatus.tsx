@@ -15,14 +15,14 @@ import { attemptsExhausted, getNextStep, simStatuses } from './simStatuses';
 
 const pageName = 'SimVerificationStatus';
 
-/** Shows the result of the SIM verification. After a success, the next page opens automatically. */
+/** Page with the result of the SIM verification. If the SIM card is verified, the next page opens automatically. */
 export default function SimVerificationStatus() {
   const navigation = useNavigation();
   const { status = '', screenData } = useParams('SimVerificationStatus') ?? {};
   const { attemptAllowed, attemptInfo } = screenData ?? {};
   const known = simStatuses[status.toUpperCase()];
   const isSuccess = known?.isSuccess === true;
-  // The customer may try again if the response doesn't contain `attemptAllowed`.
+  // If the response doesn't contain `attemptAllowed`, the customer can try again.
   const mayTryAgain = attemptAllowed !== false;
   const subtitle = isSuccess || mayTryAgain ? known?.subtitle : attemptsExhausted;
 
@@ -48,7 +48,8 @@ export default function SimVerificationStatus() {
       picture={<SimIllustration mark={isSuccess ? 'check' : 'warning'} />}
       title={known?.title}
       paragraphs={subtitle ? [subtitle] : []}
-      // iPhones have no back key. Without this arrow, a customer without attempts left couldn't enter another number.
+      // iPhones have no back key. Without this arrow, a customer without further attempts couldn't go back to enter
+      // another number.
       back={
         !isSuccess && <BackArrow icon="arrow-back" color={THEME.text_black} onPress={navigation.goBack} />
       }

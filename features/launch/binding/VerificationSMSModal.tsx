@@ -13,11 +13,11 @@ interface VerificationSMSModalProps {
   mobile: string;
   onClose: () => void;
   onProceed: () => void;
-  /** Opens the phone's settings. Undefined if the SMS permission wouldn't help, so that the link is hidden. */
+  /** Opens the phone's settings, where the customer can allow SMS. Undefined hides the link, for example on iPhones. */
   onOpenSettings?: () => void;
 }
 
-/** Explains that the phone's SMS app opens next, and that the customer has to send the message there. */
+/** Tells the customer that the phone's SMS app opens next, and that they must send the message there. */
 export function VerificationSMSModal({
   isVisible,
   mobile,

@@ -14,16 +14,16 @@ import { VynText } from '../../../ui/VynText';
 
 const pageName = 'VerifySimWelcomeScreen';
 
-/** Logs the customer out at the backend and in the app. A failed request is ignored. */
+/** Logs the customer out in the backend and on the phone. Errors are ignored. */
 function logOutForSim(): void {
-  // The request needs the session, so it starts before `endSession`.
+  // Must start before `endSession`, because the request needs the session.
   sendLogOut().catch(() => {});
   endSession();
-  // App shortcuts only work for customers who are signed in.
+  // App shortcuts only work while a customer is logged in.
   if (os.name === 'android') shortcuts.removeAllShortcuts().catch(() => {});
 }
 
-/** Asks an existing customer to sign in again, so that the SIM card is verified. */
+/** Page that asks an existing customer to log in again, because the SIM card must be verified. */
 export default function VerifySimWelcomeScreen() {
   const navigation = useNavigation();
 

@@ -22,8 +22,8 @@ async function getIosDeviceDetails(): Promise<DeviceDetails> {
 }
 
 /**
- * Returns the ids by which the backend recognises this phone, or `{}` if they can't be read. The SIM verification also
- * works without these ids.
+ * Returns ids with which the backend recognises this phone. The SIM verification also works without them, so the result
+ * is `{}` if they can't be read.
  */
 export async function getDeviceDetails(): Promise<DeviceDetails> {
   try {

@@ -55,7 +55,7 @@ async function pass(seconds: number) {
   }
 }
 
-/** Enters a number and accepts every dialog, until a page opens or `seconds` have passed. */
+/** Enters a mobile number and accepts every dialog, until a page opens or `seconds` have passed. */
 async function bind({ mobile = KAVYA, slot = 0, seconds = 20 } = {}) {
   const form = useMobileNumber.getState;
   form().handleChange(mobile);
@@ -171,27 +171,30 @@ test.each<[name: string, prepare: () => unknown, expected: Outcome]>([
     () => mockNextResponse({ key: POLL, status: 406, body: { status: 'PENDING' } }),
     { status: 'FAILED', polls: 1, sent: { subscriptionId: 1 } },
   ],
-])('%s', async (_, prepare, { polls, sent, error, toast: text, choice, status, attemptAllowed }) => {
-  await prepare();
-  await bind(choice);
-  expect(toasts).toEqual(text ? [text] : []);
-  expect(useMobileNumber.getState().error).toBe(error ?? null);
-  expect(requests(POLL)).toHaveLength(polls);
-  expect(phone.sentSms).toEqual(
-    sent ? [{ to: '9220500000', message: expect.stringMatching(/^QVBIND /), ...sent }] : [],
-  );
-  const screenData =
-    attemptAllowed === undefined ? expect.anything() : expect.objectContaining({ attemptAllowed });
-  expect(opened).toMatchObject(
-    status ? [{ name: 'SimVerificationStatus', params: { status, screenData } }] : [],
-  );
-  // The page has no loader, so the customer can try again.
-  if (!status) {
-    expect(useMobileNumber.getState()).toMatchObject({ showLoader: false, showSimBindingLoader: false });
-  }
-});
+])(
+  'SIM verification: %s',
+  async (_, prepare, { polls, sent, error, toast: text, choice, status, attemptAllowed }) => {
+    await prepare();
+    await bind(choice);
+    expect(toasts).toEqual(text ? [text] : []);
+    expect(useMobileNumber.getState().error).toBe(error ?? null);
+    expect(requests(POLL)).toHaveLength(polls);
+    expect(phone.sentSms).toEqual(
+      sent ? [{ to: '9220500000', message: expect.stringMatching(/^QVBIND /), ...sent }] : [],
+    );
+    const screenData =
+      attemptAllowed === undefined ? expect.anything() : expect.objectContaining({ attemptAllowed });
+    expect(opened).toMatchObject(
+      status ? [{ name: 'SimVerificationStatus', params: { status, screenData } }] : [],
+    );
+    // The loader is hidden, so the customer can try again.
+    if (!status) {
+      expect(useMobileNumber.getState()).toMatchObject({ showLoader: false, showSimBindingLoader: false });
+    }
+  },
+);
 
-test('the requests contain the device details and no session', async () => {
+test('the SIM verification requests contain the device details and no session', async () => {
   await bind();
   const deviceInfo = { appSetId: 'app-set-1', platform: 'ANDROID' };
   const [details, poll] = requests();
@@ -200,7 +203,7 @@ test('the requests contain the device details and no session', async () => {
   expect(details.headers).not.toHaveProperty('authorization-info');
 });
 
-test('a number that isn’t a mobile number is refused without a request', async () => {
+test('an invalid mobile number shows an error without a request', async () => {
   for (const text of ['5876500003', '98765', '98765/../1']) await bind({ mobile: text, seconds: 2 });
   expect(useMobileNumber.getState()).toMatchObject({
     error: 'Please enter valid mobile number',
@@ -209,7 +212,7 @@ test('a number that isn’t a mobile number is refused without a request', async
   expect(requests()).toEqual([]);
 });
 
-test('leaving the app while the SMS is being sent ends the attempt', async () => {
+test('leaving the app while it sends the SMS ends the SIM verification', async () => {
   await bind({ seconds: 4 });
   changeAppState('background');
   await pass(5);
@@ -217,7 +220,7 @@ test('leaving the app while the SMS is being sent ends the attempt', async () =>
   expect(opened).toMatchObject([{ params: { status: 'APP_TOGGLED' } }]);
 });
 
-test('a customer may leave the app to send the SMS, even with the SMS permission', async () => {
+test('the customer can leave the app to send the SMS in the SMS app, even if the app has the SMS permission', async () => {
   // Phones without the native SMS module return no SIM cards.
   jest.spyOn(sms, 'getSimCardDetails').mockResolvedValue({});
   await bind({ seconds: 4 });
@@ -227,7 +230,7 @@ test('a customer may leave the app to send the SMS, even with the SMS permission
   expect(opened).toMatchObject([{ params: { status: 'SUCCESS' } }]);
 });
 
-test('closing the SIM dialog hides the loader, and only the next attempt continues', async () => {
+test('closing the dialog with the SIM cards hides the loader, and a new attempt continues normally', async () => {
   phone.send('sim', 2);
   mockNextResponse({ key: POLL, status: 200, body: { status: 'EXPIRED' }, delayMs: 9000 });
   const form = useMobileNumber.getState;
@@ -245,7 +248,7 @@ test('closing the SIM dialog hides the loader, and only the next attempt continu
   expect(opened).toMatchObject([{ params: { status: 'SUCCESS' } }]);
 });
 
-test('after the customer has left during an attempt, the page opens empty', async () => {
+test('if the customer leaves the mobile number page during a SIM verification, the page is empty on the next visit', async () => {
   const form = useMobileNumber.getState;
   form().handleChange(KAVYA);
   form().submitMobileNumber();
@@ -259,7 +262,7 @@ test('after the customer has left during an attempt, the page opens empty', asyn
   });
 });
 
-test('entering another number keeps the stored data of the phone’s owner', async () => {
+test('entering another mobile number doesn’t change the stored data of the phone’s owner', async () => {
   const kept = () =>
     Promise.all([
       keyValueStore.get('custNo'),
@@ -273,9 +276,9 @@ test('entering another number keeps the stored data of the phone’s owner', asy
   expect(await kept()).toEqual(before);
 });
 
-test('reports for a second number don’t use the profile of the first customer', async () => {
+test('after a second mobile number is entered, analytics events don’t use the first customer’s profile', async () => {
   jest.replaceProperty(remoteConfigValues, 'trackEventsOnPostHog', true);
-  /** Returns the customer id that each analytics service uses for its next report. */
+  /** Returns the customer id that each analytics service adds to its next event. */
   const reportedAs = () => {
     const naming = phone.reports.filter(({ name }) => ['setUserId', 'identify', 'reset'].includes(name));
     const ids = naming.map(({ service, params }) => [service, stringAt('id', params) ?? params ?? null]);

@@ -14,7 +14,7 @@ test.each([
   ['FAILED', undefined, 'SIM Verification Failed!', /^Please try again/, true],
   ['FAILED', false, 'SIM Verification Failed!', EXHAUSTED, false],
 ])(
-  'status %s with attemptAllowed %s shows the right texts and button',
+  'a SIM verification with status %s and attemptAllowed %s shows the right texts and button',
   (status, attemptAllowed, title, subtitle, canTryAgain) => {
     renderScreen(SimVerificationStatus, {
       status,
@@ -32,7 +32,7 @@ test.each([
   },
 );
 
-test('an unknown status shows no title, only the back arrow', () => {
+test('a SIM verification with an unknown status shows no title, only the back arrow', () => {
   renderScreen(SimVerificationStatus, { status: 'NEW_ONE', screenData: { attemptAllowed: true } });
   expect(screen.queryByRole('header')).toBeNull();
   fireEvent.press(screen.getByRole('button'));
@@ -45,9 +45,12 @@ test.each([
   [null, true, true, 'DirectWelcome'],
   [false, false, true, 'DirectWelcome'],
   [false, false, false, 'MobileNumberAppLock'],
-])('eligible %s, family %s, open to applicants %s: opens %s', (eligible, family, isDirectFlowOpen, route) => {
-  Object.assign(GLOBAL_DATA, { eligible, family });
-  jest.replaceProperty(remoteConfigValues, 'isDirectFlowOpen', isDirectFlowOpen);
-  expect(getNextStep()).toBe(route);
-  jest.restoreAllMocks();
-});
+])(
+  'after the SIM verification, a customer with eligible %s, family %s and open applications %s continues on %s',
+  (eligible, family, isDirectFlowOpen, route) => {
+    Object.assign(GLOBAL_DATA, { eligible, family });
+    jest.replaceProperty(remoteConfigValues, 'isDirectFlowOpen', isDirectFlowOpen);
+    expect(getNextStep()).toBe(route);
+    jest.restoreAllMocks();
+  },
+);

@@ -10,7 +10,7 @@ import { toast } from '../../../platform/toast';
 import { type BindingView, SimBinding } from './SimBinding';
 
 interface MobileNumberState extends BindingView {
-  /** Text of the number field. Valid numbers are reduced to their ten digits. */
+  /** Text of the mobile number field. If the number is valid, only its ten digits are kept. */
   phoneNumberState: string | null;
   showPermissionConsentModal: boolean;
   showVerificationSMSModal: boolean;
@@ -54,15 +54,15 @@ async function isEverythingGranted(): Promise<boolean> {
     const answers = await Promise.all(smsPermissions.map((name) => permissions.check(name)));
     return answers.every((answer) => answer === 'granted');
   } catch {
-    return false; // After a failed check, the app requests the permissions again.
+    return false; // The check has failed, so the app requests the permissions again.
   }
 }
 
-/** Store of the mobile number page: the number, and the steps from its input to the SIM verification. */
+/** Store of the mobile number page. It contains the number and runs the steps up to the SIM verification. */
 export const useMobileNumber = createSessionStore<MobileNumberState>((set, get) => {
   let binding: SimBinding | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  /** Runs `next` after a delay, so that the app's dialog has closed before the system opens its own dialog. */
+  /** Runs `next` after a delay. The app's own dialog must be closed before the system can open its dialog. */
   const later = (ms: number, next: () => void) => {
     clearTimeout(timer);
     timer = setTimeout(next, ms);
@@ -82,7 +82,7 @@ export const useMobileNumber = createSessionStore<MobileNumberState>((set, get) 
       set({ phoneNumberState: number, error: null, showLoader: true });
       if (os.name === 'ios') return set({ showVerificationSMSModal: true });
       const isGranted = await isEverythingGranted();
-      if (!get().showLoader) return; // The customer left the page during the permission check.
+      if (!get().showLoader) return; // The customer has left the page during the permission check.
       if (!isGranted) return set({ showPermissionConsentModal: true });
       set({ hasSmsPermission: true });
       get().getSimBindingDetails();

@@ -8,7 +8,7 @@ import { VynText } from '../../../ui/VynText';
 const text = 'We’re unable to process your application right now. Please contact us on:';
 
 /**
- * Tells the customer that the application can't continue, and how to contact support. Only the button closes the
+ * Tells the customer that the card application can't continue, and how to contact support. Only the button closes this
  * dialog.
  */
 export function ApplicationErrorModal({ isVisible, close }: SheetProps) {

@@ -18,7 +18,7 @@ afterEach(() => {
   remoteConfigValues.showOldAppleLogin = false;
 });
 
-/** Opens the email page as the given test customer, after the SIM verification. */
+/** Opens the page that verifies the email ID, for a test customer whose SIM card is verified. */
 function open(name: string) {
   const { flags, mobile, email } = personNamed(name);
   Object.assign(GLOBAL_DATA, flags, { mobileNumber: mobile });
@@ -37,7 +37,7 @@ const press = (text: string) => fireEvent.press(screen.getByText(text));
 const opens = (route: string) => screen.findByText(route);
 const says = (text: string) => waitFor(() => expect(said).toEqual([text]));
 
-test.each(['Google', 'Microsoft', 'Yahoo'])('a %s account verifies the email address', async (provider) => {
+test.each(['Google', 'Microsoft', 'Yahoo'])('a %s account verifies the email ID', async (provider) => {
   await openAs('kavya');
   press(`Continue with ${provider}`);
   await opens('SetAppPin');
@@ -49,7 +49,7 @@ test.each(['Google', 'Microsoft', 'Yahoo'])('a %s account verifies the email add
 test.each([
   ['Google', 'Sign In Cancelled'],
   ['Yahoo', undefined],
-])('cancelling the %s account chooser shows the sign-in options again', async (provider, text) => {
+])('cancelling the %s account chooser shows the login options again', async (provider, text) => {
   await openAs('kavya');
   phone.accounts = [];
   press(`Continue with ${provider}`);
@@ -57,7 +57,7 @@ test.each([
   expect(said).toEqual(text ? [text] : []);
 });
 
-test('an address that Google has not verified is refused', async () => {
+test('an email ID that Google has not verified is refused', async () => {
   await openAs('kavya');
   phone.accounts[0].emailVerified = false;
   press('Continue with Google');
@@ -66,12 +66,12 @@ test('an address that Google has not verified is refused', async () => {
   expect(requests('add_verified_email')).toEqual([]);
 });
 
-describe('Apple', () => {
+describe('login with Apple', () => {
   beforeEach(() => {
     os.name = 'ios';
   });
 
-  test('a hidden address opens the instructions once, the second attempt continues', async () => {
+  test('opens instructions if the email ID is hidden, and continues on the second attempt', async () => {
     const { navigation } = await openAs('kavya');
     phone.accounts[0].hidden = true;
     press('Continue with Apple');
@@ -85,7 +85,7 @@ describe('Apple', () => {
     await opens('SetAppPin');
   });
 
-  test('with count 2 the instructions open without Apple’s dialog', async () => {
+  test('opens the instructions without Apple’s dialog if `appleIdHiddenCount` is 2', async () => {
     await openAs('kavya');
     GLOBAL_DATA.appleIdHiddenCount = 2;
     press('Continue with Apple');
@@ -93,7 +93,7 @@ describe('Apple', () => {
     expect(GLOBAL_DATA.appleIdHiddenCount).toBe(3);
   });
 
-  test('the old Apple sign-in accepts a hidden address', async () => {
+  test('accepts a hidden email ID in the older version', async () => {
     remoteConfigValues.showOldAppleLogin = true;
     await openAs('kavya');
     phone.accounts[0].hidden = true;
@@ -101,7 +101,7 @@ describe('Apple', () => {
     await opens('SetAppPin');
   });
 
-  test('cancelling Apple’s dialog shows a toast to try later', async () => {
+  test('shows a toast if the customer cancels Apple’s dialog', async () => {
     await openAs('kavya');
     phone.accounts = [];
     GLOBAL_DATA.appleIdHiddenCount = 1;
@@ -110,15 +110,15 @@ describe('Apple', () => {
   });
 });
 
-describe('a returning customer', () => {
-  test('sees the registered address', async () => {
+describe('a returning customer who verifies the email ID', () => {
+  test('sees the registered email ID', async () => {
     await openAs('rohan');
     screen.getByText('ro***@example.com');
     expect(requests('fetch_customer_email')[0].path).toContain('/9876500004/email');
   });
 
   test.each([401, 500, 0])(
-    'sees the error page if fetching the address fails with status %i',
+    'sees the error page if the registered email ID can’t be loaded (status %i)',
     async (status) => {
       mockNextResponse({ key: 'fetch_customer_email', status });
       open('rohan');
@@ -126,7 +126,7 @@ describe('a returning customer', () => {
     },
   );
 
-  test('sees the latest account that didn’t match the registered address', async () => {
+  test('sees which account they used if it doesn’t match the registered email ID', async () => {
     await openAs('rohan');
     for (const [provider, email] of [
       ['Google', 'somebody.else@example.com'],
@@ -142,7 +142,7 @@ describe('a returning customer', () => {
   });
 });
 
-describe('the sign-in link by email', () => {
+describe('the login link that is sent by email', () => {
   const link = 'https://www.quorvel.example/signIn?mode=signIn&oobCode=1';
   const arrive = (url: string) => act(() => phone.send('link', { url }));
 
@@ -153,7 +153,7 @@ describe('the sign-in link by email', () => {
     await screen.findByText('Got It');
   }
 
-  test('signs in with the typed address, without the spaces around it', async () => {
+  test('verifies the typed email ID, without the spaces around it', async () => {
     await openAs('kavya');
     await sendTo(' kavya.iyer@example.com ');
     expect(requests('sendEmailLink')[0].body).toEqual({
@@ -163,7 +163,7 @@ describe('the sign-in link by email', () => {
     await opens('SetAppPin');
   });
 
-  test('an incomplete address can’t be sent', async () => {
+  test('can’t be sent to an incomplete email ID', async () => {
     await openAs('kavya');
     press('Get a login link by email');
     fireEvent.changeText(screen.getByLabelText('Email ID'), 'kavya@example');
@@ -171,7 +171,7 @@ describe('the sign-in link by email', () => {
     expect(requests('sendEmailLink')).toEqual([]);
   });
 
-  test('a failed request shows the sign-in options again', async () => {
+  test('shows the login options again if sending fails', async () => {
     await openAs('kavya');
     mockNextResponse({ key: 'sendEmailLink', status: 500 });
     press('Get a login link by email');
@@ -181,7 +181,7 @@ describe('the sign-in link by email', () => {
     screen.getByText('Continue with Google');
   });
 
-  test('an expired link shows an error', async () => {
+  test('shows an error if it has expired', async () => {
     await openAs('kavya');
     await sendTo('kavya.iyer@example.com');
     await arrive(`${link}-expired`);
@@ -193,7 +193,7 @@ describe('the sign-in link by email', () => {
     [link, ['Please sign in with a new link']],
     ['https://www.quorvel.example/?zqvReferralCode=ABC', []],
     ['upi://pay?pa=ravi@arbor&am=800', []],
-  ])('before an address is typed, the link %s shows the toasts %p', async (url, texts) => {
+  ])('opened as %s before an email ID was typed, shows the toasts %p', async (url, texts) => {
     await openAs('kavya');
     await arrive(url);
     expect(said).toEqual(texts);

@@ -25,7 +25,8 @@ import { RegisteredEmail } from './RegisteredEmail';
 import { WaysToSignIn } from './WaysToSignIn';
 
 /**
- * Verifies the customer's email address, with a Google, Apple, Microsoft or Yahoo account or with a link sent by email.
+ * Page that verifies the customer's email ID, either with a Google, Apple, Microsoft or Yahoo account or with a link
+ * that is sent by email.
  */
 export default function EmailSignIn() {
   const navigation = useNavigation();
@@ -42,7 +43,7 @@ export default function EmailSignIn() {
       (url) => {
         if (url) handleDynamicLink(signIn, { url });
       },
-      () => {}, // If the launch URL can't be read, there is no sign-in link to handle.
+      () => {}, // Without the URL that started the app, there is no login link to handle.
     );
     return () => {
       signIn.isOpen = false;
@@ -52,7 +53,8 @@ export default function EmailSignIn() {
 
   const goBack = () => {
     if (state.showLoader) return true;
-    // For these customers, Back skips the SIM verification result, because that page would open this page again.
+    // For these customers, the previous page is the result of the SIM verification, which would open this page again.
+    // The back button therefore skips it.
     if (GLOBAL_DATA.eligible || GLOBAL_DATA.family) navigation.navigate('MobileNumber');
     else navigation.goBack();
     return true;

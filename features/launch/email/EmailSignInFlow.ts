@@ -7,7 +7,7 @@ import { toast } from '../../../platform/toast';
 
 export enum EmailLinkStage {
   FIRST_SEND = 'FIRST_SEND',
-  /** The customer has requested the link a second time. */
+  /** The customer has requested a second link. */
   SECOND_SEND = 'SECOND_SEND',
 }
 
@@ -15,32 +15,32 @@ const initialState = {
   showLoader: false,
   loaderText: '',
 
-  /** True if the customer has no registered address to show. */
+  /** True if the customer has no registered email ID that the page could show. */
   emailAdd: false,
-  /** Masked registered address, for example "ro***@example.com". */
+  /** Registered email ID, masked: "ro***@example.com". */
   emailFetched: null as string | null,
   showFetchedEmail: false,
-  /** True if the customer may sign in with a link sent by email. */
+  /** True if the customer can verify the email ID with a link that is sent by email. */
   showEmailLinkAuth: true,
   updateEmailIDShown: false,
 
   /**
-   * Email address that a provider or a sign-in link has verified. `userIdentityUid` is its user id in the identity
-   * service.
+   * Email ID that the customer has verified with an account or a link. `userIdentityUid` is the customer's id in the
+   * identity service.
    */
   userSignedInEmail: null as string | null,
   userIdentityUid: null as string | null,
-  /** True if the address was verified with a Microsoft or Yahoo account. */
+  /** True if the email ID was verified with a Microsoft or Yahoo account. */
   usedExtraAuthSignIn: false,
-  /** Last verified address. The mismatch dialog shows the address as "You signed in with". */
+  /** Email ID that was verified last. If it isn't the registered one, a dialog shows it as "You signed in with". */
   selectedEmail: '',
 
-  /** Address that the customer has typed for the sign-in link. */
+  /** Email ID that the customer has typed to receive a link. */
   emailForLinkAuth: '',
   emailLinkButtonDisabled: true,
   stage: EmailLinkStage.FIRST_SEND,
   showTimer: true,
-  /** Heading of the support dialog: 1 for help, 2 for a change of the address. */
+  /** Heading of the dialog for contacting support. 1 is about help in general, 2 about changing the email ID. */
   emailUsHeading: 1 as 1 | 2,
 
   showEmailLinkAuthModal: false,
@@ -56,8 +56,8 @@ const initialState = {
 export type EmailSignInState = typeof initialState;
 
 /**
- * State and operations of one visit to the email page. After the customer has left the page, operations that are still
- * running open no pages and show no toasts.
+ * State and functions of the page that verifies the email ID. After the customer has left the page, pending requests
+ * open no pages and show no toasts.
  */
 export class EmailSignInFlow {
   readonly store: StoreApi<EmailSignInState> = createStore(() => initialState);
@@ -65,7 +65,7 @@ export class EmailSignInFlow {
 
   constructor(
     private readonly navigation: Pick<ScreenNavigation, 'navigate' | 'whenFocused'>,
-    /** Number that the customer entered at the start of the sign-up. */
+    /** Mobile number that the customer entered at the start of the sign-up. */
     readonly otpPhoneNumber?: string,
   ) {}
 
@@ -73,7 +73,7 @@ export class EmailSignInFlow {
     return this.store.getState();
   }
 
-  /** Mobile number of the customer. "" if the number is unknown. */
+  /** Customer's mobile number, or "" if it is unknown. */
   get mobile(): string {
     const { mobileNumber } = GLOBAL_DATA;
     const isKnown = mobileNumber && mobileNumber !== UNKNOWN_NUMBER;
@@ -92,7 +92,7 @@ export class EmailSignInFlow {
     if (this.isOpen) toast.show(text, 'long');
   }
 
-  /** Hides the loader and keeps the page open. `text` is shown as a toast. */
+  /** Hides the loader and stays on the page. If `text` is set, a toast shows it. */
   stay(text?: string): void {
     this.change({ showLoader: false });
     if (text) this.say(text);
@@ -104,7 +104,7 @@ export class EmailSignInFlow {
     this.open('ErrorScreen');
   }
 
-  /** Signs out of Google, so that the next sign-in shows the account chooser. */
+  /** Logs out of Google, so that the customer can choose another account next time. */
   async googleSignOut(): Promise<void> {
     try {
       await googleSignIn.signOut();

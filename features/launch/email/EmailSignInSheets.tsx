@@ -28,7 +28,7 @@ interface EmailSignInSheetsProps {
   navigation: AppNavigation;
 }
 
-/** Renders all dialogs of the email page. Each dialog has its own flag in the state. */
+/** All dialogs of the page that verifies the email ID. A flag in the state opens each dialog. */
 export function EmailSignInSheets({ signIn, state, navigation }: EmailSignInSheetsProps) {
   const close = (flag: Flag) => () => signIn.change({ [flag]: false });
 

@@ -7,13 +7,13 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface InvalidEmailModalProps extends SheetProps {
-  /** "" if the account has no address. */
+  /** "" if the chosen account has no email ID. */
   selectedEmail: string;
   registeredEmail: string | null;
   onNeedHelp: () => void;
 }
 
-/** Tells the customer that the verified address is not the registered one. */
+/** Tells the customer that the verified email ID isn't the registered one. */
 export function InvalidEmailModal(props: InvalidEmailModalProps) {
   const { isVisible, close, selectedEmail, registeredEmail, onNeedHelp } = props;
   return (

@@ -5,7 +5,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface RegisteredEmailProps {
-  /** Masked address. Null if the customer has no registered address. */
+  /** Masked email ID. Null if the customer has no registered email ID. */
   email: string | null;
   onChange?: () => void;
 }

@@ -17,13 +17,16 @@ interface Way {
 
 interface WaysToSignInProps {
   onProvider: (provider: Provider) => void;
-  /** Undefined if the customer may not sign in with a link by email. */
+  /** Undefined if the customer can't verify the email ID with a link. */
   onEmailLink?: () => void;
 }
 
-/** Shows the sign-in options. Google comes first, because most customers have a Google account. */
+/**
+ * Buttons for the accounts with which the customer can verify the email ID. Google comes first, because most customers
+ * have a Google account.
+ */
 export function WaysToSignIn({ onProvider, onEmailLink }: WaysToSignInProps) {
-  // Sign in with Apple is only available on iOS.
+  // Apple accounts only work on iOS.
   const others: Provider[] = os.name === 'ios' ? ['Apple', 'Microsoft', 'Yahoo'] : ['Microsoft', 'Yahoo'];
   const ways: Way[] = others.map((provider) => ({
     text: `Continue with ${provider}`,

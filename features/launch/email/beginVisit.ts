@@ -10,21 +10,20 @@ import { logNoAnswer, logRefusal, stepOf } from '../stepLogs';
 import type { EmailSignInFlow } from './EmailSignInFlow';
 import { getUserStatus } from './getUserStatus';
 
-/** One visit to the email page, from focus to blur. Responses that arrive after the visit are ignored. */
+/** Time from the focus of the page to its blur. Responses that arrive later are ignored. */
 interface Visit {
   isOver: boolean;
 }
 
 const pageName = 'Page_ConfirmEmail';
 
-/** Starts a visit when the page gets the focus. Returns a function that ends the visit on blur. */
+/** Call this function when the page gets the focus. It returns a function to call on blur. */
 export function beginVisit(signIn: EmailSignInFlow): () => void {
   const visit: Visit = { isOver: false };
   const { eligible, existing, scoreUser } = GLOBAL_DATA;
 
-  // Returning customers see a loader until their registered address is fetched, because `fetchMaskedEmail` signs out of
-  // Google, which must not happen during a sign-in. For other customers, this hides a loader that the previous visit
-  // may have left.
+  // Returning customers see a loader until their registered email ID is loaded, because `fetchMaskedEmail` logs out of
+  // Google, which would disturb a login. For other customers, the loader may still be visible from the last visit.
   signIn.change({ showLoader: scoreUser === true, loaderText: '' });
   if (scoreUser === true) fetchMaskedEmail(signIn, visit);
   else signIn.change({ emailAdd: true });
@@ -42,7 +41,7 @@ export function beginVisit(signIn: EmailSignInFlow): () => void {
   };
 }
 
-/** Fetches the masked registered address of a returning customer. */
+/** Fetches the masked registered email ID of a returning customer. */
 async function fetchMaskedEmail(signIn: EmailSignInFlow, visit: Visit): Promise<void> {
   const url = API_URLS.fetch_customer_email;
   let answer: StepAnswer;
@@ -67,11 +66,11 @@ async function fetchMaskedEmail(signIn: EmailSignInFlow, visit: Visit): Promise<
     showFetchedEmail: true,
     showEmailLinkAuth: booleanAt('showEmailAuth', data) === true,
   });
-  // Signs out so that the next Google sign-in shows the account chooser.
+  // Logs out of Google, so that the customer can choose an account.
   await signIn.googleSignOut();
 }
 
-/** Checks whether the customer has verified the PAN, because only these customers may change the registered address. */
+/** Checks whether the customer has verified the PAN. Only then can they change the registered email ID. */
 async function checkIfPanIsValidated(signIn: EmailSignInFlow, visit: Visit): Promise<void> {
   const url = API_URLS.updateEmailAddressPanValidation;
   const { customerNo, mobileNumber } = GLOBAL_DATA;

@@ -1,8 +1,8 @@
 type Flag = boolean | null | undefined;
 
 /**
- * Analytics names, keyed by the first letters of the flags `scoreUser`, `existing` and `eligible`. "TTF" means true,
- * true, false.
+ * Names for analytics. Each key has the first letters of the flags `scoreUser`, `existing` and `eligible`: "TTF" means
+ * true, true, false.
  */
 const labels: Record<string, string> = {
   TTT: 'card_user',
@@ -12,7 +12,7 @@ const labels: Record<string, string> = {
   FFF: 'direct_user',
 };
 
-/** Returns the analytics name for this kind of customer, for example "card_user". */
+/** Returns the type of customer for analytics, for example "card_user". */
 export function getUserStatus(customer: { eligible: Flag; scoreUser: Flag; existing: Flag }): string {
   const { eligible, scoreUser, existing } = customer;
   return labels[[scoreUser, existing, eligible].map((flag) => (flag ? 'T' : 'F')).join('')] ?? 'invalid';

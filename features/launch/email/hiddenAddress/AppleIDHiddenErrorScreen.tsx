@@ -7,14 +7,14 @@ import { MessagePage } from '../../../../ui/MessagePage';
 import { SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
-/** Tells the customer that a hidden address can't be verified, and goes back after 10 seconds. */
+/** Page that says that a hidden email ID can't be verified. It closes after 10 seconds. */
 export default function AppleIDHiddenErrorScreen() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [timer, setTimer] = useState(10);
 
   useEffect(() => {
-    // If another page is open above this one, `goBack` would close that page instead.
+    // While another page is open above this page, `goBack` would close the wrong page.
     if (!isFocused) return;
     if (timer === 0) {
       GLOBAL_DATA.appleIdHiddenCount = 1;

@@ -13,7 +13,7 @@ const steps = [
   '- Select Stop Using Apple ID',
 ];
 
-/** Explains how to turn off "Hide My Email", after an Apple sign-in without an email address. */
+/** Explains how to turn off "Hide My Email". Opens if Apple hasn't returned an email ID. */
 export function AppleIdEmailHidden({ isVisible, close }: SheetProps) {
   return (
     <EmailSheet

@@ -17,7 +17,7 @@ import { PhoneList } from './PhoneList';
 
 const pageName = 'Page_AppleIdUnhideSteps';
 
-/** Returns the name of the settings menu, which changed in iOS 17. */
+/** Returns the name of a menu in the iPhone's settings, which Apple has renamed in iOS 17. */
 const menuName = () =>
   Number.parseFloat(shell.release()) < 17 ? 'Password & Security' : 'Sign-In & Security';
 
@@ -33,7 +33,7 @@ const pagesOf = (menu: string) => [
   { title: 'Quorvel', rows: ['Hide My Email', 'Stop using Apple ID'], chosen: 'Stop using Apple ID' },
 ];
 
-/** Explains how to share the real email address with the app in the iPhone's settings. */
+/** Page that explains how the customer can share the real email ID in the iPhone's settings. */
 export default function AppleIdUnhideSteps() {
   const navigation = useNavigation();
   const menu = menuName();

@@ -7,13 +7,13 @@ import { VynText } from '../../../../ui/VynText';
 interface PhonePage {
   title: string;
   rows: readonly string[];
-  /** Text of the highlighted row, which the customer has to tap. */
+  /** Text of the highlighted row, which the customer must tap in the phone's settings. */
   chosen?: string;
 }
 
 /**
- * Shows small pictures of the phone's settings pages, one after the other. Screen readers skip them, because the text
- * beside them has the same steps.
+ * Shows small pictures of the phone's settings, one after the other. Screen readers skip the pictures, because the text
+ * beside them explains the same steps.
  */
 export function PhoneList({ pages, pageMs }: { pages: readonly PhonePage[]; pageMs: number }) {
   const [step, setStep] = useState(0);

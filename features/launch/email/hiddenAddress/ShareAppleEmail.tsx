@@ -11,10 +11,13 @@ import { PhoneList } from './PhoneList';
 
 const title = 'Please click on “Share My Email”';
 const appleSheet = { title: 'Sign in with Apple', rows: ['Share My Email', 'Hide My Email'] };
-/** Animation in which "Share My Email" is selected repeatedly. */
+/** Frames of an animation that selects "Share My Email" again and again. */
 const pages = [appleSheet, { ...appleSheet, chosen: 'Share My Email' }];
 
-/** Asks the customer to share the email address, before Apple's own dialog offers to hide it. */
+/**
+ * Asks the customer to share the email ID. This sheet opens before Apple's own dialog, in which the customer could hide
+ * it.
+ */
 export function ShareAppleEmail({ isVisible, close, onContinue }: SheetProps & { onContinue: () => void }) {
   const { bottom } = useInsets();
   return (

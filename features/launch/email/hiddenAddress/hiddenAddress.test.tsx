@@ -11,7 +11,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['16.4', 'Password & Security'],
   ['17.0', 'Sign-In & Security'],
-])('on iOS %s the instructions name the menu %s', (release, menu) => {
+])('on iOS %s, the instructions for sharing the email ID name the menu "%s"', (release, menu) => {
   phone.release = release;
   renderScreen(AppleIdUnhideSteps);
   screen.getByText(new RegExp(`-> ${menu} ->`));
@@ -19,7 +19,7 @@ test.each([
   expect(GLOBAL_DATA.appleIdHiddenCount).toBe(1);
 });
 
-test('the error page closes after ten seconds', () => {
+test('the page about a hidden email ID closes after ten seconds', () => {
   renderScreen(AppleIDHiddenErrorScreen);
   const pass = (seconds: number) => {
     for (let second = 0; second < seconds; second++) act(() => void jest.advanceTimersByTime(1000));

@@ -3,7 +3,7 @@ import { EmailLinkStage, EmailSignInFlow } from '../EmailSignInFlow';
 import { resendLink } from './emailLink';
 import { EmailTimer } from './emailLinkSheets';
 
-test('the countdown runs from 30 to 0 and calls `onTimeEnd` once, one second later', () => {
+test('the countdown for a new login link runs from 30 to 0 and calls `onTimeEnd` one second later', () => {
   jest.useFakeTimers();
   const onTimeEnd = jest.fn();
   render(<EmailTimer duration={30} onTimeEnd={onTimeEnd} />);
@@ -19,7 +19,7 @@ test('the countdown runs from 30 to 0 and calls `onTimeEnd` once, one second lat
   jest.useRealTimers();
 });
 
-test('the link can be sent again once, then the support dialog opens', async () => {
+test('the customer can send the login link once more, then the support dialog opens', async () => {
   const signIn = new EmailSignInFlow({ navigate() {}, whenFocused() {} }, '9876500003');
   signIn.change({ showEmailLinkSentModal: true });
   await resendLink(signIn);

@@ -14,16 +14,16 @@ import { proceedWith } from '../providers/proceedWith';
 export const onPressSendEmail = (signIn: EmailSignInFlow): void =>
   signIn.change({ showEmailLinkAuthModal: true });
 
-/** Less strict than the email check of the application form: addresses may contain a "+". */
+/** Accepts more email IDs than the application form, for example with a "+". */
 const EMAIL = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/;
 
-/** Stores the typed address, and enables the button if the address is valid. */
+/** Stores the typed email ID. The button is only enabled if the email ID is valid. */
 export function setTypedEmail(signIn: EmailSignInFlow, text: string): void {
   const emailForLinkAuth = text.trim();
   signIn.change({ emailForLinkAuth, emailLinkButtonDisabled: !EMAIL.test(emailForLinkAuth) });
 }
 
-/** Sends a sign-in link to the typed address. */
+/** Sends a login link to the typed email ID. */
 export async function emailLinkAuthenticationSend(signIn: EmailSignInFlow): Promise<void> {
   const customerDetails = { mobile: signIn.mobile, email: signIn.state.emailForLinkAuth };
   try {
@@ -49,8 +49,8 @@ export async function emailLinkAuthenticationSend(signIn: EmailSignInFlow): Prom
 const BETWEEN_SHEETS_MS = 500;
 
 /**
- * Handles a press on "Resend". The first press lets the customer send another link, the second press opens the support
- * dialog.
+ * Handles a press on "Resend". The first time, the customer can send another link. The second time, the support dialog
+ * opens.
  */
 export async function resendLink(signIn: EmailSignInFlow): Promise<void> {
   const isFirst = signIn.state.stage === EmailLinkStage.FIRST_SEND;
@@ -63,17 +63,17 @@ export async function resendLink(signIn: EmailSignInFlow): Promise<void> {
   else signIn.change({ showEmailUs: true });
 }
 
-/** Prefixes of links that the launch screen has already handled: links to website pages, and referral links. */
+/** The launch screen has already handled links that begin with these texts: links to pages and referral links. */
 const followedAtLaunch = [
   `https://${thirdPartyConfig.dynamicLinkHost}/?link=${settings.webUrl}?page`,
   `${settings.webUrl}/?zqvReferralCode`,
 ];
 
-/** Signs the customer in with the link from the email. */
+/** Verifies the email ID with the link that the customer has opened in the email. */
 export async function handleDynamicLink(signIn: EmailSignInFlow, { url }: { url: string }): Promise<void> {
   const { emailForLinkAuth } = signIn.state;
   EventLogger.statusEvent({ statusKey: 'EMAIL_LINK_SIGNUP_START', statusValue: emailForLinkAuth });
-  // Other links, such as payment links, are handled elsewhere.
+  // Ignores all links that aren't login links, such as payment links.
   if (followedAtLaunch.some((prefix) => url.startsWith(prefix)) || !identity.isEmailLink(url)) return;
   if (!emailForLinkAuth) {
     logStatus('FIREBASE_EXPIRED_LINK');

@@ -19,7 +19,7 @@ interface EmailLinkAuthModalProps extends SheetProps {
   onContinue: () => void;
 }
 
-/** Asks for the email address that receives the sign-in link. */
+/** Asks for the email ID to which the login link is sent. */
 export function EmailLinkAuthModal(props: EmailLinkAuthModalProps) {
   const { isVisible, close, registeredEmail, email, isDisabled, onChange, onContinue } = props;
   return (
@@ -60,7 +60,7 @@ interface EmailLinkSentModalProps extends SheetProps {
   onResend: () => void;
 }
 
-/** Confirms that the sign-in link was sent, with a countdown until the customer can send it again. */
+/** Confirms that the login link was sent. A countdown shows when the customer can send it again. */
 export function EmailLinkSentModal(props: EmailLinkSentModalProps) {
   const { isVisible, close, email, stage, showTimer, onTimeEnd, onResend } = props;
   const isFirst = stage === EmailLinkStage.FIRST_SEND;
@@ -101,7 +101,7 @@ export function EmailTimer({ duration, onTimeEnd }: EmailTimerProps) {
   return <VynText color={THEME.text_processing}>{`Resend link in ${left} seconds... `}</VynText>;
 }
 
-/** Tells the customer that the sign-in link has expired. */
+/** Tells the customer that the login link has expired. */
 export function GenericErrorModal({ isVisible, close }: SheetProps) {
   return (
     <EmailSheet
@@ -130,7 +130,7 @@ export function GenericErrorModal({ isVisible, close }: SheetProps) {
 
 const headings = { 1: 'Need help with your email ID?', 2: 'Want to change your email ID?' };
 
-/** Offers to contact support by email, after two links that didn't help. */
+/** Lets the customer contact support by email if two login links haven't helped. */
 export function EmailUsModal({ isVisible, close, heading }: SheetProps & { heading: keyof typeof headings }) {
   const write = () => {
     close();

@@ -9,7 +9,7 @@ interface ProviderMarkProps {
   color?: string;
 }
 
-/** Shows a simple icon for an account provider. The icons are our own drawings, not the providers' logos. */
+/** Icon of an account provider, such as Google. The icons are our own drawings, not the original logos. */
 export function ProviderMark({ provider, size = 24, color }: ProviderMarkProps) {
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">

@@ -14,13 +14,13 @@ import { proceedWith } from './proceedWith';
 
 export const TRY_LATER = 'Please try after sometime';
 
-/** Signs in with Apple. Accepts hidden email addresses, unlike `appleSignInNew`. */
+/** Logs in with Apple. Unlike `appleSignInNew`, it accepts hidden email IDs. */
 export async function appleSignIn(signIn: EmailSignInFlow): Promise<void> {
   const answer = await askApple(signIn);
   if (answer) await enter(signIn, answer);
 }
 
-/** Signs in with Apple. If the email address is hidden, the first attempt opens instructions for sharing it. */
+/** Logs in with Apple. If the email ID is hidden, the first attempt opens a page that explains how to share it. */
 export async function appleSignInNew(signIn: EmailSignInFlow): Promise<void> {
   const answer = await askApple(signIn);
   if (!answer) return;

@@ -10,7 +10,7 @@ import { googleSignIn } from './googleSignIn';
 
 export type Provider = 'Google' | 'Apple' | 'Microsoft' | 'Yahoo';
 
-/** Starts the sign-in with the provider that the customer has chosen. */
+/** Starts the login with the account that the customer has chosen. */
 export function pressProvider(signIn: EmailSignInFlow, provider: Provider): Promise<void> | void {
   const action = `Action_${provider}SignIn`;
   analytics.event(action);
@@ -19,7 +19,7 @@ export function pressProvider(signIn: EmailSignInFlow, provider: Provider): Prom
   });
   postHogCapture.tocuhEvent({ action, pageName: 'EmailSignIn' });
 
-  // No loader, because Apple's own dialog covers the page.
+  // Apple's own dialog covers the page, so no loader is needed.
   if (provider === 'Apple') return startApple(signIn);
   signIn.change({ showLoader: true, loaderText: 'We are fetching your email details for verification' });
   if (provider === 'Google') return googleSignIn(signIn);
