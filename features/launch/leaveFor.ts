@@ -3,11 +3,11 @@ import { NavigationService } from '../../core/navigation/NavigationService';
 
 type Next = 'StatusScreen' | 'OpenDashboard' | 'AppPinExpired' | 'MobileNumber' | 'ErrorScreen';
 
-/** Opens the next page after a sign-in page. */
+/** Opens the page that follows the login. */
 export function leaveFor(next: Next, navigation: Pick<AppNavigation, 'navigate'>): void {
   navigation.navigate(next);
-  // "OpenDashboard" is the home page of customers who only use UPI. If they tapped a notification before the sign-in,
-  // its page opens from there.
+  // "OpenDashboard" is the home page of customers who only use UPI. If the customer tapped a notification before the
+  // login, its page opens now.
   if (next === 'OpenDashboard') followFromDashboard().catch(() => {});
 }
 

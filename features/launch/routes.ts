@@ -4,18 +4,18 @@ declare module '../../core/navigation/Routes' {
   interface Routes {
     FirstScreen: undefined;
     StatusScreen: undefined;
-    /** `fingerPrintEnabled` is true if the customer may try biometrics again. */
+    /** `fingerPrintEnabled` is true if the page should also offer a login with biometrics. */
     AppPinLogin: { fingerPrintEnabled?: boolean } | undefined;
     FingerPrintLogin: undefined;
     WelcomeScreens: undefined;
     /**
-     * `mayReturnToPin` is true if the customer came from "Forgot your PIN?" and can go back to enter the PIN.
-     * `isSimHidden` is true if the app has lost access to the SIM card. `isLoggedOut` is true if the backend no longer
-     * accepts logins from this phone, for example after a sign-up on another phone.
+     * `mayReturnToPin` is true if the customer came from "Forgot your PIN?" and can go back. `isSimHidden` is true if
+     * the app can no longer read the SIM card. `isLoggedOut` is true if the backend no longer accepts logins from this
+     * phone, for example after a sign-up on another phone.
      */
     MobileNumber: { mayReturnToPin?: boolean; isSimHidden?: boolean; isLoggedOut?: boolean } | undefined;
     SimVcActivated: undefined;
-    /** `screenData` is the response of the backend. It contains whether another attempt is allowed. */
+    /** `screenData` is the response of the SIM verification. It says whether the customer can try again. */
     SimVerificationStatus:
       | { status?: string; screenData?: { attemptAllowed?: boolean; attemptInfo?: string } }
       | undefined;
@@ -24,7 +24,7 @@ declare module '../../core/navigation/Routes' {
     AppleIdUnhideSteps: undefined;
     EmailSignIn: { otpPhoneNumber: string } | undefined;
     OTPScreen: { otpPhoneNumber: string };
-    /** `resetFlow` is true if a card holder signs up again. */
+    /** `resetFlow` is true if an existing card holder sets a new PIN. */
     SetAppPin: { otpPhoneNumber: string; resetFlow: boolean };
     DuplicateEmailorPan: undefined;
     PanNumber: { otpPhoneNumber: string };
@@ -34,7 +34,9 @@ declare module '../../core/navigation/Routes' {
   }
 }
 
-/** Most of these pages can't be opened by a deep link, because a signed-in customer couldn't go back from them. */
+/**
+ * Deep links can't open most of these pages, because a customer who is already logged in couldn't go back from them.
+ */
 export const launchRoutes = {
   ...alsoWithoutCard({
     StatusScreen: () => import('./router/StatusScreen'),

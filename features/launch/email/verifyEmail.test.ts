@@ -18,7 +18,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** Returns the email page's state for a test customer whose own address has just been verified by a provider. */
+/** Returns the state of the email page for a test customer who has just verified their own email ID with an account. */
 function provenAs(name: string): EmailSignInFlow {
   const { flags, mobile, email } = personNamed(name);
   Object.assign(GLOBAL_DATA, flags, { mobileNumber: mobile });
@@ -35,24 +35,27 @@ test.each([
   ['deepak', ['emailDirectVerify'], 'SetAppPin'],
   ['kavya', ['add_verified_email'], 'SetAppPin'],
   ['arjun', ['add_verified_email'], 'SetAppPin'],
-])('%s is verified with %p and continues to %s', async (name, expected, route) => {
-  const signIn = provenAs(name);
-  const { mobile, email, flags } = personNamed(name);
-  await verifyEmail(signIn);
+])(
+  'the email ID of %s is verified with the requests %p, and the sign-up continues on %s',
+  async (name, expected, route) => {
+    const signIn = provenAs(name);
+    const { mobile, email, flags } = personNamed(name);
+    await verifyEmail(signIn);
 
-  expect(keys()).toEqual(expected);
-  expect(navigate.mock.calls).toEqual([[route, expect.objectContaining({ otpPhoneNumber: mobile })]]);
-  expect(requests(expected[0])[0].body).toEqual({
-    customerDetails: {
-      email,
-      mobile,
-      emailToken: 'uid-1',
-      instanceId: null,
-      ...(expected[0] === 'add_verified_email' && { family: flags.family }),
-    },
-  });
-  expect(SIGN_UP.authToken).toEqual(route === 'SetAppPin' ? expect.any(String) : null);
-});
+    expect(keys()).toEqual(expected);
+    expect(navigate.mock.calls).toEqual([[route, expect.objectContaining({ otpPhoneNumber: mobile })]]);
+    expect(requests(expected[0])[0].body).toEqual({
+      customerDetails: {
+        email,
+        mobile,
+        emailToken: 'uid-1',
+        instanceId: null,
+        ...(expected[0] === 'add_verified_email' && { family: flags.family }),
+      },
+    });
+    expect(SIGN_UP.authToken).toEqual(route === 'SetAppPin' ? expect.any(String) : null);
+  },
+);
 
 type Ending = { opens?: string; says?: string; shows?: string };
 
@@ -64,17 +67,17 @@ test.each<[person: string, key: string, status: number, Ending]>([
   ['rohan', 'check_tax_id_status', 409, { says: 'Please try after sometime' }],
   ['rohan', 'check_tax_id_status', 500, { says: 'Service Unavailable' }],
   ['rohan', 'check_tax_id_status', 0, { says: 'Service Unavailable' }],
-  // A response without the PAN status is an error, not a refusal.
+  // A response without the PAN status is an error. It doesn't mean that the customer has no PAN.
   ['rohan', 'check_tax_id_status', 200, { says: 'Service Unavailable' }],
   ['rohan', 'add_verified_email', 401, { says: 'Oops please select email ID again' }],
   ['kavya', 'add_verified_email', 409, { opens: 'ErrorScreen' }],
   ['kavya', 'add_verified_email', 0, { says: 'Service Unavailable' }],
   ['meera', 'verify_customer_email', 200, { opens: 'ErrorScreen' }],
   ['deepak', 'emailDirectVerify', 401, { shows: 'showWrongEmailModal' }],
-  // Response without the token that the next step needs.
+  // This response doesn't contain the token that the next step needs.
   ['deepak', 'emailDirectVerify', 201, { opens: 'ErrorScreen' }],
 ])(
-  'for %s, the request %s with status %i leads to %p',
+  'while the email ID of %s is verified, the response to %s with status %i leads to %p',
   async (person, key, status, { opens, says, shows }) => {
     const signIn = provenAs(person);
     mockNextResponse({ key, status, body: {} });
@@ -86,7 +89,7 @@ test.each<[person: string, key: string, status: number, Ending]>([
   },
 );
 
-test('a customer with an offer but without a PAN sees the application error', async () => {
+test('a customer with an offer but without a PAN sees that the card application can’t continue', async () => {
   const signIn = provenAs('rohan');
   mockNextResponse({ key: 'check_tax_id_status', status: 200, body: { panPresent: false } });
   await verifyEmail(signIn);
@@ -94,7 +97,7 @@ test('a customer with an offer but without a PAN sees the application error', as
   expect(requests('add_verified_email')).toEqual([]);
 });
 
-test('a response with status 409 shows the session dialog', async () => {
+test('if the email verification returns status 409, the dialog about the session opens', async () => {
   const signIn = provenAs('meera');
   mockNextResponse({ key: 'verify_customer_email', status: 409 });
   await verifyEmail(signIn);
@@ -105,7 +108,7 @@ test.each([
   { eligible: true, existing: true, scoreUser: false },
   { eligible: true, existing: null, scoreUser: true },
   { eligible: null, existing: null, scoreUser: null },
-])('no request is sent and the loader hides for a customer with %p', async (flags) => {
+])('the email ID isn’t verified and the loader is hidden for a customer with %p', async (flags) => {
   const signIn = provenAs('kavya');
   Object.assign(GLOBAL_DATA, flags);
   await verifyEmail(signIn);
@@ -118,7 +121,7 @@ test.each([
   [false, 1],
   [true, 0],
 ])(
-  'a mismatch after a Microsoft or Yahoo sign-in (%p) doesn’t sign out of Google',
+  'if an email ID from a Microsoft or Yahoo account doesn’t match (%p), the app doesn’t log out of Google',
   async (usedExtraAuthSignIn, times) => {
     const signOut = jest.spyOn(google, 'signOut');
     const signIn = provenAs('meera');
@@ -129,7 +132,7 @@ test.each([
   },
 );
 
-test('a response after the customer has left the page opens nothing', async () => {
+test('after the customer has left the email page, a late response opens no page', async () => {
   const signIn = provenAs('meera');
   const verified = verifyEmail(signIn);
   signIn.isOpen = false;
@@ -140,19 +143,22 @@ test('a response after the customer has left the page opens nothing', async () =
 test.each([
   ['deepak', true],
   ['kavya', false],
-])('product analytics get the address of %s only with a customer number', async (name, isKnown) => {
-  jest.replaceProperty(remoteConfigValues, 'trackEventsOnPostHog', true);
-  const { customerNo, email, mobile } = personNamed(name);
-  const signIn = provenAs(name);
-  GLOBAL_DATA.customerNo[0] = isKnown ? customerNo : null;
-  await verifyEmail(signIn);
-  const identified = phone.reports.filter((report) => report.name === 'identify');
-  expect(identified.map(({ params }) => params)).toEqual(
-    isKnown ? [expect.objectContaining({ id: customerNo, email, mobileNo: mobile })] : [],
-  );
-});
+])(
+  'analytics only receives the email ID of %s if the customer has a customer number',
+  async (name, isKnown) => {
+    jest.replaceProperty(remoteConfigValues, 'trackEventsOnPostHog', true);
+    const { customerNo, email, mobile } = personNamed(name);
+    const signIn = provenAs(name);
+    GLOBAL_DATA.customerNo[0] = isKnown ? customerNo : null;
+    await verifyEmail(signIn);
+    const identified = phone.reports.filter((report) => report.name === 'identify');
+    expect(identified.map(({ params }) => params)).toEqual(
+      isKnown ? [expect.objectContaining({ id: customerNo, email, mobileNo: mobile })] : [],
+    );
+  },
+);
 
-test('only direct applicants are reported as completed registrations', async () => {
+test('only new applicants are counted as completed registrations', async () => {
   await verifyEmail(provenAs('rohan'));
   expect(phone.reports.map(({ name }) => name)).not.toContain('Conv_Registration_Complete');
   await verifyEmail(provenAs('kavya'));

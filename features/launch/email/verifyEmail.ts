@@ -14,12 +14,12 @@ import { logLostConnection, logNoAnswer, logRefusal, stepOf } from '../stepLogs'
 import type { EmailSignInFlow } from './EmailSignInFlow';
 
 /**
- * Toast for requests without a response. The customer stays on the page to try again, because the error page would end
- * the sign-up.
+ * Toast for requests without a response. The customer stays on the page and can try again, because the error page would
+ * end the sign-up.
  */
 const UNANSWERED = 'Service Unavailable';
 
-/** Sends the verified address to the backend, with the request for this kind of customer. */
+/** Sends the verified email ID to the backend. The request depends on the type of customer. */
 export async function verifyEmail(signIn: EmailSignInFlow): Promise<void> {
   const { eligible, existing, scoreUser } = GLOBAL_DATA;
   if (eligible === true && scoreUser === true && existing !== null) {
@@ -54,8 +54,8 @@ async function verifyDirectly(signIn: EmailSignInFlow): Promise<void> {
 type VerificationKey = 'verify_customer_email_score' | 'verify_customer_email' | 'emailDirectVerify';
 
 /**
- * Sends a verification request and returns the response. If the request fails or the address is refused, handles the
- * error and returns undefined.
+ * Sends a verification request and returns the response. If the request fails or the backend refuses the email ID, this
+ * function handles the error and returns undefined.
  */
 async function ask(
   signIn: EmailSignInFlow,
@@ -84,7 +84,7 @@ async function ask(
   return undefined;
 }
 
-/** Tells the customer that the address is not the registered one, so that another account can be chosen. */
+/** Tells the customer that the email ID isn't the registered one, and lets them choose another account. */
 async function showMismatch(signIn: EmailSignInFlow): Promise<void> {
   if (signIn.state.usedExtraAuthSignIn) signIn.change({ usedExtraAuthSignIn: false, showLoader: false });
   else await signIn.googleSignOut();
@@ -93,7 +93,7 @@ async function showMismatch(signIn: EmailSignInFlow): Promise<void> {
 
 const taxIdRefusals: Record<number, string> = { 401: 'Service Error', 500: 'Service Unavailable' };
 
-/** Checks that the score service knows the customer's PAN. Without a PAN, the customer can't use the offer. */
+/** Checks that the credit score service knows the customer's PAN. Otherwise the customer can't use the card offer. */
 async function checkTaxId(signIn: EmailSignInFlow): Promise<void> {
   let answer: StepAnswer;
   try {
@@ -115,7 +115,7 @@ async function checkTaxId(signIn: EmailSignInFlow): Promise<void> {
   else signIn.change({ showLoader: false, showApplicationErrorModal: true });
 }
 
-/** Registers the email address of a new customer. The response contains the token for setting the app PIN. */
+/** Registers the email ID of a new customer. The response contains the token that is needed to set the app PIN. */
 async function addVerifiedEmail(signIn: EmailSignInFlow, name = 'addVerifiedEmail'): Promise<void> {
   const url = API_URLS.add_verified_email;
   let answer: StepAnswer;
@@ -153,7 +153,7 @@ function logConversion(name: string): void {
   postHogCapture.conversion({ status: name, pageName: 'EmailSignIn' });
 }
 
-/** Returns the fields that every verification request contains. */
+/** Returns the customer data that every verification request contains. */
 const customerDetailsOf = ({ state, mobile }: EmailSignInFlow) => ({
   email: state.userSignedInEmail,
   mobile,
@@ -162,8 +162,8 @@ const customerDetailsOf = ({ state, mobile }: EmailSignInFlow) => ({
 });
 
 /**
- * Sends the email address to product analytics. New customers are skipped, because they get a customer number only
- * after setting the PIN.
+ * Sends the email ID to analytics. New customers are skipped, because they don't have a customer number before they
+ * have set the PIN.
  */
 function identifyCustomer({ otpPhoneNumber, state }: EmailSignInFlow): void {
   const [customerNo] = GLOBAL_DATA.customerNo;
@@ -175,7 +175,9 @@ function identifyCustomer({ otpPhoneNumber, state }: EmailSignInFlow): void {
   });
 }
 
-/** Opens the page for setting the app PIN. The backend accepts the PIN with `authToken`. */
+/**
+ * Opens the page on which the customer sets the app PIN. The backend only accepts the PIN together with `authToken`.
+ */
 function setPin(signIn: EmailSignInFlow, authToken: string): void {
   SIGN_UP.authToken = authToken;
   signIn.open('SetAppPin', { otpPhoneNumber: signIn.mobile, resetFlow: false });

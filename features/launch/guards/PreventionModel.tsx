@@ -14,11 +14,11 @@ import { usePreventionModalController } from './usePreventionModalController';
 import { type HarmfulApp, PreventModalState } from './usePreventionStore';
 
 interface PreventionModelProps {
-  /** Called if no harmful app is found, or if the customer skips the warning. */
+  /** Called if no app can record the screen, or after the customer has skipped the warning. */
   onSuccessCheck?: () => void;
 }
 
-/** Warns of installed apps that could record the screen. The warning covers every page. */
+/** Warns the customer about installed apps that can record the screen. The warning covers every page. */
 export const PreventionModel = memo(function PreventionModel({ onSuccessCheck }: PreventionModelProps) {
   const { installedApps, preventionModalState, handleSkip, handleClose } = usePreventionModalController({
     onSuccessCheck,
@@ -62,7 +62,10 @@ export const PreventionModel = memo(function PreventionModel({ onSuccessCheck }:
   );
 });
 
-/** Shows a harmful app. A press opens the app's page in the phone's settings, where the customer can uninstall it. */
+/**
+ * Shows an app that can record the screen. A press opens the app's page in the phone's settings, where the customer can
+ * uninstall it.
+ */
 function InstalledApp({ appName = '', appLogo, appId }: HarmfulApp) {
   const openSettings = () =>
     ScreenRecordGuard.launchAppSetting(appId).catch(() => toast.show('Can not open the page', 'long'));

@@ -6,7 +6,10 @@ import { PreventModalState, usePreventionStore } from './usePreventionStore';
 
 const pageName = 'HarmfullAppDetectionAlert';
 
-/** Checks for screen recording apps when the component mounts and whenever the app returns to the foreground. */
+/**
+ * Checks whether an installed app can record the screen, first on mount and then each time the customer returns to
+ * Quorvel.
+ */
 export function usePreventionModalController({ onSuccessCheck }: { onSuccessCheck?: () => void }) {
   const proceed = useStableCallback(onSuccessCheck);
 

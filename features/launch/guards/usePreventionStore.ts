@@ -6,9 +6,9 @@ import { ScreenRecordGuard } from '../../../shared/launch/guards/ScreenRecordGua
 export enum PreventModalState {
   CHECKING = 'CHECKING',
   INSTALLED = 'INSTALLED',
-  /** No harmful app was found, the warning was shown before, or the phone can't check. */
+  /** No app can record the screen, the customer has already seen the warning, or the phone can't check its apps. */
   NOT_INSTALLED = 'NOT_INSTALLED',
-  /** The customer skipped the warning. */
+  /** The customer has skipped the warning. */
   SKIP = 'SKIP',
 }
 
@@ -28,8 +28,8 @@ interface PreventionState {
 }
 
 /**
- * Converts the native module's list of apps. Returns [] for a malformed list, because the warning must appear even
- * without the names of the apps.
+ * Converts the native module's list of apps. Returns [] if the list is invalid, because the warning must also appear
+ * without the apps' names.
  */
 function formatInstalledScreenRecordingApps(apps: MirroringApps['installedApps']): HarmfulApp[] {
   try {
@@ -44,8 +44,8 @@ function formatInstalledScreenRecordingApps(apps: MirroringApps['installedApps']
 }
 
 /**
- * Store of the installed apps that could record the screen. The store survives a logout, because the warning appears
- * only once per app start.
+ * Store of the installed apps that can record the screen. It isn't cleared on logout, because the warning appears only
+ * once after the app has started.
  */
 export const usePreventionStore = create<PreventionState>()((set, get) => ({
   preventionModalState: PreventModalState.CHECKING,

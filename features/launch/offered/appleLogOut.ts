@@ -2,7 +2,7 @@ import { appleSignIn } from '../../../platform/appleSignIn';
 import type { EmailSignInFlow } from '../email/EmailSignInFlow';
 import { TRY_LATER } from '../email/providers/appleSignIn';
 
-/** Signs out of Apple, and clears the verified address if Apple has revoked the credentials. */
+/** Logs out of Apple. If Apple has revoked the customer's login, the verified email ID is cleared. */
 export async function appleLogOut(signIn: EmailSignInFlow): Promise<void> {
   try {
     const { user } = await appleSignIn.request('logout');

@@ -7,11 +7,11 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 
 interface BlockCodeModalProps {
   data: readonly BlockCodeCard[];
-  /** Called when the customer presses the button of a card. */
+  /** Called when the customer presses the button of a message. */
   onHideModal: () => void;
 }
 
-/** Shows why the account is restricted, and how to remove the restriction. */
+/** Explains why the account is restricted, and what the customer can do. */
 export function BlockCodeModal({ data, onHideModal }: BlockCodeModalProps) {
   const [isVisible, setIsVisible] = useState(true);
   useEffect(() => EventLogger.pageEvent({ pageName: 'StatusScreen_Block_code_modal_open' }), []);
@@ -24,7 +24,8 @@ export function BlockCodeModal({ data, onHideModal }: BlockCodeModalProps) {
   return (
     <Drawer
       isVisible={isVisible}
-      // The dialog must cover all pages, because `StatusScreen` renders it and then opens the home page above itself.
+      // `StatusScreen` renders this dialog and then opens the home page above itself, so the dialog must cover all
+      // pages.
       covers="everyPage"
       closeModal={close}
       isSwipeable={false}

@@ -10,7 +10,7 @@ import { readCardOffer } from '../../../shared/decision/cardOffer';
 import { limitOf } from '../../../shared/decision/limitOf';
 
 interface RevisedOffer {
-  /** "REVISE_CREDIT_LIMIT" or "EXISTING_CC_USER". With any other value, the offer is unchanged. */
+  /** "REVISE_CREDIT_LIMIT" or "EXISTING_CC_USER". All other values mean that the offer hasn't changed. */
   offerStatus?: string;
   revisedCreditLimit?: number;
 }
@@ -27,7 +27,7 @@ function revisedOfferValidator(answer: unknown): RevisedOffer {
 
 /** Requests for the bank's card offer. */
 export const CardOffer = {
-  /** Sets the card network of the session to the network of the offer. */
+  /** Copies the card network of the offer into the session. */
   async getNetwork(): Promise<void> {
     try {
       const offer = await readCardOffer(GLOBAL_DATA.cardHolderToken);

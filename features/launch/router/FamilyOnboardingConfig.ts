@@ -1,6 +1,6 @@
-/** States and pages for invited family members. */
+/** States and pages of the sign-up for invited family members. */
 export const FamilyOnboardingConfig = {
-  /** Status codes of the backend. */
+  /** Account states, as the backend sends them. */
   status: { FAMILY_ACCEPT_INVITE: 30, FAMILY_APPROVAL_PENDING: 501, FAMILY_DELIVERY_ADDRESS: 53 },
   screens: {
     FAMILY_OFFER_SCREEN: 'FamilyOfferScreen',

@@ -3,7 +3,7 @@ import { SupportDialog } from '../../../ui/errorPages/SupportDialog';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Shows how to contact support, if the applicant can't continue the KYC in the app. */
+/** Tells applicants how to contact support if they can't continue the KYC in the app. */
 export const KycErrorModal = ({ close }: { close: () => void }) => (
   <SupportDialog
     isVisible

@@ -8,15 +8,15 @@ import { BasicScreen } from '../../../ui/BasicScreen';
 import { VynLoader } from '../../../ui/VynLoader';
 import { openScreenForAccount } from './openScreenForAccount';
 
-// Loaded only when needed, because few customers see these dialogs.
+// Lazy-loads these dialogs, because few customers see them.
 const BlockCodeModal = lazy(async () => ({
   default: (await import('./BlockCodeModal')).BlockCodeModal,
 }));
 const KycErrorModal = lazy(async () => ({ default: (await import('./KycErrorModal')).KycErrorModal }));
 
 /**
- * Opens the right page for the account's state, after the sign-in and after each step of an application. This page
- * stays open below the others and keeps the session alive.
+ * Router that opens the right page for the customer's account, after the login and after each step of the card
+ * application. It stays mounted below the other pages and extends the session.
  */
 export default function StatusScreen() {
   const navigation = useNavigation();

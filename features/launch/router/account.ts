@@ -5,12 +5,12 @@ import type { SessionRecord } from '../../../core/session/SessionRecord';
 import { CardDetails, type CardEntry } from '../../../shared/card/details/CardDetails';
 import { CardDetailsList, normalizeCard } from '../../../shared/card/details/CardDetailsList';
 
-/** Response of the backend with the state of the account. */
+/** Response with the state and the data of the customer's account. */
 export type Account = Record<string, unknown>;
 
 /**
- * Fields that are copied from the account into the session under the same name. For returning customers, this is the
- * only source of these fields.
+ * Fields that are copied from the account into the session. After a login, the session gets these values from nowhere
+ * else.
  */
 const sessionFields: { [Key in keyof SessionRecord]?: (key: string, account: Account) => unknown } = {
   firstName: stringAt,
@@ -31,12 +31,12 @@ const sessionFields: { [Key in keyof SessionRecord]?: (key: string, account: Acc
   newDeliveryDetails: objectAt,
 };
 
-/** Returns the account's cards, without cards of networks that the app doesn't support. */
+/** Returns the account's cards. Cards with a network that the app doesn't support are left out. */
 export const cardsIn = (account: Account) =>
   objectsAt('cardDetailsList', account)
     ?.map(normalizeCard)
     .filter(({ network }) => CardDetails.isValidNetwork(network)) as
-    | CardEntry[] // The backend guarantees the other fields of a card.
+    | CardEntry[] // This cast is safe, because the backend guarantees the other fields of a card.
     | undefined;
 
 export function fillSession(account: Account): void {
@@ -47,13 +47,19 @@ export function fillSession(account: Account): void {
   GLOBAL_DATA.network = card?.network ?? stringAt('offeredNetwork', account) ?? networkOfTheBank();
 }
 
-/** Copies values into the session. Undefined and null values are skipped, so the session keeps its old values. */
+/**
+ * Copies values into the session. Missing values (undefined and null) don't replace values that the session already
+ * has.
+ */
 function takeOver(values: Partial<SessionRecord>): void {
   const known = Object.entries(values).filter(([, value]) => value !== undefined && value !== null);
   Object.assign(GLOBAL_DATA, Object.fromEntries(known));
 }
 
-/** Stores the cards in the session. Returns the primary card. */
+/**
+ * Adds the account's cards to the list of cards, and copies the status of the primary card into the session. Returns
+ * the primary card.
+ */
 function takeCards(entries: CardEntry[]): CardDetails | undefined {
   const cards = new CardDetailsList();
   cards.addCards(entries);
@@ -68,7 +74,7 @@ function takeCards(entries: CardEntry[]): CardDetails | undefined {
     expirationMonth: card.expirationMonth,
     expirationYear: card.expirationYear,
   });
-  // The card shows the customer's name if the account has no embossed name.
+  // If the account has no name for the card, the card shows the customer's name.
   GLOBAL_DATA.embosserNameLine1 ||= GLOBAL_DATA.firstName;
   GLOBAL_DATA.embosserNameLine2 ||= GLOBAL_DATA.lastName;
   return card;

@@ -17,11 +17,11 @@ type Operation = (navigation: AppNavigation, account: Account) => void | Promise
 
 const { status: familyStatus, screens: familyScreens } = FamilyOnboardingConfig;
 
-/** Operation for each account state. Most operations open a page. */
+/** Function for each account state. Most of them open a page. */
 const accountStates: Readonly<Record<string, Operation>> = {
   NO_CARD_HOLDER: postCardHolderExisting,
   DETAILS_MISSING: checkDataToBeAsked,
-  // A customer who has already accepted the offer must not see it again.
+  // If `isInFlow` is true, the customer has already accepted the offer and must not see it again.
   OFFER: (navigation) =>
     GLOBAL_DATA.isInFlow ? getTheUnderWritingStatus(navigation) : postCardHolderExisting(navigation),
   PAN_PICTURE: (navigation) => navigation.navigate('DocumentScan'),
@@ -40,7 +40,8 @@ const accountStates: Readonly<Record<string, Operation>> = {
   MIGRATION_CLOSURE: (navigation) => navigation.navigate('OutstandingStatusBeforeMigration'),
   MIGRATION_IN_PROCESS: (navigation) => navigation.navigate('MigrationInProcess'),
   CARD_READY(navigation, account) {
-    // After a restart, only the account data shows that this card replaces another card.
+    // `isMigration` means that this card replaces another card. The session has lost this information if the app was
+    // restarted.
     if (booleanAt('isMigration', account)) GLOBAL_DATA.isMigrationFlow = true;
     navigation.navigate('QuorvelReady', { riskType: stringAt('riskType', account) });
   },
@@ -54,8 +55,8 @@ const accountStates: Readonly<Record<string, Operation>> = {
 };
 
 /**
- * Returns the operation for an account's state. An unknown state opens the home page if the account has cards. If all
- * cards are closed, the customer is told so instead.
+ * Returns the function for the account's state. If the state is unknown and the account has cards, the home page opens.
+ * If all cards are closed, a page about the closed card opens.
  */
 export function operationFor(account: Account): Operation | undefined {
   const status = stringAt('status', account)?.toUpperCase() ?? numberAt('status', account) ?? '';
@@ -88,7 +89,7 @@ const doorstepScreens = new Map<number, 'PkycLocationConfirm' | 'PkycChooseSlot'
   [4, 'PkycAppointmentSummary'],
 ]);
 
-/** Opens the current step of the doorstep KYC, in which an agent visits the applicant to check the documents. */
+/** Opens the current step of the doorstep KYC, for which an agent visits the applicant. */
 async function getPkycStatus(navigation: AppNavigation): Promise<void> {
   const status = required(numberAt('status', await readRecord(API_URLS.pkycCustomerStatus)), 'status');
   const screen = doorstepScreens.get(status);

@@ -9,14 +9,14 @@ import { reportSideLoad } from '../../../shared/launch/router/reportSideLoad';
 import { useRouterState } from '../../../shared/launch/router/useRouterState';
 
 /**
- * Restriction of an account. The backend also sends the texts to show, except for "KYD" restrictions, which the
- * customer can remove.
+ * Reason for a restricted account, with the texts to show. "KYD" reasons have no texts: the customer can remove this
+ * restriction, and its texts come from another request.
  */
 type BlockCode = Record<string, unknown>;
 
 const service = services.ExploreDashboard;
 
-/** Fetches the restrictions of the account, so that `BlockCodeModal` explains them to the customer. */
+/** Fetches the reasons why the account is restricted. `BlockCodeModal` shows them. */
 export async function getBlockCardStatus(): Promise<void> {
   try {
     const blockCodes = await new APIService(API_URLS.getBlockCodes, {
@@ -35,7 +35,7 @@ async function checkForKYDBlockCode(blockCodes: BlockCode[]): Promise<BlockCodeC
   const isCurable = ({ blockCode }: BlockCode) => blockCode === BLOCK_CODES.KYD;
   const cards = blockCodes.flatMap((code): BlockCodeCard[] => {
     const additionalDetails = objectAt('additionalDetails', code);
-    // The page validates the fields of each card before it renders them.
+    // These fields aren't validated here, because `BlockCodeModal` does it.
     return additionalDetails && !isCurable(code) ? [{ additionalDetails }] : [];
   });
   const curing = blockCodes.some(isCurable) ? await fetchCuringStatus() : undefined;

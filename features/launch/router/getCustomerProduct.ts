@@ -18,8 +18,8 @@ import {
 import { reportSideLoad } from '../../../shared/launch/router/reportSideLoad';
 
 /**
- * Stores the customer's product in the session. Returns false if another page was opened instead, because the offer has
- * expired.
+ * Stores the customer's card product in the session. If the offer has expired, opens a page that says so and returns
+ * false.
  */
 export async function getCustomerProduct(navigation: AppNavigation): Promise<boolean> {
   let products: unknown;
@@ -31,7 +31,7 @@ export async function getCustomerProduct(navigation: AppNavigation): Promise<boo
       navigation.navigate('OfferExpired');
       return false;
     }
-    // After other errors, the stored copy is used.
+    // After all other errors, the stored product is used.
   }
   const product = productIn(products);
   if (product) {

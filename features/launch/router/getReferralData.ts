@@ -4,13 +4,10 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { sendReferral } from '../../../shared/application/sendReferral';
 import { reportSideLoad } from '../../../shared/launch/router/reportSideLoad';
 
-/** Storage key of the referral that brought the customer. `handleDynamicLink` writes the value. */
+/** Storage key of the referral link with which the customer came to the app. `handleDynamicLink` stores the value. */
 const KEY = 'referralObject';
 
-/**
- * Sends the stored referral to the backend and removes it after a success. After a failed request, the referral is sent
- * again on the next visit.
- */
+/** Sends the stored referral to the backend. It stays stored until the backend accepts it. */
 export async function getReferralData(): Promise<void> {
   try {
     const referral = await keyValueStore.get(KEY);

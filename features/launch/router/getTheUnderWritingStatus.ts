@@ -8,7 +8,7 @@ import { getReasonScreen } from '../../../shared/decision/getReasonScreen';
 import { navigateOfferScreen } from '../../../shared/decision/navigateOfferScreen';
 import { requestDecision } from '../../../shared/decision/requestDecision';
 
-/** Fetches the bank's decision on the application and opens the page for it. */
+/** Fetches the bank's decision on the card application and opens the page that shows it. */
 export async function getTheUnderWritingStatus(navigation: AppNavigation): Promise<void> {
   const isSecured = PRODUCT_CONSTANTS.productObj.SECURED.some((code) => code === GLOBAL_DATA.product);
   loadPage(isSecured ? getReasonScreen() : 'DirectOfferScreen');

@@ -14,7 +14,7 @@ import { operationFor } from './accountStates';
 import { getCustomerProduct } from './getCustomerProduct';
 import { getReferralData } from './getReferralData';
 
-/** Opens the right page for the account's state, after the sign-in. */
+/** Opens the first page after the login, which depends on the state of the customer's account. */
 export async function goOnFromAccount(navigation: AppNavigation): Promise<void> {
   analytics.event('Page_StatusScreen');
   const { eligible, family, customerNo } = GLOBAL_DATA;
@@ -31,17 +31,18 @@ export async function goOnFromAccount(navigation: AppNavigation): Promise<void> 
   navigation.navigate('ApplicationStatus');
 }
 
-/** Fetches the product before anything else, because all later requests contain it. */
+/** Fetches the card product first, because all later requests contain it. */
 async function checkForProductStatus(navigation: AppNavigation): Promise<void> {
-  // During a migration to another card, the session keeps the new product, because the backend doesn't list it yet.
+  // If the customer is changing to another card, the session already has the new card product. The backend doesn't know
+  // it yet.
   const isMigrating = GLOBAL_DATA.isMigrationFlow && GLOBAL_DATA.product;
   if (!isMigrating && !(await getCustomerProduct(navigation))) return;
-  // Loads in the background, because the home page can open without these settings.
+  // Not awaited, because the home page doesn't need the features to open.
   ConfigManager.getPersonalizedFeatures();
   await getTheData(navigation);
 }
 
-/** Fetches the state of the account and opens the page for it. */
+/** Fetches the customer's account and opens the page for its state. */
 async function getTheData(navigation: AppNavigation): Promise<void> {
   const [account] = await Promise.all([askAccount(asRecord), readDrafts()]);
   if ('subStatus' in account) new FdStatus().setStatus(stringAt('subStatus', account) ?? null);

@@ -9,10 +9,10 @@ import { useRouterState } from '../../../shared/launch/router/useRouterState';
 import { lastBill } from '../../../shared/repayment/lastBill';
 import { getBlockCardStatus } from './getBlockCardStatus';
 
-/** Opens the home page for a card holder, and starts to load data that later pages need. */
+/** Opens the home page for card holders, and starts to load data for other pages. */
 export function openCardHome(navigation: AppNavigation): Promise<void> {
   useRouterState.setState({ leadsHome: true });
-  // Starts the bill request early, because the home page shows the bill first.
+  // Requests the bill first, because the home page shows it at the top.
   if (GLOBAL_DATA.relationshipLevel === 0) lastBill.fetchIfNeeded();
   checkForRekycStatus();
   getBlockCardStatus();
@@ -20,17 +20,17 @@ export function openCardHome(navigation: AppNavigation): Promise<void> {
   return openControlsOrHome(navigation);
 }
 
-/** Opens the card controls if a new card holder hasn't set them up yet, otherwise the home page. */
+/** Opens the home page. New card holders first see the page on which they set up the card controls. */
 async function openControlsOrHome(navigation: AppNavigation): Promise<void> {
   const { canGoToControls } = await import('../../../shared/controls/issuerControls');
   const { canGo, issuerData } = await canGoToControls();
   if (!canGo) return navigation.navigate(await getMigrationScreen());
-  // The card controls page also offers the RuPay card for UPI, which needs the UPI state.
+  // This page also offers the RuPay card for UPI, for which the state of UPI is needed.
   await ConfigManager.prepareUpiState();
   navigation.navigate('CardControlsOnboarding', { issuerData });
 }
 
-/** Fetches the customer's profile, because the support chat needs the email address. */
+/** Fetches the customer's profile. The support chat needs the email ID from it. */
 async function fetchProfile(): Promise<void> {
   try {
     await new CardCustomer().fetchCustomerDetails();

@@ -23,7 +23,7 @@ const navigation: AppNavigation = {
 
 beforeEach(() => navigate.mockClear());
 
-/** Returns the page that the router opens: its name and its parameters. */
+/** Returns the name and the parameters of the page that the router opens. */
 async function destination(): Promise<unknown[]> {
   openScreenForAccount(navigation);
   await waitFor(() => expect(navigate).toHaveBeenCalled());
@@ -68,7 +68,7 @@ test.each([
   [501, 'FamilyApprovalPending'],
   ['SOMETHING_NEW', 'ErrorScreen'],
 ])(
-  'the account state %s opens %s',
+  'after the login, the account state %s opens %s',
   async (status, route, ...answers: Parameters<typeof mockNextResponse>[0][]) => {
     await signInAs('asha');
     mockNextResponse({ key: 'cardStatus', status: 200, body: { status } });
@@ -90,7 +90,7 @@ test.each([
   [420, { isDeviceDedupe: true }, 'EmptyScreen'],
   [422, {}, 'IneligibleUsers'],
   [500, {}, 'ErrorScreen'],
-])('a decision with status %i and body %j opens %s', async (status, body, route) => {
+])('a decision on the card application with status %i and body %j opens %s', async (status, body, route) => {
   await signInAs('rohan');
   mockNextResponse({ key: 'underwritingStatus', status, body });
   expect((await destination())[0]).toBe(route);
@@ -99,13 +99,16 @@ test.each([
 test.each([
   [1, 'DirectOfferScreen'],
   [3, 'ErrorScreen'],
-])('if the decision request gets no response %i time(s), %s opens', async (times, route) => {
-  await signInAs('rohan');
-  mockNextResponse({ key: 'underwritingStatus', status: 0, times });
-  expect((await destination())[0]).toBe(route);
-});
+])(
+  'if the request for the decision on the card application gets no response %i time(s), %s opens',
+  async (times, route) => {
+    await signInAs('rohan');
+    mockNextResponse({ key: 'underwritingStatus', status: 0, times });
+    expect((await destination())[0]).toBe(route);
+  },
+);
 
-test('an unsecured offer that the customer has accepted isn’t shown again', async () => {
+test('an unsecured card offer that the customer has accepted isn’t shown again', async () => {
   await signInAs('rohan');
   GLOBAL_DATA.isInFlow = false;
   expect(await destination()).toEqual(['PersonalizedCardScreenOne']);
@@ -115,7 +118,7 @@ test('an unsecured offer that the customer has accepted isn’t shown again', as
 test.each([
   [{ eligible: false, family: false }, 'ApplicationStatus'],
   [{ eligible: null, family: false }, 'ErrorScreen'],
-])('a customer with %j, who has no account yet, sees %s', async (flags, route) => {
+])('after the login, a customer with %j and without an account sees %s', async (flags, route) => {
   await signInAs('kavya');
   Object.assign(GLOBAL_DATA, flags);
   expect((await destination())[0]).toBe(route);
@@ -131,8 +134,8 @@ test.each([
   expect((await destination())[0]).toBe(route);
 });
 
-describe('the product', () => {
-  test('is read from the stored copy if the request fails', async () => {
+describe('the card product', () => {
+  test('is read from the phone’s storage if the request fails', async () => {
     await signInAs('asha');
     Object.assign(GLOBAL_DATA, { product: null, tenantId: null, bankCode: null });
     mockNextResponse({ key: 'customerProducts', status: 500 });
@@ -141,13 +144,13 @@ describe('the product', () => {
     expect(requests('cardStatus')[0].headers).toMatchObject({ 'product-code': 'QV', 'tenant-id': '12' });
   });
 
-  test('has expired if the backend returns 422, even with a stored copy', async () => {
+  test('has expired if the backend returns 422, even if a product is stored', async () => {
     await signInAs('asha');
     mockNextResponse({ key: 'customerProducts', status: 422 });
     expect(await destination()).toEqual(['OfferExpired']);
   });
 
-  test('is unknown without a stored copy, and the error page opens', async () => {
+  test('is unknown if the request fails and no product is stored, so the error page opens', async () => {
     await signInAs('asha');
     await SecuredStore.remove('customerProduct');
     mockNextResponse({ key: 'customerProducts', status: 200, body: { customerProductDetails: [] } });
@@ -156,7 +159,7 @@ describe('the product', () => {
   });
 });
 
-test('a card holder reaches the home page, and the session has all card data', async () => {
+test('after the login of a card holder, the home page opens and the session contains all card data', async () => {
   const asha = await signInAs('asha');
   Object.assign(GLOBAL_DATA, {
     firstName: '',
@@ -190,7 +193,7 @@ test('a card holder reaches the home page, and the session has all card data', a
   expect(RupayActivation.config).toMatchObject({ upiEnabled: true, rupayEnabled: true, iin: '508534' });
 });
 
-test('after a migration to another card, the first visit shows the changes', async () => {
+test('after a change to another card, the first login opens a page about the changes', async () => {
   await signInAs('asha');
   GLOBAL_DATA.isMigrationFlow = true;
   await setMigrationFlag();
@@ -199,7 +202,7 @@ test('after a migration to another card, the first visit shows the changes', asy
   expect((await destination())[0]).toBe('HomeScreen');
 });
 
-test('a replacement card is marked as a migration, even after a restart', async () => {
+test('a card that replaces another card is recognised even after the app was restarted', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'cardStatus', status: 200, body: { status: 'CARD_READY', isMigration: true } });
   expect((await destination())[0]).toBe('QuorvelReady');
@@ -209,21 +212,24 @@ test('a replacement card is marked as a migration, even after a restart', async 
 test.each([
   ['asha', 1],
   ['neel', 0],
-])('for %s, the bill is requested %i time(s) while the issuer controls load', async (name, times) => {
-  await signInAs(name);
-  mockNextResponse({ key: 'getIssuerControls', delayMs: 100 });
-  openScreenForAccount(navigation);
-  await waitFor(() => expect(requests('getIssuerControls')).toHaveLength(1));
-  expect(requests('customerBillLastStatus')).toHaveLength(times);
-  expect(navigate).not.toHaveBeenCalled();
-});
+])(
+  'for %s, the router requests the bill %i time(s) while the card controls are loading',
+  async (name, times) => {
+    await signInAs(name);
+    mockNextResponse({ key: 'getIssuerControls', delayMs: 100 });
+    openScreenForAccount(navigation);
+    await waitFor(() => expect(requests('getIssuerControls')).toHaveLength(1));
+    expect(requests('customerBillLastStatus')).toHaveLength(times);
+    expect(navigate).not.toHaveBeenCalled();
+  },
+);
 
-test('a customer whose cards are all closed sees the card closure page', async () => {
+test('after the login, a customer whose cards are all closed sees a page about it', async () => {
   await signInAs('charu');
   expect((await destination())[0]).toBe('CardClosure');
 });
 
-test('the error page gets the backend’s error message', async () => {
+test('the router’s error page shows the backend’s error message', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'cardStatus', status: 503, body: { message: 'BFF-17' } });
   expect(await destination()).toEqual(['ErrorScreen', { errorCode: 'BFF-17' }]);
@@ -232,7 +238,7 @@ test('the error page gets the backend’s error message', async () => {
 test.each([
   [5, true],
   [undefined, false],
-])('doorstep KYC status %s shows the KYC error: %s', async (status, isStuck) => {
+])('the doorstep KYC status %s opens the dialog about a KYC error: %s', async (status, isStuck) => {
   await signInAs('asha');
   mockNextResponse({ key: 'cardStatus', status: 200, body: { status: 'DOORSTEP_KYC' } });
   mockNextResponse({ key: 'pkycCustomerStatus', status: 200, body: { status } });
@@ -240,7 +246,7 @@ test.each([
   expect(useRouterState.getState().showKycError).toBe(isStuck);
 });
 
-test('an expired session shows its dialog and opens no page', async () => {
+test('if the session has expired, the router opens no page, only the dialog about it', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'cardStatus', status: 401 });
   openScreenForAccount(navigation);
@@ -251,17 +257,20 @@ test('an expired session shows its dialog and opens no page', async () => {
 test.each([
   ['KYC', 'kycModes'],
   ['BANK_ACCOUNT', 'pennyDropChannels'],
-])('no page opens if the session expires during the second request: %s', async (status, key) => {
-  await signInAs('asha');
-  mockNextResponse({ key: 'cardStatus', status: 200, body: { status } });
-  mockNextResponse({ key, status: 401 });
-  openScreenForAccount(navigation);
-  await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
-  await new Promise((resolve) => setTimeout(resolve, 20));
-  expect(navigate).not.toHaveBeenCalled();
-});
+])(
+  'if the session expires during the second request of the account state %s, the router opens no page',
+  async (status, key) => {
+    await signInAs('asha');
+    mockNextResponse({ key: 'cardStatus', status: 200, body: { status } });
+    mockNextResponse({ key, status: 401 });
+    openScreenForAccount(navigation);
+    await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    expect(navigate).not.toHaveBeenCalled();
+  },
+);
 
-test('each request has the session token of the time when it is sent', async () => {
+test('each request of the router contains the session token that is valid when it is sent', async () => {
   await signInAs('rohan');
   const { sessionId } = authSession;
   mockNextResponse({ key: 'customerProducts', delayMs: 20 });
@@ -272,7 +281,7 @@ test('each request has the session token of the time when it is sent', async () 
   expect(requests('cardStatus')[0].headers['authorization-info']).toBe('renewed');
 });
 
-test('a response after the customer has left the router opens no page', async () => {
+test('after the customer has left the router, a late response opens no page', async () => {
   await signInAs('asha');
   const leave = openScreenForAccount(navigation);
   leave();
@@ -280,7 +289,7 @@ test('a response after the customer has left the router opens no page', async ()
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('a KYC restriction is explained, with a link to the page that removes it', async () => {
+test('if a KYC problem restricts the account, a dialog explains it and links to the page that solves it', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'getBlockCodes', status: 200, body: { blockCodes: [{ blockCode: 'KYD' }] } });
   const curing = { automatedCuringStatus: 'INITIATED', captureLink: 'https://kyc.example/1' };
@@ -293,7 +302,7 @@ test('a KYC restriction is explained, with a link to the page that removes it', 
   });
 });
 
-test('a referral is sent until the backend accepts it', async () => {
+test('a referral is sent after each login until the backend accepts it', async () => {
   await signInAs('kavya');
   await keyValueStore.set('referralObject', '{"referralCode":"ASHA10"}');
   mockNextResponse({ key: 'referralUser', status: 500 });

@@ -9,8 +9,8 @@ import { useRouterState } from '../../../shared/launch/router/useRouterState';
 import { goOnFromAccount } from './goOnFromAccount';
 
 /**
- * Fetches the account's state and opens one page for it, or the dialog for an expired session. Returns a function that
- * cancels this: responses that arrive later open nothing.
+ * Fetches the customer's account and opens the page for its state. If the session has expired, only the dialog about it
+ * opens. Call the returned function to cancel: later responses then open no page.
  */
 export function openScreenForAccount(screen: AppNavigation): () => void {
   let isOver = false;

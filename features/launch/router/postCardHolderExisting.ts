@@ -13,7 +13,7 @@ import { checkDataToBeAsked } from '../../../shared/launch/router/checkDataToBeA
 import { processDeviceData } from '../../../shared/launch/router/processDeviceData';
 import { CardOffer } from './CardOffer';
 
-/** Creates a card holder for a customer whom the backend already knows, and opens the next page. */
+/** Registers a customer whom the backend already knows as a card holder, and opens the next page of the application. */
 export async function postCardHolderExisting(navigation: AppNavigation): Promise<void> {
   const res = await apiFetchInstance(API_URLS.createCardHolderExisting, 'POST');
   if (res.status === 409) {
@@ -33,7 +33,7 @@ export async function postCardHolderExisting(navigation: AppNavigation): Promise
   GLOBAL_DATA.lastName = stringAt('cardHolder.lastName', res.data) ?? '';
   processDeviceData();
 
-  // A family member has already accepted the offer, so the missing details come next.
+  // Family members have already accepted the offer. They continue with the details that are still missing.
   if (GLOBAL_DATA.family === true) await checkDataToBeAsked(navigation);
   else if (GLOBAL_DATA.checkRevisedLimit) await checkForRevisedOffer(navigation);
   else await openOffer(navigation);
@@ -45,8 +45,8 @@ async function openOffer(navigation: AppNavigation): Promise<void> {
 }
 
 /**
- * Callback for the page `RevisedOffer`. Creates its own navigation, because the router's navigation no longer works
- * when the customer continues from that page.
+ * Called from the page `RevisedOffer`. The router's `navigation` no longer works at that time, so this function creates
+ * its own.
  */
 async function goToOfferScreen(): Promise<void> {
   const navigation = new NavigationService();
@@ -58,7 +58,7 @@ async function goToOfferScreen(): Promise<void> {
   }
 }
 
-/** Opens the revised offer if the bank has changed the credit limit since the customer saw the offer. */
+/** If the bank has changed the credit limit since the customer saw the offer, opens a page with the new limit. */
 async function checkForRevisedOffer(navigation: AppNavigation): Promise<void> {
   const { offerStatus, revisedCreditLimit } = await CardOffer.getRevisedOffer();
   if (offerStatus === 'REVISE_CREDIT_LIMIT')
