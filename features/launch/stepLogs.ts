@@ -4,7 +4,7 @@ import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { endPointOf } from '../../core/requests/endPointOf';
 import { network } from '../../platform/network';
 
-// Logs for the steps of the sign-in. They never contain request bodies.
+// Logs for the steps of the login and the sign-up. They never contain request bodies.
 
 interface Step {
   pageName: string;
@@ -12,7 +12,7 @@ interface Step {
   endPoint?: string;
 }
 
-/** Returns the names under which a request is logged. The URL is shortened to the part without customer data. */
+/** Returns the names for a request in the logs. The URL is shortened, so that it contains no customer data. */
 export const stepOf = (pageName: string, methodName: string, url?: string): Step => ({
   pageName,
   methodName,
@@ -24,14 +24,14 @@ export function logRefusal(step: Step, status: Record<string, number>): void {
   amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { ...step, ...status });
 }
 
-/** Logs a request without a response. */
+/** Logs a request that got no response. */
 export function logNoAnswer(step: Step, error: unknown): void {
   const { name, message } = error instanceof Error ? error : { name: 'Error', message: 'Unknown' };
   EventLogger.errorEvent({ ...step, error });
   amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { ...step, errorName: name, errorMessage: message });
 }
 
-/** Logs a request without a response, together with the phone's connection state. */
+/** Logs a request that got no response, together with the state of the phone's network connection. */
 export async function logLostConnection(step: Step, error: unknown): Promise<void> {
   const state = await network.now().catch(() => null);
   const connection = {
@@ -43,7 +43,7 @@ export async function logLostConnection(step: Step, error: unknown): Promise<voi
   logNoAnswer({ ...step, ...connection }, error);
 }
 
-/** Logs that the stored sign-in tokens can't be read. */
+/** Logs that the phone's login tokens can't be read. */
 export function logUnreadTokens(pageName: string, error: unknown): void {
   EventLogger.errorEvent({ pageName, methodName: 'get', error });
   sendErrorToFirebase(`Error in get in ${pageName}, ${error}`);

@@ -17,7 +17,7 @@ const nameOf = (sensor: BiometricSensor): string => {
   return { fingerprint: 'fingerprint', face: 'face', iris: 'iris' }[sensor];
 };
 
-/** Shows a switch to sign in with biometrics instead of the PIN. */
+/** Switch with which the customer can log in with biometrics instead of the PIN. */
 export function BiometricsOption({ sensor, isOn, onToggle }: BiometricsOptionProps) {
   const label = `Log in with ${nameOf(sensor)}`;
   return (

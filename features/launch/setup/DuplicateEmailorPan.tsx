@@ -17,7 +17,7 @@ const texts = {
   ],
 };
 
-/** Tells the customer that the PAN belongs to another mobile number. */
+/** Page that says that the PAN belongs to another mobile number. */
 export default function DuplicateEmailorPan() {
   const navigation = useNavigation();
 

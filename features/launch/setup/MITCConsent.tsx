@@ -3,7 +3,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { callBot } from '../../../shared/support/callBot';
 import { Screen } from '../../../ui/Screen';
 
-/** Target of the link to the MITC consent. The page replaces itself with the chatbot. */
+/** Links to the MITC consent open this page, which immediately opens the support chat instead. */
 export default function MITCConsent() {
   const navigation = useNavigation();
   useEffect(() => callBot({ navigate: navigation.replace }, { calledFrom: 'MitcConsent' }), [navigation]);

@@ -22,7 +22,7 @@ async function openStore(): Promise<void> {
   }
 }
 
-/** Links to the sister app in the store, for customers who can't apply in this app. */
+/** Page for people who can't apply for a card at the moment. It has a link to our credit score app in the app store. */
 export default function MobileNumberAppLock() {
   const navigation = useNavigation();
 

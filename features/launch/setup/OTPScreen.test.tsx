@@ -14,9 +14,9 @@ test.each([
   ['1234: your code, valid until 2359', '1234'],
   ['Your code is 48210', undefined],
   ['Reference A4821', undefined],
-])('reads the code in "%s" as %s', (message, code) => expect(readCode(message)).toBe(code));
+])('the OTP in the SMS "%s" is read as %s', (message, code) => expect(readCode(message)).toBe(code));
 
-test('a wrong code can be corrected, the right code opens the next page', async () => {
+test('after a wrong OTP the customer can type the right one, which opens the next page', async () => {
   const show = jest.spyOn(toast, 'show');
   open();
   const cells = () => {
@@ -29,7 +29,7 @@ test('a wrong code can be corrected, the right code opens the next page', async 
   expect(await screen.findByText('EmailSignIn')).toBeTruthy();
 });
 
-test('Android submits the code from the SMS automatically, once; iOS doesn’t read SMS', async () => {
+test('Android submits the OTP from the SMS automatically and only once, but iOS doesn’t read SMS', async () => {
   open();
   await act(async () => {});
   await receive('Your bill of 25000 is due');

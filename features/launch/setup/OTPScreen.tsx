@@ -28,7 +28,7 @@ const logAction = (action: string) => {
   amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { action_name: action });
 };
 
-/** Verifies a mobile number with the code that was sent by SMS. */
+/** Page that verifies a mobile number with an OTP by SMS. */
 export default function OTPScreen() {
   const navigation = useNavigation();
   const mobile = useSignUpNumber('OTPScreen');
@@ -72,7 +72,7 @@ export default function OTPScreen() {
       <View style={styles.page}>
         <FormHeaders.NewTitle
           title="Enter OTP"
-          // The non-breaking space keeps the number on one line.
+          // The non-breaking space (\u00a0) keeps the number on one line.
           subtitle={`We’ve sent a 4-digit OTP to +91\u00a0${mobile}`}
           navigation={navigation}
         />

@@ -4,7 +4,7 @@ import { Badge, Ground } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 
 interface PanPictureProps extends IllustrationProps {
-  /** Shows a warning sign on the PAN card if true. */
+  /** True if the picture shows a warning sign. */
   isRefused?: boolean;
 }
 

@@ -12,7 +12,7 @@ const type = (entry: string) => fireEvent.changeText(screen.getByLabelText('PAN'
 const open = () =>
   renderScreen(PanNumber, { otpPhoneNumber: '9876500005' }, ['SetAppPin', 'DuplicateEmailorPan']);
 
-test('the PAN is validated when it is complete, and each invalid PAN disables the button', () => {
+test('the sign-up checks the PAN when it is complete, and an invalid PAN disables the button', () => {
   const { pressBack } = open();
   type('abcpn5678j');
   expect(next()).toBeEnabled();
@@ -27,7 +27,7 @@ test('the PAN is validated when it is complete, and each invalid PAN disables th
   expect(pressBack()).toBe(true);
 });
 
-test('the right PAN returns the token for setting the PIN', async () => {
+test('if the PAN is right, the sign-up receives the token that is needed to set the app PIN', async () => {
   open();
   type(PAN.toLowerCase());
   fireEvent.press(next());
@@ -43,7 +43,7 @@ test('the right PAN returns the token for setting the PIN', async () => {
 test.each([
   [200, 'DuplicateEmailorPan'],
   [401, 'Please enter your valid PAN number'],
-])('a response with status %i shows "%s"', async (status, text) => {
+])('if the PAN check returns status %i, the customer sees "%s"', async (status, text) => {
   open();
   mockNextResponse({ key: 'validate_identity', status, body: {} });
   type(PAN);
@@ -51,7 +51,7 @@ test.each([
   expect(await screen.findByText(text)).toBeTruthy();
 });
 
-test('status 409 shows the dialog for an expired session', async () => {
+test('if the PAN check returns status 409, the dialog about an expired session opens', async () => {
   open();
   mockNextResponse({ key: 'validate_identity', status: 409 });
   type(PAN);
@@ -63,13 +63,16 @@ test.each([
   [500, 'Please try after sometime'],
   [418, 'Service Unavailable'],
   [0, 'Service Unavailable'],
-])('after status %i the form is usable again, and no report contains the PAN', async (status, message) => {
-  const show = jest.spyOn(toast, 'show');
-  open();
-  mockNextResponse({ key: 'validate_identity', status });
-  type(PAN);
-  fireEvent.press(next());
-  await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));
-  expect(next()).toBeEnabled();
-  expect(JSON.stringify(phone.reports)).not.toContain(PAN);
-});
+])(
+  'after a PAN check with status %i the customer can try again, and the logs don’t contain the PAN',
+  async (status, message) => {
+    const show = jest.spyOn(toast, 'show');
+    open();
+    mockNextResponse({ key: 'validate_identity', status });
+    type(PAN);
+    fireEvent.press(next());
+    await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));
+    expect(next()).toBeEnabled();
+    expect(JSON.stringify(phone.reports)).not.toContain(PAN);
+  },
+);

@@ -18,7 +18,7 @@ import { VynText } from '../../../ui/VynText';
 import { PanIllustration } from './PanIllustration';
 import { isPan, PAN_LENGTH, validateIdentity } from './validateIdentity';
 
-/** Verifies an existing card holder on a new phone by the PAN. */
+/** Page on which an existing card holder enters the PAN to log in on a new phone. */
 export default function PanNumber() {
   const navigation = useNavigation();
   const mobile = useSignUpNumber('PanNumber');
@@ -28,7 +28,7 @@ export default function PanNumber() {
   const isValid = isPan(panNumber);
 
   useEffect(() => {
-    // The phone's details are sent to the backend again after this sign-in.
+    // Without this value, the app sends the phone's details to the backend again after the login.
     keyValueStore.remove('device-data-sent').catch(() => {});
   }, []);
   useFocusEffect(() => analytics.event('Page_PanNumber'));
@@ -105,7 +105,7 @@ export default function PanNumber() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: DIMENSIONS.SPACING.xl, gap: DIMENSIONS.SPACING.m },
-  // Aligns the picture with the start of the text below.
+  // Aligns the picture with the start of the text.
   head: { right: SCREEN_WIDTH * 0.06 },
   lead: { alignSelf: 'center', width: '85%', lineHeight: 21 },
   card: {

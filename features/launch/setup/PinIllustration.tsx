@@ -3,7 +3,7 @@ import { Illustration, type IllustrationProps } from '../../../ui/illustrations/
 import { Ground, Phone } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 
-/** Illustration of a phone behind a shield. */
+/** Phone behind a shield. */
 export function PinIllustration(props: IllustrationProps) {
   return (
     <Illustration {...props}>

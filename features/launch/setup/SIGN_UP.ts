@@ -1,4 +1,6 @@
 import { createGlobalState } from '../../../core/records/createGlobalState';
 
-/** Data of the current sign-up. After the customer has set the PIN, the token is stored on the phone. */
+/**
+ * Token of the current sign-up, which is needed to set the app PIN. It is then stored on the phone for the next login.
+ */
 export const SIGN_UP = createGlobalState(() => ({ authToken: null as string | null }));

@@ -20,7 +20,7 @@ async function open() {
     fireEvent(cells, 'layout', { nativeEvent: { layout: { width: 300 } } });
 }
 
-test('two different PINs clear both fields; two equal PINs can be submitted, but only once', async () => {
+test('if the two PINs are different, both fields are cleared, and if they are equal, they are sent only once', async () => {
   const show = jest.spyOn(toast, 'show');
   await open();
   // Android can't focus a disabled field, so the second field stays enabled and ignores input until the first PIN is
@@ -39,7 +39,7 @@ test('two different PINs clear both fields; two equal PINs can be submitted, but
   type('New PIN', '7391');
   type('Enter the PIN again', '7391');
   expect(submit()).toBeEnabled();
-  // After a change, the PIN must be confirmed again.
+  // After a change of the first PIN, the customer must enter the second PIN again.
   type('New PIN', '739');
   expect(submit()).toBeDisabled();
 
@@ -65,7 +65,7 @@ test.each([
   // On Android, `aria-disabled` would disable the field itself.
   ['android', undefined],
 ] as const)(
-  'on %s the second PIN field has aria-disabled %s until the first PIN is complete',
+  'on %s, the second PIN field has aria-disabled %s until the first PIN is complete',
   async (name, isDimmed) => {
     os.name = name;
     await open();
@@ -76,7 +76,7 @@ test.each([
   },
 );
 
-test('without a sign-up token, the mobile number page opens', async () => {
+test('without a sign-up token, the page that sets the app PIN opens the mobile number page', async () => {
   phone.biometricSensor = 'notSupported';
   renderScreen(SetAppPin, params, ['MobileNumber']);
   expect(await screen.findByText('MobileNumber')).toBeTruthy();

@@ -24,7 +24,8 @@ import { registerAppPin } from './registerAppPin';
 import { SIGN_UP } from './SIGN_UP';
 
 /**
- * Last step of a sign-up: the customer enters a new PIN twice, and can turn on biometrics if the phone supports them.
+ * Last page of the sign-up. The customer enters a new app PIN twice, and can turn on biometrics if the phone supports
+ * them.
  */
 export default function SetAppPin() {
   const navigation = useNavigation();
@@ -41,7 +42,7 @@ export default function SetAppPin() {
 
   useEffect(() => {
     fireAppSetIdEvent();
-    // Without a token, the customer hasn't been verified yet.
+    // Without a token, the customer hasn't verified the mobile number yet.
     if (!authToken) navigation.navigate('MobileNumber');
   }, [authToken, navigation]);
   useFocusEffect(() => {

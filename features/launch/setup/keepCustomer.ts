@@ -23,7 +23,7 @@ import { ATTRIBUTION_LINK_KEY } from '../../../shared/links/storedLink';
 import { PROFILE_PIC_KEY, ProfileState } from '../../../shared/support/profile/ProfileState';
 import { forgetPsp } from '../../../shared/upi/pspItems';
 
-/** Storage keys with data of the phone's customer. They are removed if another customer signs up. */
+/** Storage keys with data of the customer who uses this phone. The data is removed when another customer signs up. */
 const ofTheFormer = [
   CUSTOMER_NO_KEY,
   PROFILE_PIC_KEY,
@@ -35,12 +35,13 @@ const ofTheFormer = [
 ];
 
 /**
- * Stores the customer who has just set a PIN as the owner of this phone, and removes the data of the previous owner.
- * This happens only after the PIN is set, so that an unfinished sign-up doesn't affect the previous owner's sign-in.
+ * Stores the customer who has just set an app PIN as the owner of this phone, and removes the data of the previous
+ * owner. Don't call this function earlier, because the previous owner must still be able to log in if the sign-up isn't
+ * finished.
  */
 export async function keepCustomer(customerNo: string | null, authToken: string): Promise<void> {
-  // Without "APP_PIN_SET", the next app start opens the mobile number page. The value is written again at the end of
-  // the sign-up.
+  // If the sign-up stops here, the next start opens the mobile number page, because "APP_PIN_SET" is missing. The end
+  // of the sign-up stores it again.
   await Promise.all([SecuredStore.remove('APP_PIN_SET'), keyValueStore.remove('APP_PIN_SET')]);
   const isFirst = (await keyValueStore.get(CUSTOMER_NO_KEY)) === null;
   if (customerNo === null || customerNo !== (await readCustomerNo())) {
@@ -51,8 +52,7 @@ export async function keepCustomer(customerNo: string | null, authToken: string)
       forgetAsSet(),
     ]);
     for (const key of ofTheFormer) await keyValueStore.remove(key);
-    // If the app has had no customer before, the stored links are kept, because one of them may have led to the
-    // installation.
+    // On a new installation, the stored links stay, because the customer may have installed the app with one of them.
     if (!isFirst) await Promise.all([forgetLinks(), keyValueStore.remove(ATTRIBUTION_LINK_KEY)]);
     GLOBAL_DATA.pendingNotification = null;
     forgetApprovalRequests();

@@ -26,7 +26,7 @@ const ways = {
   },
 } as const;
 
-/** Requests a new code by SMS or by phone call. Returns an error message, or undefined after a success. */
+/** Requests a new OTP by SMS or phone call. Returns an error message, or undefined if the request was successful. */
 export async function requestCode(way: keyof typeof ways, mobile: string): Promise<string | undefined> {
   const { key, failed, report, ...messages } = ways[way];
   try {
@@ -40,7 +40,7 @@ export async function requestCode(way: keyof typeof ways, mobile: string): Promi
   }
 }
 
-/** Checks the code. Returns an error message, or null if the code is right. */
+/** Sends the OTP to the backend. Returns an error message, or null if the OTP is right. */
 export async function verifyOtp(otp: string, mobile: string): Promise<string | null> {
   const step = { pageName: 'OTPScreen', methodName: 'verifyOtp' };
   try {

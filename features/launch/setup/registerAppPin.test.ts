@@ -23,7 +23,7 @@ import { type PinChoice, registerAppPin } from './registerAppPin';
 const PIN = '7391';
 const meera = () => personNamed('meera');
 
-/** Returns the input of a sign-up whose customer has been verified. */
+/** Returns the data of a sign-up in which the customer has chosen a PIN. */
 function chooseWith(choice: Partial<PinChoice> = {}): PinChoice {
   const authToken = signUpPhone(meera());
   authSession.instanceId = 'instance-1';
@@ -50,7 +50,7 @@ const reported = () => JSON.stringify(phone.reports);
 
 afterEach(() => jest.restoreAllMocks());
 
-test('the PIN and biometrics are registered and stored for the next sign-in', async () => {
+test('the sign-up registers the PIN and biometrics, and stores them for the next login', async () => {
   const choice = chooseWith();
   expect(await registerAppPin(choice)).toEqual({ open: 'StatusScreen' });
 
@@ -70,7 +70,7 @@ test('the PIN and biometrics are registered and stored for the next sign-in', as
   expect(reported()).not.toContain('Conversion_QVDApplicationStart');
 });
 
-test('without biometrics, only the PIN is registered and stored', async () => {
+test('without biometrics, the sign-up only registers and stores the PIN', async () => {
   meera().skipToUpi = 'APPROVED';
   const choice = chooseWith({ useBiometrics: false, resetFlow: false });
   expect(await registerAppPin(choice)).toEqual({ open: 'OpenDashboard' });
@@ -92,7 +92,7 @@ test.each([
         throw new Error('No random source');
       }),
   ],
-])('if biometrics are %s, the phone signs in with the PIN', async (_, refuse) => {
+])('if biometrics are %s, the customer logs in with the PIN', async (_, refuse) => {
   const choice = chooseWith();
   refuse();
   expect(await registerAppPin(choice)).toEqual({ open: 'StatusScreen' });
@@ -105,26 +105,29 @@ test.each([
 test.each([
   ['the same customer', 'meera', true],
   ['another customer', 'asha', false],
-])('a sign-up by %s (before: %s) keeps stored data and cookies: %s', async (_, former, isKept) => {
-  await keyValueStore.set('custNo', personNamed(former).customerNo);
-  await keyValueStore.set('notify-for-cli', 'true');
-  await keyValueStore.set('cibilRetryCount', '2');
-  await keyValueStore.set('familyNumbers', '{"PriyaSISTER":"9876500222"}');
-  await SecuredStore.set('customerProduct', {});
-  const clearPages = jest.spyOn(cookies, 'clearWithStorage');
-  await registerAppPin(chooseWith({ useBiometrics: false }));
-  expect(clearPages).toHaveBeenCalledTimes(isKept ? 0 : 1);
-  expect(await SecuredStore.exists('customerProduct')).toBe(isKept);
-  for (const key of ['notify-for-cli', 'cibilRetryCount', 'familyNumbers'])
-    expect((await keyValueStore.get(key)) !== null).toBe(isKept);
-  expect(await keyValueStore.get('custNo')).toBe(meera().customerNo);
-});
+])(
+  'a sign-up by %s (previous customer: %s) keeps the phone’s stored data and cookies: %s',
+  async (_, former, isKept) => {
+    await keyValueStore.set('custNo', personNamed(former).customerNo);
+    await keyValueStore.set('notify-for-cli', 'true');
+    await keyValueStore.set('cibilRetryCount', '2');
+    await keyValueStore.set('familyNumbers', '{"PriyaSISTER":"9876500222"}');
+    await SecuredStore.set('customerProduct', {});
+    const clearPages = jest.spyOn(cookies, 'clearWithStorage');
+    await registerAppPin(chooseWith({ useBiometrics: false }));
+    expect(clearPages).toHaveBeenCalledTimes(isKept ? 0 : 1);
+    expect(await SecuredStore.exists('customerProduct')).toBe(isKept);
+    for (const key of ['notify-for-cli', 'cibilRetryCount', 'familyNumbers'])
+      expect((await keyValueStore.get(key)) !== null).toBe(isKept);
+    expect(await keyValueStore.get('custNo')).toBe(meera().customerNo);
+  },
+);
 
 test.each([
   ['the same customer', 'meera', 'acs-1'],
   ['another customer', 'asha', undefined],
 ])(
-  'a sign-up by %s (before: %s) keeps the purchase that waits for approval: %s',
+  'a sign-up by %s (previous customer: %s) keeps a purchase that must be approved: %s',
   async (_, former, waits) => {
     await keyValueStore.set('custNo', personNamed(former).customerNo);
     phone.appState = 'background';
@@ -145,23 +148,26 @@ test.each([
   ['the same customer', 'meera', true],
   ['the phone’s first customer', null, true],
   ['another customer', 'asha', false],
-])('a sign-up by %s (before: %s) keeps links that wait for a sign-in: %s', async (_, former, isKept) => {
-  if (former) await keyValueStore.set('custNo', personNamed(former).customerNo);
-  phone.launchUrl = `upi://pay?pa=${former}@arbor&am=500`;
-  const stop = listenForLinks();
-  GLOBAL_DATA.dynamicLink = 'https://link.quorvel.example/offers';
-  await onDeepLink({ deepLinkStatus: 'FOUND', data: { deep_link_sub1: 'OFFER', deep_link_value: 'M1' } });
-  await registerAppPin(chooseWith());
-  const waiting = [await takeWaitingPayment(), GLOBAL_DATA.dynamicLink, await storedLink.read()];
-  expect(waiting.map(Boolean)).toEqual([isKept, isKept, isKept]);
-  stop();
-});
+])(
+  'a sign-up by %s (previous customer: %s) keeps links that open after the login: %s',
+  async (_, former, isKept) => {
+    if (former) await keyValueStore.set('custNo', personNamed(former).customerNo);
+    phone.launchUrl = `upi://pay?pa=${former}@arbor&am=500`;
+    const stop = listenForLinks();
+    GLOBAL_DATA.dynamicLink = 'https://link.quorvel.example/offers';
+    await onDeepLink({ deepLinkStatus: 'FOUND', data: { deep_link_sub1: 'OFFER', deep_link_value: 'M1' } });
+    await registerAppPin(chooseWith());
+    const waiting = [await takeWaitingPayment(), GLOBAL_DATA.dynamicLink, await storedLink.read()];
+    expect(waiting.map(Boolean)).toEqual([isKept, isKept, isKept]);
+    stop();
+  },
+);
 
 test.each([
   ['the same customer', 'meera', true],
   ['another customer', 'asha', false],
 ])(
-  'on a reinstalled iPhone app, a sign-up by %s (before: %s) keeps pending payments: %s',
+  'on a reinstalled iPhone app, a sign-up by %s (previous customer: %s) keeps pending payments: %s',
   async (_, former, isKept) => {
     await SecuredStore.set('custNo', personNamed(former).customerNo);
     await SecuredStore.set('pendingOrders', {});
@@ -171,7 +177,7 @@ test.each([
   },
 );
 
-test('the stored profile picture changes only after the PIN is registered', async () => {
+test('the stored profile picture only changes after the new app PIN is registered', async () => {
   const kept = () => keyValueStore.get('profilePic');
   await keyValueStore.set('custNo', personNamed('asha').customerNo);
   await keyValueStore.set('profilePic', 'asha.png');
@@ -183,7 +189,7 @@ test('the stored profile picture changes only after the PIN is registered', asyn
   expect(await kept()).toBe('meera.png');
 });
 
-test('if the backend refuses the new PIN, the previous sign-in still works', async () => {
+test('if the backend refuses the new app PIN, the previous customer can still log in', async () => {
   await fillPhone(phoneOf(personNamed('asha')));
   const before = await stored();
   mockNextResponse({ key: 'set_app_pin', status: 500 });
@@ -202,7 +208,7 @@ test.each([
   ['set_app_fingerprint', 418, { message: 'Please try after sometime' }],
   ['set_app_fingerprint', 0, { message: 'Please try after sometime' }],
 ])(
-  '%s with status %i: the sign-up isn’t finished, and no report contains a secret',
+  'if the request %s returns status %i, the sign-up isn’t finished, and the logs contain no secret',
   async (key, status, end) => {
     const choice = chooseWith();
     mockNextResponse({ key, status, body: {} });
@@ -213,7 +219,7 @@ test.each([
   },
 );
 
-test('if the phone’s storage is full, the error page opens', async () => {
+test('if the phone’s storage is full after the sign-up, the error page opens', async () => {
   const choice = chooseWith();
   jest.spyOn(secureStore, 'setString').mockRejectedValue(new Error('Storage is full'));
   expect(await registerAppPin(choice)).toEqual({ open: 'ErrorScreen' });

@@ -20,14 +20,14 @@ import { keepCustomer } from './keepCustomer';
 export interface PinChoice {
   pin: string;
   mobile: string;
-  /** Token for this phone, from the current sign-up. */
+  /** Token that this phone has received during the current sign-up. */
   authToken: string;
   useBiometrics: boolean;
-  /** True if a card holder signs up again. Analytics doesn't count this sign-up as a conversion. */
+  /** True if an existing card holder sets a new PIN. Analytics doesn't count this as a new customer. */
   resetFlow: boolean;
 }
 
-/** Result of the sign-up step: the page to open next, or an error message after which the customer can try again. */
+/** The page to open next, or an error message if the customer can try again. */
 type PinOutcome =
   { open: 'StatusScreen' | 'OpenDashboard' | 'MobileNumber' | 'ErrorScreen' } | { message: string };
 
@@ -35,8 +35,8 @@ const TRY_LATER = { message: 'Please try after sometime' };
 const UNAVAILABLE = { message: 'Service Unavailable' };
 
 /**
- * Registers the PIN, and biometrics if the customer wants them, and stores the data for the next sign-in. "APP_PIN_SET"
- * is written last, because it marks the sign-up as finished.
+ * Registers the app PIN, and biometrics if the customer has chosen them. Then stores the data for the next login.
+ * "APP_PIN_SET" must be stored last, because it means that the sign-up is finished.
  */
 export async function registerAppPin(choice: PinChoice): Promise<PinOutcome> {
   const step = stepOf('SetAppPin', 'setAppPin', API_URLS.set_app_pin);
@@ -49,7 +49,7 @@ export async function registerAppPin(choice: PinChoice): Promise<PinOutcome> {
       if (booleanAt('pinSet', data) !== true) return TRY_LATER;
       authSession.sessionId = sessionId;
       GLOBAL_DATA.skipToUpi = skipToUpiOf(data);
-      // If the response has no customer number, the number from the SIM verification is used.
+      // The response may not contain the customer number. The number from the SIM verification is used then.
       return await finish(choice, stringAt('customerNo', data) ?? GLOBAL_DATA.customerNo[0]);
     }
     logRefusal(step, { responseStatus: status });
@@ -66,7 +66,7 @@ async function finish(choice: PinChoice, customerNo: string | null): Promise<Pin
   const { authToken, mobile, useBiometrics, resetFlow } = choice;
   let stored = 'app pin';
   try {
-    // The swipe-to-pay SDK may still be logged in as the previous customer of this phone.
+    // Logs the previous customer of this phone out of the SDK for Swipe to Pay.
     if (os.name === 'android') await swipeSdk.logout().catch(() => {});
     await keepCustomer(customerNo, authToken);
     GLOBAL_DATA.customerNo[0] = customerNo;
@@ -88,7 +88,8 @@ async function finish(choice: PinChoice, customerNo: string | null): Promise<Pin
 }
 
 /**
- * Registers a secret for biometrics. Returns null if biometrics can't be used, so that the phone signs in with the PIN.
+ * Registers a secret for logins with biometrics. Returns null if biometrics don't work on this phone. The customer then
+ * logs in with the PIN.
  */
 async function registerBiometrics(
   choice: PinChoice,
@@ -117,7 +118,7 @@ const secretOf = (identifierType: 'PIN' | 'FINGERPRINT', pin: string, { mobile, 
   appPin: { pin, identifierType, mobile, instanceId: authSession.instanceId, authToken },
 });
 
-/** Stores how the next app start signs in: "1" with the PIN, "2" with biometrics. */
+/** Stores the login method for the next start of the app: "1" for the PIN, "2" for biometrics. */
 async function setAppPinInMemory(login: '1' | '2'): Promise<PinOutcome> {
   try {
     await SecuredStore.set('APP_PIN_SET', login);

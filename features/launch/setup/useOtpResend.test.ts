@@ -15,7 +15,7 @@ function start() {
   };
 }
 
-test('a new code can be requested twice, by SMS or call, each time after the countdown', async () => {
+test('the customer can request a new OTP twice, by SMS or phone call, each time after the countdown', async () => {
   const show = jest.spyOn(toast, 'show');
   const { now, resend, wait } = start();
   await wait(38);
@@ -36,7 +36,7 @@ test('a new code can be requested twice, by SMS or call, each time after the cou
   expect([requests('resendOtp').length, requests('otp_phone').length]).toEqual([1, 1]);
 });
 
-test('a press during the countdown sends no code but counts as an attempt', async () => {
+test('a press during the countdown sends no OTP, but counts as one of the two attempts', async () => {
   const { resend, wait } = start();
   await resend('sms');
   await wait(39);

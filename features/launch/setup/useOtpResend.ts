@@ -10,8 +10,8 @@ const RESENDS = 2;
 const actions = { sms: 'Action_RequestOTP_Resend', call: 'Action_RequestOTPCall' } as const;
 
 /**
- * Lets the customer request a new code after each countdown, at most twice. SMS and calls share the two attempts, and a
- * press during the countdown also counts as an attempt.
+ * Lets the customer request a new OTP by SMS or phone call, at most twice and each time after the countdown. A press
+ * during the countdown also counts as an attempt.
  */
 export function useOtpResend(mobile: string) {
   const { left: timer, isOver: enableOtpButton, restart } = useCountdown(40, { last: 1 });

@@ -8,7 +8,7 @@ import { SIGN_UP } from './SIGN_UP';
 
 export const PAN_LENGTH = 10;
 
-/** Format of a PAN. The fourth letter is the type of holder, for example P for a person and C for a company. */
+/** Format of a PAN. The fourth letter is the type of the owner, for example P for a person or C for a company. */
 const PAN = /^[A-Z]{3}[ABCFGHLJPT][A-Z]\d{4}[A-Z]$/;
 export const isPan = (entry: string) => PAN.test(entry.toUpperCase());
 
@@ -24,7 +24,9 @@ type IdentityOutcome =
 const step = { pageName: 'PanNumber', methodName: 'validateIdentity' };
 const UNAVAILABLE = { message: 'Service Unavailable' };
 
-/** Checks whether the PAN belongs to the mobile number. If so, stores the token for setting the PIN. */
+/**
+ * Checks whether the PAN belongs to the mobile number. If it does, stores the token that is needed to set the app PIN.
+ */
 export async function validateIdentity(pan: string, mobile: string): Promise<IdentityOutcome> {
   try {
     const { status, data } = await requestStep(API_URLS.validate_identity, {

@@ -17,7 +17,7 @@ import type { SignInFailure } from './signIn';
 import { PIN_LENGTH, usePin } from './usePin';
 import { useSignIn } from './useSignIn';
 
-/** Toasts for failed sign-ins. For too many attempts, a dialog opens instead. */
+/** Toasts for failed logins. After too many attempts, a dialog opens instead. */
 const messages: Partial<Record<SignInFailure, string>> = {
   wrongSecret: 'Wrong Code, Not able to verify',
   unavailable: 'Service Unavailable',
@@ -26,7 +26,7 @@ const messages: Partial<Record<SignInFailure, string>> = {
   phoneFull: PHONE_IS_FULL,
 };
 
-/** Signs a returning customer in with the app PIN. */
+/** Page on which a returning customer logs in with the app PIN. */
 export default function AppPinLogin() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -37,7 +37,7 @@ export default function AppPinLogin() {
   const signIn = useSignIn('PIN', (failure) => {
     const message = messages[failure];
     if (message) toast.show(message, 'long');
-    // After other failures, the PIN may be right, so it stays entered and the customer can send it again.
+    // After any other failure the PIN may be right, so it stays in the field and the customer can send it again.
     if (failure !== 'wrongSecret' && failure !== 'refused') return;
     entry.clear();
     setRefusals(refusals + 1);
@@ -47,7 +47,7 @@ export default function AppPinLogin() {
 
   useFocusEffect(() => {
     analytics.event('Page_LoginAppPin');
-    // Clears the PIN on blur, because this page stays open below the next pages.
+    // Clears the PIN when another page opens, because this page stays mounted below it.
     return entry.clear;
   });
 

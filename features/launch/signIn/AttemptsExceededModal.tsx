@@ -14,8 +14,7 @@ interface AttemptsExceededModalProps {
 }
 
 /**
- * Tells the customer that sign-in is blocked after too many attempts, and offers to set a new PIN by verifying the
- * mobile number.
+ * Says that the login is blocked after too many attempts. The customer can verify the mobile number to set a new PIN.
  */
 export function AttemptsExceededModal({ isVisible, onClose, onVerifyNumber }: AttemptsExceededModalProps) {
   const verify = () => {

@@ -21,7 +21,7 @@ import { SignInPage } from './SignInPage';
 import type { SignInFailure } from './signIn';
 import { useSignIn } from './useSignIn';
 
-/** Toasts for failed sign-ins. For too many attempts, a dialog opens instead. */
+/** Toasts for failed logins. After too many attempts, a dialog opens instead. */
 const messages: Partial<Record<SignInFailure, string>> = {
   wrongSecret: 'Error, Login with App Password',
   unavailable: 'Service Unavailable',
@@ -30,11 +30,11 @@ const messages: Partial<Record<SignInFailure, string>> = {
   phoneFull: PHONE_IS_FULL,
 };
 
-/** Returns the secret for a sign-in with biometrics. Null or undefined if the phone can only sign in with the PIN. */
+/** Returns the secret for a login with biometrics. Null or undefined if the customer can only log in with the PIN. */
 const readSecret = async () =>
   (await phoneTokens.read().catch((error) => logUnreadTokens('FingerPrintLogin', error)))?.fingerPrintPin;
 
-/** Signs the customer in with biometrics. The customer can always switch to the PIN. */
+/** Page on which a returning customer logs in with biometrics. They can always choose the PIN instead. */
 export default function FingerPrintLogin() {
   const navigation = useNavigation();
   const [errorMessageBioMetric, setErrorMessageBioMetric] = useState<string | null>(null);
@@ -55,8 +55,8 @@ export default function FingerPrintLogin() {
       if (!secret || !navigation.isFocused()) return;
       setErrorMessageBioMetric(null);
       const outcome = await authenticateFingerPrint(setErrorMessageBioMetric);
-      // Ignores the result after the customer has left the page. Leaving closes the biometrics prompt, which would look
-      // as if the customer had cancelled it.
+      // Ignores the result if the customer has left the page. Leaving closes the biometric prompt, which would
+      // otherwise count as cancelled by the customer.
       if (!navigation.isFocused() || outcome === 'notRecognised') return;
       if (outcome === 'recognised') submit(secret);
       else {
@@ -68,7 +68,7 @@ export default function FingerPrintLogin() {
     }
   };
 
-  /** Shows the biometrics prompt again, or opens the PIN page if no secret is stored. */
+  /** Shows the biometric prompt again. If no secret is stored, opens the page for the PIN instead. */
   const promptAgain = async () => {
     if (await readSecret()) prompt();
     else openPin(false);

@@ -10,9 +10,9 @@ interface PinDotsProps {
   pin: string;
   length: number;
   isHidden: boolean;
-  /** True while the PIN is being checked, which makes the dots pulse. */
+  /** True while the PIN is being checked. The dots then pulse. */
   isBusy: boolean;
-  /** Number of refused PINs. The dots shake each time the number changes. */
+  /** Number of wrong PINs. The dots shake each time this number changes. */
   refusals: number;
 }
 

@@ -12,12 +12,9 @@ import { VynText } from '../../../ui/VynText';
 interface PinPadProps {
   onDigit: (digit: string) => void;
   onDelete: () => void;
-  /**
-   * True if the pad ignores presses. Disabled keys look like enabled keys, because the pad is only disabled for a
-   * moment.
-   */
+  /** True if the pad ignores presses. The keys look the same then, because this only takes a moment. */
   disabled?: boolean;
-  /** Called when the customer presses the biometrics key beside the 0. If undefined, the key is hidden. */
+  /** Called when the customer presses the biometrics key beside the 0. Undefined hides this key. */
   onBiometrics?: () => void;
 }
 
@@ -26,7 +23,7 @@ const rows = [
   ['4', '5', '6'],
   ['7', '8', '9'],
 ];
-/** Size of a key. Four rows must fit on the smallest phones. */
+/** Size of a key in points. Four rows must fit on the smallest phones. */
 const KEY_SIZE = Math.min(72, Math.round(SCREEN_HEIGHT * 0.088));
 
 /** Number pad for the PIN. The app doesn't use the phone's keyboard, because a keyboard app could record the PIN. */

@@ -11,12 +11,12 @@ interface SignInPageProps extends Pick<ScreenProps, 'footer'> {
   title: string;
   /** Instruction for the customer, for example "Enter your app PIN". */
   text: string;
-  /** True while a sign-in request is running. */
+  /** True while a login request is pending. */
   isBusy: boolean;
   children: ReactNode;
 }
 
-/** Layout of the sign-in pages for returning customers. The back button does nothing. */
+/** Layout of the login pages for returning customers. The back button does nothing on these pages. */
 export function SignInPage({ title, text, isBusy, children, ...screen }: SignInPageProps) {
   return (
     <Screen

@@ -9,14 +9,17 @@ test.each([
   ['android', { biometricSensor: 'notEnrolled' }, false],
   ['ios', { biometricAnswer: 'lockedOut' }, true],
   ['ios', { biometricSensor: 'notSupported' }, true],
-] as const)('on %s with the phone state %p, the result is %s', async (name, answers, expected) => {
-  os.name = name;
-  Object.assign(phone, answers);
-  const outcome = await authenticateFingerPrint(() => {});
-  expect(typeof outcome === 'string' ? outcome : outcome.fingerPrintEnabled).toBe(expected);
-});
+] as const)(
+  'the biometric prompt on %s, on a phone with %p, has the result %s',
+  async (name, answers, expected) => {
+    os.name = name;
+    Object.assign(phone, answers);
+    const outcome = await authenticateFingerPrint(() => {});
+    expect(typeof outcome === 'string' ? outcome : outcome.fingerPrintEnabled).toBe(expected);
+  },
+);
 
-test('two failed attempts are reported, the third succeeds', async () => {
+test('after two fingerprints that aren’t recognised, the third one can succeed', async () => {
   phone.biometricAnswer = null;
   const attempts: string[] = [];
   const outcome = authenticateFingerPrint((message) => attempts.push(message));

@@ -9,7 +9,7 @@ import { recogniseOwner } from '../../../shared/launch/signIn/recogniseOwner';
 type PromptOutcome =
   | 'recognised'
   | 'notRecognised'
-  /** The customer continues with the PIN. `fingerPrintEnabled` is true if biometrics may be tried again. */
+  /** The customer must log in with the PIN. `fingerPrintEnabled` is true if they can try biometrics again. */
   | { fingerPrintEnabled: boolean; message: string | null };
 
 const pageName = 'FingerPrintLogin';
@@ -42,7 +42,7 @@ export async function authenticateFingerPrint(onAttempt: (message: string) => vo
 }
 
 /**
- * Returns true if biometrics may work at the next attempt, for example after the customer has cancelled the prompt.
- * Returns false if the sensor is locked or unusable.
+ * Returns true if the customer can try biometrics again, for example after cancelling the prompt. Returns false if the
+ * sensor is locked or doesn't work.
  */
 const canTryAgain = (error: unknown) => !(error instanceof BiometricsError) || error.kind === 'other';

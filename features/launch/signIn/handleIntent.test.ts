@@ -16,12 +16,12 @@ test.each([
   ['https://www.quorvel.example/?page=bill', undefined],
   ['://', undefined],
   [null, undefined],
-])('the link %s opens a payment of type %s', async (url, paymentType) => {
+])('after the login, the link %s opens a payment of type %s', async (url, paymentType) => {
   expect(await handleIntentUrl(url)).toBe(paymentType !== undefined);
   expect(asked().paymentType).toBe(paymentType);
 });
 
-test('the link that started the app is opened once', async () => {
+test('the payment link that started the app is opened only once', async () => {
   expect(await handleIntent()).toBe(false);
   phone.launchUrl = 'pay?pa=shop@bank';
   expect(await handleIntent()).toBe(true);
@@ -32,7 +32,7 @@ test('the link that started the app is opened once', async () => {
 test.each([
   ['during the sign-in', false],
   ['on the payment page, before the home page has opened', true],
-])('a second link replaces the link that started the app: %s', async (_, isSignedIn) => {
+])('a second payment link replaces the link that started the app: %s', async (_, isSignedIn) => {
   const ravi = 'upi://pay?pa=ravi@arbor&am=500';
   const raga = 'upi://pay?pa=raga@arbor&am=900';
   phone.launchUrl = ravi;

@@ -1,5 +1,5 @@
 import { takeWaitingPayment } from '../../../shared/links/arrivingLinks';
 import { handleIntentUrl } from '../../../shared/links/handleIntentUrl';
 
-/** Opens the payment of the latest payment link, after a sign-in. Returns true if a payment was opened. */
+/** Opens the payment of the payment link that the customer followed before the login. Returns true if there was one. */
 export const handleIntent = async (): Promise<boolean> => handleIntentUrl(await takeWaitingPayment());

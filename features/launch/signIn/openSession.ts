@@ -9,8 +9,8 @@ import { handleIntent } from './handleIntent';
 import { skipToUpiOf } from './skipToUpiOf';
 
 /**
- * Stores the signed-in customer in the session. Returns the page to open next, or 'elsewhere' if a payment link has
- * already opened its payment.
+ * Copies the customer's data into the session after a login. Returns the page to open next, or "elsewhere" if a payment
+ * link has already opened a payment.
  */
 export async function openSession(sessionId: string, customer: unknown) {
   const customerNo = stringAt('customerNo', customer);
@@ -30,7 +30,8 @@ export async function openSession(sessionId: string, customer: unknown) {
   GLOBAL_DATA.skipToUpi = skipToUpiOf(customer);
 
   if (isPaying) return 'elsewhere';
-  // Starts the UPI SDK in the background. Errors are ignored, because every feature that needs the SDK starts it again.
+  // Starts the UPI SDK in the background. Errors are ignored, because each UPI feature starts the SDK again if
+  // necessary.
   import('../../../shared/upi/bridge/initUpiSdk').then(({ initUpiSdk }) => initUpiSdk()).catch(() => {});
   return { open: GLOBAL_DATA.skipToUpi === 'APPROVED' ? 'OpenDashboard' : 'StatusScreen' } as const;
 }

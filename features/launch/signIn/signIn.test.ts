@@ -10,7 +10,7 @@ import type { TokenObject } from '../../../shared/launch/signIn/TokenObject';
 import { VynAuth } from '../../../shared/launch/signIn/VynAuth';
 import { signIn } from './signIn';
 
-/** Prepares the phone of a test customer. Returns a function that signs in like the PIN page. */
+/** Stores the data of a test customer on the phone. Returns a function that logs in like the page for the PIN. */
 async function phoneFor(name: string) {
   await fillPhone(phoneOf(personNamed(name)));
   authSession.instanceId = 'installation-1';
@@ -20,7 +20,7 @@ async function phoneFor(name: string) {
 
 const bodies = (key: string) => requests(key).map(({ body }) => body as Record<string, unknown>);
 
-test('the PIN opens a session, and the phone stores the next token', async () => {
+test('a login with the PIN opens a session, and the phone stores the token for the next login', async () => {
   const tryPin = await phoneFor('asha');
   const first = await SecuredStore.get<TokenObject>('TOKEN_OBJECT');
 
@@ -49,7 +49,7 @@ test.each([
   ['farhan', '2580', { failure: 'attemptsExceeded' }],
   ['asha', '1111', { failure: 'wrongSecret' }],
   ['priya', '2580', { open: 'OpenDashboard' }],
-])('%s signs in with the PIN %s: the result is %p', async (name, pin, outcome) => {
+])('if %s logs in with the PIN %s, the result is %p', async (name, pin, outcome) => {
   const tryPin = await phoneFor(name);
   expect(await tryPin(pin)).toEqual(outcome);
 });
@@ -59,21 +59,21 @@ test.each([
   ['logIn', 503, { failure: 'refused' }],
   ['logIn', 428, { open: 'MobileNumber' }],
   ['logIn', 0, { failure: 'noAnswer' }],
-  // Response without a token.
+  // This response doesn't contain the next token.
   ['logIn', 200, { failure: 'refused' }],
   ['authorize', 500, { failure: 'unavailable' }],
-  // A session needs status 201 and a session token.
+  // A session only opens with status 201 and a session token.
   ['authorize', 200, { failure: 'unavailable' }],
   ['authorize', 201, { failure: 'unavailable' }],
   ['authorize', 0, { failure: 'unavailable' }],
-])('if the request %s returns status %i, the sign-in returns %p', async (key, status, outcome) => {
+])('if the request %s returns status %i, the login returns %p', async (key, status, outcome) => {
   const tryPin = await phoneFor('asha');
   mockNextResponse({ key, status });
   expect(await tryPin()).toEqual(outcome);
   expect(authSession.sessionId).toBeNull();
 });
 
-test('after a failed authorisation, the next attempt sends the new token of the first attempt', async () => {
+test('after a login that failed at `authorize`, the next login uses the new token', async () => {
   const tryPin = await phoneFor('asha');
   mockNextResponse({ key: 'authorize', status: 500 });
   await tryPin();
@@ -84,14 +84,14 @@ test('after a failed authorisation, the next attempt sends the new token of the 
   expect(bodies('authorize')[1]).toMatchObject({ oldAuthToken: failed.newAuthToken });
 });
 
-test('if the phone repeats the authorisation request after a lost response, a second login opens the session', async () => {
+test('if the phone repeats `authorize` after a lost response, a second login opens the session', async () => {
   const tryPin = await phoneFor('asha');
   mockNextResponse({ key: 'authorize', isRepeated: true });
   expect(await tryPin()).toEqual({ open: 'StatusScreen' });
   expect(authSession.sessionId).toBeTruthy();
 });
 
-test('a login waits for a slow confirmation, and the phone can log in again afterwards', async () => {
+test('a login waits until a pending approval with the PIN has ended', async () => {
   const tryPin = await phoneFor('asha');
   const auth = await new VynAuth().init();
   auth.setSecret('2580');
@@ -102,14 +102,14 @@ test('a login waits for a slow confirmation, and the phone can log in again afte
   expect(await tryPin()).toEqual({ open: 'StatusScreen' });
 });
 
-test('a token that is refused twice opens the mobile number page', async () => {
+test('if the backend refuses the phone’s token twice, the mobile number page opens', async () => {
   const tryPin = await phoneFor('asha');
   mockNextResponse({ key: 'authorize', status: 401, times: 2 });
   expect(await tryPin()).toEqual({ open: 'MobileNumber' });
   expect(requests('logIn')).toHaveLength(2);
 });
 
-test('a reinstalled iPhone app still knows its customer number', async () => {
+test('the customer can log in again after reinstalling the app on an iPhone', async () => {
   const tryPin = await phoneFor('asha');
   await tryPin();
   await keyValueStore.remove('custNo');
@@ -117,7 +117,7 @@ test('a reinstalled iPhone app still knows its customer number', async () => {
   expect(await keyValueStore.get('custNo')).toBe('c-100');
 });
 
-test('without a stored customer number, a refused PIN opens the mobile number page', async () => {
+test('a refused PIN opens the mobile number page if the phone has no customer number', async () => {
   const tryPin = await phoneFor('asha');
   await keyValueStore.remove('custNo');
   expect(await tryPin()).toEqual({ open: 'MobileNumber' });
@@ -133,7 +133,7 @@ test('if the phone’s storage is full, no login request is sent', async () => {
   expect(await tryPin()).toEqual({ open: 'StatusScreen' });
 });
 
-test('a token that couldn’t be stored still works for the next login, and is stored then', async () => {
+test('a token that the phone couldn’t store still works for the next login, and is stored then', async () => {
   const tryPin = await phoneFor('asha');
   const write = jest.spyOn(secureStore, 'setString');
   write.mockResolvedValueOnce().mockRejectedValueOnce(new Error('No space left'));
@@ -144,13 +144,13 @@ test('a token that couldn’t be stored still works for the next login, and is s
   expect(await SecuredStore.get('TOKEN_OBJECT')).toMatchObject({ authToken: newAuthToken });
 });
 
-test('a response after the customer has left the page opens no session', async () => {
+test('if the customer has left the login page, a late response opens no session', async () => {
   const tryPin = await phoneFor('asha');
   expect(await tryPin('2580', () => false)).toBe('elsewhere');
   expect(authSession.sessionId).toBeNull();
 });
 
-test('the payment link that started the app is opened once, after the first sign-in', async () => {
+test('the payment link that started the app is opened only once, after the first login', async () => {
   const tryPin = await phoneFor('asha');
   phone.launchUrl = 'upi://pay?pa=shop@bank';
   expect(await tryPin()).toBe('elsewhere');
@@ -158,7 +158,7 @@ test('the payment link that started the app is opened once, after the first sign
   expect(await tryPin()).toEqual({ open: 'StatusScreen' });
 });
 
-test('no report contains the PIN or a token', async () => {
+test('the logs of a login contain neither the PIN nor a token', async () => {
   const tryPin = await phoneFor('asha');
   mockNextResponse({ key: 'logIn', status: 0 });
   await tryPin('7391');

@@ -19,24 +19,30 @@ export type SignInFailure =
   | 'unavailable'
   | 'refused'
   | 'noAnswer'
-  /** The phone's storage is full. No request was sent. */
+  /** The phone's storage is full, so no request was sent. */
   | 'phoneFull';
 
 type SignInOutcome =
   | { open: 'StatusScreen' | 'OpenDashboard' | 'AppPinExpired' | 'MobileNumber' }
   | { failure: SignInFailure }
-  /** No page needs to open, because a payment link has opened its payment or the customer has left the sign-in page. */
+  /**
+   * No page must be opened, because a payment link has already opened a payment or the customer has left the login
+   * page.
+   */
   | 'elsewhere';
 
 interface SignInAttempt {
   pageName: string;
   identifierType: IdentifierType;
   secret: string;
-  /** Returns true if the customer is still on the sign-in page. */
+  /** Returns true while the customer is on the login page. */
   isWaiting: () => boolean;
 }
 
-/** Reasons for a refused login with status 428. With any other reason, the customer must verify the SIM card again. */
+/**
+ * Reasons with which the backend refuses a login with status 428. For all other reasons, the customer must verify the
+ * SIM card again.
+ */
 const AUTH_FAILURE_REASONS = Object.freeze({
   ACCOUNT_EXPIRED: 'ACCOUNT_EXPIRED',
   PASSWORD_EXPIRED: 'PASSWORD_EXPIRED',
@@ -48,13 +54,13 @@ const failures: Record<number, SignInFailure | undefined> = {
   500: 'unavailable',
 };
 
-/** Signs the customer in with the phone's token and a secret, and opens a session. Never throws. */
+/** Logs the customer in with the phone's token and a secret, and opens a session. Never throws. */
 export const signIn = (attempt: SignInAttempt): Promise<SignInOutcome> =>
   runLogin(() => tryToSignIn(attempt));
 
 /**
- * Logs in and authorises the new token. `isAgain` is true for the second attempt, after the backend has refused the new
- * token. This happens if the phone sent the authorisation twice and lost the first response.
+ * Sends both login requests. The backend refuses the second request if the phone has repeated it after a lost response.
+ * In this case the function runs again, with `isAgain` set to true.
  */
 async function tryToSignIn(attempt: SignInAttempt, isAgain = false): Promise<SignInOutcome> {
   const tokens = await phoneTokens.readForLogin().catch((error) => logUnreadTokens(attempt.pageName, error));
@@ -62,7 +68,7 @@ async function tryToSignIn(attempt: SignInAttempt, isAgain = false): Promise<Sig
   if (tokens === 'full') return { failure: 'phoneFull' };
   const answer = await logIn(attempt, tokens);
   if (!('authToken' in answer)) return answer;
-  // From now on, the backend only accepts the new token, even if the authorisation fails.
+  // The backend accepts only the new token from now on, even if the next request fails.
   setAuthToken({ ...tokens, ...answer });
   const outcome = await authorize(attempt, tokens, answer.authToken);
   if (outcome !== 'refused') return outcome;
@@ -87,7 +93,7 @@ async function logIn(
       return { open: 'AppPinExpired' };
     }
     logRefusal(step, { responseStatus: status });
-    // Without a customer number, the backend can't check the secret, even if the secret is right.
+    // Without a customer number, the backend refuses every secret, so the customer must verify the mobile number again.
     if (status === 428 || (status === 401 && !custNo)) return { open: 'MobileNumber' };
     return { failure: failures[status] ?? 'refused' };
   } catch (error) {
@@ -97,7 +103,7 @@ async function logIn(
   }
 }
 
-/** Stores the new token in the background, because the current session doesn't need it. */
+/** Stores the new token in the background, because the app only needs it for the next login. */
 function setAuthToken({ authToken, fingerPrintPin = null }: TokenObject): void {
   phoneTokens.write({ authToken, fingerPrintPin }).catch((error) => {
     toast.show('Service Error', 'long');
@@ -115,7 +121,8 @@ async function authorize(
     const { status, data, sessionId } = await sendAuthorize(oldAuthToken, newAuthToken);
     if (status === 201 && sessionId) {
       if (!attempt.isWaiting()) return 'elsewhere';
-      // Biometrics can only sign in if their secret is stored.
+      // After the correct PIN, fingerprints that were added to the phone are trusted too. This only matters if the
+      // customer can log in with biometrics.
       if (attempt.identifierType === 'PIN' && fingerPrintPin) trustChangedFingers();
       return await openSession(sessionId, data);
     }

@@ -28,8 +28,8 @@ beforeEach(() => {
   jest.spyOn(toast, 'show').mockImplementation((text) => void toasts.push(text));
 });
 
-describe('the PIN page', () => {
-  test('clears a wrong PIN, and the next PIN signs in', async () => {
+describe('the login page for the PIN', () => {
+  test('clears a wrong PIN, and the customer can log in with the right one', async () => {
     await open(AppPinLogin, 'priya');
     enter('1111');
     await seesDigits(0);
@@ -38,7 +38,7 @@ describe('the PIN page', () => {
     expect(await screen.findByText('OpenDashboard')).toBeTruthy();
   });
 
-  test('keeps a PIN that the backend couldn’t check, so that it can be sent again', async () => {
+  test('keeps a PIN that the backend couldn’t check, so that the customer can send it again', async () => {
     await open(AppPinLogin, 'priya');
     mockNextResponse({ key: 'logIn', status: 500, delayMs: 50 });
     enter('2580');
@@ -50,7 +50,7 @@ describe('the PIN page', () => {
     expect(await screen.findByText('OpenDashboard')).toBeTruthy();
   });
 
-  test('sends one request for one PIN, even if more keys are pressed', async () => {
+  test('sends only one request for a PIN, even if the customer presses more keys', async () => {
     await open(AppPinLogin, 'asha');
     mockNextResponse({ key: 'logIn', status: 401, delayMs: 20 });
     enter('111');
@@ -62,7 +62,7 @@ describe('the PIN page', () => {
     expect(requests('logIn')).toHaveLength(1);
   });
 
-  test('offers to verify the mobile number after too many attempts', async () => {
+  test('lets the customer verify the mobile number after too many attempts', async () => {
     await open(AppPinLogin, 'farhan');
     enter('2580');
     await screen.findByText('Too many attempts');
@@ -71,7 +71,7 @@ describe('the PIN page', () => {
   });
 });
 
-test('going back from the mobile number page opens the PIN page and clears the number that was tried', async () => {
+test('going back from the mobile number page to the PIN clears the number that the customer has tried', async () => {
   renderScreen(MobileNumber, { mayReturnToPin: true }, ['AppPinLogin']);
   noteCustomer({}, '9876500099');
   press('Back');
@@ -79,19 +79,19 @@ test('going back from the mobile number page opens the PIN page and clears the n
   expect(GLOBAL_DATA.mobileNumber).toBe(UNKNOWN_NUMBER);
 });
 
-describe('the biometrics page', () => {
+describe('the login page for biometrics', () => {
   beforeEach(() => {
     personNamed('vikram').skipToUpi = 'APPROVED';
   });
 
-  test('signs in with the stored secret', async () => {
+  test('logs in with the stored secret', async () => {
     await open(FingerPrintLogin, 'vikram');
     expect(await screen.findByText('OpenDashboard')).toBeTruthy();
     expect(requests('logIn')[0].body).toMatchObject({ identity: { identifierType: 'FINGERPRINT' } });
     expect(toasts).toEqual([]);
   });
 
-  test('shows the prompt once when a customer who left the app comes back', async () => {
+  test('shows the biometric prompt only once when the customer returns to the app', async () => {
     phone.appState = 'background';
     await open(FingerPrintLogin, 'vikram');
     await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
@@ -102,14 +102,17 @@ describe('the biometrics page', () => {
     expect(requests('logIn')).toHaveLength(1);
   });
 
-  test.each(['cancelled', 'lockedOut'] as const)('opens the PIN page if the prompt is %s', async (answer) => {
-    phone.biometricAnswer = answer;
-    await open(FingerPrintLogin, 'vikram');
-    expect(await screen.findByText('AppPinLogin')).toBeTruthy();
-    expect(requests('logIn')).toHaveLength(0);
-  });
+  test.each(['cancelled', 'lockedOut'] as const)(
+    'opens the page for the PIN if the prompt is %s',
+    async (answer) => {
+      phone.biometricAnswer = answer;
+      await open(FingerPrintLogin, 'vikram');
+      expect(await screen.findByText('AppPinLogin')).toBeTruthy();
+      expect(requests('logIn')).toHaveLength(0);
+    },
+  );
 
-  test('opens the PIN page if a fingerprint was added to the phone', async () => {
+  test('opens the page for the PIN if a fingerprint was added to the phone', async () => {
     await recogniseOwner({ description: 'Yesterday' });
     phone.fingerChanges++;
     await open(FingerPrintLogin, 'vikram');
@@ -118,7 +121,7 @@ describe('the biometrics page', () => {
     expect(requests('logIn')).toHaveLength(0);
   });
 
-  test('opens the PIN page if the backend refuses the secret', async () => {
+  test('opens the page for the PIN if the backend refuses the secret', async () => {
     await open(FingerPrintLogin, 'vikram');
     mockNextResponse({ key: 'logIn', status: 401 });
     expect(await screen.findByText('AppPinLogin')).toBeTruthy();
@@ -135,7 +138,7 @@ describe('the biometrics page', () => {
   });
 
   test.each(['Use app PIN', 'Use fingerprint or face'])(
-    '"%s" opens the PIN page if no secret is stored',
+    'opens the page for the PIN after a press on "%s" if no secret is stored',
     async (name) => {
       renderScreen(FingerPrintLogin, undefined, ['AppPinLogin']);
       press(name);

@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 
 export const PIN_LENGTH = 4;
 
-/** Holds the digits of the PIN. `onComplete` is called as soon as the last digit is entered. */
+/** State of the PIN that the customer enters. `onComplete` is called as soon as the last digit is entered. */
 export function usePin(onComplete: (pin: string) => void) {
-  // The ref has the current digits even if two keys are pressed before the next render.
+  // The state `pin` is outdated if two keys are pressed before the next render, so the ref contains the current digits.
   const newest = useRef('');
   const [pin, setPin] = useState('');
 
@@ -15,7 +15,7 @@ export function usePin(onComplete: (pin: string) => void) {
   };
   return {
     pin,
-    /** Adds a digit. If a failed sign-in has kept the complete PIN, the digit starts a new PIN. */
+    /** Adds a digit. If the PIN is already complete, because a failed login has kept it, the digit starts a new PIN. */
     addDigit: (digit: string) => change(newest.current.length < PIN_LENGTH ? newest.current + digit : digit),
     removeDigit: () => change(newest.current.slice(0, -1)),
     clear: () => change(''),

@@ -8,8 +8,8 @@ import { type SignInFailure, signIn } from './signIn';
 const pageNames = { PIN: 'AppPinLogIn', FINGERPRINT: 'FingerPrintLogin' };
 
 /**
- * Signs the customer in with a PIN or biometrics and opens the next page. Only one attempt runs at a time. `onFailure`
- * is called if the customer stays on the page. `showModal` is true after too many attempts.
+ * Logs the customer in with the PIN or biometrics and opens the next page. Only one login runs at a time. `onFailure`
+ * is called if the login fails and the customer stays on the page. `showModal` is true after too many attempts.
  */
 export function useSignIn(identifierType: IdentifierType, onFailure: (failure: SignInFailure) => void) {
   const pageName = pageNames[identifierType];

@@ -12,7 +12,7 @@ afterEach(() => jest.useRealTimers());
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 const isSlow = () => screen.queryByText('Quorvel is taking longer than usual to open.') !== null;
 
-test('slow phone storage shows "Try again" and doesn’t sign the customer out', async () => {
+test('if the phone’s storage is slow, the launch screen shows "Try again" and doesn’t log the customer out', async () => {
   await fillPhone(phoneOf(personNamed('asha')));
   const kept = await SecuredStore.get('TOKEN_OBJECT');
   const { exists } = secureStore;

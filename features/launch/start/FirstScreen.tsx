@@ -27,8 +27,8 @@ import { useVisit } from './useVisit';
 const pageName = 'Page_FirstScreen';
 
 /**
- * Stores the Android version in the session. This must happen before the first render, because some versions need other
- * text styles.
+ * Stores the Android version in the session. Call this function before the first render, because some Android versions
+ * need other text styles.
  */
 function noteRelease() {
   if (os.name === 'android') GLOBAL_DATA.apiLevel = shell.release();
@@ -46,8 +46,8 @@ async function prepareNotifications(): Promise<void> {
 }
 
 /**
- * First page of the app. Customers also return here after a logout or an expired session. The page stays open at the
- * bottom of the stack, so its listeners run as long as the app.
+ * First page of the app, which also opens after a logout or an expired session. The page stays mounted below all
+ * others, so its listeners work as long as the app runs.
  */
 export default function FirstScreen() {
   const navigation = useNavigation();

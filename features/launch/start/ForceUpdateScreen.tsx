@@ -16,7 +16,9 @@ function updateNow() {
   });
 }
 
-/** Blocks an app version that the backend no longer supports, until the customer updates the app. */
+/**
+ * Page that blocks the app until the customer installs an update, because the backend no longer supports this version.
+ */
 export default function ForceUpdateScreen() {
   useEffect(() => amplitudeLogEvent(UPDATE_PAGE_VIEW, { screen_name: 'Force_Update' }), []);
 

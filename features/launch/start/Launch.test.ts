@@ -24,7 +24,7 @@ beforeEach(async () => {
   await fillPhone(phoneOf(personNamed('asha')));
 });
 
-test('a visit ends the session, reads the phone’s ids and opens the PIN page', async () => {
+test('the launch screen ends the session, reads the ids of the phone and opens the page for the PIN', async () => {
   authSession.sessionId = 'old';
   new Launch(navigation).visit();
   await waitFor(() => expect(opened).toEqual(['AppPinLogin']));
@@ -32,7 +32,7 @@ test('a visit ends the session, reads the phone’s ids and opens the PIN page',
   expect(GLOBAL_DATA.fcmToken[0]).toBe('push-token-1');
 });
 
-test('a changed push token is sent to the backend, even if it arrives after the sign-in', async () => {
+test('a new push token is sent to the backend, even if it arrives after the login', async () => {
   GLOBAL_DATA.fcmToken[0] = null;
   await keyValueStore.set('fcmToken', 'push-token-0');
   let answer = (_: string) => {};
@@ -52,7 +52,7 @@ test('a changed push token is sent to the backend, even if it arrives after the 
   );
 });
 
-test('a forced update opens above the current page and on every later visit', async () => {
+test('the page for a required update covers the current page and opens after each return to the launch screen', async () => {
   phone.storeUpdate = '2.0';
   mockNextResponse({ key: 'getUpdateType', status: 200, body: true });
   const launch = new Launch(navigation);
@@ -66,21 +66,21 @@ test('a forced update opens above the current page and on every later visit', as
 test.each([
   [200, 'TRUE'],
   [500, true],
-])('an update check with status %i and body %p doesn’t force an update', async (status, body) => {
+])('an update check with status %i and body %p doesn’t block the app', async (status, body) => {
   phone.storeUpdate = '2.0';
   mockNextResponse({ key: 'getUpdateType', status, body });
   await new Launch(navigation).checkForUpdate();
   expect(opened).toEqual([]);
 });
 
-test('a cancelled visit opens no page', async () => {
+test('after the launch screen is closed, it opens no page', async () => {
   new Launch(navigation).visit()();
   await waitFor(() => expect(authSession.instanceId).toBe('installation-1'));
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(opened).toEqual([]);
 });
 
-test('if the phone’s storage can’t be read, only the error page opens', async () => {
+test('if the phone’s storage can’t be read, the launch screen opens the error page', async () => {
   jest.spyOn(keyValueStore, 'get').mockRejectedValueOnce(new Error('locked'));
   new Launch(navigation).visit();
   await waitFor(() => expect(opened).toEqual(['ErrorScreen']));
@@ -90,16 +90,19 @@ test.each([
   [`${settings.webUrl}/?zqvReferralCode=AB12&featureName=CARD_REF&source=wa`, 'AB12', null],
   [`${settings.webUrl}/?zqvReferralCode=AB12&featureName=OTHER`, undefined, null],
   [`${settings.webUrl}/?page=bill`, undefined, `${settings.webUrl}/?page=bill`],
-])('the link %s is kept until the customer has signed in', async (url, referralCode, dynamicLink) => {
-  jest.spyOn(dynamicLinks, 'initial').mockResolvedValueOnce({ url });
-  new Launch(navigation).visit();
-  await waitFor(() => expect(opened).toEqual(['AppPinLogin']));
-  const referral = await keyValueStore.get('referralObject');
-  expect(referral === null ? undefined : JSON.parse(referral).referralCode).toBe(referralCode);
-  expect(GLOBAL_DATA.dynamicLink).toBe(dynamicLink);
-});
+])(
+  'the referral or page of the link %s is stored until the login',
+  async (url, referralCode, dynamicLink) => {
+    jest.spyOn(dynamicLinks, 'initial').mockResolvedValueOnce({ url });
+    new Launch(navigation).visit();
+    await waitFor(() => expect(opened).toEqual(['AppPinLogin']));
+    const referral = await keyValueStore.get('referralObject');
+    expect(referral === null ? undefined : JSON.parse(referral).referralCode).toBe(referralCode);
+    expect(GLOBAL_DATA.dynamicLink).toBe(dynamicLink);
+  },
+);
 
-test('a link to a product opens the product’s welcome page for a new customer', async () => {
+test('for a new customer, a link to a card product opens the product’s welcome page', async () => {
   phone.reset();
   const url = `https://links.example/?link=${settings.webUrl}?product%3DQuorvelFamily`;
   jest.spyOn(dynamicLinks, 'initial').mockResolvedValueOnce({ url });

@@ -15,40 +15,36 @@ import { registerAppWithFCM } from './registerAppWithFCM';
 
 const isOffline = (): Promise<boolean> =>
   network.now().then(
-    // `isConnected` is null if the connection state isn't known yet.
+    // `isConnected` is null while the phone doesn't know its connection state.
     ({ isConnected }) => isConnected === false,
     () => false,
   );
 
 /**
- * Decides which page opens after the launch screen. The app has only one instance, and each return to the launch screen
- * is a new visit.
+ * Chooses the page that opens after the launch screen. There is a single instance for the whole app. `visit` is called
+ * each time the launch screen opens.
  */
 export class Launch {
   private isHardUpdateAvailable = false;
-  /** Product that a link has recommended. */
+  /** Card product from the link that started the app. */
   private product: string | null = null;
   private launchLink?: Promise<void>;
 
   constructor(private readonly navigation: AppNavigation) {}
 
   /**
-   * Opens the update page if the backend requires an update. The update page covers the current page if the response is
-   * slow.
+   * Opens the page for a required update. If the backend responds late, this page covers the page that is already open.
    */
   async checkForUpdate(): Promise<void> {
     this.isHardUpdateAvailable = await isUpdateForced();
     if (this.isHardUpdateAvailable) this.navigation.navigate('ForceUpdateScreen');
   }
 
-  /**
-   * Ends the session and opens the next page. Returns a function that cancels the visit, so that no page opens
-   * afterwards.
-   */
+  /** Ends the session and opens the next page. Call the returned function to cancel this, so that no page opens. */
   visit(): Unsubscribe {
     endSession();
-    // Removes a gift card notification that the app should have removed after a minute, because the phone may have
-    // ended the app before that.
+    // The app removes this notification about a gift card after a minute. If the phone has stopped the app earlier, it
+    // is removed now.
     notifications.cancel(GIFT_CARD_NOTIFICATION).catch(() => {});
     let isOver = false;
     const open = ([name, params]: WayIn) => {
@@ -65,7 +61,7 @@ export class Launch {
     });
     const stopListening = dynamicLinks.onLink((link) => this.followLink(link));
     const wayIn = this.openWithDynamicLinks().then(() => findWayIn(this.product));
-    // After the connection is back, `NoNetwork` returns here, which starts a new visit.
+    // When the connection is back, `NoNetwork` returns to the launch screen, which calls `visit` again.
     isOffline().then((isSo) => (isSo ? open(['NoNetwork']) : wayIn.then(open)));
     return () => {
       isOver = true;
@@ -74,8 +70,8 @@ export class Launch {
   }
 
   /**
-   * Follows the link that started the app. Only the first call reads the link, because the phone returns the same link
-   * as long as the app runs.
+   * Handles the link that started the app. The phone returns this link as long as the app runs, so the promise is
+   * stored to handle it only once.
    */
   private openWithDynamicLinks(): Promise<void> {
     this.launchLink ??= dynamicLinks.initial().then(

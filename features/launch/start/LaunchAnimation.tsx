@@ -6,10 +6,10 @@ import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 
 const TRACK = SCREEN_WIDTH * 0.3;
 
-/** Shows a light that moves along a line while the app starts. */
+/** Light that moves along a line while the app starts. */
 export function LaunchAnimation() {
   const [run] = useState(() => new Animated.Value(0));
-  // Stops the animation while other pages cover the launch screen, which stays open below them.
+  // Stops the animation while another page is open, because the launch screen stays mounted below it.
   const isFocused = useIsFocused();
 
   useEffect(() => {

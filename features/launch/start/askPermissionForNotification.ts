@@ -2,12 +2,12 @@ import { os } from '../../../platform/os';
 import { permissions } from '../../../platform/permissions';
 import { shell } from '../../../platform/shell';
 
-/** First Android API level that needs the customer's permission for notifications. */
+/** First Android API level on which apps need a permission to show notifications. */
 const FIRST_LEVEL = 33;
 
 /**
- * Requests the notification permission on Android. Returns true if the system dialog opens, without waiting for the
- * customer's choice.
+ * Asks for the notification permission on Android. Returns true if the system's dialog opens. The function doesn't wait
+ * for the customer's choice.
  */
 export async function askPermissionForNotification(): Promise<boolean> {
   if (os.name !== 'android' || shell.apiLevel() < FIRST_LEVEL) return false;

@@ -20,20 +20,20 @@ test.each([
   ['biometrics without a stored secret', withPin, '2', pinPage],
   ['a sign-up that stopped before the PIN', withPin, undefined, ['MobileNumber']],
   ['a login type with the wrong data type', withBiometrics, 2, ['MobileNumber']],
-])('%s', async (_, tokens, pinSet, way) => {
+])('the page after the launch screen for %s', async (_, tokens, pinSet, way) => {
   if (tokens) await SecuredStore.set('TOKEN_OBJECT', tokens);
   if (pinSet) await SecuredStore.set('APP_PIN_SET', pinSet);
   expect(await findWayIn(null)).toEqual(way);
 });
 
-test('Android below 6 has no biometrics', async () => {
+test('the app doesn’t use biometrics on Android versions below 6', async () => {
   phone.release = '3';
   await SecuredStore.set('TOKEN_OBJECT', withBiometrics);
   await SecuredStore.set('APP_PIN_SET', '2');
   expect(await findWayIn(null)).toEqual(pinPage);
 });
 
-test('the login type of an older app version moves to the secure storage', async () => {
+test('the login method that an older app version has stored moves to the secure storage', async () => {
   await SecuredStore.set('TOKEN_OBJECT', withPin);
   await keyValueStore.set('APP_PIN_SET', '1');
   expect(await findWayIn(null)).toEqual(pinPage);
@@ -45,16 +45,16 @@ test.each([
   ['QuorvelLiteNoFd', ['LiteWelcome', { type: 'QVL_NO_FD' }]],
   ['QuorvelFamily', ['FamilyWelcome']],
   ['SomethingElse', ['WelcomeScreens']],
-])('a link to %s opens the product’s welcome page', async (product, way) => {
+])('a link to %s opens the welcome page of this card product', async (product, way) => {
   expect(await findWayIn(product)).toEqual(way);
 });
 
-test('without an installation id, the error page opens', async () => {
+test('without an installation id, the launch screen opens the error page', async () => {
   phone.installationId = null;
   expect(await findWayIn(null)).toEqual(['ErrorScreen']);
 });
 
-test('an iPhone that was started while locked finds the sign-in data when the app is opened', async () => {
+test('an iPhone that was locked when the app started can read the login data after it is unlocked', async () => {
   os.name = 'ios';
   await SecuredStore.set('iosInstanceId', 'first-id');
   await SecuredStore.set('TOKEN_OBJECT', withPin);
@@ -76,7 +76,7 @@ test('an iPhone that was started while locked finds the sign-in data when the ap
   expect(authSession.instanceId).toBe('first-id');
 });
 
-test('an iPhone that can’t store its id opens the mobile number page', async () => {
+test('an iPhone that can’t store its installation id opens the mobile number page', async () => {
   os.name = 'ios';
   jest.spyOn(secureStore, 'setString').mockRejectedValue(new Error('full'));
   expect(await findWayIn(null)).toEqual(['MobileNumber']);

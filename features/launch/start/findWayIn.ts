@@ -15,8 +15,8 @@ export type WayIn =
   | [name: 'WelcomeScreens' | 'FamilyWelcome' | 'NoNetwork' | 'ErrorScreen', params?: undefined];
 
 /**
- * Returns the first page after the app start, depending on the data stored on this phone. `product` is the product that
- * a link has recommended.
+ * Returns the page that opens after the launch screen. It depends on the login data that is stored on this phone.
+ * `product` is the card product of the link that started the app.
  */
 export async function findWayIn(product: string | null): Promise<WayIn> {
   try {
@@ -33,8 +33,8 @@ export async function findWayIn(product: string | null): Promise<WayIn> {
 }
 
 /**
- * Creates a new installation id, because the following sign-up needs one. The sign-up continues even if the id can't be
- * stored.
+ * Creates a new installation id for the next sign-up. Errors are ignored, because the sign-up also works if the id
+ * isn't stored.
  */
 async function replaceInstanceId(): Promise<void> {
   try {

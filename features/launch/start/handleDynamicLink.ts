@@ -7,15 +7,13 @@ const referralPrefix = `${settings.webUrl}/?zqvReferralCode`;
 const productPrefix = `${settings.webUrl}?product%3D`;
 
 /**
- * Returns the query parameters of a URL without decoding them. Referral codes are never encoded, and the product is
- * read from the encoded text.
+ * Returns the query parameters of a URL. They aren't decoded: referral codes are never encoded, and the card product is
+ * searched in the encoded text.
  */
 const parametersOf = (url: string) =>
   new Map(Array.from(url.matchAll(/[?&]([^=#]+)=([^&#]*)/g), ([, name, value]) => [name, value]));
 
-/**
- * Stores the content of a link until the customer has signed in. Returns the product that the link recommends, or null.
- */
+/** Stores a link until the customer has logged in. Returns the card product from the link, or null. */
 export function handleDynamicLink({ url }: { url: string }): string | null {
   const parameters = parametersOf(url);
   if (url.startsWith(referralPrefix)) {
@@ -28,7 +26,7 @@ export function handleDynamicLink({ url }: { url: string }): string | null {
   return null;
 }
 
-/** Stores the referral. `getReferralData` sends it to the backend after the sign-in. */
+/** Stores the referral. `getReferralData` sends it to the backend after the login. */
 function storeReferralObject(parameters: Map<string, string>): void {
   const referralCode = parameters.get('zqvReferralCode');
   const featureName = parameters.get('featureName');

@@ -1,6 +1,6 @@
 import { attribution } from '../../../platform/attribution';
 
-/** Starts the attribution SDK, which also receives deep links. */
+/** Starts the SDK that finds out how customers came to the app. It also receives deep links. */
 export const initAppsFlyerSDK = (): void =>
   attribution.start(async (link) => {
     const { onDeepLink } = await import('../../../shared/links/attributionLinks');

@@ -6,7 +6,7 @@ import {
 
 const loud = { importance: 'high', lights: true, vibration: true, badge: true } as const;
 
-/** Notification channels. The customer can turn each channel off in Android's settings. */
+/** Android notification channels. The customer can turn each one off in the phone's settings. */
 const channels: NotificationChannel[] = [
   { id: 'transactional', name: 'Transactional Alerts', sound: 'default', ...loud },
   { id: 'default', name: 'Default Channel', sound: 'default' },
@@ -14,8 +14,8 @@ const channels: NotificationChannel[] = [
 ];
 
 /**
- * Returns a notification category with the buttons `title` and "MARK AS READ". `action` is the name of the page that
- * the button opens, or "dispute".
+ * Returns a notification category with two buttons: `title` and "MARK AS READ". `action` is the name of the page that
+ * the first button opens, or "dispute".
  */
 const withAction = (id: string, action: string, title: string): NotificationCategory => ({
   id,

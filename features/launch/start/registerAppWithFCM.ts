@@ -15,12 +15,12 @@ async function requestPermission(): Promise<void> {
   }
 }
 
-/** Returns the push token, or null if the phone refuses. The app works without push notifications. */
+/** Returns the push token. Null if the phone has none, because the app also works without push notifications. */
 async function fetchToken(): Promise<string | null> {
   try {
     return await push.getToken();
   } catch (error) {
-    // A newer call of `getToken` has replaced this call and receives the token.
+    // A newer call of `getToken` has replaced this one and gets the token instead.
     if (checkForKey('code', error, true) === 'E_PROMISE_REPLACED') return null;
     sendErrorToFirebase(
       `In reject in getToken in registerAppWithFcm in FirstScreen in ${os.name === 'ios' ? 'iOS' : 'Android'}: push messages are off, ${error}`,
@@ -30,12 +30,12 @@ async function fetchToken(): Promise<string | null> {
 }
 
 /**
- * Fetches the push token, and sends the token to the backend if it has changed. The stored token is used until the new
- * token arrives. Throws if the phone's storage fails.
+ * Fetches the push token, and sends it to the backend if it has changed. Until it arrives, the session contains the
+ * stored token. Throws if the phone's storage can't be read.
  */
 export async function registerAppWithFCM(): Promise<void> {
   const { fcmToken } = GLOBAL_DATA;
-  // iPhones return a push token without the permission. The permission only controls whether notifications are visible.
+  // iPhones return a push token even without this permission, which only allows the app to show notifications.
   if (os.name === 'ios') requestPermission();
   const stored = await keyValueStore.get(PUSH_ADDRESS_KEY);
   fcmToken[0] ??= stored;

@@ -5,8 +5,8 @@ import { shell } from '../../../platform/shell';
 import type { Launch } from './Launch';
 
 /**
- * Starts a new visit each time the launch screen gets the focus. `isSlow` is true if the phone's storage responds
- * slowly. The visit continues as soon as the storage responds.
+ * Calls `launch.visit` each time the launch screen gets the focus. `isSlow` is true if the phone's storage hasn't
+ * responded for some time. The launch continues when it responds.
  */
 export function useVisit(launch: Launch) {
   const [isSlow, setIsSlow] = useState(false);
@@ -18,8 +18,8 @@ export function useVisit(launch: Launch) {
     let timer: ReturnType<typeof setTimeout>;
     const count = () => {
       clearTimeout(timer);
-      // Time in the background doesn't count, because a push notification can start the app on a locked phone, whose
-      // storage only responds after it is unlocked.
+      // Only counts time in the foreground. A push notification can start the app on a locked phone, whose storage
+      // doesn't respond until the phone is unlocked.
       if (shell.appState() === 'active') timer = setTimeout(() => setIsSlow(true), PHONE_ANSWERS_WITHIN);
     };
     count();

@@ -4,7 +4,7 @@ import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { Carousel } from './Carousel';
 import { dataObject } from './dataObject';
 
-test('the slides advance automatically up to the last one, except while the customer touches them', () => {
+test('the welcome slides advance automatically up to the last one, except while the customer touches them', () => {
   jest.useFakeTimers();
   const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo');
   render(<Carousel slides={dataObject} />);

@@ -14,7 +14,7 @@ import type { Slide } from './dataObject';
 const TURN_MS = 3750;
 const SCENE_SIZE = Math.min(SCREEN_WIDTH * 0.86, SCREEN_HEIGHT * 0.42);
 
-/** Shows slides that advance automatically up to the last one. */
+/** Slides that advance automatically. They stop at the last slide. */
 export function Carousel({ slides }: { slides: readonly Slide[] }) {
   const [current, setCurrent] = useState(0);
   const [isHeld, setIsHeld] = useState(false);
@@ -72,10 +72,10 @@ export function Carousel({ slides }: { slides: readonly Slide[] }) {
 const DOT = 8;
 const styles = StyleSheet.create({
   carousel: { flex: 1 },
-  // `flexGrow` gives the slide the full height in browsers, which wrap each page in an extra element.
+  // In browsers, `flexGrow` gives the slide its full height, because browsers wrap each slide in an extra element.
   slide: { flexGrow: 1, width: SCREEN_WIDTH, alignItems: 'center', justifyContent: 'center' },
   scene: { width: SCENE_SIZE, height: SCENE_SIZE },
-  // Height of the longest texts, so that all pictures have the same position.
+  // Height of the longest text, so that the pictures of all slides are at the same height.
   texts: { minHeight: 132, marginTop: DIMENSIONS.SPACING.xl },
   title: {
     fontFamily: THEME.text_mont_font_family_bold,

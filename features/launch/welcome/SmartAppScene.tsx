@@ -8,7 +8,7 @@ const switches = [
   { y: 232, isOn: false, width: 36 },
 ];
 
-/** Illustration of the app on a phone, with a card and its controls. */
+/** Phone with the app, a card and its controls. */
 export function SmartAppScene({ isPlaying }: SceneProps) {
   return (
     <>

@@ -10,7 +10,7 @@ import { dataObject } from './dataObject';
 
 const pageName = 'Page_Onboarding';
 
-/** Presents the card to new customers, before they sign up. */
+/** First page for new customers. It presents the card before the sign-up. */
 export default function WelcomeScreens() {
   const navigation = useNavigation();
 

@@ -8,7 +8,7 @@ const rows = [
   { y: 178, width: 48 },
 ];
 
-/** Illustration of a bill with no fees. */
+/** Bill without fees. */
 export function ZeroFeesScene({ isPlaying }: SceneProps) {
   return (
     <>
