@@ -92,7 +92,7 @@ test.each<[name: string, prepare: () => unknown, expected: Outcome]>([
   ['one SIM', () => {}, { status: 'SUCCESS', polls: 2, sent: { subscriptionId: 1 } }],
   ['two SIMs', () => phone.send('sim', 2), { status: 'SUCCESS', polls: 2, sent: { subscriptionId: 1 } }],
   [
-    'two SIMs and the wrong one chosen',
+    'two SIMs, and the customer chooses the wrong one',
     () => phone.send('sim', 2),
     {
       status: 'PHONENUMBERMISMATCH',
@@ -102,9 +102,9 @@ test.each<[name: string, prepare: () => unknown, expected: Outcome]>([
       choice: { slot: 1 },
     },
   ],
-  ['permission refused, sent by hand', refused, { status: 'SUCCESS', polls: 2, sent: {} }],
+  ['no SMS permission, and the customer sends the SMS', refused, { status: 'SUCCESS', polls: 2, sent: {} }],
   [
-    'permission refused and not sent',
+    'no SMS permission, and the customer doesn’t send the SMS',
     () => {
       refused();
       phone.composerAnswer = 'cancelled';
@@ -123,7 +123,7 @@ test.each<[name: string, prepare: () => unknown, expected: Outcome]>([
   ],
   ['iOS', onIos, { status: 'SUCCESS', polls: 2, sent: {} }],
   [
-    'iOS, not sent',
+    'iOS, and the customer doesn’t send the SMS',
     () => {
       onIos();
       phone.composerAnswer = 'cancelled';
@@ -131,43 +131,47 @@ test.each<[name: string, prepare: () => unknown, expected: Outcome]>([
     { toast: 'SMS cancelled', polls: 0 },
   ],
   [
-    'attempts exhausted',
+    'no attempts left',
     () => {},
     { status: 'FAILED', attemptAllowed: false, polls: 0, choice: { mobile: NO_ATTEMPTS_LEFT } },
   ],
   [
-    'refused with a status of its own',
+    'the backend refuses with the status EXPIRED',
     () => mockNextResponse({ key: DETAILS, status: 406, body: { status: 'EXPIRED' } }),
     { status: 'EXPIRED', polls: 0 },
   ],
-  ['428', () => mockNextResponse({ key: DETAILS, status: 428 }), { toast: WENT_WRONG, polls: 0 }],
   [
-    'nowhere to send the SMS to',
+    'the backend refuses with status 428',
+    () => mockNextResponse({ key: DETAILS, status: 428 }),
+    { toast: WENT_WRONG, polls: 0 },
+  ],
+  [
+    'the response contains no recipient for the SMS',
     () => mockNextResponse({ key: DETAILS, status: 200, body: { handlerNo: '', message: 'QVBIND 1' } }),
     { toast: WENT_WRONG, polls: 0 },
   ],
   [
-    'no answer',
+    'no response',
     () => mockNextResponse({ key: DETAILS, status: 0 }),
     { error: 'We couldn’t connect to Quorvel. Please try again.', polls: 0 },
   ],
   [
-    'a bad line after the SMS has gone',
+    'the network fails for a while after the SMS was sent',
     () => mockNextResponse({ key: POLL, status: 0, times: 3 }),
     { status: 'SUCCESS', polls: 5, sent: { subscriptionId: 1 }, choice: { seconds: 40 } },
   ],
   [
-    'no line any more',
+    'the network fails for good after the SMS was sent',
     () => mockNextResponse({ key: POLL, status: 0, times: 9 }),
     { toast: WENT_WRONG, polls: 4, sent: { subscriptionId: 1 }, choice: { seconds: 40 } },
   ],
   [
-    'a poll that fails',
+    'a status request returns 401',
     () => mockNextResponse({ key: POLL, status: 401 }),
     { toast: WENT_WRONG, polls: 1, sent: { subscriptionId: 1 } },
   ],
   [
-    'a poll that is refused',
+    'a status request returns 406',
     () => mockNextResponse({ key: POLL, status: 406, body: { status: 'PENDING' } }),
     { status: 'FAILED', polls: 1, sent: { subscriptionId: 1 } },
   ],

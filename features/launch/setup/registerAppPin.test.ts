@@ -83,16 +83,19 @@ test('without biometrics, the sign-up only registers and stores the PIN', async 
 });
 
 test.each([
-  ['refused', () => mockNextResponse({ key: 'set_app_fingerprint', status: 401 })],
-  ['not set', () => mockNextResponse({ key: 'set_app_fingerprint', status: 201, body: { pinSet: false } })],
+  ['the backend refuses biometrics', () => mockNextResponse({ key: 'set_app_fingerprint', status: 401 })],
   [
-    'without a random secret',
+    'the backend hasn’t stored the biometrics',
+    () => mockNextResponse({ key: 'set_app_fingerprint', status: 201, body: { pinSet: false } }),
+  ],
+  [
+    'the phone can’t create a secret for biometrics',
     () =>
       jest.spyOn(randomId, 'uuid').mockImplementation(() => {
         throw new Error('No random source');
       }),
   ],
-])('if biometrics are %s, the customer logs in with the PIN', async (_, refuse) => {
+])('if %s, the customer logs in with the PIN', async (_, refuse) => {
   const choice = chooseWith();
   refuse();
   expect(await registerAppPin(choice)).toEqual({ open: 'StatusScreen' });

@@ -30,7 +30,7 @@ test('the payment link that started the app is opened only once', async () => {
 });
 
 test.each([
-  ['during the sign-in', false],
+  ['during the login', false],
   ['on the payment page, before the home page has opened', true],
 ])('a second payment link replaces the link that started the app: %s', async (_, isSignedIn) => {
   const ravi = 'upi://pay?pa=ravi@arbor&am=500';

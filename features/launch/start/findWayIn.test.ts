@@ -19,8 +19,8 @@ test.each([
   ['biometrics', withBiometrics, '2', ['FingerPrintLogin']],
   ['biometrics without a stored secret', withPin, '2', pinPage],
   ['a sign-up that stopped before the PIN', withPin, undefined, ['MobileNumber']],
-  ['a login type with the wrong data type', withBiometrics, 2, ['MobileNumber']],
-])('the page after the launch screen for %s', async (_, tokens, pinSet, way) => {
+  ['a stored login method with the wrong data type', withBiometrics, 2, ['MobileNumber']],
+])('the launch screen opens the right page for %s', async (_, tokens, pinSet, way) => {
   if (tokens) await SecuredStore.set('TOKEN_OBJECT', tokens);
   if (pinSet) await SecuredStore.set('APP_PIN_SET', pinSet);
   expect(await findWayIn(null)).toEqual(way);
