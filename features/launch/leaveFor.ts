@@ -3,7 +3,6 @@ import { NavigationService } from '../../core/navigation/NavigationService';
 
 type Next = 'StatusScreen' | 'OpenDashboard' | 'AppPinExpired' | 'MobileNumber' | 'ErrorScreen';
 
-/** Opens the page that follows the login. */
 export function leaveFor(next: Next, navigation: Pick<AppNavigation, 'navigate'>): void {
   navigation.navigate(next);
   // "OpenDashboard" is the home page of customers who only use UPI. If the customer tapped a notification before the

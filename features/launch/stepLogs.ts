@@ -24,7 +24,6 @@ export function logRefusal(step: Step, status: Record<string, number>): void {
   amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { ...step, ...status });
 }
 
-/** Logs a request that got no response. */
 export function logNoAnswer(step: Step, error: unknown): void {
   const { name, message } = error instanceof Error ? error : { name: 'Error', message: 'Unknown' };
   EventLogger.errorEvent({ ...step, error });
@@ -43,7 +42,6 @@ export async function logLostConnection(step: Step, error: unknown): Promise<voi
   logNoAnswer({ ...step, ...connection }, error);
 }
 
-/** Logs that the phone's login tokens can't be read. */
 export function logUnreadTokens(pageName: string, error: unknown): void {
   EventLogger.errorEvent({ pageName, methodName: 'get', error });
   sendErrorToFirebase(`Error in get in ${pageName}, ${error}`);

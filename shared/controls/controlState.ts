@@ -47,7 +47,6 @@ export function getState(
 export const isLockedByParent = (state: ControlState) =>
   state === 'LOCKED_BY_PARENT' || state === 'CARD_LOCKED_PARENT';
 
-/** Returns true if the main card holder has locked the whole card. */
 export const isCardLockedByParent = (controls?: ControlRecord): boolean =>
   domains.every((domain) => controls?.[domain]?.debitLockedByParent);
 

@@ -95,7 +95,6 @@ export const limitTexts = (domain: Domain, payment: string) => ({
   note: `This limit will be applicable for each ${domain} ${payment}.\nYou can update it any time you want.`,
 });
 
-/** Returns the texts of the sheet in which the customer confirms a change. */
 export function questionTexts(question: Question): QuestionTexts {
   switch (question.about) {
     case 'CONTROL':

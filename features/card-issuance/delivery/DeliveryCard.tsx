@@ -9,7 +9,6 @@ interface DeliveryCardProps {
   children?: ReactNode;
 }
 
-/** White box for a section of the delivery pages, with an optional title. */
 export const DeliveryCard = ({ title, style, children }: DeliveryCardProps) => (
   <View style={[styles.card, style]}>
     {title && (

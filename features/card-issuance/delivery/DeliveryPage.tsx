@@ -14,7 +14,6 @@ interface DeliveryPageProps {
   children: ReactNode;
 }
 
-/** Layout of the pages about the delivery of a physical card. */
 export function DeliveryPage({ title, isLoading, hasQuestions = true, footer, children }: DeliveryPageProps) {
   const navigation = useNavigation();
   return (

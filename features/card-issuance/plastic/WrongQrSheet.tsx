@@ -14,7 +14,6 @@ interface WrongQrSheetProps {
   onClose: () => void;
 }
 
-/** Tells the customer that the scanned QR code belongs to another card. */
 export function WrongQrSheet({ isVisible, onClose }: WrongQrSheetProps) {
   const scanAgain = () => {
     analytics.event('Action_WrongQrModal');

@@ -13,7 +13,6 @@ const Code = ({ x, y }: { x: number; y: number }) => (
   </>
 );
 
-/** Envelope that contains the new card. */
 export const KitIllustration = (props: IllustrationProps) => (
   <Illustration {...props}>
     <Ground />

@@ -11,10 +11,8 @@ interface FeatureBannerProps {
   /** Texts of the banner. Customers can press them if `onPress` is set. */
   children: ReactNode;
   onPress?: () => void;
-  /** Button below the texts. */
   action?: ReactNode;
   onArrowPress: () => void;
-  /** Accessibility label of the arrow. */
   arrowLabel: string;
 }
 

@@ -13,7 +13,6 @@ interface DisputesCardProps {
   navigation?: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Button that opens the customer's disputed transactions. */
 export const DisputesCard = memo(function DisputesCard({
   activeDisputes = 0,
   navigation,

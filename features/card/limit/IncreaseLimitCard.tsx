@@ -17,7 +17,6 @@ interface IncreaseLimitCardProps {
   expiry?: string;
 }
 
-/** Shows the new credit limit that the bank offers, and the current limit. */
 export const IncreaseLimitCard = memo(function IncreaseLimitCard({
   currentLimit,
   newLimit,

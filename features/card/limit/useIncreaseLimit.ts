@@ -44,7 +44,6 @@ const sendAnswer = (accepted: boolean) =>
     successResp: [202],
   }).sendRequest();
 
-/** Store of the page with the offer for a new credit limit. */
 export const useIncreaseLimit = createSessionStore<IncreaseLimit>((set, get) => {
   let newestRun = 0;
 

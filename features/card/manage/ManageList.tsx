@@ -14,7 +14,6 @@ interface ManageListProps {
   navigation: ScreenNavigation;
 }
 
-/** Shows the features of the card as a grid of tiles. */
 export const ManageList = memo(function ManageList({ getPlccBanner, navigation }: ManageListProps) {
   // Renders the grid again after the list of features or the family list is loaded, because both decide which tiles are
   // visible.

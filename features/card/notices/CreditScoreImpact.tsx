@@ -18,7 +18,6 @@ const consequences = [
   'Pay your dues now, so that your credit score doesn’t fall further. Each bill you pay on time improves it.',
 ];
 
-/** Explains how an overdue bill affects the customer's credit score. */
 export default function CreditScoreImpact() {
   const navigation = useNavigation();
   // A deep link can pass any text as `overdueDays`.

@@ -4,7 +4,6 @@ import { palette } from '../../../ui/theme/palette';
 
 const { blue, deepBlue, gold, white, ink } = palette;
 
-/** Picture of a sleeping card under the moon. */
 export const DormantIllustration = (props: IllustrationProps) => (
   <Illustration {...props}>
     <Ellipse cx={160} cy={210} rx={100} ry={8} fill={ink} opacity={0.25} />

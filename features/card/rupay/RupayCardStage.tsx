@@ -6,7 +6,6 @@ import { palette } from '../../../ui/theme/palette';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Shows a picture of the RuPay card, with the steps to activate it. */
 export function RupayCardStage({ steps }: { steps: readonly string[] }) {
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);

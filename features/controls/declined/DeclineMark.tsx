@@ -6,7 +6,6 @@ const badges = {
   reassurance: { color: palette.green, path: 'M40 42L44 46L51 38' },
 };
 
-/** Card icon with a red warning badge or a green checkmark. */
 export const DeclineMark = ({ badge }: { badge: keyof typeof badges }) => (
   <Svg width={60} height={60} viewBox="0 0 60 60" fill="none">
     <Rect x="3" y="12" width="48" height="33" rx="6" fill={palette.blue} />

@@ -18,9 +18,8 @@ interface RemedyPageProps {
   isEmpty?: boolean;
   /** Saves the changes. Undefined if the customer can't change the settings on this page. */
   onSave?: () => void;
-  /** Content below the white card. */
+  /** Text below the white card that contains `children`. */
   note?: ReactNode;
-  /** Content of the white card. */
   children: ReactNode;
 }
 

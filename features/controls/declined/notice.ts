@@ -26,7 +26,7 @@ export interface Notice {
 
 const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? `${value}` : '');
 
-/** Parses the data of a declined payment. Throws if the reason is unknown. */
+/** Throws if the decline reason is unknown. */
 export function readNotice(transaction: DeclinedTransaction): Notice {
   const declineReason = textOf(transaction.declineReason);
   const { cardNetwork } = transaction;

@@ -55,7 +55,7 @@ interface Actions {
   enabledAll: () => void;
   setControls: () => Promise<void>;
   setLimits: () => Promise<void>;
-  /** Saves the changes again after an error. */
+  /** Sends the changes again after a failed request. */
   saveAgain: () => Promise<void>;
   openModal: (index: number) => void;
   changeAmount: (typed: string) => void;

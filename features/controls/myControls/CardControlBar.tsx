@@ -12,7 +12,6 @@ import { VynSwitch } from '../../../ui/VynSwitch';
 import { VynText } from '../../../ui/VynText';
 import { useCardLock } from './useCardLock';
 
-/** Row with the lock switch of a card, and a link to the card's other controls. */
 export function CardControlBar({ card }: { card: CardDetails }) {
   const navigation = useNavigation();
   const ask = useCardControls((state) => state.ask);

@@ -17,7 +17,6 @@ interface ControlsPageProps {
   children: ReactNode;
 }
 
-/** Shared layout of the pages with card controls. */
 export function ControlsPage({ title, onBack, top, children }: ControlsPageProps) {
   const navigation = useNavigation();
   const { bottom } = useInsets();

@@ -40,7 +40,6 @@ function Cards() {
   );
 }
 
-/** Page with the card locks, Swipe to Pay and the limits. */
 export default function MyControls() {
   const navigation = useNavigation();
   const params = useParams('MyControls');

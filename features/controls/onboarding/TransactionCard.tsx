@@ -13,7 +13,6 @@ interface TransactionCardProps {
   note: string;
   /** True if `note` warns about the disadvantage of leaving the control off. */
   isWarning?: boolean;
-  /** Content above the title. */
   children?: ReactNode;
 }
 

@@ -2,7 +2,6 @@ import { Circle, Path, Rect } from 'react-native-svg';
 import { Illustration, type IllustrationProps } from '../../../ui/illustrations/Illustration';
 import { palette } from '../../../ui/theme/palette';
 
-/** Card and a message with an OTP. */
 export function CodeIllustration(props: IllustrationProps) {
   return (
     <Illustration {...props}>

@@ -8,13 +8,11 @@ interface StateToggleModalProps {
   btnText: string;
   /** True if Swipe to Pay is currently on. */
   isEnabled: boolean;
-  /** True while the change is being saved. */
   isBtnLoading: boolean;
   confirmHandler: () => void;
   closeHandler: () => void;
 }
 
-/** Asks the customer to confirm before Swipe to Pay is switched on or off. */
 export const StateToggleModal = ({
   isVisible,
   header,

@@ -31,7 +31,6 @@ export function BindingProgress({ mobile }: { mobile: string }) {
   );
 }
 
-/** Ring that grows out of the picture of the SIM card. */
 function Ring({ delay }: { delay: number }) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {

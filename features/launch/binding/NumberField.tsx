@@ -13,7 +13,6 @@ interface NumberFieldProps {
   onSubmit: () => void;
 }
 
-/** Text field for the mobile number, with the country code in front. */
 export function NumberField({ value, error, disabled, onChange, onSubmit }: NumberFieldProps) {
   const [isFocused, setIsFocused] = useState(false);
   return (

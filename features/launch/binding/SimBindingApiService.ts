@@ -13,7 +13,6 @@ interface CustomerFlags {
   family?: boolean | null;
 }
 
-/** Fields that every response of the SIM verification can have. */
 export interface BindingAnswer extends CustomerFlags {
   status?: string;
   /** Undefined if the mobile number belongs to a new customer. */
@@ -33,7 +32,6 @@ export interface BindingDetails extends BindingAnswer {
   messageId: string;
 }
 
-/** Result of a SIM verification, for the page `SimVerificationStatus`. */
 export interface StatusResult {
   status?: string;
   screenData: BindingAnswer;

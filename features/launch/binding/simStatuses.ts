@@ -12,7 +12,6 @@ const tryAgain =
 export const attemptsExhausted =
   'You have exceeded the maximum number of attempts. Please try again after 24 hours';
 
-/** Texts for each final status of a SIM verification. */
 export const simStatuses: Readonly<Record<string, SimStatus | undefined>> = {
   SUCCESS: {
     title: 'SIM Verification successful',

@@ -98,7 +98,6 @@ export class EmailSignInFlow {
     if (text) this.say(text);
   }
 
-  /** Hides the loader and opens the error page. */
   fail(): void {
     this.change({ showLoader: false });
     this.open('ErrorScreen');

@@ -13,7 +13,6 @@ interface InvalidEmailModalProps extends SheetProps {
   onNeedHelp: () => void;
 }
 
-/** Tells the customer that the verified email ID isn't the registered one. */
 export function InvalidEmailModal(props: InvalidEmailModalProps) {
   const { isVisible, close, selectedEmail, registeredEmail, onNeedHelp } = props;
   return (

@@ -17,7 +17,7 @@ interface Visit {
 
 const pageName = 'Page_ConfirmEmail';
 
-/** Call this function when the page gets the focus. It returns a function to call on blur. */
+/** Call this function when the email page gets the focus. The returned function must be called on blur. */
 export function beginVisit(signIn: EmailSignInFlow): () => void {
   const visit: Visit = { isOver: false };
   const { eligible, existing, scoreUser } = GLOBAL_DATA;
@@ -41,7 +41,6 @@ export function beginVisit(signIn: EmailSignInFlow): () => void {
   };
 }
 
-/** Fetches the masked registered email ID of a returning customer. */
 async function fetchMaskedEmail(signIn: EmailSignInFlow, visit: Visit): Promise<void> {
   const url = API_URLS.fetch_customer_email;
   let answer: StepAnswer;

@@ -153,7 +153,6 @@ function logConversion(name: string): void {
   postHogCapture.conversion({ status: name, pageName: 'EmailSignIn' });
 }
 
-/** Returns the customer data that every verification request contains. */
 const customerDetailsOf = ({ state, mobile }: EmailSignInFlow) => ({
   email: state.userSignedInEmail,
   mobile,

@@ -25,7 +25,6 @@ function revisedOfferValidator(answer: unknown): RevisedOffer {
   return { offerStatus, revisedCreditLimit };
 }
 
-/** Requests for the bank's card offer. */
 export const CardOffer = {
   /** Copies the card network of the offer into the session. */
   async getNetwork(): Promise<void> {

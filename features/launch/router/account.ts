@@ -5,7 +5,6 @@ import type { SessionRecord } from '../../../core/session/SessionRecord';
 import { CardDetails, type CardEntry } from '../../../shared/card/details/CardDetails';
 import { CardDetailsList, normalizeCard } from '../../../shared/card/details/CardDetailsList';
 
-/** Response with the state and the data of the customer's account. */
 export type Account = Record<string, unknown>;
 
 /**

@@ -17,7 +17,6 @@ const nameOf = (sensor: BiometricSensor): string => {
   return { fingerprint: 'fingerprint', face: 'face', iris: 'iris' }[sensor];
 };
 
-/** Switch with which the customer can log in with biometrics instead of the PIN. */
 export function BiometricsOption({ sensor, isOn, onToggle }: BiometricsOptionProps) {
   const label = `Log in with ${nameOf(sensor)}`;
   return (

@@ -3,7 +3,6 @@ import { Illustration, type IllustrationProps } from '../../../ui/illustrations/
 import { Ground, Phone } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 
-/** Phone behind a shield. */
 export function PinIllustration(props: IllustrationProps) {
   return (
     <Illustration {...props}>

@@ -3,7 +3,6 @@ import { Illustration, type IllustrationProps } from '../../../ui/illustrations/
 import { Ground, Phone } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 
-/** Phone that shows a good credit score. */
 export function ScoreAppIllustration(props: IllustrationProps) {
   return (
     <Illustration {...props}>

@@ -26,7 +26,6 @@ const messages: Partial<Record<SignInFailure, string>> = {
   phoneFull: PHONE_IS_FULL,
 };
 
-/** Page on which a returning customer logs in with the app PIN. */
 export default function AppPinLogin() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();

@@ -9,9 +9,7 @@ import { VynText } from '../../../ui/VynText';
 
 interface SignInPageProps extends Pick<ScreenProps, 'footer'> {
   title: string;
-  /** Instruction for the customer, for example "Enter your app PIN". */
   text: string;
-  /** True while a login request is pending. */
   isBusy: boolean;
   children: ReactNode;
 }

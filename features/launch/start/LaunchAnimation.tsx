@@ -6,7 +6,6 @@ import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 
 const TRACK = SCREEN_WIDTH * 0.3;
 
-/** Light that moves along a line while the app starts. */
 export function LaunchAnimation() {
   const [run] = useState(() => new Animated.Value(0));
   // Stops the animation while another page is open, because the launch screen stays mounted below it.

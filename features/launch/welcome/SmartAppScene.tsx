@@ -8,7 +8,6 @@ const switches = [
   { y: 232, isOn: false, width: 36 },
 ];
 
-/** Phone with the app, a card and its controls. */
 export function SmartAppScene({ isPlaying }: SceneProps) {
   return (
     <>

@@ -8,7 +8,6 @@ const rows = [
   { y: 178, width: 48 },
 ];
 
-/** Bill without fees. */
 export function ZeroFeesScene({ isPlaying }: SceneProps) {
   return (
     <>

@@ -7,7 +7,6 @@ import { type ListedMerchant, TokenApiViewModel, type TokenPush } from './TokenA
 const pageName = 'PageMerchantList';
 
 interface TokenState {
-  /** Networks of the customer's cards. */
   networks: readonly CardNetwork[];
   selectedNetwork: CardNetwork | null;
   isLoading: boolean;

@@ -16,7 +16,6 @@ export const Chip = () => (
   </Svg>
 );
 
-/** Symbol for contactless payments. */
 export const ContactlessMark = () => (
   <Svg style={fill} width="100%" height="100%" viewBox="0 0 30 38" fill="none">
     <Path

@@ -29,7 +29,7 @@ export const getFamilyEligibility = checked('My Family', 'checkEligibility', () 
 });
 
 /**
- * Returns false if the customer has only a RuPay card. The card tab then hides the features for cards that merchants
- * have saved.
+ * Returns false if the customer has only a RuPay card. The card tab then hides everything about merchants that save
+ * cards.
  */
 export const mayHaveTokens = (): boolean => new CardDetailsList().getAllCardsNetworkList().join() !== 'RUPAY';

@@ -12,7 +12,6 @@ import { entrances } from './entrances';
 import { RupayActivationApiService } from './RupayActivationApiService';
 
 interface RupayConfig {
-  /** True if UPI is available to the customer. */
   upiEnabled: boolean;
   /** True if the customer can use the RuPay card with UPI. */
   rupayEnabled: boolean;
@@ -84,7 +83,6 @@ const upiEligibility = createQuery({
 /** Always sends a new request, except while another one is pending. Both calls then get the same response. */
 const askUpiEligibility = upiEligibility.fetch;
 
-/** Checks and activates UPI and the RuPay card. */
 export const RupayActivation = {
   state,
   rupayLinkStatus,

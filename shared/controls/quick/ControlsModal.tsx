@@ -11,7 +11,6 @@ interface ControlsModalProps {
   network?: CardNetwork;
   /** Current flags of the card, for either domestic or international use. */
   response?: Readonly<Record<string, unknown>> | null;
-  /** True while the change is being sent. */
   setLoader: boolean;
   hideModal: () => void;
   handleControls: () => void;

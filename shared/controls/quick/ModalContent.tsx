@@ -10,7 +10,6 @@ import { type Control, confirmationOf } from './confirmationOf';
 interface ModalContentProps {
   current: Control;
   network?: CardNetwork;
-  /** True if the control is on. */
   status: boolean;
   swipeToPayStatus?: SwitchState | null;
   /** Despite its name, 0 or undefined means domestic use and 1 means international use. */

@@ -18,7 +18,6 @@ interface Change {
   current: Control;
   /** Network of the card that will be changed. */
   network?: CardNetwork;
-  /** True if the control is on. */
   status: boolean;
   swipeToPayStatus?: SwitchState | null;
   isDomestic: boolean;
@@ -52,7 +51,6 @@ const others = {
   advancedControl: { id: 'QuorvelStatus', use: 'advanced controls' },
 };
 
-/** Returns the texts of the sheet in which the customer confirms a change. */
 export function confirmationOf({
   current,
   network,

@@ -16,7 +16,6 @@ interface EmailSheetProps extends SheetProps {
   /** Name for screen readers, if the sheet has no title. */
   label?: string;
   picture?: ReactNode;
-  /** Minimum height of the whole sheet. */
   minHeight?: number;
   /** True if the sheet can only be closed with its button or the hardware back button. */
   isPinned?: boolean;
@@ -28,7 +27,6 @@ interface EmailSheetProps extends SheetProps {
 /** Height of the sheet's padding and marker. */
 const FRAME_HEIGHT = 56;
 
-/** Layout of the sheets in which the customer verifies the email ID. */
 export function EmailSheet({
   isVisible,
   close,
@@ -69,7 +67,6 @@ interface SheetButtonProps {
   isDisabled?: boolean;
 }
 
-/** Main button at the bottom of a sheet. */
 export const SheetButton = ({ text, onPress, isDisabled = false }: SheetButtonProps) => (
   <View style={styles.button}>
     <VynButton

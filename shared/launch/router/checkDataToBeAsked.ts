@@ -16,7 +16,6 @@ type Delta = Record<string, unknown>;
 /** Fetches the details of the card holder that the bank still needs. */
 export const readMissingDetails = () => readRecord(API_URLS.retrieve_card_holder_data_to_be_asked);
 
-/** Returns the details from the response of `readMissingDetails`. */
 export const deltaIn = (answer: unknown): Delta =>
   required(objectAt('cardHolderDelta', answer), 'cardHolderDelta');
 

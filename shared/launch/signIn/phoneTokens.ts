@@ -15,7 +15,6 @@ async function store(tokens: TokenObject): Promise<void> {
   if (unwritten === tokens) unwritten = null;
 }
 
-/** Tokens for the next login on this phone. */
 export const phoneTokens = {
   /** Returns null if no customer has signed up on this phone. */
   read: async (): Promise<TokenObject | null> =>

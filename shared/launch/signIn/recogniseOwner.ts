@@ -76,7 +76,6 @@ export async function recogniseOwner(prompt: BiometricPrompt): Promise<boolean> 
   return isRecognised;
 }
 
-/** Closes an open biometric prompt. */
 export function stopRecognising(): void {
   biometrics.release();
   ownerSeal.release();

@@ -31,7 +31,6 @@ export function startFlexibleUpdate(): void {
   appUpdate.startFlexibleUpdate();
 }
 
-/** Installs the downloaded update and restarts the app. */
 export function completeUpdate(): void {
   appUpdate.completeUpdate();
 }

@@ -10,7 +10,7 @@ import { VynText } from '../../../../ui/VynText';
 interface CuringBannerProps {
   header: string;
   subHeader: string;
-  /** Short text in the banner's tag, for example the state of the KYC. */
+  /** Text of the banner's tag, for example the state of the KYC. */
   cardStatus: string;
   cardStattusColorCode: string;
   /** Link to the page where the customer can complete the KYC. Undefined if they can't do anything now. */

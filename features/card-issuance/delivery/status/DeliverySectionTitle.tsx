@@ -3,7 +3,6 @@ import { DashedLine } from '../../../../ui/DashedLine';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
-/** Title of a section, between two dashed lines. */
 export const DeliverySectionTitle = ({ text }: { text: string }) => (
   <View style={styles.row}>
     <DashedLine style={styles.line} />

@@ -6,7 +6,6 @@ import { VynText } from '../../../../ui/VynText';
 
 interface EmptyTokensListProps {
   header: string;
-  /** Text that says what the customer can do next. */
   subheader?: string;
   onPress?: () => void;
 }

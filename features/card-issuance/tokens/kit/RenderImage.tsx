@@ -7,7 +7,6 @@ interface RenderImageProps {
   height?: number;
 }
 
-/** Shows a merchant's logo, or a store icon if `logoUrl` is missing. */
 export const RenderImage = ({ logoUrl, width, height = width }: RenderImageProps) =>
   logoUrl ? (
     <VynStoreImage uri={logoUrl} width={width} containerStyle={{ width, height }} />

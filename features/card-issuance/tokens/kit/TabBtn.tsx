@@ -7,7 +7,6 @@ import { VynText } from '../../../../ui/VynText';
 interface TabBtnProps {
   title: string;
   isSelected: boolean;
-  /** Number in the tab's badge. Undefined hides the badge. */
   count?: number;
   onPress: () => void;
 }

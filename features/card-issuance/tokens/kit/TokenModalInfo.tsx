@@ -11,7 +11,6 @@ interface TokenModalInfoProps {
   onClose: () => void;
 }
 
-/** Explains what card tokens are. */
 export const TokenModalInfo = ({ isVisible, onClose }: TokenModalInfoProps) => (
   <Drawer isVisible={isVisible} closeModal={onClose} label="How merchants save your card">
     <DrawerMarker />

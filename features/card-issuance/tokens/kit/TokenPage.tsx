@@ -15,7 +15,6 @@ interface TokenPageProps {
   children: ReactNode;
 }
 
-/** Layout of the pages about card tokens. */
 export function TokenPage({ title, isLoading, onBack, canLeave = true, children }: TokenPageProps) {
   const { bottom } = useInsets();
   const back = () => {

@@ -183,7 +183,6 @@ export function CardView({ card, request }: CardViewProps) {
   );
 }
 
-/** Badge for cards without a physical card. */
 const VirtualBadge = () => (
   <View style={styles.badge}>
     <VynText size="xxxs" fontStyle="bold" color="white">

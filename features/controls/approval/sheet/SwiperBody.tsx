@@ -15,7 +15,6 @@ import { useMeantPress } from './useMeantPress';
 /** Height in points that stays free for the sheet's padding and for a visible strip of the page behind the sheet. */
 const SHEET_EDGES = 80;
 
-/** Shows the purchase, the EMI plans and the slider that approves the purchase. */
 export function SwiperBody() {
   const { acsTransactionId, emiDetails, currency } = useSwipeToPay((state) => state.transactionData);
   const { authorizeTransaction, stateChangeTenureSelected } = useSwipeToPay.getState();

@@ -60,7 +60,6 @@ export const viewStates = {
   EXPIRED: late,
 } satisfies Record<string, ViewState>;
 
-/** Texts for purchases about which the customer can't answer any more. */
 export const closingViews = {
   TIMEOUT: late,
   RESUBMITTED: {

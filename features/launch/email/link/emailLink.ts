@@ -23,7 +23,6 @@ export function setTypedEmail(signIn: EmailSignInFlow, text: string): void {
   signIn.change({ emailForLinkAuth, emailLinkButtonDisabled: !EMAIL.test(emailForLinkAuth) });
 }
 
-/** Sends a login link to the typed email ID. */
 export async function emailLinkAuthenticationSend(signIn: EmailSignInFlow): Promise<void> {
   const customerDetails = { mobile: signIn.mobile, email: signIn.state.emailForLinkAuth };
   try {

@@ -10,7 +10,6 @@ import { googleSignIn } from './googleSignIn';
 
 export type Provider = 'Google' | 'Apple' | 'Microsoft' | 'Yahoo';
 
-/** Starts the login with the account that the customer has chosen. */
 export function pressProvider(signIn: EmailSignInFlow, provider: Provider): Promise<void> | void {
   const action = `Action_${provider}SignIn`;
   analytics.event(action);

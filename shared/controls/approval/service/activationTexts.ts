@@ -107,7 +107,6 @@ export const getDataForAll = (): ActivationTexts => ({
   logos: ['allowEcom', 'allowInternational', 'locked'],
 });
 
-/** Returns the texts for a lock that only the main card holder can remove. */
 export const getDataForParentalLock = (): ActivationTexts => {
   const parent = parentsName();
   return {
@@ -119,7 +118,6 @@ export const getDataForParentalLock = (): ActivationTexts => {
   };
 };
 
-/** Returns the texts for a limit that only the main card holder can increase. */
 export const getDataForParentalLimit = (limit: string): ActivationTexts => {
   const parent = parentsName();
   return {
@@ -131,7 +129,6 @@ export const getDataForParentalLimit = (limit: string): ActivationTexts => {
   };
 };
 
-/** Returns empty texts, the initial value in the store. */
 export const noTexts = (): ActivationTexts => ({
   title: '',
   subTitle: '',

@@ -30,7 +30,6 @@ export type ModalType = keyof typeof modalTypes;
 const transactionState = keysAsValues('APPROVED', 'CANCELLED', 'DECLINED', 'UNKNOWN');
 export type TransactionState = keyof typeof transactionState;
 
-/** Types of limits that can block a purchase. */
 export const transactionTypes = keysAsValues(
   'AMOUNT_LIMIT',
   'DOMESTIC_LIMIT',

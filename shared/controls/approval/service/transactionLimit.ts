@@ -16,7 +16,6 @@ export interface VelocityLimit {
   token?: string;
 }
 
-/** New limit as the customer types it, with its validation error. */
 export interface LimitEntry {
   isError: boolean;
   errorMsg: string;

@@ -35,13 +35,11 @@ export interface StepData {
 export interface ModalState {
   isVisible: boolean;
   modalType: ModalType;
-  /** New limit as the customer types it. */
   limit: LimitEntry;
   data: StepData;
 }
 
 export interface TransactionSlice {
-  /** Purchase that the sheet shows. */
   transactionData: Transaction;
   /** Number of EMIs. 0 means that the customer pays the full amount at once. */
   tenureSelected?: number;
@@ -53,7 +51,6 @@ export interface TransactionSlice {
 }
 
 export interface BlockedControls {
-  /** Controls that block the purchase. */
   disabledControls: readonly string[];
   /**
    * Card that the sheet has unlocked for this purchase. The card is locked again if the customer doesn't approve the
