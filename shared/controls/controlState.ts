@@ -81,7 +81,7 @@ export interface CardInDomain {
  * States of a payment channel, from the easiest to change to the hardest. A limit applies if at least one card can use
  * the channel. If no card can, the text explains the first state in this list that a card has.
  */
-const nearestFirst: readonly ControlState[] = [
+const easiestFirst: readonly ControlState[] = [
   'ACTIVE',
   'INACTIVE',
   'LOCKED_BY_PARENT',
@@ -95,7 +95,7 @@ const nearestFirst: readonly ControlState[] = [
 export function obstacleOf(cards: readonly CardInDomain[], channel: Channel): string | undefined {
   const states = cards.map(({ status, flags }) => getState(flags, channel, { cardStatus: status }));
   const parent = parentsName() ?? 'Your family member';
-  const nearest = nearestFirst.find((state) => states.includes(state));
+  const nearest = easiestFirst.find((state) => states.includes(state));
   const card = nameOf(cards.find((_, place) => states[place] === nearest)?.network);
   switch (nearest) {
     case 'INACTIVE':

@@ -1,7 +1,7 @@
 import { limits } from '../../../shared/controls/cardQueries';
 import type { Channel } from '../../../shared/controls/channels';
 import { type CardInDomain, obstacleOf } from '../../../shared/controls/controlState';
-import { type Domain, lowerOneCounts } from '../../../shared/controls/limits';
+import { type Domain, lowerLimitNote } from '../../../shared/controls/limits';
 import { ControlStateIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { capital } from '../../../shared/controls/questionTexts';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
@@ -21,7 +21,7 @@ interface LimitRowProps {
 /** Shows the limit of one payment channel, or says why no card can use the channel. */
 export function LimitRow({ channel, domain, amount, cards, onEdit }: LimitRowProps) {
   const obstacle = obstacleOf(cards, channel);
-  const note = lowerOneCounts(
+  const note = lowerLimitNote(
     amount ?? 0,
     limits.use(({ data }) => data),
   );

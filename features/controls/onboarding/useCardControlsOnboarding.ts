@@ -82,7 +82,7 @@ export const useCardControlsOnboarding = createSessionStore<Onboarding>((set, ge
     const areAllSet = areSet && selectedIds.includes(RUPAY) ? (await activateRupay()).isInForce : areSet;
     if (areAllSet === false) toast.show('Something went wrong. Please try again later', 'long');
     const done = areSet ? ids : [];
-    await takeOff(areAllSet ? selectedIds : done);
+    await removeFromList(areAllSet ? selectedIds : done);
   },
 
   closeTerms: () => set({ modalState: MODAL_STATE.HIDDEN }),
@@ -95,7 +95,7 @@ const { getState, setState } = useCardControlsOnboarding;
  * Removes the controls that were switched on from the list. Shows the success message if none of the selected controls
  * is left.
  */
-async function takeOff(done: readonly string[]): Promise<void> {
+async function removeFromList(done: readonly string[]): Promise<void> {
   const isLeft = (id: string) => !done.includes(id);
   const { cardList, selectedIds } = getState();
   if (selectedIds.some(isLeft)) {
@@ -112,9 +112,9 @@ async function takeOff(done: readonly string[]): Promise<void> {
 }
 
 /** Handles a confirmation that arrives late, after the request has timed out and the page shows the list again. */
-function followLate(done: readonly string[]): void {
+function handleLateConfirmation(done: readonly string[]): void {
   const { uiState, selectedIds } = getState();
-  if (uiState === uiStates.CONTENT && selectedIds.some((id) => done.includes(id))) takeOff(done);
+  if (uiState === uiStates.CONTENT && selectedIds.some((id) => done.includes(id))) removeFromList(done);
 }
-cardChanges.addListener('controls', (change) => followLate(switchedOnBy(change?.controls ?? {})));
-cardChanges.addListener('activated', (network) => network === 'RUPAY' && followLate([RUPAY]));
+cardChanges.addListener('controls', (change) => handleLateConfirmation(switchedOnBy(change?.controls ?? {})));
+cardChanges.addListener('activated', (network) => network === 'RUPAY' && handleLateConfirmation([RUPAY]));

@@ -28,7 +28,7 @@ const hasPin = (cardToken: string | null): boolean =>
  * connection, and the backend rejects the repeated request as its OTP is already used. Returns undefined if the result
  * is unknown. That is usual for a PIN change, because only the first PIN changes the card's state in the backend.
  */
-async function isSetAllTheSame(
+async function wasSavedDespiteError(
   error: unknown,
   cardToken: string | null,
   isFirst: boolean,
@@ -59,7 +59,7 @@ export async function saveCardPin(pin: string, network?: CardNetwork): Promise<b
   } catch (error) {
     if (httpStatusOf(error) === undefined) sendErrorToFirebase(`Error in setCardPin in SetCardPin${error}`);
     listedCards.invalidate();
-    const isSetNow = await isSetAllTheSame(error, cardToken, isFirst);
+    const isSetNow = await wasSavedDespiteError(error, cardToken, isFirst);
     if (!isSetNow) {
       const otherwise = isSetNow === false ? TRY_LATER : PIN_UNKNOWN;
       showErrorToast(error, { [WEAK]: 'Set a Strong PIN' }, otherwise, 'long');

@@ -5,7 +5,7 @@ import { checkPermission, initZeta } from '../../../shared/launch/router/zeta';
 import { areApprovalsHidden } from '../../../shared/notifications/areApprovalsHidden';
 
 /** First Android API level on which apps need a permission to show notifications. */
-const FIRST_LEVEL = 33;
+const NOTIFICATION_PERMISSION_API_LEVEL = 33;
 
 /**
  * Prepares the phone after Swipe to Pay was switched on: initializes the card processor's SDK and checks the Android
@@ -18,7 +18,8 @@ export async function followUpEnabling(): Promise<'overlay' | 'notifications' | 
   // purchases that the customer must approve.
   keyValueStore.remove('seen-battery-optimisation').catch(() => {});
   try {
-    if (shell.apiLevel() >= FIRST_LEVEL && (await areApprovalsHidden())) return 'notifications';
+    if (shell.apiLevel() >= NOTIFICATION_PERMISSION_API_LEVEL && (await areApprovalsHidden()))
+      return 'notifications';
     return (await checkPermission()) === false ? 'overlay' : undefined;
   } catch {
     return undefined;

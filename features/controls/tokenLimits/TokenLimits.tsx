@@ -4,7 +4,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { limits as cardLimits } from '../../../shared/controls/cardQueries';
-import { lowerOneCounts } from '../../../shared/controls/limits';
+import { lowerLimitNote } from '../../../shared/controls/limits';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
@@ -83,7 +83,7 @@ function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
           inputText={limits.perTransaction}
           setInputText={limits.setPerTransaction}
         />
-        <InfoNoteContainer text={lowerOneCounts(Number(limits.perTransaction), ofPayments) || note} />
+        <InfoNoteContainer text={lowerLimitNote(Number(limits.perTransaction), ofPayments) || note} />
       </ScrollView>
     </Screen>
   );

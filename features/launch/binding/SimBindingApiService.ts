@@ -39,9 +39,9 @@ export interface StatusResult {
 
 export type DeviceDetails = Record<string, string>;
 
-const POLL_DELAY = 5000;
+const POLL_DELAY_MS = 5000;
 /** Polling stops after this number of failed requests in a row. */
-const MOST_UNANSWERED = 4;
+const MAX_FAILED_REQUESTS = 4;
 
 interface StatusQuestion {
   mobile: string;
@@ -96,7 +96,7 @@ const askStatus = (body: StatusQuestion, onAnswer: (answer: BindingAnswer) => Pr
       return { status: screenData.status, screenData };
     },
     availableRetryCount: Number.POSITIVE_INFINITY,
-    retryDelay: POLL_DELAY,
+    retryDelay: POLL_DELAY_MS,
     checkCanRetry: async ({ status, screenData }) => (await onAnswer(screenData)) && status === 'PENDING',
   }).sendRequest();
 
@@ -117,8 +117,8 @@ export async function pollStatus(
       });
     } catch (error) {
       unanswered += 1;
-      if (httpStatusOf(error) !== undefined || unanswered === MOST_UNANSWERED) throw error;
-      await sleep(POLL_DELAY);
+      if (httpStatusOf(error) !== undefined || unanswered === MAX_FAILED_REQUESTS) throw error;
+      await sleep(POLL_DELAY_MS);
     }
   }
 }

@@ -24,7 +24,7 @@ import { PROFILE_PIC_KEY, ProfileState } from '../../../shared/support/profile/P
 import { forgetPsp } from '../../../shared/upi/pspItems';
 
 /** Storage keys with data of the customer who uses this phone. The data is removed when another customer signs up. */
-const ofTheFormer = [
+const previousCustomerKeys = [
   CUSTOMER_NO_KEY,
   PROFILE_PIC_KEY,
   'notify-for-cli',
@@ -51,7 +51,7 @@ export async function keepCustomer(customerNo: string | null, authToken: string)
       forgetPsp(),
       forgetAsSet(),
     ]);
-    for (const key of ofTheFormer) await keyValueStore.remove(key);
+    for (const key of previousCustomerKeys) await keyValueStore.remove(key);
     // On a new installation, the stored links stay, because the customer may have installed the app with one of them.
     if (!isFirst) await Promise.all([forgetLinks(), keyValueStore.remove(ATTRIBUTION_LINK_KEY)]);
     GLOBAL_DATA.pendingNotification = null;

@@ -12,7 +12,7 @@ import { swipeSdk } from '../../../platform/swipeSdk';
 import { toast } from '../../../platform/toast';
 import { requestStep } from '../../../shared/launch/requestStep';
 import { PHONE_IS_FULL, phoneTokens } from '../../../shared/launch/signIn/phoneTokens';
-import { trustFingers } from '../../../shared/launch/signIn/recogniseOwner';
+import { trustFingerprints } from '../../../shared/launch/signIn/recogniseOwner';
 import { skipToUpiOf } from '../signIn/skipToUpiOf';
 import { logNoAnswer, logRefusal, stepOf } from '../stepLogs';
 import { keepCustomer } from './keepCustomer';
@@ -78,7 +78,7 @@ async function finish(choice: PinChoice, customerNo: string | null): Promise<Pin
     if ('message' in biometrics) return biometrics;
     stored = 'finger print pin';
     await phoneTokens.write({ authToken, fingerPrintPin: biometrics.secret });
-    trustFingers();
+    trustFingerprints();
   } catch (error) {
     sendErrorToFirebase(`Storing ${stored} in SetAppPin, ${error}`);
     toast.show(PHONE_IS_FULL, 'long');

@@ -6,7 +6,7 @@ import { toast } from '../../../platform/toast';
 import { readCustomerNo } from '../../../shared/launch/signIn/keepCustomerNo';
 import type { IdentifierType } from '../../../shared/launch/signIn/loginBody';
 import { phoneTokens } from '../../../shared/launch/signIn/phoneTokens';
-import { trustChangedFingers } from '../../../shared/launch/signIn/recogniseOwner';
+import { trustChangedFingerprints } from '../../../shared/launch/signIn/recogniseOwner';
 import { runLogin } from '../../../shared/launch/signIn/runLogin';
 import { sendAuthorize, sendLogIn } from '../../../shared/launch/signIn/signInSteps';
 import type { TokenObject } from '../../../shared/launch/signIn/TokenObject';
@@ -123,7 +123,7 @@ async function authorize(
       if (!attempt.isWaiting()) return 'elsewhere';
       // After the correct PIN, fingerprints that were added to the phone are trusted too. This only matters if the
       // customer can log in with biometrics.
-      if (attempt.identifierType === 'PIN' && fingerPrintPin) trustChangedFingers();
+      if (attempt.identifierType === 'PIN' && fingerPrintPin) trustChangedFingerprints();
       return await openSession(sessionId, data);
     }
     logRefusal(step, { responseStatus: status });

@@ -30,7 +30,7 @@ const pageName = 'Page_FirstScreen';
  * Stores the Android version in the session. Call this function before the first render, because some Android versions
  * need other text styles.
  */
-function noteRelease() {
+function storeAndroidVersion() {
   if (os.name === 'android') GLOBAL_DATA.apiLevel = shell.release();
 }
 
@@ -52,7 +52,7 @@ async function prepareNotifications(): Promise<void> {
 export default function FirstScreen() {
   const navigation = useNavigation();
   const [launch] = useState(() => {
-    noteRelease();
+    storeAndroidVersion();
     return new Launch(navigation);
   });
 

@@ -3,14 +3,14 @@ import { permissions } from '../../../platform/permissions';
 import { shell } from '../../../platform/shell';
 
 /** First Android API level on which apps need a permission to show notifications. */
-const FIRST_LEVEL = 33;
+const NOTIFICATION_PERMISSION_API_LEVEL = 33;
 
 /**
  * Asks for the notification permission on Android. Returns true if the system's dialog opens. The function doesn't wait
  * for the customer's choice.
  */
 export async function askPermissionForNotification(): Promise<boolean> {
-  if (os.name !== 'android' || shell.apiLevel() < FIRST_LEVEL) return false;
+  if (os.name !== 'android' || shell.apiLevel() < NOTIFICATION_PERMISSION_API_LEVEL) return false;
   try {
     if ((await permissions.check('POST_NOTIFICATIONS')) === 'granted') return false;
     permissions.request('POST_NOTIFICATIONS').catch(() => {});

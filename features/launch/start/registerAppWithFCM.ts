@@ -4,7 +4,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { os } from '../../../platform/os';
 import { push } from '../../../platform/push';
-import { PUSH_ADDRESS_KEY, tellPushAddress } from '../../../shared/launch/router/pushAddress';
+import { PUSH_TOKEN_KEY, sendPushToken } from '../../../shared/launch/router/pushAddress';
 
 async function requestPermission(): Promise<void> {
   try {
@@ -37,11 +37,11 @@ export async function registerAppWithFCM(): Promise<void> {
   const { fcmToken } = GLOBAL_DATA;
   // iPhones return a push token even without this permission, which only allows the app to show notifications.
   if (os.name === 'ios') requestPermission();
-  const stored = await keyValueStore.get(PUSH_ADDRESS_KEY);
+  const stored = await keyValueStore.get(PUSH_TOKEN_KEY);
   fcmToken[0] ??= stored;
   const token = await fetchToken();
   if (token === null || token === fcmToken[0]) return;
   fcmToken[0] = token;
-  if (stored === null) await keyValueStore.set(PUSH_ADDRESS_KEY, token);
-  await tellPushAddress();
+  if (stored === null) await keyValueStore.set(PUSH_TOKEN_KEY, token);
+  await sendPushToken();
 }

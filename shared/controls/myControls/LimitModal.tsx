@@ -2,7 +2,7 @@ import { parseAmount } from '../../../core/helpers/money';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';
 import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { limits } from '../cardQueries';
-import { type CardLimits, lowerOneCounts } from '../limits';
+import { type CardLimits, lowerLimitNote } from '../limits';
 import { limitTexts } from '../questionTexts';
 import { type EditableLimit, useCardControls } from '../useCardControls';
 import { ControlBarIcon } from './ToggleControlBar';
@@ -14,7 +14,7 @@ function textsOf(limit: EditableLimit, amount: string, known?: CardLimits): { ti
       note: 'Per transaction limit will apply to all types of transactions, you can update it anytime you want.',
     };
   const { title, note } = limitTexts(limit.domain, limit.channel.payment);
-  return { title, note: lowerOneCounts(parseAmount(amount), known) || note };
+  return { title, note: lowerLimitNote(parseAmount(amount), known) || note };
 }
 
 /** Sheet in which the customer changes the per transaction limit or the limit of a payment channel. */

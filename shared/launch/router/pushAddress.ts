@@ -9,27 +9,27 @@ import { reportSideLoad } from './reportSideLoad';
 import { initZetaAndRefreshToken } from './zeta';
 
 /** Storage key of the last push token that the backend and the card processor have received. */
-export const PUSH_ADDRESS_KEY = 'fcmToken';
+export const PUSH_TOKEN_KEY = 'fcmToken';
 
 /**
  * Stores a new push token and sends it to the backend. If no customer is logged in, the token is sent after the next
  * login.
  */
-export function takePushAddress(token: string): Promise<void> {
+export function storePushToken(token: string): Promise<void> {
   GLOBAL_DATA.fcmToken[0] = token;
-  return tellPushAddress();
+  return sendPushToken();
 }
 
 /** Sends the push token to the backend, and to the card processor if the token is new. */
-export async function tellPushAddress(): Promise<void> {
+export async function sendPushToken(): Promise<void> {
   const token = GLOBAL_DATA.fcmToken[0];
   if (token === null || !authSession.sessionId) return;
   refreshDeviceToken(token);
   try {
-    if ((await keyValueStore.get(PUSH_ADDRESS_KEY)) === token) return;
+    if ((await keyValueStore.get(PUSH_TOKEN_KEY)) === token) return;
     // Only stores the token if the card processor has received it. Otherwise the app sends it again after the next
     // login, because the processor would keep sending purchases to the old token.
-    if (await initZetaAndRefreshToken()) await keyValueStore.set(PUSH_ADDRESS_KEY, token);
+    if (await initZetaAndRefreshToken()) await keyValueStore.set(PUSH_TOKEN_KEY, token);
   } catch (error) {
     reportSideLoad('storing the fcmToken', error);
   }

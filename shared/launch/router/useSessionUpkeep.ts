@@ -4,10 +4,10 @@ import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { push } from '../../../platform/push';
 import { keepSession } from './keepSession';
-import { takePushAddress, tellPushAddress } from './pushAddress';
+import { sendPushToken, storePushToken } from './pushAddress';
 import { reportSideLoad } from './reportSideLoad';
 
-const KEEP_ALIVE_INTERVAL = 240_000;
+const KEEP_ALIVE_INTERVAL_MS = 240_000;
 
 /**
  * Extends the session regularly and sends new push tokens to the backend while the router is mounted. After the login
@@ -18,11 +18,11 @@ export function useSessionUpkeep({ isUpiHome = false } = {}): void {
   const { sessionId } = authSession;
   useEffect(() => {
     if (!sessionId) return;
-    const forget = push.onTokenRefresh(takePushAddress);
-    tellPushAddress();
+    const forget = push.onTokenRefresh(storePushToken);
+    sendPushToken();
     // The router and the UPI home page can be mounted at the same time, but only one of them may extend the session.
     const isKept = (GLOBAL_DATA.skipToUpi === 'APPROVED') === isUpiHome;
-    const timer = isKept ? setInterval(keepSessionAlive, KEEP_ALIVE_INTERVAL) : undefined;
+    const timer = isKept ? setInterval(keepSessionAlive, KEEP_ALIVE_INTERVAL_MS) : undefined;
     return () => {
       forget();
       clearInterval(timer);

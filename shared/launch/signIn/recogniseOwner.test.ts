@@ -4,7 +4,7 @@ import { ownerSeal } from '../../../platform/ownerSeal';
 import { toast } from '../../../platform/toast';
 import { simulatedBiometrics } from '../../../sandbox/phone/simulatedProtection';
 import { phone } from '../../../sandbox/testing';
-import { recogniseOwner, trustChangedFingers, trustFingers } from './recogniseOwner';
+import { recogniseOwner, trustChangedFingerprints, trustFingerprints } from './recogniseOwner';
 
 const prompt = { description: 'Login with Biometric' };
 const recognise = () =>
@@ -45,7 +45,7 @@ test.each([
     expect(told).toHaveBeenCalledWith('The fingerprints saved on your phone have changed', 'long');
     expect(countPrompts()).toBe(0);
 
-    trustChangedFingers();
+    trustChangedFingerprints();
     await settled();
     expect(countPrompts()).toBe(asksAgain);
     expect(await recognise()).toBe(true);
@@ -59,7 +59,7 @@ test('if Face ID is locked after too many attempts, a face that was added later 
   phone.fingerChanges++;
   expect(await recognise()).toBe('changed');
   jest.spyOn(ownerSeal, 'isPossible').mockResolvedValueOnce(false);
-  trustChangedFingers();
+  trustChangedFingerprints();
   await settled();
   expect(await recognise()).toBe('changed');
 });
@@ -72,7 +72,7 @@ test.each(['android', 'ios'] as const)(
     await settled();
     phone.fingerChanges++;
     countPrompts();
-    trustFingers();
+    trustFingerprints();
     await settled();
     expect(countPrompts()).toBe(0);
     expect(await recognise()).toBe(true);

@@ -7,7 +7,7 @@ import { toast } from '../../../platform/toast';
  * Storage key for the state of the seal. The seal is a key that only opens with the fingerprints and faces that existed
  * when it was created, so it detects new ones. "made": the phone has a seal. "impossible": the phone can't create one.
  */
-const NOTE = 'ownerSeal';
+const SEAL_STATE_KEY = 'ownerSeal';
 
 /**
  * True if the app must create a new seal after the next correct PIN, because the fingerprints or faces have changed.
@@ -18,7 +18,7 @@ let isSealDue = false;
 const needsPin = (error: unknown): boolean =>
   error instanceof BiometricsError && (error.kind === 'changed' || error.kind === 'broken');
 
-const removeSeal = () => Promise.all([SecuredStore.remove(NOTE), ownerSeal.remove()]);
+const removeSeal = () => Promise.all([SecuredStore.remove(SEAL_STATE_KEY), ownerSeal.remove()]);
 
 /**
  * Creates a seal for the current fingerprints and faces. Returns false if this isn't possible, and rejects if the
@@ -36,10 +36,10 @@ async function seal(prompt: BiometricPrompt): Promise<boolean> {
   } catch (error) {
     if (error instanceof BiometricsError && !needsPin(error)) throw error;
     // Without this value, each login would try to create the seal again and show two prompts.
-    await SecuredStore.set(NOTE, 'impossible').catch(() => {});
+    await SecuredStore.set(SEAL_STATE_KEY, 'impossible').catch(() => {});
     return false;
   }
-  await SecuredStore.set(NOTE, 'made').catch(() => {});
+  await SecuredStore.set(SEAL_STATE_KEY, 'made').catch(() => {});
   return true;
 }
 
@@ -58,7 +58,7 @@ async function tellChange(): Promise<BiometricsError> {
  * to the phone since the last seal.
  */
 export async function recogniseOwner(prompt: BiometricPrompt): Promise<boolean> {
-  const note = await SecuredStore.get(NOTE);
+  const note = await SecuredStore.get(SEAL_STATE_KEY);
   if (note === 'made') {
     try {
       if (await ownerSeal.open(prompt)) return true;
@@ -88,7 +88,7 @@ const sealQuietly = () =>
  * Trusts the customer's current fingerprints after a sign-up. On Android, creating the seal shows a prompt, so the seal
  * is only created at the next login, which shows a prompt anyway.
  */
-export function trustFingers(): void {
+export function trustFingerprints(): void {
   isSealDue = false;
   if (ownerSeal.asksWhenMade()) removeSeal().catch(() => {});
   else sealQuietly();
@@ -98,7 +98,7 @@ export function trustFingers(): void {
  * Trusts new fingerprints after the customer has entered the correct PIN. Does nothing if the fingerprints haven't
  * changed.
  */
-export function trustChangedFingers(): void {
+export function trustChangedFingerprints(): void {
   if (!isSealDue) return;
   isSealDue = false;
   sealQuietly();

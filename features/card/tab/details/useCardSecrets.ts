@@ -9,9 +9,9 @@ const UNAVAILABLE = 'Service Unavailable';
 
 function showCvvErrorToast(error: unknown): void {
   // True if the request was successful but the response contains no valid CVV.
-  const isNonsense =
+  const hasInvalidCvv =
     error instanceof QuorvelError && error.name === errorNames.ValidatorFailed && !httpStatusOf(error);
-  const otherwise = isNonsense ? 'Unable to get CVV details' : UNAVAILABLE;
+  const otherwise = hasInvalidCvv ? 'Unable to get CVV details' : UNAVAILABLE;
   showErrorToast(error, { 400: 'Service Error' }, otherwise, 'long');
 }
 

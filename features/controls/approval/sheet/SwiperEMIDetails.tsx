@@ -10,7 +10,7 @@ import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { ImportantNote } from './ImportantNote';
 
-const MOST_OPTIONS = 3;
+const MAX_OPTIONS = 3;
 const PLAN_HEIGHT = 116;
 
 const units: Record<string, string | undefined> = { M: 'months', D: 'days', Y: 'years' };
@@ -26,7 +26,7 @@ export function SwiperEMIDetails({ offer }: { offer: EmiOffer }) {
   const tenureSelected = useSwipeToPay((state) => state.tenureSelected);
   const amount = useSwipeToPay((state) => state.transactionData.amount);
   const select = useSwipeToPay((state) => state.stateChangeTenureSelected);
-  const options = offer.instlDetails.slice(0, MOST_OPTIONS);
+  const options = offer.instlDetails.slice(0, MAX_OPTIONS);
   const scroll = useRef<ScrollView>(null);
   // Scrolls to the terms of the selected EMI plan, because a small phone doesn't have room for them.
   const showTerms = ({ nativeEvent }: LayoutChangeEvent) =>

@@ -59,21 +59,21 @@ export function useTokenAuth() {
 
     // Returns false if the customer has closed the sheet, or if the sheet now shows something else. The response is
     // then ignored.
-    const isWaitedFor = () => isShown.current && isAskedFor(asked);
+    const isResponseNeeded = () => isShown.current && isAskedFor(asked);
     const vynAuth = new VynAuth();
     let answer: Awaited<ReturnType<typeof startInAppAuth>>;
     try {
       await vynAuth.init();
       const fields = await requestFields(asked);
-      if (!isWaitedFor()) return;
+      if (!isResponseNeeded()) return;
       answer = await startInAppAuth({ ...fields, ...secret });
     } catch (error) {
-      if (!isWaitedFor()) return;
+      if (!isResponseNeeded()) return;
       hideSheet();
       EventLogger.errorLog({ type: 'LOGIC', funcName: 'startTokenAuth', fileName: 'useTokenAuth', error });
       return;
     }
-    if (!isWaitedFor()) return;
+    if (!isResponseNeeded()) return;
 
     const log = (status: string) =>
       EventLogger.actionEvent({ action: 'in_app_login_auth_api', status, pageName: 'PageMerchantList' });

@@ -18,7 +18,7 @@ import { closingViews } from './viewStates';
 /**
  * Time after a declined purchase during which the customer can answer "Did you make this purchase?", in milliseconds.
  */
-const ANSWER_WINDOW = 15 * 60_000;
+const ANSWER_WINDOW_MS = 15 * 60_000;
 
 /**
  * Page that opens on iOS when the customer taps the push notification about a declined purchase. It asks whether the
@@ -43,7 +43,7 @@ function Answerable({ named }: { named: NamedTransaction }) {
       return navigation.navigate('DashBoardHome');
     }
     const { purchase, transactionId } = details;
-    const isLate = serverTime() - Number(purchase.transactionTimeStamp) > ANSWER_WINDOW;
+    const isLate = serverTime() - Number(purchase.transactionTimeStamp) > ANSWER_WINDOW_MS;
     if (!isAnswered(transactionId) && !isLate) return navigation.replace('ApproveFailedTransaction');
     setResponseData(purchase);
     setResult(isAnswered(transactionId) ? 'RESUBMITTED' : 'TIMEOUT');

@@ -63,7 +63,7 @@ export async function resendLink(signIn: EmailSignInFlow): Promise<void> {
 }
 
 /** The launch screen has already handled links that begin with these texts: links to pages and referral links. */
-const followedAtLaunch = [
+const handledPrefixes = [
   `https://${thirdPartyConfig.dynamicLinkHost}/?link=${settings.webUrl}?page`,
   `${settings.webUrl}/?zqvReferralCode`,
 ];
@@ -73,7 +73,7 @@ export async function handleDynamicLink(signIn: EmailSignInFlow, { url }: { url:
   const { emailForLinkAuth } = signIn.state;
   EventLogger.statusEvent({ statusKey: 'EMAIL_LINK_SIGNUP_START', statusValue: emailForLinkAuth });
   // Ignores all links that aren't login links, such as payment links.
-  if (followedAtLaunch.some((prefix) => url.startsWith(prefix)) || !identity.isEmailLink(url)) return;
+  if (handledPrefixes.some((prefix) => url.startsWith(prefix)) || !identity.isEmailLink(url)) return;
   if (!emailForLinkAuth) {
     logStatus('FIREBASE_EXPIRED_LINK');
     signIn.say('Please sign in with a new link');

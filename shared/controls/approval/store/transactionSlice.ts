@@ -92,7 +92,7 @@ async function decide(approval: Approval, merchantName: string, onDoubt: () => v
  * Shows a toast if the decision on an earlier purchase may have failed, because the sheet already shows the next
  * purchase.
  */
-function tellBeside(ending: Ending, merchantName: string): void {
+function showDoubtInToast(ending: Ending, merchantName: string): void {
   if (ending === 'APPROVED' || ending === 'CANCELLED') return;
   const text =
     ending === 'DECLINED' ? `We couldn’t verify ${purchaseAt(merchantName)}` : checkText(merchantName);
@@ -139,7 +139,7 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
     else store.set(({ decided }) => ({ decided: decided.filter((id) => id !== seen) }));
 
     if (!isNewest()) {
-      if (store.get().isVisible) tellBeside(ending, transactionData.merchantName);
+      if (store.get().isVisible) showDoubtInToast(ending, transactionData.merchantName);
       if (lock) toast.show(lock.text, 'long');
     } else if (ending === 'EXPIRED') show(store, modalTypes.AUTH);
     else if (ending === 'STILL_WAITS') {
