@@ -4,7 +4,6 @@ import { shell } from '../../../platform/shell';
 import { checkPermission, initZeta } from '../../../shared/launch/router/zeta';
 import { areApprovalsHidden } from '../../../shared/notifications/areApprovalsHidden';
 
-/** First Android API level on which apps need a permission to show notifications. */
 const NOTIFICATION_PERMISSION_API_LEVEL = 33;
 
 /**

@@ -2,7 +2,6 @@ import { os } from '../../../platform/os';
 import { permissions } from '../../../platform/permissions';
 import { shell } from '../../../platform/shell';
 
-/** First Android API level on which apps need a permission to show notifications. */
 const NOTIFICATION_PERMISSION_API_LEVEL = 33;
 
 /**
