@@ -3,8 +3,8 @@ import type { Channel } from '../../../shared/controls/channels';
 import type { CardLimits, Domain } from '../../../shared/controls/limits';
 
 /**
- * Returns the highest amount of a single transaction: the customer's own limit if it is set, otherwise the credit
- * limit. Null if the credit limit is unknown.
+ * Returns the per transaction limit. If the customer hasn't set one, returns the credit limit, or null if the credit
+ * limit is unknown.
  */
 export const limitOfEach = ({ amountLimit }: CardLimits): number | null =>
   amountLimit || GLOBAL_DATA.cardLimit[0];

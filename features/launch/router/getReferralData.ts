@@ -7,7 +7,7 @@ import { reportSideLoad } from '../../../shared/launch/router/reportSideLoad';
 /** Storage key of the referral link with which the customer came to the app. `handleDynamicLink` stores the value. */
 const KEY = 'referralObject';
 
-/** Sends the stored referral to the backend. It stays stored until the backend accepts it. */
+/** Sends the stored referral to the backend. The phone keeps the referral until the backend has accepted it. */
 export async function getReferralData(): Promise<void> {
   try {
     const referral = await keyValueStore.get(KEY);
