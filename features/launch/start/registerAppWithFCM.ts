@@ -4,7 +4,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { os } from '../../../platform/os';
 import { push } from '../../../platform/push';
-import { PUSH_TOKEN_KEY, sendPushToken } from '../../../shared/launch/router/pushAddress';
+import { PUSH_TOKEN_KEY, sendPushToken } from '../../../shared/launch/router/pushToken';
 
 async function requestPermission(): Promise<void> {
   try {

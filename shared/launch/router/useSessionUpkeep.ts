@@ -4,7 +4,7 @@ import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { push } from '../../../platform/push';
 import { keepSession } from './keepSession';
-import { sendPushToken, storePushToken } from './pushAddress';
+import { sendPushToken, storePushToken } from './pushToken';
 import { reportSideLoad } from './reportSideLoad';
 
 const KEEP_ALIVE_INTERVAL_MS = 240_000;
