@@ -14,7 +14,6 @@ interface RadioCardProps {
   onPress: () => void;
 }
 
-/** Shows an option as a card with a radio button role. */
 export const RadioCard = ({ title, subTitle, icon, isChosen, onPress }: RadioCardProps) => (
   <Touchable
     role="radio"

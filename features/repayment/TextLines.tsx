@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
-/** Shows sentences below each other, with bullet points if there are several. */
+/** Shows each sentence in a line of its own, with bullet points if there are several. */
 export const TextLines = ({ lines }: { lines: readonly string[] }) => (
   <View style={styles.lines}>
     {lines.map((text) => (

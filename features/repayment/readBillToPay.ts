@@ -1,6 +1,6 @@
 import { type BillLastStatus, lastBillWithOutstanding } from '../../shared/repayment/lastBill';
 import { readBillAnew } from '../../shared/repayment/readBillAnew';
 
-/** Refetches the bill, because it may have been paid elsewhere. */
+/** Refetches the bill, because the customer may have paid it elsewhere. */
 export const readBillToPay = (): Promise<BillLastStatus> =>
   readBillAnew(lastBillWithOutstanding, lastBillWithOutstanding.fetch);

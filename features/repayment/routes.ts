@@ -4,7 +4,7 @@ import type { ChosenTenure } from '../../shared/emi/conversion/useConversion';
 import type { Repayment } from '../../shared/repayment/payment/JusPayHelper';
 import type { ListedRepayment } from '../../shared/repayment/statements/ListedRepayment';
 
-/** EMI plan that the first payment is for. */
+/** EMI plan that the customer has chosen and that needs a first payment. */
 export interface ChosenPlan {
   preConversionData?: PreConversionData;
   emiCalculatedData?: ChosenTenure;
@@ -18,10 +18,10 @@ declare module '../../core/navigation/Routes' {
     RePaymentStatus: { element: Repayment } | undefined;
     OverdueConfirmAmount:
       | (ChosenPlan & {
-          /** Kind of offer that the payment is for. */
+          /** Kind of the offer that the customer pays for. */
           flowType?: string;
           amount?: number;
-          /** Amount that the plan requires now, and the total remaining amount. */
+          /** Amount that the repayment plan requires now, and the total remaining amount. */
           expectedRemainingAmount?: number;
           payableRemainingAmount?: number;
           /** For a bill that is converted into EMIs: "MAD" (minimum amount due) or "TPD" (total overdue amount). */
@@ -31,7 +31,7 @@ declare module '../../core/navigation/Routes' {
     DownPaymentSuccessScreen:
       | (ChosenPlan & {
           element: Repayment;
-          /** True if the payment is lower than the offer requires. */
+          /** True if the customer has paid less than the offer requires. */
           isPart: boolean;
         })
       | undefined;
@@ -44,12 +44,12 @@ declare module '../../core/navigation/Routes' {
     PaymentConfirmation:
       | {
           paymentInformation: {
-            /** Status of the first payment. 4: waiting for the payment, 8: paid, 10: failed. */
+            /** Status of the first payment. 4: not paid yet, 8: paid, 10: failed. */
             paymentStatus: number;
             /** EMI plan in the backend's format. */
             requestData: unknown;
             madAmount?: number;
-            /** True if the amount still has to be fetched. */
+            /** True if the app still has to fetch the amount of the first payment. */
             callBalanceEmiApi: boolean;
             downPaymentType?: string;
           };
@@ -60,10 +60,12 @@ declare module '../../core/navigation/Routes' {
     ConfirmAutoDebitDetails: undefined;
     AutoPayDetails: undefined;
     AutoPayFetching: undefined;
-    /** "SETUP_DONE" right after the setup. */
+    /** "SETUP_DONE" if the customer has just set up Auto-Pay. */
     AutoPayStatus: { dataStatus?: 'SETUP_DONE' } | undefined;
     AutoPayTransactions: undefined;
-    /** Payment that is required before the bill is converted into EMIs, if known. */
+    /**
+     * First payment that is required before the bill is converted into EMIs. Undefined if the amount isn't known yet.
+     */
     RepaymentAvail: { downPaymentMode?: { downPaymentType?: string; downPaymentAmt?: number } } | undefined;
     SettlementOptionSelect: undefined;
     PayInpartsSchedule: undefined;
@@ -77,7 +79,7 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const repaymentRoutes = {
-  // Customers who have closed their card may still owe money.
+  // Customers who have closed their card may still owe money on it.
   ...alsoWithoutCard({
     ConfirmAmount: () => import('./bill/ConfirmAmount'),
   } satisfies FeatureRoutes),

@@ -12,7 +12,7 @@ const steps: readonly [IconName, string][] = [
   ['arrow-up-right', 'Initiate NEFT/IMPS transfer to pay your\nQuorvel.'],
 ];
 
-/** Explains how to pay the bill from any bank's own app. */
+/** Explains how to pay the card's bill from the app of any bank. */
 export const HowItWorksModal = ({
   isVisible,
   closeModal,

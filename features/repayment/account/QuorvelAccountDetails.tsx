@@ -32,7 +32,7 @@ const messageOf = ({ beneficiaryName, accountNumber, ifsc }: Account): string =>
 
 const title = 'Pay by bank transfer';
 
-/** Shows the bank account to which customers can transfer the money for their bill. */
+/** Shows the bank account to which customers can transfer money to pay their bill. */
 const QuorvelAccountDetails = () => (
   <OwnBill title={title}>
     <CardAccount />
@@ -64,7 +64,7 @@ function CardAccount() {
     await clipboard.copy(account.accountNumber);
     toast.show('Account number copied', 'short');
   };
-  // Errors are ignored, because only the other app knows if the message was sent.
+  // Ignores errors, because the other app may have sent the message anyway.
   const content = { title: 'Quorvel account', message: messageOf(account) };
   const share = () => shareSheet.open(content).catch(() => {});
   const shareToWhatsapp = () => shareSheet.openIn(shareTargets.WHATSAPP, content).catch(() => {});

@@ -4,7 +4,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 
-/** Bank account that belongs to this card. Money that is sent to this account pays the bill. */
+/** Virtual bank account of the customer's card. Money that is transferred to this account pays the card's bill. */
 export const virtualAccount = createQuery({
   request: () =>
     new APIService(API_URLS.virtualaccountDetails, {

@@ -8,7 +8,7 @@ import AutoPay from './AutoPay';
 
 beforeEach(resetSandbox);
 
-// Any customer can open this page from a link, and two mandates would pay each bill twice.
+// Links open this page for customers with a mandate too. With two mandates, each bill would be paid twice.
 test.each([
   ['asha', 'Setup Auto-Pay Now'],
   ['geeta', 'Setup Auto-Pay Now'],
@@ -23,14 +23,14 @@ test.each([
   await screen.findByText(text);
 });
 
-test('a mandate for a ZARA card is found like any other mandate', async () => {
+test('the Auto-Pay page also finds the mandate of a customer with a ZARA card', async () => {
   const { product } = await signInAs('mohan');
   GLOBAL_DATA.bankCode = product.bankCode = 'ZARA';
   renderScreen(AutoPay, undefined, ['AutoPayDetails']);
   await screen.findByText('AutoPayDetails');
 });
 
-test('a mandate with an unknown status may pay the bills, so the page doesn’t offer another mandate', async () => {
+test('the Auto-Pay page doesn’t offer a second mandate if the first mandate has an unknown status', async () => {
   await signInAs('mohan');
   const mandate = { cardholderRepaymentMandate: { status: 'RENEWED' } };
   mockNextResponse({ key: 'autoPayStatus', status: 200, body: { MANDATE_ENACH_STATUS: [mandate] } });
@@ -38,7 +38,7 @@ test('a mandate with an unknown status may pay the bills, so the page doesn’t 
   await screen.findByText('AutoPayDetails');
 });
 
-test('if another phone has set up a mandate meanwhile, the page doesn’t offer another mandate', async () => {
+test('the Auto-Pay page doesn’t offer a second mandate if the first was set up on another phone', async () => {
   const asha = await signInAs('asha');
   await autoPayStatus.fetch();
   asha.billMandate = billMandate();
@@ -50,13 +50,16 @@ test('if another phone has set up a mandate meanwhile, the page doesn’t offer 
 test.each([
   [500, {}],
   [200, { message: 'Please try later' }],
-])('if the mandate can’t be loaded, the page doesn’t offer another mandate: %i %p', async (status, body) => {
-  await signInAs('mohan');
-  mockNextResponse({ key: 'autoPayStatus', status, body });
-  renderScreen(AutoPay, undefined, ['AutoPayDetails']);
-  const retry = await screen.findByRole('button', { name: 'Retry' });
-  expect(screen.queryByText('Setup Auto-Pay Now')).toBeNull();
-  fireEvent.press(retry);
-  expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
-  await screen.findByText('AutoPayDetails');
-});
+])(
+  'the Auto-Pay page doesn’t offer a new mandate if the current mandate can’t be loaded (status %i, body %p)',
+  async (status, body) => {
+    await signInAs('mohan');
+    mockNextResponse({ key: 'autoPayStatus', status, body });
+    renderScreen(AutoPay, undefined, ['AutoPayDetails']);
+    const retry = await screen.findByRole('button', { name: 'Retry' });
+    expect(screen.queryByText('Setup Auto-Pay Now')).toBeNull();
+    fireEvent.press(retry);
+    expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+    await screen.findByText('AutoPayDetails');
+  },
+);

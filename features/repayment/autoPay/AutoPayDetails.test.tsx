@@ -17,22 +17,28 @@ async function deactivate(): Promise<void> {
 
 test.each([
   ['at once', 0, 'home'],
-  // The customer has read that the result is unknown, and is still on the page when the backend confirms it.
+  // The page has already said that the result is unknown. The backend confirms the deactivation while the page is still
+  // open.
   ['late', 2, 'AutoPay'],
-])('if the end of a mandate is confirmed %s, the page closes', async (_, silences, next) => {
-  await signInAs('mohan');
-  renderScreen(AutoPayDetails, undefined, ['AutoPay']);
-  await screen.findByText('Deactivate Auto-Pay');
-  mockNextResponse({ key: 'autoPayDeactivate', isLost: true });
-  if (silences > 0) mockNextResponse({ key: 'autoPayStatus', status: 0, times: silences });
-  await deactivate();
-  await screen.findByText(next);
-  expect(personNamed('mohan').billMandate).toBeUndefined();
-  if (silences === 0)
-    await waitFor(() => expect(toast.show).toHaveBeenCalledWith('Auto-Pay deactivated successfully', 'long'));
-});
+])(
+  'the page with the Auto-Pay details closes when the backend confirms the deactivation %s',
+  async (_, silences, next) => {
+    await signInAs('mohan');
+    renderScreen(AutoPayDetails, undefined, ['AutoPay']);
+    await screen.findByText('Deactivate Auto-Pay');
+    mockNextResponse({ key: 'autoPayDeactivate', isLost: true });
+    if (silences > 0) mockNextResponse({ key: 'autoPayStatus', status: 0, times: silences });
+    await deactivate();
+    await screen.findByText(next);
+    expect(personNamed('mohan').billMandate).toBeUndefined();
+    if (silences === 0)
+      await waitFor(() =>
+        expect(toast.show).toHaveBeenCalledWith('Auto-Pay deactivated successfully', 'long'),
+      );
+  },
+);
 
-test('a customer without a mandate continues to the setup, even if the first request fails', async () => {
+test('the page with the Auto-Pay details opens the setup if there is no mandate, even after a failed request', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'autoPayStatus', status: 500 });
   renderScreen(AutoPayDetails, undefined, ['AutoPay']);

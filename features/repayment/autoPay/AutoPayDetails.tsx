@@ -41,8 +41,8 @@ export default function AutoPayDetails() {
   const entry = entries?.[0];
   const mandate = entry?.cardholderRepaymentMandate;
   if (mandate) return <MandatePage entry={entry} mandate={mandate} task={task} />;
-  // Opens the setup if there is no mandate, for example because a link has opened this page. While `task` is busy, the
-  // running change opens the next page itself.
+  // Opens the setup page if there is no mandate, for example after a deep link. While `task` is busy, the customer may
+  // just have deactivated Auto-Pay. `task` then opens the next page itself.
   if (entries && !isLoading && !hasFailed && !task.isBusy) return <Redirect to="AutoPay" />;
   return (
     <RepaymentPage
@@ -57,7 +57,7 @@ export default function AutoPayDetails() {
 interface MandatePageProps {
   entry: MandateEntry;
   mandate: Mandate;
-  /** Task that runs the changes of the mandate. */
+  /** Runs the requests that pause, resume or deactivate the mandate. */
   task: ReturnType<typeof useTask>;
 }
 
@@ -86,7 +86,7 @@ function MandatePage({ entry, mandate, task: { isBusy, run } }: MandatePageProps
       if (!isEnding) EventLogger.actionEvent({ pageName, action: 'button_tapped', status: next });
       const isMade = await (isEnding ? deactivate(mandate) : pauseOrResume(mandate, next));
       setMode(null);
-      // If the customer has left the page, they see the current status when they return.
+      // Shows no result if the customer has left the page. They see the mandate's current status when they return.
       if (!navigation.isFocused()) return;
       if (!isMade) return void autoPayStatus.fetchIfNeeded();
       if (mode === 'expiring') return () => navigation.replace('AutoPay');

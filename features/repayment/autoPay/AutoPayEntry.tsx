@@ -21,8 +21,8 @@ interface AutoPayEntryProps {
 }
 
 /**
- * Opens Auto-Pay. Shows the status of the mandate and when it pays the bill, or introduces UPI AutoPay if there is no
- * mandate.
+ * Shows a row that opens Auto-Pay, with the mandate's status and next payment. If there is no mandate, the row
+ * introduces UPI AutoPay.
  */
 export function AutoPayEntry({ navigation, pageName, bill }: AutoPayEntryProps) {
   const status = useMandateStatus();

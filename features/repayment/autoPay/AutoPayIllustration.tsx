@@ -4,7 +4,7 @@ import { Badge, Ground, type Mark, Sparks } from '../../../ui/illustrations/part
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 
-/** Symbol for each mandate status, in lower case. */
+/** Symbol on the calendar for each mandate status. The statuses are in lower case. */
 const marks: Readonly<Record<string, Mark>> = {
   active: 'check',
   resume: 'check',
@@ -18,12 +18,11 @@ const marks: Readonly<Record<string, Mark>> = {
   failed: 'warning',
   deactivate: 'warning',
 };
-/** Statuses of mandates that are waiting for the bank. */
+/** Mandate statuses with an amber symbol, because the mandate isn't active yet or will end soon. */
 const waiting = ['created', 'charged', 'expiring'];
-/** Smaller on small phones, to leave space for the text. */
+/** The picture is smaller on small phones, to leave space for the text. */
 const WIDTH = Math.min(DIMENSIONS.WIDTHS.IMAGE_WIDTH, SCREEN_HEIGHT * 0.28);
 
-/** Draws a calendar with a symbol for the status of the mandate. */
 export function AutoPayIllustration({ status = '', ...picture }: IllustrationProps & { status?: string }) {
   return (
     <Illustration width={WIDTH} {...picture}>

@@ -10,7 +10,7 @@ test.each([
   ['farida', 'Your Auto-Pay request is with your bank'],
   ['suresh', 'Auto-Pay could not be set up'],
   ['mohan', 'Auto-Pay is set up'],
-  // The debit comes after the due date, so the customer must know that they don't have to pay this bill.
+  // The debit comes after the due date, so the page must say that the customer doesn't have to pay this bill.
   ['mohan', /^Your bill is due on .* Auto-Pay will pay this bill on /],
   // A link can also open this page for customers without a mandate, or with a mandate that they can manage.
   ['asha', 'AutoPayDetails'],
@@ -21,14 +21,14 @@ test.each([
   await screen.findByText(text);
 });
 
-test('right after the setup, the page doesn’t promise to pay the bill until the backend confirms the mandate', async () => {
+test('right after the setup, the Auto-Pay status page asks the customer to pay the bill themselves', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'autoPayStatus', status: 500 });
   renderScreen(AutoPayStatus, { dataStatus: 'SETUP_DONE' });
   await screen.findByText('Please pay your bill yourself until Auto-Pay is active.');
 });
 
-test('while a failed debit is tried again, the customer can’t set up another mandate for that bill', async () => {
+test('while a failed Auto-Pay debit is retried, the customer can’t set up another mandate', async () => {
   const { bill } = await signInAs('suresh');
   bill.dueDate = daysFromNow(-4);
   renderScreen(AutoPayStatus);

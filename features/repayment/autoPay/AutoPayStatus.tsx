@@ -38,8 +38,8 @@ const messages = {
 };
 
 /**
- * Message for each mandate status. For any other status, `AutoPayDetails` opens, where the customer can manage the
- * mandate.
+ * Message for each mandate status. For any other status, the page `AutoPayDetails` opens instead, where the customer
+ * can manage the mandate.
  */
 const messagesOf: Readonly<Record<string, keyof typeof messages>> = {
   active: 'done',
@@ -49,8 +49,8 @@ const messagesOf: Readonly<Record<string, keyof typeof messages>> = {
 };
 
 /**
- * Explains which bill Auto-Pay pays and how much, so that the customer doesn't pay that bill twice or miss the rest of
- * it.
+ * Returns a text that says which bills Auto-Pay pays and how much, so that customers don't pay a bill twice or miss the
+ * rest of it.
  */
 function whatIsPaid(debitType: string | undefined, dueDay: string, date: string): string {
   if (debitType !== 'MAD')
@@ -62,7 +62,9 @@ function whatIsPaid(debitType: string | undefined, dueDay: string, date: string)
     : 'Auto-Pay will pay only the minimum amount due of each bill.';
 }
 
-/** Shows a mandate that was just set up, that is waiting for the bank, or that the bank has refused. */
+/**
+ * Shows the status of a mandate that was just set up, that the bank still has to confirm, or that the bank has refused.
+ */
 export default function AutoPayStatus() {
   const navigation = useNavigation();
   const isDone = useParams('AutoPayStatus')?.dataStatus === 'SETUP_DONE';
@@ -78,7 +80,7 @@ export default function AutoPayStatus() {
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
     postHogCapture.screen({ pageName });
-    // Refetches the mandate, because a push notification may announce that the bank has accepted it.
+    // Refetches the mandate, because the bank may have confirmed it since the last request.
     autoPayStatus.invalidate();
     autoPayStatus.fetchIfNeeded();
     lastBillWithOutstanding.fetchIfNeeded();
@@ -90,11 +92,11 @@ export default function AutoPayStatus() {
     format: 'DD MMM YY',
   });
 
-  // Right after the setup, the backend may not know the mandate yet. Until it does, the customer must not rely on
-  // Auto-Pay.
+  // Right after the setup, the backend may not return the mandate yet. The page then says that the request is with the
+  // bank, so that the customer doesn't rely on Auto-Pay.
   const known = messagesOf[status] ?? (isDone ? 'submitted' : undefined);
-  // While a failed debit is tried again, the page doesn't offer a new setup, because a second mandate would pay the
-  // bill twice.
+  // While a failed debit is retried, the page doesn't offer a new setup, because a second mandate would pay the bill
+  // twice.
   const shown = known === 'failed' && dueText ? 'unpaid' : known;
   if (!shown) return status === 'fetching' ? <VynLoader /> : <Redirect to="AutoPayDetails" />;
   return (

@@ -17,7 +17,6 @@ import { mandateTitle } from './mandateTitle';
 
 const capitalised = (text: string) => text.toLowerCase().replace(/\b\w/g, (letter) => letter.toUpperCase());
 
-/** Lists the debits of the mandate. */
 export default function AutoPayTransactions() {
   const navigation = useNavigation();
   const { data: entries, hasFailed } = autoPayStatus.use();
@@ -39,8 +38,7 @@ export default function AutoPayTransactions() {
         {entries && debits.length === 0 && <ListError header="No Transactions to Show" description="" />}
         {debits.map((debit, index) => (
           <Debit
-            // Two debits may have the same time. The index is a stable key, because the order of the list never
-            // changes.
+            // The index keeps the key unique if two debits have the same time.
             key={`${debit.createdAt} ${index}`}
             debit={debit}
             title={mandate ? mandateTitle(mandate) : 'Auto-Pay'}

@@ -11,7 +11,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const warning = 'UPI AutoPay Confirmation';
 
-test('the warning, which continues automatically, closes when another page opens', async () => {
+test('the Auto-Pay limit warning closes when another page opens', async () => {
   await signInAs('asha');
   await balances.fetch();
   const { navigation } = renderScreen(ConfirmAutoDebitDetails, undefined, ['VynBot']);
@@ -29,19 +29,22 @@ test.each([
     'Approve, the bank takes a day',
     'Your Auto-Pay request is with your bank. Please pay your bill yourself until Auto-Pay is active.',
   ],
-])('a customer who has left the page before "%s" sees the result as a toast', async (choice, text) => {
-  phone.sdkChoices = [choice];
-  const show = jest.spyOn(toast, 'show');
-  await signInAs('asha');
-  expect(await autoPayStatus.fetch()).toEqual([]);
-  const { navigation } = renderScreen(ConfirmAutoDebitDetails);
-  const { process } = upiSdk;
-  jest.spyOn(upiSdk, 'process').mockImplementation((request) => {
-    act(() => navigation.navigate('HomeScreen'));
-    process(request);
-  });
-  fireEvent.press(await screen.findByRole('radio', { name: /Net Banking/ }));
-  fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
-  await waitFor(() => expect(show.mock.calls).toEqual([[text, 'long']]));
-  await waitFor(() => expect(autoPayStatus.getData()).toHaveLength(1));
-});
+])(
+  'if the customer has left the Auto-Pay setup, a toast shows the result (choice on the bank’s page: %s)',
+  async (choice, text) => {
+    phone.sdkChoices = [choice];
+    const show = jest.spyOn(toast, 'show');
+    await signInAs('asha');
+    expect(await autoPayStatus.fetch()).toEqual([]);
+    const { navigation } = renderScreen(ConfirmAutoDebitDetails);
+    const { process } = upiSdk;
+    jest.spyOn(upiSdk, 'process').mockImplementation((request) => {
+      act(() => navigation.navigate('HomeScreen'));
+      process(request);
+    });
+    fireEvent.press(await screen.findByRole('radio', { name: /Net Banking/ }));
+    fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+    await waitFor(() => expect(show.mock.calls).toEqual([[text, 'long']]));
+    await waitFor(() => expect(autoPayStatus.getData()).toHaveLength(1));
+  },
+);

@@ -37,7 +37,7 @@ const endTexts: Readonly<Record<Registration, string>> = {
 
 const dayText = (day: number) => `${day} ${day === 1 ? 'day' : 'days'}`;
 
-/** Asks how Auto-Pay should pay the bills: payment method, amount and day. */
+/** Lets the customer choose the payment method, amount and day for Auto-Pay, and sets Auto-Pay up. */
 export default function ConfirmAutoDebitDetails() {
   const navigation = useNavigation();
   const { data: options, hasFailed } = autoPayOptions.use();
@@ -47,7 +47,7 @@ export default function ConfirmAutoDebitDetails() {
   useFocusEffect(() => {
     autoPayOptions.fetchIfNeeded();
     return () => {
-      // Closes the warning, because it continues automatically and would open its next page over another page.
+      // Closes the limit warning. Otherwise its countdown would continue the setup while another page is open.
       setIsWarning(false);
       usePaymentSdk.getState().leave();
     };
@@ -63,7 +63,8 @@ export default function ConfirmAutoDebitDetails() {
     const registration = choice && (await registerMandate(choice));
     if (!registration) return;
     const hasPage = registration !== 'refused' && registration !== 'cancelled';
-    // Shows a toast if the result has no page, or if the customer has opened another page meanwhile.
+    // Shows the result in a toast if there is no page for the result, or if the customer has opened another page
+    // meanwhile.
     if (!hasPage || !navigation.isFocused()) toast.show(endTexts[registration], 'long');
     if (!hasPage) return;
     navigation.whenFocused(() => {

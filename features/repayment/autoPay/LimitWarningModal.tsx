@@ -17,8 +17,8 @@ interface LimitWarningModalProps {
 const SECONDS = 5;
 
 /**
- * Warns customers whose credit limit is higher than the largest possible UPI debit. Continues automatically after a
- * countdown, unless the customer closes the sheet.
+ * Warns customers whose credit limit is higher than the largest amount that UPI AutoPay can debit. After a countdown,
+ * the setup continues unless the customer has closed the sheet.
  */
 export function LimitWarningModal({ show, setShow, onPressCTA }: LimitWarningModalProps) {
   const [left, setLeft] = useState(SECONDS);

@@ -8,14 +8,17 @@ import { AutoPayIllustration } from './AutoPayIllustration';
 import { mandateQuestions } from './mandateQuestions';
 
 interface MandateSheetProps {
-  /** Key in `mandateQuestions`. Null closes the sheet. */
+  /** Key in `mandateQuestions`. The sheet is closed while the key is null. */
   mode: string | null;
   isBusy: boolean;
   closeModal: () => void;
   onConfirm: () => void;
 }
 
-/** Asks the customer to confirm a change of the mandate. The sheet stays open until the backend has responded. */
+/**
+ * Asks the customer to confirm a change of the mandate, such as a pause. The sheet stays open until the backend has
+ * responded.
+ */
 export function MandateSheet({ mode, isBusy, closeModal, onConfirm }: MandateSheetProps) {
   const question = mode !== null && Object.hasOwn(mandateQuestions, mode) ? mandateQuestions[mode] : null;
   return (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { AutoPayMethodConfig } from '../../../shared/repayment/autoPay/AutoPayMethodConfig';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 
-/** Introduces UPI AutoPay, if the backend offers it. */
+/** Shows a row that introduces UPI AutoPay. Hidden if UPI AutoPay is disabled in the remote config. */
 export function UPIAutopay({ onPress }: { onPress: () => void }) {
   const [isOffered] = useState(AutoPayMethodConfig.isAutoPayEnabled);
   if (!isOffered) return null;

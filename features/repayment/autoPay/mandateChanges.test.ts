@@ -17,14 +17,14 @@ test.each([
   ['confirmed', {}, true],
   ['never sent', { status: 0 }, false],
   ['refused', { status: 403 }, false],
-])('pauseOrResume returns the right result for a pause that is %s', async (_, answer, isMade) => {
+])('`pauseOrResume` returns true only if Auto-Pay was paused (request %s)', async (_, answer, isMade) => {
   const { mohan, mandate } = await mohansMandate();
   mockNextResponse({ key: 'autoPayPauseResume', ...answer });
   expect(await pauseOrResume(mandate, 'PAUSE')).toBe(isMade);
   expect(mohan.billMandate?.status).toBe(isMade ? 'PAUSED' : 'ACTIVE');
 });
 
-test('a mandate is deactivated even if the phone sends the request twice and the second one is refused', async () => {
+test('deactivating a mandate twice is a success and shows no error', async () => {
   const { mandate, told } = await mohansMandate();
   await deactivate(mandate);
   expect(await deactivate(mandate)).toBe(true);

@@ -10,13 +10,16 @@ interface Change {
   url: string;
   body?: object;
   /**
-   * Returns true if the change was made. `now` is the refetched mandate, or undefined if there is no mandate any more.
+   * Returns true if the refetched mandate `now` shows the change. `now` is undefined if there is no mandate any more.
    */
   isMade: (now?: Mandate) => boolean;
   texts: { made: string; notMade: string };
 }
 
-/** Changes the mandate. Returns true if the change was made, or false after showing a message. */
+/**
+ * Sends a change of the mandate to the backend. Returns true if the mandate was changed. Otherwise, shows a message and
+ * returns false.
+ */
 async function change({ mandateId }: Mandate, { url, body, isMade, texts }: Change): Promise<boolean> {
   const { isInForce, error } = await changeSetting({
     id: `auto-pay ${mandateId}`,
@@ -33,7 +36,7 @@ async function change({ mandateId }: Mandate, { url, body, isMade, texts }: Chan
   return isInForce === true;
 }
 
-/** Mandate statuses after each change, and the messages. */
+/** Mandate statuses that confirm a pause or a restart, and the messages for success and failure. */
 const changes = {
   PAUSE: {
     states: ['paused', 'pause'],

@@ -1,7 +1,7 @@
 import { palette } from '../../../ui/theme/palette';
 
 interface MandateLook {
-  /** Short label for the status. Undefined if the subtitle is enough. */
+  /** Short label for the mandate status. Undefined if the subtitle is enough. */
   label?: string;
   subtitle: string;
   background?: string;
@@ -39,6 +39,5 @@ const looks: Readonly<Record<string, MandateLook>> = {
 /** Texts for a mandate status that this version of the app doesn't know. */
 const unknown: MandateLook = { subtitle: 'Automatic bill payment' };
 
-/** Returns the texts and colours for a mandate status. */
 export const mandateLook = (status: string): MandateLook =>
   Object.hasOwn(looks, status) ? looks[status] : unknown;

@@ -1,7 +1,7 @@
 interface Question {
   title: string;
   button: string;
-  /** Consequences of the change, and the mandate status after it. */
+  /** Consequences of the change. `next` is the mandate status after the change. */
   description: string;
   next: string;
 }
@@ -15,8 +15,8 @@ const pause: Question = {
 };
 
 /**
- * Questions that the customer must confirm before a change of the mandate, keyed by the current mandate status or by
- * the change.
+ * Confirmation texts for changes of the mandate. The key is either the current mandate status or the change, such as
+ * "pause".
  */
 export const mandateQuestions: Readonly<Record<string, Question>> = {
   active: pause,

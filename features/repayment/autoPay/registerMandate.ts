@@ -6,7 +6,7 @@ import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
 
 /**
  * Result of the setup. "cancelled": the customer went back. "refused": the bank has refused. "registered": Auto-Pay is
- * active. "submitted": the bank has to confirm. "open": the result is unknown.
+ * active. "submitted": the bank still has to confirm. "open": the result is unknown.
  */
 export type Registration = 'cancelled' | 'refused' | 'registered' | 'submitted' | 'open';
 
@@ -20,10 +20,7 @@ const registrations: Readonly<Record<string, Registration>> = {
   juspay_declined: 'refused',
 };
 
-/**
- * Sets up Auto-Pay for all future bills. Returns undefined if the setup couldn't start; the customer has seen a message
- * then.
- */
+/** Sets up Auto-Pay for all future bills. If the setup can't start, shows a message and returns undefined. */
 export const registerMandate = (choice: MandateChoice): Promise<Registration | undefined> =>
   usePaymentSdk.getState().run({
     start: JusPayHelper.initiateAutoPay,
@@ -33,7 +30,7 @@ export const registerMandate = (choice: MandateChoice): Promise<Registration | u
       const registration = registrations[status ?? ''] ?? 'open';
       if (registration !== 'submitted') return registration;
       const [entry] = await autoPayStatus.ensureData().catch(() => []);
-      // Only returns "registered" if the backend confirms an active mandate, because the customer then relies on
+      // Returns "registered" only if the backend confirms an active mandate, because the customer will then rely on
       // Auto-Pay.
       const isActive = entry?.cardholderRepaymentMandate?.status.toLowerCase() === 'active';
       return isActive ? 'registered' : 'submitted';

@@ -11,7 +11,7 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import { typeKeys } from '../../../ui/testing/typeKeys';
 import ConfirmAmount from './ConfirmAmount';
 
-test('the whole bill is selected by default, and the customer can set a reminder instead', async () => {
+test('the bill page selects the total amount due, and offers a reminder', async () => {
   await signInAs('asha');
   renderScreen(ConfirmAmount);
   await screen.findByRole('button', { name: 'Pay ₹ 12,500.50' });
@@ -21,7 +21,7 @@ test('the whole bill is selected by default, and the customer can set a reminder
 test.each([
   ['has paid the bill', 'sunita'],
   ['has never had a bill', 'aditya'],
-])('a customer who %s has no amount selected, but can choose the current outstanding', async (_, name) => {
+])('if a customer %s, the bill page selects no amount', async (_, name) => {
   await signInAs(name);
   renderScreen(ConfirmAmount);
   await screen.findByText('You have no bill to pay now.');
@@ -29,7 +29,7 @@ test.each([
   expect(screen.queryByRole('button', { name: /^Remind me/ })).toBeNull();
 });
 
-test('if the bank hasn’t confirmed a payment yet, no amount is selected', async () => {
+test('while the bank is confirming a payment, the bill page selects no amount', async () => {
   await signInAs('asha');
   const payment = { transactionToken: 't-1', state: 'pending', provider: 'JUSPAY', amount: 12500.5 };
   const body = { currentOutstanding: { coTotal: 12500.5, repayments: [payment] } };
@@ -40,9 +40,9 @@ test('if the bank hasn’t confirmed a payment yet, no amount is selected', asyn
   screen.getByRole('button', { name: 'Pay' });
 });
 
-// At any hour, one of the last two time zones has another date than India.
+// At any time of day, the date in one of the last two time zones differs from the date in India.
 test.each(['Asia/Kolkata', 'Pacific/Pago_Pago', 'Pacific/Kiritimati'])(
-  'a customer with an overdue bill can promise a payment date, even on a phone in %s',
+  'a customer with an overdue bill can promise to pay tomorrow, even on a phone in %s',
   async (zone) => {
     await signInAs('kunal');
     travelTo(zone);
@@ -56,7 +56,7 @@ test.each(['Asia/Kolkata', 'Pacific/Pago_Pago', 'Pacific/Kiritimati'])(
   },
 );
 
-test('if the bill can’t be refetched, no amount is selected, because the bill may be paid', async () => {
+test('if the bill can’t be refetched, the bill page selects no amount', async () => {
   await signInAs('asha');
   await lastBillWithOutstanding.fetch();
   mockNextResponse({ key: 'customerBillLastStatus', status: 500 });
@@ -88,7 +88,7 @@ test('a bill that was paid on another phone while the page was open can’t be p
   expect(requests('jusPayConfirmPayment')).toEqual([]);
 });
 
-test('after a partial payment the customer pays the rest, and isn’t told that the rest is already paid', async () => {
+test('after a partial payment, the customer can pay the rest of the bill', async () => {
   const person = await signInAs('asha');
   new QuorvelUPISDK().terminate();
   phone.sdkChoices = ['Pay, known in a minute', 'Be declined'];
@@ -109,7 +109,7 @@ test('after a partial payment the customer pays the rest, and isn’t told that 
   ]);
 });
 
-test('a custom amount can be paid', async () => {
+test('the customer can type a custom amount and pay it', async () => {
   await signInAs('asha');
   renderScreen(ConfirmAmount);
   fireEvent.press(await screen.findByRole('radio', { name: /^Pay Custom/ }));
@@ -118,7 +118,7 @@ test('a custom amount can be paid', async () => {
   await waitFor(() => expect(requests('jusPayProcessPayment')).toMatchObject([{ body: { amount: '500' } }]));
 });
 
-test('a customer who owes money on a closed card isn’t offered features that need an active card', async () => {
+test('customers who owe money on a closed card see no features that need an active card', async () => {
   personNamed('charu').outstanding = 4200;
   const { cards } = await signInAs('charu');
   GLOBAL_DATA.cardState[0] = cards[0].cardState;
@@ -129,13 +129,13 @@ test('a customer who owes money on a closed card isn’t offered features that n
     expect(screen.queryByText(text)).toBeNull();
 });
 
-test('a customer with a settlement pays the settlement amount', async () => {
+test('a customer with a settlement pays the settlement amount instead of the bill', async () => {
   await signInAs('usha');
   renderScreen(ConfirmAmount, undefined, ['OverdueConfirmAmount']);
   await screen.findByText('OverdueConfirmAmount');
 });
 
-test('if earlier payments can’t be loaded, no amount is selected', async () => {
+test('if earlier payments can’t be loaded, the bill page selects no amount', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'customerBillSummary', status: 500 });
   renderScreen(ConfirmAmount);

@@ -82,8 +82,8 @@ function BillPayment() {
 
   const owesBill = amounts.some(({ id }) => id !== 'CO');
   const shown = amounts.filter(({ isExtra }) => !isExtra || showsExtra || !owesBill);
-  // No amount is selected by default if there is no bill or the bill may already be paid, because the customer could
-  // pay by mistake or twice.
+  // Selects no amount by default if there is no bill or the bill may already be paid. Otherwise the customer could pay
+  // by mistake or twice.
   const isSure = owesBill && !hasFailed && areOpenKnown && openPayments.length === 0;
   const usual = isSure ? (shown.find(({ id }) => id === 'RAD') ?? shown[0]) : undefined;
   const chosen = chosenId === undefined ? usual : shown.find(({ id }) => id === chosenId);
@@ -96,10 +96,10 @@ function BillPayment() {
   };
   const payAmount = async (amount: number | string) => {
     const end = await pay({ amount });
-    // Clears the selection after a payment, so that the next payment doesn't use it.
+    // Clears the selected amount after a payment, so that the customer doesn't pay it again by mistake.
     if (end === 'open' || (end && end.payment.state !== 'failed')) setChosenId(undefined);
     if (!end || end === 'open' || !navigation.isFocused()) return;
-    // Refetches the UPI status, because a payment by UPI may have changed it.
+    // Refetches the customer's UPI data, because a payment by UPI may have changed it.
     useUpiManagement.getState().fetchLatestUpiState();
     navigation.navigate('RePaymentStatus', { element: end.payment });
   };

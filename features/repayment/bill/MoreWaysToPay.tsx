@@ -13,13 +13,16 @@ interface MoreWaysToPayProps {
   bill: BilledSummary | undefined;
 }
 
-/** Lists alternatives to paying now: Auto-Pay, bank transfer and a reminder. */
+/** Lists the alternatives to paying now: Auto-Pay, a bank transfer and a reminder. */
 export function MoreWaysToPay({ navigation, pageName, bill }: MoreWaysToPayProps) {
   const hasCard = useHasCard();
   const hasMandate = useHasMandate();
   return (
     <RowPanel>
-      {/* A closed card gets no new bills, but an existing mandate may still pay the last bill. */}
+      {/*
+       * Customers with a closed card can't set up Auto-Pay. An existing mandate is still shown, because it may pay the
+       * last bill.
+       */}
       {(hasCard || hasMandate) && <AutoPayEntry navigation={navigation} pageName={pageName} bill={bill} />}
       <ActionRow
         icon="account-balance"

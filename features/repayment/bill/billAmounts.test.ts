@@ -26,12 +26,12 @@ test.each([
     ['Total\nAmount Due 12500.5', 'Current\nOutstanding 13000'],
   ],
   ['no bill', undefined, ['Current\nOutstanding 13000']],
-])('the amounts for %s are %p', (_, billedSummary, expected) => {
+])('the bill page offers the right amounts for %s', (_, billedSummary, expected) => {
   const amounts = billAmountsOf({ billedSummary, latestCurrentOutstanding: { totalBalance: 13000 } });
   expect(amounts.map(({ title, amount }) => `${title} ${amount}`)).toEqual(expected);
 });
 
-test('for an agreed repayment, only the minimum amount due is offered', () =>
+test('after the customer has agreed to a repayment, they can only pay the minimum amount due', () =>
   expect(billAmountsOf({ billedSummary: bill }, true)).toMatchObject([{ id: 'MAD', amount: 625 }]));
 
 test.each([
@@ -43,7 +43,7 @@ test.each([
   [100000, '200001', "Amount can't exceed ₹ 2 L "],
   [30000, '60001', "Amount can't exceed ₹ 60 K "],
   [30000, '1234.567', '1234.56'],
-])('with a credit limit of %d, typing the amount "%s" results in "%s"', (limit, typed, expected) => {
+])('with a credit limit of %d, the typed amount "%s" results in "%s"', (limit, typed, expected) => {
   GLOBAL_DATA.cardLimit[0] = limit;
   expect(Object.values(checkCustomAmount(typed))).toEqual([expected]);
 });

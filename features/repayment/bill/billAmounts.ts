@@ -1,17 +1,18 @@
 import { type BillLastStatus, minimumDueOf } from '../../../shared/repayment/lastBill';
 
-/** Amount that the customer can choose to pay. */
 export interface BillAmount {
   id: 'MAD' | 'RAD' | 'CO';
   title: string;
   amount: number;
-  /** True if the amount is hidden until the customer asks for more options. */
+  /** True if the amount stays hidden until the customer shows more options. */
   isExtra?: boolean;
 }
 
 const paidStates = ['GENERATED', 'FULLY_PAID', 'GENERATED_FULLY_PAID'];
 
-/** Returns the amounts that can be paid for a bill, starting with the minimum. Amounts of ₹ 0 are left out. */
+/**
+ * Returns the amounts that the customer can choose for a bill, starting with the minimum. Amounts of ₹ 0 are left out.
+ */
 export function billAmountsOf(bill: BillLastStatus, isMinimumOnly = false): BillAmount[] {
   const { billedSummary = {} } = bill;
   const { mad, repayments, remainingDue, tad, statementState = '' } = billedSummary;

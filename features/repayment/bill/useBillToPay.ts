@@ -26,8 +26,8 @@ const readBill = () =>
   );
 
 /**
- * Returns the current bill. Refetches the bill whenever the page comes to the front, because it may have been paid
- * elsewhere. A bill with a settlement opens the settlement's payment page instead.
+ * Returns the current bill. Refetches the bill whenever the page comes to the front, because the customer may have paid
+ * it elsewhere. If the bill has a settlement, the settlement's payment page replaces this page.
  */
 export function useBillToPay(navigation: Pick<ScreenNavigation, 'isFocused' | 'replace'>) {
   const { data: bill, isLoading, hasFailed } = lastBillWithOutstanding.use();
@@ -37,7 +37,7 @@ export function useBillToPay(navigation: Pick<ScreenNavigation, 'isFocused' | 'r
 
   const isPerhapsSettled = bill !== undefined && mayBeSettled(bill);
   const areTermsRead = !isPerhapsSettled || settled.hasFailed || (settled.data && !settled.isLoading);
-  // The bill counts as unknown while it is being refetched, because its amounts may already be paid.
+  // The bill counts as unknown during a refetch, because the customer may already have paid its old amounts.
   const isKnown = bill !== undefined && !isLoading && Boolean(areTermsRead);
   const terms = isKnown && isPerhapsSettled ? settled.data : undefined;
   useEffect(() => {

@@ -7,7 +7,7 @@ import { ActionRow } from '../../../ui/boxes/ActionRow';
 import type { Notice } from './legalNotices';
 import { noticeAddress } from './noticeAddress';
 
-/** Shows a legal notice, which opens outside the app. */
+/** Shows a legal notice as a row. Pressing the row opens the document outside the app. */
 export function NoticeComponent({
   notice,
   dueId,

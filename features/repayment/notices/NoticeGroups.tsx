@@ -5,7 +5,6 @@ import { VynText } from '../../../ui/VynText';
 import type { NoticeGroup } from './legalNotices';
 import { NoticeComponent } from './NoticeComponent';
 
-/** Lists legal notices, grouped by type. */
 export const NoticeGroups = ({ groups, dueId }: { groups: readonly NoticeGroup[]; dueId?: string }) =>
   groups.map(({ type, notices, isFirst }) => (
     <View key={type} style={styles.group}>
@@ -26,7 +25,8 @@ export const NoticeGroups = ({ groups, dueId }: { groups: readonly NoticeGroup[]
 
 const styles = StyleSheet.create({
   group: { gap: DIMENSIONS.SPACING.sm },
-  // Dashed line behind the notices, starting at the heading. Its width is twice its border width, as in `DashedLine`.
+  // Dashed line that connects the notices of a type. The line is twice as wide as its border, because iPhones would
+  // otherwise draw a solid line.
   line: {
     position: 'absolute',
     top: DIMENSIONS.SPACING.r,

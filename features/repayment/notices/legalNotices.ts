@@ -24,7 +24,7 @@ export interface Notice {
 export interface NoticeGroup {
   type: string;
   notices: Notice[];
-  /** True for the most important type, whose first notice is highlighted. */
+  /** True for the most important type. Its first notice is highlighted as new. */
   isFirst: boolean;
 }
 
@@ -36,7 +36,7 @@ const noticeOf = (record: object): Notice => ({
   elementId: idAt('FileUploadHistories_id', record),
 });
 
-/** Keeps the backend's order, from the most to the least important type. Types without notices are left out. */
+/** Groups the notices by type, from the most to the least important type. Types without notices are left out. */
 function noticesValidator(answer: unknown) {
   const letters = objectAt('data.letterData', recordValidator(answer));
   const types = stringsAt('priorityList', letters) ?? [];
@@ -50,7 +50,7 @@ function noticesValidator(answer: unknown) {
   };
 }
 
-/** Legal notices that the backend has sent about overdue bills. */
+/** Legal notices about overdue bills that the customer has received. */
 export const legalNotices = createQuery({
   request: () =>
     new APIService(API_URLS.getLRNs, {
@@ -59,7 +59,7 @@ export const legalNotices = createQuery({
     }).sendRequest(),
 });
 
-/** Returns the first groups for a summary. Adds whole groups until there are at least three notices. */
+/** Returns the first groups for the summary. Adds whole groups until there are at least three notices. */
 export function getFirstThreeElements(groups: readonly NoticeGroup[]): NoticeGroup[] {
   let total = 0;
   return groups.filter(({ notices }) => {

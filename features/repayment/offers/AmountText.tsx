@@ -10,7 +10,6 @@ interface AmountTextProps {
   textColor?: string;
 }
 
-/** Shows an amount with a label on a tile. */
 export const AmountText = ({ text, amt, textColor }: AmountTextProps) => (
   <View style={styles.tile}>
     <VynText size="xxs" fontStyle="semiBold">

@@ -17,7 +17,6 @@ interface OfferContainerProps {
   kind: RepaymentOfferKind;
   isExpanded: boolean;
   onToggle: () => void;
-  /** Called when the customer chooses this offer. */
   onAvail: () => void;
 }
 

@@ -6,10 +6,10 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import OverdueConfirmAmount from './OverdueConfirmAmount';
 
 test.each([
-  // The amount of an offer is lower than the bill.
+  // A settlement costs less than the bill, which is ₹ 48,000.
   ['a settlement', 'kunal', { flowType: 'SETTLEMENT', amount: 28800 }, 48000, 'Pay ₹ 28,800.00'],
   ['a first payment', 'kunal', { flowType: 'EMI', amount: 2400 }, 2400, 'Pay ₹ 2,400.00'],
-])('%s can’t be paid again after it was paid elsewhere', async (_, name, params, paid, button) => {
+])('%s that was paid elsewhere can’t be paid again', async (_, name, params, paid, button) => {
   const { bill } = await signInAs(name);
   renderScreen(OverdueConfirmAmount, params);
   await screen.findByRole('button', { name: button });
@@ -28,9 +28,9 @@ const emis = {
 };
 test.each([
   ['opens the payment status', { flowType: 'SETTLEMENT', amount: 28800 }, 9, 'RePaymentStatus'],
-  // The page of the EMI plan shows what happens to the bill.
+  // The page of the EMI plan shows whether the bill was converted.
   ['opens the page of its EMI plan', emis, Number.POSITIVE_INFINITY, 'PaymentConfirmation'],
-])('a payment that the bank confirms late %s', async (_, params, times, page) => {
+])('a payment for an overdue bill that the bank confirms late %s', async (_, params, times, page) => {
   await signInAs('kunal');
   renderScreen(OverdueConfirmAmount, params, [page]);
   const says = { key: 'jusPayConfirmPayment', status: 200, body: { response: { state: 'pending' } } };
@@ -40,7 +40,7 @@ test.each([
   await screen.findByText(page);
 });
 
-test('if the amounts can’t be refetched, no amount is selected', async () => {
+test('if the amounts of a settlement can’t be refetched, no amount is selected', async () => {
   await signInAs('usha');
   mockNextResponse({ key: 'repaymentSttleSummry', status: 500 });
   renderScreen(OverdueConfirmAmount, {

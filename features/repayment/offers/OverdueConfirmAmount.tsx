@@ -45,7 +45,7 @@ const title = 'Pay towards your overdue bill';
 const pageName = 'OverdueConfirmAmount';
 type Params = NonNullable<Routes[typeof pageName]>;
 
-/** Offers for which a customer who leaves without paying is asked to pay a part. */
+/** Kinds of offers for which the page suggests a smaller payment if the customer leaves without paying. */
 const settlementPlan: readonly unknown[] = [
   'MULTISHOT_REPAYMENT_PLAN',
   'ONESHOT_REPAYMENT_PLAN',
@@ -59,7 +59,7 @@ export default function OverdueConfirmAmount() {
   const params = useParams(pageName) ?? {};
   const asked = amountsOf(params);
   if (asked.length === 0) return <Redirect to="ConfirmAmount" />;
-  // The key resets the page if the customer has chosen another offer on a page above.
+  // The key resets the state of the page if the page is opened again for another offer.
   const key = [params.flowType, ...asked.map(({ amount }) => amount)].join(' ');
   return <OfferPayment key={key} params={params} />;
 }
@@ -71,7 +71,7 @@ function OfferPayment({ params }: { params: Params }) {
   const { amounts, isLoading, hasFailed, read, bill } = useOfferedAmounts(params);
   const openPayments = useOpenPayments();
   const [chosenTitle, setChosenTitle] = useState<string>();
-  // If the amounts couldn't be refetched, none is selected, because the offer may already be paid.
+  // If the amounts couldn't be refetched, no amount is selected, because the customer may already have paid the offer.
   const usual = hasFailed ? undefined : amounts[0];
   const chosen = chosenTitle === undefined ? usual : amounts.find(({ title }) => title === chosenTitle);
   const [isTyping, setIsTyping] = useState(false);
@@ -87,7 +87,7 @@ function OfferPayment({ params }: { params: Params }) {
   });
 
   const plan = preConversionData && emiCalculatedData && requestOf(preConversionData, emiCalculatedData);
-  // Shows the result of the EMI conversion to a customer who returns from a page above.
+  // Shows the result of the EMI conversion as soon as this page is in front.
   usePaidPlan(navigation, plan, (conversion) =>
     showConversion(navigation, conversion, { isBalance: true }, { isBillLate: true, skipsRating: true }),
   );
@@ -96,14 +96,15 @@ function OfferPayment({ params }: { params: Params }) {
     const { payment: element } = settled;
     const page = pageAfter(settled);
     EventLogger.actionEvent({ pageName, action: 'SuccessRedirection', redirectionValue: page });
-    // The customer must not return to this page and pay again.
+    // Replaces this page, so that the customer can't return to it and pay again. `RePaymentStatus` opens on top
+    // instead, because it handles the back button itself.
     navigation.whenFocused(() => {
       if (page === 'RePaymentStatus') navigation.navigate(page, { element });
       else navigation.replace(page, { element, isPart, preConversionData, emiCalculatedData });
     });
   };
 
-  /** Opens the page of the EMI plan, which shows what happens to the bill until the bank has confirmed the payment. */
+  /** Opens the page of the EMI plan, which shows the plan's status until the bank has confirmed the payment. */
   const awaitPlan = () => {
     if (!plan) return;
     const paymentInformation = {
@@ -121,7 +122,7 @@ function OfferPayment({ params }: { params: Params }) {
     if (settled === 'open') awaitPlan();
     else if (settled) goOn(settled, isPart);
   };
-  // Continues after a payment that started here, even if the bank confirms the payment late.
+  // Opens the next page for payments that started on this page, even if the bank confirms them late.
   pendingRepayments.useResult(
     ({ since }) => since >= openedAt,
     (late) => {

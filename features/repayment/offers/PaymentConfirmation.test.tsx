@@ -18,25 +18,22 @@ const openAs = (paymentStatus: number) => {
 test.each([
   ['before the page opens', 8],
   ['while the page opens', 4],
-])(
-  'a plan whose first payment arrives %s shows the payment, although no amount is due',
-  async (_, status) => {
-    const { bill } = await signInAs('sohail');
-    bill.repayments = bill.mad;
-    openAs(status);
-    await screen.findByText('Thank you for making this payment successfully');
-    await screen.findByText('EMI Conversion');
-  },
-);
+])('the page of an EMI plan confirms a first payment that arrives %s', async (_, status) => {
+  const { bill } = await signInAs('sohail');
+  bill.repayments = bill.mad;
+  openAs(status);
+  await screen.findByText('Thank you for making this payment successfully');
+  await screen.findByText('EMI Conversion');
+});
 
-test('a plan that waits for its first payment shows the remaining amount', async () => {
+test('the page of an EMI plan shows the amount that is left of the first payment', async () => {
   await signInAs('sohail');
   openAs(4);
   await screen.findByText('₹ 1,130.00');
   screen.getByRole('button', { name: 'Pay Minimum Amount Due' });
 });
 
-test('if the first payment was made on another phone, the page says so and takes no second payment', async () => {
+test('the first payment for an EMI plan can’t be made again if it was made on another phone', async () => {
   const person = await signInAs('sohail');
   await lastBill.fetch();
   openAs(4);
@@ -50,7 +47,7 @@ test('if the first payment was made on another phone, the page says so and takes
 
 const asksToPay = () => screen.queryByText(/^Please make the payment/) !== null;
 
-test('a late confirmation of the first payment converts the bill into EMIs, even if the response is lost', async () => {
+test('the bill is converted into EMIs after a first payment that the bank confirms late', async () => {
   const { emis } = await signInAs('sohail');
   openAs(4);
   await screen.findByText('₹ 1,130.00');
@@ -65,7 +62,7 @@ test('a late confirmation of the first payment converts the bill into EMIs, even
   expect(emis.filter(({ totalPrincipalAmt }) => totalPrincipalAmt === 20000)).toHaveLength(1);
 });
 
-test('if no amount is due and the status can’t be loaded, the page stays open and asks for no payment', async () => {
+test('the page of an EMI plan asks for no payment if no amount is due and the status can’t be loaded', async () => {
   const { bill } = await signInAs('sohail');
   bill.repayments = bill.mad;
   mockNextResponse({ key: 'getIntent', status: 500, delayMs: 100 });
@@ -76,7 +73,7 @@ test('if no amount is due and the status can’t be loaded, the page stays open 
   await screen.findByText('Thank you for making this payment successfully');
 });
 
-test('a bill that was paid completely isn’t converted into EMIs, and the page says so', async () => {
+test('the page of an EMI plan says that the offer has ended if the whole bill is paid', async () => {
   const sohail = await signInAs('sohail');
   openAs(4);
   await screen.findByText('₹ 1,130.00');
@@ -87,7 +84,7 @@ test('a bill that was paid completely isn’t converted into EMIs, and the page 
   screen.getByText('Your bill is paid.');
 });
 
-test('a declined first payment for a purchase can be repeated here, and the purchase is then converted into EMIs', async () => {
+test('a customer can retry a declined first payment for a purchase, which is then converted into EMIs', async () => {
   await signInAs('ritu');
   const [purchase] = (await eligibleTransactions.fetch()).list;
   const requestData = { ...requestOf(purchase, { tenure: 6, tenureUnit: 'M' }), src: undefined };
@@ -102,7 +99,7 @@ test('a declined first payment for a purchase can be repeated here, and the purc
   ]);
 });
 
-test('after a refused conversion, the bill can be converted without another payment', async () => {
+test('after a refused EMI conversion, the customer can try again without another payment', async () => {
   await signInAs('sohail');
   openAs(4);
   await screen.findByText('₹ 1,130.00');

@@ -44,7 +44,7 @@ function AwaitedPayment(information: AwaitedInformation) {
   const isPaying = stage !== null;
   const known = { transactionId: plan?.txnId, conversion, isPaying, isOpen };
   const { state, status, due, isLoading, refetch } = useAwaitedPayment(information, known);
-  /** True if the last payment failed, here or on the previous page. Undefined if there was no payment. */
+  /** True if the last payment failed, on this page or on the previous page. Undefined if there was no payment. */
   const [isDeclined, setIsDeclined] = useState<boolean | undefined>(
     paymentStatus === downPaymentStates.failed || undefined,
   );
@@ -55,7 +55,7 @@ function AwaitedPayment(information: AwaitedInformation) {
 
   const amount = due || madAmount || 0;
   const payDue = async () => {
-    // Hides the result of the last payment while a new payment runs.
+    // Hides the result of the last payment while a new payment is running.
     setIsDeclined(false);
     const onPaid = plan && convertOncePaid(plan);
     const startFailure = { event: 'getRepaymentSdkParameters', pageName: 'PaymentConfirmation' };

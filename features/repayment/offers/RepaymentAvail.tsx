@@ -38,7 +38,7 @@ export default function RepaymentAvail() {
     }
     if (found.is === 'paid') toast.show('Your bill is paid', 'long');
     if (found.is === 'none' || found.is === 'paid') return navigation.goBack();
-    // Keeps the expanded offer when the customer returns to the page.
+    // Keeps the same offer expanded when the customer returns to the page.
     setView((before) => ({ ...found, expanded: before ? before.expanded : found.expanded }));
   };
   const load = () =>

@@ -14,7 +14,7 @@ function parsed(requestData: unknown): unknown {
 
 /**
  * Parses the EMI plan that waits for its first payment. The backend may send the plan as a JSON string. Returns
- * undefined if the amount or the tenure is missing. `txnId` is only known for a plan that was chosen in this session.
+ * undefined if the amount or the tenure is missing.
  */
 export function awaitedPlanOf(requestData: unknown): ConversionRequest | undefined {
   const data = parsed(requestData);

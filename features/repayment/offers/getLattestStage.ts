@@ -5,12 +5,12 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import type { LatestStage } from '../../../shared/repayment/RepaymentOfferState';
 
-/** Fetches the offer that the customer has accepted last, and its progress. */
+/** Fetches the last repayment offer that the customer has accepted, and its progress. */
 export const getLattestStage = (): Promise<LatestStage & { message?: string }> =>
   new APIService(API_URLS.repaymentLatestStage, {
     validator(answer) {
       const stage = required(objectAt('data', answer), 'data');
-      // `checkForKey` finds this field although its name contains a dot. Other lookups treat the dot as a path.
+      // Uses `checkForKey`, because the other lookup functions would treat the dot in this field's name as a path.
       const plan = checkForKey('DigitalResponses.data', stage, true);
       return {
         downPaymentReceived: numberAt('downPaymentReceived', stage) ?? 0,

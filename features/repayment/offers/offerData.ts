@@ -12,16 +12,13 @@ interface AmountTile {
 interface OfferLook {
   icon: IconName;
   title: string;
-  /** Text above the other texts. */
   intro?: string;
-  /** Steps of the offer. */
   descriptionPoints?: readonly string[];
-  /** Warning about the consequences of the offer. */
   note?: string;
   btnText: string;
   /** True to show the total outstanding amount beside the tile. */
   showsOutstanding?: boolean;
-  /** Returns the amount to pay now, or undefined if the offer doesn't contain one. */
+  /** Returns the text and amount of the tile, or undefined if the backend's offer contains no amount. */
   tile: (offer: unknown) => AmountTile | undefined;
 }
 
@@ -30,7 +27,6 @@ const payNow = (text: string) => (offer: unknown) => {
   return amount ? { text, amount } : undefined;
 };
 
-/** Texts and icons for each kind of offer. */
 export const offerData: Readonly<Record<RepaymentOfferKind, OfferLook>> = {
   MULTISHOT_REPAYMENT_PLAN: {
     icon: 'calendar-today',
@@ -90,7 +86,7 @@ export const offerData: Readonly<Record<RepaymentOfferKind, OfferLook>> = {
 
 export const isOfferKind = (kind: string): kind is RepaymentOfferKind => Object.hasOwn(offerData, kind);
 
-/** Returns the kinds of offers to show, in the backend's order. Offers without amounts are left out. */
+/** Returns the kinds of offers that can be shown, in the backend's order. Offers without an amount are left out. */
 export const shownOffers = (offers: Record<string, unknown>): RepaymentOfferKind[] =>
   Object.keys(offers)
     .filter(isOfferKind)

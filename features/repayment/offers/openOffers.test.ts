@@ -24,37 +24,40 @@ test.each([
   ['no status', { status: null }, everyKind],
   ['an empty object', {}, everyKind],
   ['an expired plan', { status: 9, requestData: {} }, everyKind],
-])('the offers are shown if the request for a waiting EMI plan returns %s', async (_, body, kinds) => {
-  await signInAs('kunal');
-  mockNextResponse({ key: 'getIntent', status: 200, body });
-  expect(await openOffers()).toEqual({ is: 'offers', kinds, expanded: kinds[0] });
-});
+])(
+  'a customer with an overdue bill sees offers if the request for a waiting EMI plan returns %s',
+  async (_, body, kinds) => {
+    await signInAs('kunal');
+    mockNextResponse({ key: 'getIntent', status: 200, body });
+    expect(await openOffers()).toEqual({ is: 'offers', kinds, expanded: kinds[0] });
+  },
+);
 
-test('a response without an EMI status is an error, and doesn’t mean that there is no plan', async () => {
+test('a response without an EMI status is an error instead of a missing EMI plan', async () => {
   await signInAs('kunal');
   mockNextResponse({ key: 'getIntent', status: 200, body: { message: 'Please try later' } });
   await expect(openOffers()).rejects.toThrow();
 });
 
-test('a customer who still has to make the first payment for EMIs sees no other offers', async () => {
+test('a customer who still has to make the first payment for an EMI plan sees no other offers', async () => {
   await signInAs('kunal');
   mockNextResponse({ key: 'getIntent', status: 200, body: { status: 4, requestData: { amount: 45600 } } });
   expect(await openOffers()).toMatchObject({ is: 'awaiting', intent: { status: 4 } });
   expect(requests('repaymentOffer')).toHaveLength(0);
 });
 
-test('if the accepted offer can’t be loaded, EMIs aren’t offered', async () => {
+test('if the accepted repayment offer can’t be loaded, the customer can’t choose EMIs', async () => {
   await signInAs('kunal');
   mockNextResponse({ key: 'repaymentLatestStage', status: 500 });
   expect(await openOffers()).toMatchObject({ kinds: withoutEmi });
 });
 
-test('an offer without amounts is left out, and the other offers are shown', async () => {
+test('a repayment offer without an amount is left out', async () => {
   await signInAs('nikhil');
   expect(await openOffers()).toMatchObject({ is: 'offers', kinds: ['REPAYMENT_STAB'] });
 });
 
-test('if the backend counts no offers, none are shown, even if the list contains some', async () => {
+test('no repayment offers are shown if the backend’s `offersCount` is 0', async () => {
   await signInAs('kunal');
   mockNextResponse({
     key: 'repaymentOffer',
@@ -64,7 +67,7 @@ test('if the backend counts no offers, none are shown, even if the list contains
   expect(await openOffers()).toEqual({ is: 'none' });
 });
 
-test('a bill that was paid elsewhere has no offers, and the home page is updated', async () => {
+test('a bill that was paid elsewhere has no repayment offers', async () => {
   const { bill } = await signInAs('kunal');
   expect(await lateBillHelp.ensureData()).toBe('offers');
   creditBill(bill, 48000);
@@ -72,7 +75,7 @@ test('a bill that was paid elsewhere has no offers, and the home page is updated
   expect(await lateBillHelp.ensureData()).toBe('none');
 });
 
-test('the accepted offer is expanded at the next visit, and a plan becomes active after its first payment', async () => {
+test('an accepted repayment plan is expanded at the next visit, and becomes active after its first payment', async () => {
   await signInAs('shobha');
   expect(await openOffers()).toMatchObject({ expanded: 'MULTISHOT_REPAYMENT_PLAN' });
   expect(RepaymentOfferState.latestStagestate).toMatchObject({ amount: 7280, term: 6 });

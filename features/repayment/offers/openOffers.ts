@@ -9,7 +9,7 @@ import { billedOutstanding } from '../lateBill';
 import { getLattestStage } from './getLattestStage';
 import { shownOffers } from './offerData';
 
-/** Plans that become active as soon as the first payment has arrived. */
+/** Kinds of repayment plans that become active as soon as the first payment has arrived. */
 const plans: readonly unknown[] = [
   'MULTISHOT_REPAYMENT_PLAN',
   'NOIMPACT_REPAYMENT_PLAN',
@@ -29,8 +29,8 @@ export type OffersView =
   | { is: 'offers'; kinds: RepaymentOfferKind[]; expanded: RepaymentOfferKind | null };
 
 /**
- * Determines what to show a customer who looks for offers for an overdue bill. Refetches the bill, because it may have
- * been paid elsewhere.
+ * Decides what to show a customer who opens the offers for an overdue bill. Refetches the bill, because the customer
+ * may have paid it elsewhere.
  */
 export async function openOffers(): Promise<OffersView> {
   const intent = await balanceEmiIntent.fetch();
@@ -51,7 +51,8 @@ export async function openOffers(): Promise<OffersView> {
     if (isSessionExpired(error)) throw error;
     sendErrorToFirebase(`Error in getLattestStage ${error}`);
   });
-  // Without this information, EMIs aren't offered, because the customer may have accepted another offer.
+  // Leaves out the EMI offer if the accepted offer couldn't be loaded, because the customer may already have accepted
+  // another offer.
   if (!stage) return { is: 'offers', kinds: withoutEmi, expanded: withoutEmi[0] ?? null };
 
   const { downPaymentReceived, offer, amount, term, message } = stage;

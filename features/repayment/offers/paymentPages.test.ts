@@ -5,7 +5,7 @@ test.each([
   ['STTL', 'success', false, 'DownPaymentSuccessScreen'],
   ['NORMAL_REP', 'success', false, 'RePaymentStatus'],
   ['STAB', 'success', false, 'RePaymentStatus'],
-  // `DownPaymentSuccessScreen` says that the payment has arrived, so only successful payments open it.
+  // `DownPaymentSuccessScreen` says that the payment has arrived, so it only opens after successful payments.
   ['MAD_BALEMI', 'failed', false, 'RePaymentStatus'],
   ['MAD_BALEMI', 'pending', false, 'RePaymentStatus'],
   ['MAD_BALEMI', 'success', true, 'RePaymentStatus'],

@@ -6,8 +6,8 @@ const REACTIVATED = 'Your card will be reactivated after we process your payment
 const PLANNED = 'We’ll update your payment plan within 24 to 48 hours.';
 
 /**
- * Text about the next step after a payment, by repayment type. Empty for payments before an EMI conversion, because the
- * page shows the conversion itself.
+ * Text about the next step after a payment, by repayment type. The text is empty for EMI conversions, because the page
+ * shows the progress of the conversion instead.
  */
 const nextSteps: Readonly<Record<string, string>> = {
   BALEMI: '',
@@ -27,7 +27,7 @@ export const nextStepAfter = (repaymentType = ''): string =>
 
 const withoutNextStep: readonly unknown[] = ['STAB', 'Normal_Rep'];
 
-/** Returns true if the payment converts the bill into EMIs. */
+/** Returns true if the bill is converted into EMIs after a payment of this type. */
 export const isBalanceEmi = (repaymentType: string | undefined): boolean =>
   ['BALEMI', 'MAD_BALEMI', 'TPD_BALEMI'].includes(repaymentType ?? '');
 

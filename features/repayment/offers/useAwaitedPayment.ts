@@ -23,16 +23,15 @@ type AwaitedPaymentState =
   | 'over';
 
 interface Known {
-  /** Undefined if the plan is for the bill. */
+  /** Undefined if the EMI plan is for a bill instead of a purchase. */
   transactionId?: string;
   conversion: ReturnType<typeof usePaidPlan>;
-  /** True while a payment runs. */
   isPaying: boolean;
-  /** True if the bank still has to confirm a payment. */
+  /** True while the bank still has to confirm a payment. */
   isOpen: boolean;
 }
 
-/** Fetches the status of a plan's first payment whenever the customer returns to the page. */
+/** Returns the status of an EMI plan's first payment, and refetches it whenever the customer returns to the page. */
 export function useAwaitedPayment(
   { paymentStatus, madAmount, callBalanceEmiApi }: AwaitedInformation,
   { transactionId, conversion, isPaying, isOpen }: Known,
@@ -70,7 +69,7 @@ export function useAwaitedPayment(
   useOnForeground(refetch);
 
   const isLoading = owed.isLoading || intent.isLoading;
-  /** The status from the previous page is used until the first response. */
+  /** Uses the status from the previous page until the first response has arrived. */
   const status = intent.data === undefined ? paymentStatus : intent.data?.status;
   const hasPaid = status === downPaymentStates.success;
 

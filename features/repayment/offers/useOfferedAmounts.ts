@@ -30,7 +30,8 @@ const remaining = (amount = 0) => ({
 });
 
 /**
- * Returns the amounts that can be paid for an offer: its current amount and, for a plan, the total remaining amount.
+ * Returns the amounts that the customer can pay for an offer. For a plan, these are the amount due now and the total
+ * remaining amount.
  */
 export function amountsOf({ amount, expectedRemainingAmount, payableRemainingAmount }: Asked) {
   const ofPlan = [payable(expectedRemainingAmount), remaining(payableRemainingAmount)];
@@ -38,7 +39,10 @@ export function amountsOf({ amount, expectedRemainingAmount, payableRemainingAmo
   return (isPlan ? ofPlan : [payable(amount)]).filter((option) => option.amount > 0);
 }
 
-/** Returns the current amount of an offer. An accepted offer may no longer be listed and keeps its amount. */
+/**
+ * Returns the current amount of an offer. If the backend no longer lists the offer because the customer has accepted
+ * it, the old amount is used.
+ */
 function offeredAmount({ flowType = '', amount }: Asked, offers: unknown): number | undefined {
   const offer = checkForKey(flowType, offers, true);
   // The amount of a MULTISHOT_REPAYMENT_PLAN isn't updated, because it depends on the tenure that the customer has
@@ -49,8 +53,8 @@ function offeredAmount({ flowType = '', amount }: Asked, offers: unknown): numbe
 }
 
 /**
- * Returns the current amounts of an offer. Refetches them whenever the page comes to the front, because they may have
- * been paid elsewhere.
+ * Returns the current amounts of an offer. Refetches them whenever the page comes to the front, because the customer
+ * may have paid elsewhere.
  */
 export function useOfferedAmounts(asked: Asked) {
   const isSettlement = !asked.amount;

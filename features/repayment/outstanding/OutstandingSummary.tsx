@@ -11,7 +11,7 @@ import { VynText } from '../../../ui/VynText';
 import { BalanceDrawer } from './BalanceDrawer';
 import { refreshOutstanding, useOutStandingBalance } from './useOutStandingBalance';
 
-/** Shows the outstanding amount and the available balance, with a button for the calculation. */
+/** Shows the outstanding amount and the available balance, with a button that explains how they are calculated. */
 export function OutstandingSummary({ cardHolderStatus }: { cardHolderStatus: string | undefined }) {
   const { totalBalance, availableBalance, hasFailed, breakDown } = useOutStandingBalance(cardHolderStatus);
   const [isOpen, setIsOpen] = useState(false);

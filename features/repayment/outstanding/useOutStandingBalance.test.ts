@@ -25,7 +25,7 @@ const account = (details = {}) =>
     },
   });
 
-test('the part of the limit that is neither spent nor available is used by EMIs', async () => {
+test('the account breakdown shows the rest of the credit limit as unpaid EMIs', async () => {
   account();
   expect(rows(await breakDown('asha', 'TRANSACTOR'))).toEqual([
     ['Spends Limit', 10000],
@@ -35,7 +35,7 @@ test('the part of the limit that is neither spent nor available is used by EMIs'
   ]);
 });
 
-test('an add-on card member sees the monthly limit, but not the account’s EMIs', async () => {
+test('the account breakdown of an add-on card member shows the monthly limit and no EMIs', async () => {
   account({ monthlyAmountLimit: 8000 });
   expect(rows(await breakDown('neel', 'TRANSACTOR'))).toEqual([
     ['Spends Limit', 8000],
@@ -44,7 +44,7 @@ test('an add-on card member sees the monthly limit, but not the account’s EMIs
   ]);
 });
 
-test('a customer who has stopped paying also sees the interest', async () => {
+test('the account breakdown shows the interest of a customer who has stopped paying', async () => {
   const shown = await breakDown('bilal', 'NPA');
   expect(rows(shown)).toEqual([
     ['Billed Outstanding ', 59780],

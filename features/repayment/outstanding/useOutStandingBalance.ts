@@ -11,8 +11,8 @@ interface BreakDown {
 }
 
 /**
- * Returns the calculation for an active account. Members with an add-on card see their monthly limit and no EMIs,
- * because the EMIs belong to the primary card holder.
+ * Returns the rows that explain the outstanding amount of an active account. Members with an add-on card see their
+ * monthly limit and no EMIs, because the EMIs belong to the main card holder.
  */
 function accountBreakDown(account: Balances, isPrimary: boolean): BreakDown {
   const { creditLimit, monthlyAmountLimit = 0, totalBalance, availableBalance } = account;
@@ -47,8 +47,8 @@ export function refreshOutstanding(cardHolderStatus: string | undefined): void {
 }
 
 /**
- * Returns the outstanding amount, the available balance and their calculation. `availableBalance` is undefined for a
- * closed card.
+ * Returns the outstanding amount, the available balance, and the rows that explain them. `availableBalance` is
+ * undefined for a closed card.
  */
 export function useOutStandingBalance(cardHolderStatus: string | undefined) {
   const isNpa = cardHolderStatus === 'NPA';

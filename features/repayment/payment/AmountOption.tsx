@@ -15,7 +15,6 @@ interface AmountOptionProps {
   onPress: () => void;
 }
 
-/** Shows an amount that the customer can choose to pay. */
 export const AmountOption = ({
   title,
   amount,

@@ -19,7 +19,7 @@ interface AroundYouModalProps {
   setShowAroundYouModal: (show: false) => void;
 }
 
-/** False because the backend has paused this promotion. */
+/** False because this promotion is paused. */
 const IS_ENABLED = false;
 
 const steps: readonly [IconName, string][] = [
@@ -28,7 +28,7 @@ const steps: readonly [IconName, string][] = [
   ['credit-card', 'Pay with Card'],
 ];
 
-/** Shows after a payment how much the customer could have saved with offers of nearby stores. */
+/** Shows customers after a payment how much they could have saved with the offers of nearby stores. */
 export function AroundYouModal({
   navigation,
   showAroundYouModal,

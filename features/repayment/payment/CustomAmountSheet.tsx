@@ -7,9 +7,9 @@ import { checkCustomAmount } from './customAmount';
 interface CustomAmountSheetProps {
   isVisible: boolean;
   closeModal: () => void;
-  /** Called with the typed amount at each press on "Pay Now", before the amount is checked. */
+  /** Called at each press on "Pay Now" with the typed amount, even if the amount is invalid. */
   onPress: (amount: string) => void;
-  /** Called with the amount after it was checked. */
+  /** Called with the typed amount if it is valid. */
   onPay: (amount: string) => void;
 }
 

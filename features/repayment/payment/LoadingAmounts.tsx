@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 
-/** Placeholder for the amounts while the bill is loading. */
 export const LoadingAmounts = () => (
   <View role="status" aria-busy accessibilityLabel="Loading your bill" style={styles.amounts}>
     {[0, 1, 2].map((line) => (

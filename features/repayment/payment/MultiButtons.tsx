@@ -6,7 +6,7 @@ import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 
 interface MultiButtonsProps {
   navigation: Pick<AppNavigation, 'navigate'>;
-  /** True to show a button to the home page. */
+  /** True to show a button that opens the home page. */
   showDone?: boolean;
   /** Called to try again. Only pass it after a failure. */
   onRetry?: () => void;

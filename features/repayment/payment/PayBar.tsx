@@ -8,7 +8,7 @@ interface PayBarProps {
   /** Amount to pay. 0 if no amount is selected. */
   amount: number;
   onPay: () => void;
-  /** True if another payment may already have paid this amount. */
+  /** True if an earlier payment may already have paid this amount. */
   isPerhapsPaid?: boolean;
 }
 

@@ -13,21 +13,24 @@ test.each([
   ['BANK', 'paymentStatus', { status: 200, body: { rePaymentStatus: 'FAILED' } }, 'Payment failed'],
   // An error while the status is loading doesn't mean that the payment has failed.
   ['BANK', 'paymentStatus', { status: 500 }, 'Payment pending'],
-])('the status of a payment by %s is fetched from %s and shows "%s"', async (provider, key, answer, text) => {
-  await signInAs('asha');
-  const item = { transactionToken: 't-1', state: 'pending', provider, amount: 500 };
-  renderScreen(RePaymentDetails, { element: { item } });
-  mockNextResponse({ key, ...answer });
-  fireEvent.press(screen.getByRole('button', { name: 'Check status' }));
-  await screen.findByRole('button', { name: 'Check status' });
-  await screen.findByText(text);
-  expect(requests(key)).toMatchObject([{ query: { txnId: 't-1' } }]);
-});
+])(
+  'for a payment by %s, "Check status" sends the request %s and shows "%s"',
+  async (provider, key, answer, text) => {
+    await signInAs('asha');
+    const item = { transactionToken: 't-1', state: 'pending', provider, amount: 500 };
+    renderScreen(RePaymentDetails, { element: { item } });
+    mockNextResponse({ key, ...answer });
+    fireEvent.press(screen.getByRole('button', { name: 'Check status' }));
+    await screen.findByRole('button', { name: 'Check status' });
+    await screen.findByText(text);
+    expect(requests(key)).toMatchObject([{ query: { txnId: 't-1' } }]);
+  },
+);
 
 test.each([
   ['failed', 'Please try after sometime'],
   ['pending', 'The payment is still pending'],
-])('if the status of a payment that is %s can’t be fetched, the page says "%s"', async (state, text) => {
+])('if the status of a %s payment can’t be fetched, a toast says "%s"', async (state, text) => {
   const show = jest.spyOn(toast, 'show');
   await signInAs('asha');
   renderScreen(RePaymentDetails, { element: { item: { transactionToken: 't-1', state, provider: 'BANK' } } });
@@ -36,7 +39,7 @@ test.each([
   await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
 });
 
-test('an EMI conversion starts even if this page is the first to see that its first payment has arrived', async () => {
+test('an EMI conversion starts when "Check status" finds out that the first payment has arrived', async () => {
   await signInAs('asha');
   phone.sdkChoices = ['Pay, known in a minute'];
   const onPaid = jest.fn();

@@ -43,14 +43,14 @@ function EarlierPayment({ item }: { item: ListedRepayment }) {
         if (now === 'success' || now === 'failed')
           pendingRepayments.drop(item.transactionToken, now === 'success');
         if (now === 'success') callOnPaid(item.transactionToken);
-        // Refetches the bill, because other pages still show it without this payment.
+        // Refetches the bill after a status change, because other pages still show the bill without this payment.
         if (now !== state) invalidateBill();
         if (now === 'success' || now === 'pending') toast.show(outcomeTexts[now], 'long');
       } catch (error) {
         const hasAnswer = httpStatusOf(error) !== undefined;
         if (!hasAnswer) sendErrorToFirebase(`Error in checkPaymentStatus in  RePayment CardFlip ${error}`);
         const otherwise = hasAnswer ? 'Please try after sometime' : 'Error in Service';
-        // Shows the error in a toast, while the last known status stays on the page.
+        // Shows the error only in a toast. The last known status stays on the page.
         showErrorToast(error, state === 'pending' ? { 500: outcomeTexts.pending } : {}, otherwise, 'long');
       }
     });

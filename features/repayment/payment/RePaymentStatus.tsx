@@ -39,7 +39,7 @@ function Outcome({ element }: { element: Repayment }) {
     return () => clearTimeout(timer);
   }, [isPaid, amount, currency, paymentMode]);
 
-  // After a successful payment, doesn't return to the page below, because that page would offer to pay again.
+  // After a successful payment, opens the home page instead of the previous page, where the customer could pay again.
   const leave = () => {
     if (isPaid) navigation.navigate('HomeScreen');
     else navigation.goBack();

@@ -12,7 +12,7 @@ interface ImpactModalProps {
   closeModal: () => void;
   onConfirm: () => void;
   btnLoading?: boolean;
-  /** Consequences of the confirmation. */
+  /** Consequences that the customer must accept. By default, the report to the credit bureaus. */
   modalText?: readonly string[];
 }
 

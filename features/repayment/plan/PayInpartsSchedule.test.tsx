@@ -5,7 +5,7 @@ import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import PayInpartsSchedule from './PayInpartsSchedule';
 
-test('if the backend refuses the consent, the customer sees an error and can try again', async () => {
+test('if the backend refuses the consent to a repayment plan, the customer can try again', async () => {
   await signInAs('kunal');
   await repaymentOffers.fetch();
   const show = jest.spyOn(toast, 'show');

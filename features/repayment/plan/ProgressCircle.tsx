@@ -5,7 +5,7 @@ interface ProgressCircleProps {
   /** Filled part of the ring, from 0 to 1. */
   percentage: number;
   color: string;
-  /** Radius of the circle. */
+  /** Radius of the ring. */
   size?: number;
 }
 

@@ -11,7 +11,7 @@ import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { PANEL_STYLE } from '../../../ui/theme/THEME';
 import { SettlementMonths } from './SettlementMonths';
 
-/** Shows the months of an active settlement, with a button to pay the next amount. */
+/** Shows the monthly amounts of an active settlement, with a button that pays the next amount. */
 export default function RepaymentSettle() {
   const navigation = useNavigation();
   const { data, isLoading, hasFailed } = settlement.use();
@@ -24,7 +24,7 @@ export default function RepaymentSettle() {
 
   const instalments = data?.instalments ?? [];
   const dues = settlementDues({ instalments });
-  // The settlement counts as unknown while it is being refetched, because the old amounts may already be paid.
+  // The settlement counts as unknown during a refetch, because the customer may already have paid the old amounts.
   const isKnown = data !== undefined && !isLoading && !hasFailed;
   return (
     <RepaymentPage

@@ -7,7 +7,7 @@ import { VynText } from '../../../ui/VynText';
 import { ProgressCircle } from './ProgressCircle';
 import { getCircleColor, modifyScheduleDate } from './settlementSchedule';
 
-/** Shows the months of a plan as an overview, with the amount of each month below. */
+/** Shows the months of a repayment plan, grouped by year. The amounts are listed below the overview. */
 export const SettlementMonths = ({ instalments }: { instalments: readonly Instalment[] }) => (
   <>
     {modifyScheduleDate(instalments).map(([year, months]) => (

@@ -17,8 +17,8 @@ import { ImpactModal } from './ImpactModal';
 import { postSettlementConsent, type SettlementType } from './settlementConsent';
 
 /**
- * Lets the customer settle an overdue bill for a lower amount, which is reported to the credit bureaus, or pay it in
- * full.
+ * Lets the customer choose how to pay an overdue bill: in full, or a lower amount that is reported to the credit
+ * bureaus (settlement).
  */
 export default function SettlementOptionSelect() {
   const [amount] = useState(() => amountAt('amount', repaymentOffers.getData()?.offers.SETTLEMENT));

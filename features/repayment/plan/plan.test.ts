@@ -6,25 +6,28 @@ import { getCircleColor, modifyScheduleDate } from './settlementSchedule';
 
 test.each([
   ['kunal', 'MULTISHOT', 0],
-  // This plan ends with a settlement, which is reported to the credit bureaus.
+  // Prakash's plan ends with a settlement, which is reported to the credit bureaus.
   ['prakash', 'SETTLEMENT_MULTISHOT', 1],
-])('%s accepts the plan with the selected tenure, which is sent as %s', async (name, offerType, impact) => {
-  await signInAs(name);
-  await repaymentOffers.fetch();
-  const schedules = await getSchedulecalculatorVm();
-  expect([...schedules.keys()]).toEqual([3, 6, 9]);
-  await postIntentForMultiShotVM(schedules.get(6));
-  expect(requests('repaymentIntent')[0].body).toMatchObject({
-    offerType,
-    offerDetails: { offers: { [offerType]: { option: { settlementType: 'MULTISHOT' } } } },
-    repaymentIntent: 'consent',
-    impact,
-    selectedTenure: { term: 6 },
-  });
-});
+])(
+  '%s accepts a repayment plan with the selected tenure and the offer type %s',
+  async (name, offerType, impact) => {
+    await signInAs(name);
+    await repaymentOffers.fetch();
+    const schedules = await getSchedulecalculatorVm();
+    expect([...schedules.keys()]).toEqual([3, 6, 9]);
+    await postIntentForMultiShotVM(schedules.get(6));
+    expect(requests('repaymentIntent')[0].body).toMatchObject({
+      offerType,
+      offerDetails: { offers: { [offerType]: { option: { settlementType: 'MULTISHOT' } } } },
+      repaymentIntent: 'consent',
+      impact,
+      selectedTenure: { term: 6 },
+    });
+  },
+);
 
 test.each([{ tenureList: [], schedule: {} }, { tenureList: [3], schedule: { 6: {} } }, {}])(
-  'with the response %p, there is no tenure to choose',
+  'a repayment plan without a schedule for each tenure is an error: %p',
   async (data) => {
     await signInAs('kunal');
     mockNextResponse({ key: 'repaymentScheduleCalculator', status: 200, body: { data } });
@@ -32,7 +35,7 @@ test.each([{ tenureList: [], schedule: {} }, { tenureList: [3], schedule: { 6: {
   },
 );
 
-test('the months of an active plan are grouped by year, and missed months differ from future months', () => {
+test('the months of a repayment plan are grouped by year and labelled as paid or missed', () => {
   jest.useFakeTimers({ now: new Date(2025, 1, 10) });
   const month = (dueDate: string, percentageMonthlyPaid?: number) => ({ dueDate, percentageMonthlyPaid });
   const schedule = [month('2025-01-05', 40), month('2024-12-05', 100), month('2025-03-05'), month('soon')];
@@ -53,7 +56,7 @@ test.each([
   [[100, 100, 0, 0], { next: 1000, rest: 2000 }],
   [[100, 100, 25, 0], { next: 750, rest: 1750 }],
   [[100, 100, 100, 100], { next: 0, rest: 0 }],
-])('if the months of a plan are paid by %p percent, %p is left', (shares, dues) => {
+])('if a customer has paid %p percent of the months of a settlement, %p is left to pay', (shares, dues) => {
   jest.useFakeTimers({ now: new Date(2025, 1, 10) });
   const schedule = shares.map((percentageMonthlyPaid, index) => ({
     dueDate: `2025-0${index + 1}-05`,

@@ -8,13 +8,13 @@ import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { sendRepaymentIntent } from '../../../shared/repayment/sendRepaymentIntent';
 import { billedOutstanding, repaidSince } from '../lateBill';
 
-/** Costs of paying in parts over a tenure. */
+/** Costs of a plan to pay an overdue bill in equal parts, for one tenure. */
 export interface Schedule {
   principal: number;
   totalFee: number;
   totalInterest: number;
   totalWaiver: number;
-  /** Remaining first payment before the plan starts. Undefined if the backend doesn't return it. */
+  /** Amount that is left of the first payment. Undefined if the backend doesn't return it. */
   pendingDownpayment?: number;
   monthlyAmount?: number;
   /** Data from the backend that the app sends back unchanged with the customer's consent. */

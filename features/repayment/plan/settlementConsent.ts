@@ -3,7 +3,6 @@ import { sendRepaymentIntent } from '../../../shared/repayment/sendRepaymentInte
 
 export type SettlementType = 'WITH_CIBIL_IMPACT' | 'WITHOUT_CIBIL_IMPACT';
 
-/** Reports to the backend that the customer accepts a settlement. */
 export function postSettlementConsent(settlementType: SettlementType): Promise<unknown> {
   const { offers, billDetails, offersCount: offerCount } = repaymentOffers.getData() ?? {};
   return sendRepaymentIntent({

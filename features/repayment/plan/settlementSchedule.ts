@@ -2,18 +2,18 @@ import { getFormattedDate } from '../../../core/helpers/dates';
 import { type Instalment, isMissed } from '../../../shared/repayment/settlement';
 import { THEME } from '../../../ui/theme/THEME';
 
-/** Groups the months of a plan by year, starting with the first year. Months of a year keep their order. */
+/** Groups the months of a plan by year. The years are in ascending order, and the months of a year keep their order. */
 export function modifyScheduleDate(instalments: readonly Instalment[]): [year: string, Instalment[]][] {
   const years: Record<string, Instalment[]> = {};
   for (const instalment of instalments) {
     const year = getFormattedDate({ date: instalment.dueDate, format: 'YYYY' });
     years[year] = [...(years[year] ?? []), instalment];
   }
-  // `Object.entries` returns integer keys in ascending order.
+  // The years are sorted, because `Object.entries` returns integer keys in ascending order.
   return Object.entries(years);
 }
 
-/** Returns the colour and label of a month: paid, missed or still due. */
+/** Returns the colour of a month, and its label "Paid" or "Missed". Months that are still due have no label. */
 export function getCircleColor(month: Instalment): { color: string; text?: string } {
   const { percentageMonthlyPaid } = month;
   if (percentageMonthlyPaid >= 100) return { color: THEME.state_success, text: 'Paid' };

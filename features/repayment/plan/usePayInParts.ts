@@ -14,7 +14,7 @@ import { getSchedulecalculatorVm, hasImpact, postIntentForMultiShotVM, type Sche
 
 const pageName = 'RepPlan_Details';
 
-/** Returns the tenure that the customer has already accepted for this plan, in months. */
+/** Returns the tenure in months that the customer has already accepted for this plan, or undefined. */
 function consentedTerm(): number | undefined {
   const { latestStagestate: stage } = RepaymentOfferState;
   return stage?.offer === 'MULTISHOT_REPAYMENT_PLAN' ? stage.term : undefined;
@@ -53,7 +53,10 @@ export function usePayInParts(navigation: ScreenNavigation) {
   const pending = schedule?.pendingDownpayment;
   const isConsentGiven = term !== 0 && consentedTerm() === term;
 
-  /** Sends the consent, then opens the first payment or the active plan. */
+  /**
+   * Sends the customer's consent. Then opens the page for the first payment, or the active plan if no payment is
+   * needed.
+   */
   const confirm = () =>
     run(async () => {
       if (!schedule || pending === undefined) return;
@@ -62,7 +65,7 @@ export function usePayInParts(navigation: ScreenNavigation) {
         await postIntentForMultiShotVM(schedule);
         return () => goOn(pending);
       } catch (error) {
-        // The consent isn't valid yet, so the customer can press the button again.
+        // The backend hasn't accepted the consent, so the customer can press the button again.
         showErrorToast(error, {}, 'Please try after sometime', 'long');
         if (!isSessionExpired(error)) sendErrorToFirebase(`Error in postIntentForMultishot ${error}`);
       }
@@ -103,8 +106,8 @@ export function usePayInParts(navigation: ScreenNavigation) {
     isImpactModalOpen,
     closeImpactModal: () => setIsImpactModalOpen(false),
     /**
-     * Called when the customer presses the page's button. A plan that is reported to the credit bureaus needs another
-     * confirmation.
+     * Called when the customer presses the page's main button. If the plan is reported to the credit bureaus, asks for
+     * confirmation first.
      */
     press() {
       const action = pending ? 'Action_PayDownPayment' : 'Action_RepPlan_Activate';

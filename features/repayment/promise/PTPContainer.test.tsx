@@ -11,7 +11,7 @@ const setClock = (hours: number, minutes: number) =>
 const today = dayInIndia();
 
 test.each([1, 2])(
-  'a date %i day(s) ahead that was chosen before midnight stays the same after midnight',
+  'a payment date that is promised for %i day(s) ahead doesn’t change at midnight',
   async (ahead) => {
     await signInAs('kunal');
     setClock(23, 58);

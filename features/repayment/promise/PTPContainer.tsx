@@ -41,7 +41,7 @@ export function PTPContainer({ nextBillDay }: { nextBillDay: DayRecord | undefin
 function PTPnotSelectedContainer({ days }: { days: number }) {
   const options = Array.from({ length: days }, (_, index) => dayFromToday(index + 1).getTime());
   const [chosen, setChosen] = useState<number>();
-  // Stores the date instead of the number of days, because "tomorrow" is another date after midnight.
+  // Stores the selected date instead of the number of days, because "tomorrow" means a different date after midnight.
   const day = options.find((option) => option === chosen) ?? dayFromToday(1).getTime();
   const { isBusy, run } = useTask();
   const promise = () =>

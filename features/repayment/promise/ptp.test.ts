@@ -16,7 +16,7 @@ test.each([
   [2, 1, 'PROCESSED_BROKEN', 7, 1, [3]],
   [0, undefined, 'PROCESSED_BROKEN', 7, null, [3]],
 ])(
-  '%p pending and %p broken promises give the right status',
+  '%p pending and %p broken promises to pay result in the status %p',
   (pending, broken, PTPStatus, nextPTPDate, brokenCount, brokenPTPDates) => {
     const entries = repaymentComSummaryFormatter(
       summary(entry('UNPROCESSED', 9, 1), entry('UNPROCESSED', pending, 7, 8), entry('BROKEN', broken, 3), {
@@ -28,12 +28,12 @@ test.each([
   },
 );
 
-test('without entries for both kinds, the status is unknown', () => {
+test('promises to pay have no status if the response lacks the pending or the broken promises', () => {
   expect(getPTPStatus([entry('UNPROCESSED', 1, 3)]).PTPStatus).toBeNull();
   expect(repaymentComSummaryFormatter({ data: { PTP: { data: 'none' } } })).toEqual([]);
 });
 
-test('a promise whose response is lost is shown as saved, and a refused promise shows an error', async () => {
+test('a promise to pay is shown as saved after a lost response, and as failed after a refusal', async () => {
   await signInAs('kunal');
   await promisesToPay.fetch();
   mockNextResponse({ key: 'postRepaymentPTP', status: 400 });

@@ -7,7 +7,8 @@ import { createQuery } from '../../../core/requests/createQuery';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
-// Promises to pay (PTP): dates by which a customer with an overdue bill has promised to pay.
+// A promise to pay (PTP) is a date by which a customer with an overdue bill has promised to pay. "PROCESSED" means that
+// a promise is pending, and "BROKEN" that the customer has broken a promise.
 
 type PtpStatus = 'UNPROCESSED_NOTBROKEN' | 'UNPROCESSED_BROKEN' | 'PROCESSED_NOTBROKEN' | 'PROCESSED_BROKEN';
 
@@ -25,7 +26,7 @@ interface PtpState {
   brokenPTPDates: number[];
 }
 
-/** Parses the promises. Only promises that were made in the app count. */
+/** Parses the promises to pay. Promises that weren't made in the app are left out. */
 export const repaymentComSummaryFormatter = (answer: unknown): PtpEntry[] =>
   (objectsAt('data.PTP.data', answer) ?? [])
     .filter(({ source }) => source === 'App')
@@ -42,7 +43,7 @@ export function getPTPStatus(entries: readonly PtpEntry[]): PtpState {
   if (!pending || !broken)
     return { PTPStatus: null, brokenCount: null, nextPTPDate: null, brokenPTPDates: [] };
 
-  // If a count is missing, both the pending and the broken promises are shown.
+  // If the number of pending or broken promises is missing, both kinds are shown.
   const isUnsure = pending.count === undefined || broken.count === undefined;
   const isPending = isUnsure || pending.count !== 0;
   const isBroken = isUnsure || broken.count !== 0;
@@ -56,7 +57,7 @@ export function getPTPStatus(entries: readonly PtpEntry[]): PtpState {
 
 const realId = () => GLOBAL_DATA.customerNo[0] ?? '';
 
-/** Promises of the customer, and the maximum number of days that they can choose ahead. */
+/** The customer's promises to pay. `maxPTPLimit` is the maximum number of days between today and a promised date. */
 export const promisesToPay = createQuery({
   request: () =>
     new APIService(API_URLS.getRepaymentComSummary, {
@@ -69,7 +70,8 @@ export const promisesToPay = createQuery({
 });
 
 /**
- * Sends a promise to pay. Rejects if the backend has refused. After a lost response, checks if the promise was saved.
+ * Sends a promise to pay. Rejects if the backend refuses the promise. After a lost response, checks if the promise was
+ * saved.
  */
 export async function postPTP(day: Date): Promise<void> {
   const selectedDate = formatDate(day, 'YYYY-MM-DD');
