@@ -1,6 +1,6 @@
 import { createGlobalState } from '../../core/records/createGlobalState';
 
-/** Types of offers for an overdue bill, with the backend's names. */
+/** Kinds of offers for an overdue bill, as the backend names them. */
 const RepaymentEnum = Object.freeze({
   REPAYMENT_STAB: 'REPAYMENT_STAB',
   EMI: 'EMI',
@@ -12,24 +12,24 @@ const RepaymentEnum = Object.freeze({
 });
 export type RepaymentOfferKind = keyof typeof RepaymentEnum;
 
-/** Status of the offer that the customer has accepted. */
+/** Progress of the offer that the customer has accepted. */
 export interface LatestStage {
-  /** 1 if the first payment of the plan has arrived, otherwise 0. */
+  /** 1 if the customer has made the plan's first payment, otherwise 0. */
   downPaymentReceived: number;
-  /** Type of the last offer that the customer has accepted. */
+  /** Kind of the last offer that the customer has accepted. */
   offer?: string;
-  /** Monthly amount, and number of months. */
+  /** Monthly amount of the plan. `term` is the number of months. */
   amount?: number;
   term?: number;
 }
 
 interface RepaymentChoice {
-  /** Payment type of the selected offer. It is sent with each payment. */
+  /** Payment type of the selected offer, which is sent with each payment. */
   type: string | null;
   latestStagestate: LatestStage | null;
 }
 
-/** Selected offer, shared by the pages of an overdue bill. */
+/** Offer that the customer has selected. The pages about an overdue bill share this state. */
 export const RepaymentOfferState = createGlobalState<RepaymentChoice>(() => ({
   type: null,
   latestStagestate: null,

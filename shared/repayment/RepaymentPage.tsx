@@ -10,17 +10,17 @@ interface RepaymentPageProps
   extends Pick<ScreenProps, 'isLoading' | 'isError' | 'errorConfig' | 'footer' | 'children'> {
   title: string;
   /**
-   * Called when the customer presses the back arrow or the hardware back button. By default, the previous page opens.
+   * Called when the customer presses the back arrow or the hardware back button. If it is missing, the previous page
+   * opens.
    */
   onBack?: () => void;
   /** Called instead of `onBack` when the customer presses the hardware back button. */
   onBackKey?: () => void;
   onHelp?: () => void;
-  /** Enables pull to refresh. */
+  /** Adds pull to refresh. */
   onRefresh?: () => void;
 }
 
-/** Layout of the pages about a bill and its payment. */
 export function RepaymentPage({
   title,
   onBack,

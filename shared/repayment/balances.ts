@@ -10,10 +10,10 @@ import { billQueries, firstBillQueries } from '../cardBill/billQueries';
 
 export interface Balances {
   creditLimit: number;
-  /** Amount that the customer has spent and not paid yet. */
+  /** Amount that the customer has spent with the card and not paid yet. */
   totalBalance: number;
   availableBalance: number;
-  /** Monthly spending limit of a family member. */
+  /** Monthly spending limit of a member with an add-on card. */
   monthlyAmountLimit?: number;
 }
 
@@ -27,7 +27,10 @@ function balancesValidator(answer: unknown): Balances {
   };
 }
 
-/** Returns the customer's spending limit. Family members have their own monthly limit instead of the credit limit. */
+/**
+ * Returns the limit up to which the customer can spend. Members with an add-on card have a monthly limit instead of the
+ * credit limit.
+ */
 export const spendingLimitIn = ({
   relationshipLevel,
   monthlyAmountLimit,
@@ -36,8 +39,8 @@ export const spendingLimitIn = ({
   relationshipLevel === 1 ? monthlyAmountLimit : cardLimit[0];
 
 /**
- * Credit limit and balances of the card account. Screens read them from `GLOBAL_DATA`, because a redemption updates the
- * values there immediately.
+ * Credit limit and balances of the card. Pages read these values from `GLOBAL_DATA`, because redeeming rewards updates
+ * them there immediately.
  */
 export const balances = createQuery({
   request: () =>

@@ -4,14 +4,14 @@ test.each<[string, Record<string, unknown>, string, number | undefined, number]>
   ['covered by a refund', { remainingDue: 0 }, 'FULLY_PAID', 0, 0],
   ['with less than the minimum left after a refund', { remainingDue: 100.5 }, 'GENERATED', 100.5, 100.5],
   [
-    'paid in part, without the amount that is left',
+    'that is partly paid and has no `remainingDue`',
     { statementState: 'PARTIALLY_PAID', remainingDue: null, repayments: 300.1 },
     'PARTIALLY_PAID',
     7219.9,
     75.9,
   ],
   [
-    'with its amounts as strings',
+    'whose amounts are strings',
     { tad: '45900', mad: '2295', remainingDue: '25900', repayments: '2000' },
     'GENERATED',
     25900,
@@ -19,20 +19,20 @@ test.each<[string, Record<string, unknown>, string, number | undefined, number]>
   ],
   ['with a credit', { tad: -20, mad: 0, remainingDue: undefined }, 'GENERATED_NO_DUES', 0, 0],
   [
-    'long overdue, which may have a settlement',
+    'that may have a settlement',
     { statementState: 'OVERDUE', everB2: true, remainingDue: 0 },
     'OVERDUE',
     0,
     0,
   ],
   [
-    'fully paid by a payment and a refund, without the amount that is left',
+    'that is fully paid and has no `remainingDue`',
     { statementState: 'FULLY_PAID', remainingDue: undefined, repayments: 7000 },
     'FULLY_PAID',
     undefined,
     0,
   ],
-])('the state and amounts of a bill %s', (_, changes, state, left, minimum) => {
+])('the state and the amounts are right for a bill %s', (_, changes, state, left, minimum) => {
   const open = { statementState: 'GENERATED', tad: 7520, mad: 376, repayments: 0, remainingDue: 7520 };
   const bill = summaryOf({ ...open, ...changes });
   expect([bill.statementState, bill.remainingDue, minimumDueOf(bill)]).toEqual([state, left, minimum]);

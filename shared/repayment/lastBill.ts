@@ -10,7 +10,7 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { billQueries, firstBillQueries } from '../cardBill/billQueries';
 
 export interface BilledSummary {
-  /** "GENERATED", "OVERDUE", "FULLY_PAID" … Undefined before the first bill. */
+  /** For example "GENERATED", "OVERDUE" or "FULLY_PAID". Undefined before the first bill. */
   statementState?: string;
   /** Total and minimum amount due, in rupees. Payments don't change these amounts. */
   tad?: number;
@@ -21,8 +21,8 @@ export interface BilledSummary {
   /** Date of the next bill. */
   nxtbillDate?: DayRecord;
   /**
-   * True if the bill is overdue for a second month (`everB2`) or is a non-performing asset (`everNPA`). A settlement
-   * may then exist.
+   * True if the bill is overdue for the second month (`everB2`) or the debt is a non-performing asset (`everNPA`). The
+   * customer may then have a settlement.
    */
   everB2?: boolean;
   everNPA?: boolean;
@@ -31,19 +31,21 @@ export interface BilledSummary {
 export interface BillLastStatus {
   billedSummary?: BilledSummary;
   currentOutstanding?: { coTotal?: number; updatedAt?: DayRecord };
-  /** Amount that can be paid today: the bill and all later purchases. */
+  /** Amount that the customer owes today: the rest of the bill and all later purchases. */
   latestCurrentOutstanding?: { totalBalance?: number };
-  /** "TRANSACTOR" pays each bill in full. "NPA" has stopped paying. */
+  /**
+   * The status "TRANSACTOR" means that the customer pays each bill in full, and "NPA" that they have stopped paying.
+   */
   cardHolderStatus?: { id?: number; status?: string };
   [detail: string]: unknown;
 }
 
-/** Returns the remaining amount of the bill, or undefined if it is unknown. */
+/** Returns the amount that is left to pay on the bill. Undefined if the amount is unknown. */
 export const dueOf = ({ remainingDue, tad }: BilledSummary): number | undefined => remainingDue ?? tad;
 
 /**
- * Returns what is left of the minimum amount due, in rupees. A refund lowers `remainingDue` but not `repayments`, so
- * that less than the minimum can be left on the bill.
+ * Returns the amount that is left of the minimum amount due, in rupees. The result is never more than the rest of the
+ * bill, because a refund lowers `remainingDue` but not the minimum.
  */
 export function minimumDueOf(bill: BilledSummary): number {
   const { mad = 0, repayments = 0 } = bill;
@@ -53,7 +55,9 @@ export function minimumDueOf(bill: BilledSummary): number {
 export const isOverdue = (bill?: Pick<BillLastStatus, 'billedSummary'>): boolean =>
   bill?.billedSummary?.statementState === 'OVERDUE';
 
-/** Returns true if the bill is so long overdue that the card issuer may accept a lower amount (settlement). */
+/**
+ * Returns true if the bill has been overdue for so long that the card issuer may accept a lower amount (settlement).
+ */
 export const mayBeSettled = (bill: Pick<BillLastStatus, 'billedSummary'>): boolean =>
   isOverdue(bill) && Boolean(bill.billedSummary?.everB2 || bill.billedSummary?.everNPA);
 
@@ -62,7 +66,7 @@ export const isPaid = ({ billedSummary = {} }: Pick<BillLastStatus, 'billedSumma
   dueOf(billedSummary) === 0 ||
   ['FULLY_PAID', 'GENERATED_FULLY_PAID'].includes(billedSummary.statementState ?? '');
 
-/** States of a bill that the customer still has to pay. */
+/** States of a bill that isn't fully paid. */
 const openStates: readonly unknown[] = ['GENERATED', 'PARTIALLY_PAID', 'OVERDUE'];
 
 export function summaryOf(record: Record<string, unknown>): BilledSummary {
@@ -84,13 +88,13 @@ export function summaryOf(record: Record<string, unknown>): BilledSummary {
   if (tad !== undefined) summary.remainingDue ??= Math.max(0, sumRupees([tad, -repayments]));
   const { remainingDue } = summary;
   if (statementState !== 'PARTIALLY_PAID') required(remainingDue, 'amount due');
-  // A refund can cover the rest of the bill while the backend still has the bill's old state.
+  // After a refund has covered the rest of the bill, the backend may still return the old state.
   const isCovered = remainingDue !== undefined && remainingDue <= 0;
   if (!isCovered || mayBeSettled({ billedSummary: summary })) return summary;
   return { ...summary, statementState: tad && tad > 0 ? 'FULLY_PAID' : 'GENERATED_NO_DUES' };
 }
 
-/** Throws if the response contains no bill, because the app would otherwise show that nothing is due. */
+/** Throws an error if the response contains no bill. Otherwise the app would show that nothing is due. */
 function billValidator(answer: unknown): BillLastStatus {
   const billed = objectAt('billedSummary', answer);
   const outstanding = objectAt('currentOutstanding', answer);
@@ -118,7 +122,6 @@ const ask = (queryParams: QueryParams) =>
     validator: billValidator,
   }).sendRequest();
 
-/** Last bill of the card. */
 export const lastBill = createQuery({
   request: () => ask({ entity: GLOBAL_DATA.cardProductId ?? '' }),
 });
@@ -127,7 +130,7 @@ firstBillQueries.push(lastBill);
 
 export const askForBillWithOutstanding = () => ask({ co: 1 });
 
-/** Last bill and the purchases since then, for the card tab and for customers who pay more than the bill. */
+/** Last bill and the outstanding amount, which includes later purchases. */
 export const lastBillWithOutstanding = createQuery({ request: askForBillWithOutstanding });
 billQueries.push(lastBillWithOutstanding);
 
@@ -136,13 +139,13 @@ type Owed = Pick<BillLastStatus, 'billedSummary' | 'currentOutstanding' | 'lates
 const balanceOf = ({ latestCurrentOutstanding, currentOutstanding }: Owed): number | undefined =>
   latestCurrentOutstanding?.totalBalance ?? currentOutstanding?.coTotal;
 
-/** Returns the amount left to pay on the card in rupees, including purchases since the last bill. */
+/** Returns the amount that the customer owes on the card in rupees, including purchases since the last bill. */
 export const outstandingOf = (bill: BillLastStatus): number =>
   balanceOf(bill) ?? (bill.billedSummary && dueOf(bill.billedSummary)) ?? 0;
 
 /**
- * Returns true if a payment has arrived since `before`. Compares the remaining bill, because purchases don't raise it.
- * If the bill was already paid, compares the balance.
+ * Returns true if the bill was paid, fully or partly, between `before` and `now`. Compares the rest of the bill,
+ * because purchases don't increase it. If the bill was already paid before, compares the outstanding amount.
  */
 export function isLowerThan(before: Owed, now: Owed): boolean {
   const leftOf = (bill: Owed) => (isPaid(bill) ? 0 : dueOf(bill.billedSummary ?? {}));

@@ -17,9 +17,9 @@ async function findHelp(): Promise<LateBillHelp> {
   return Object.keys(offers).length > 0 && offersCount >= 1 ? 'offers' : 'none';
 }
 
-/** Help for a customer with an overdue bill: a settlement, other offers, or none. */
+/** Kind of help for a customer with an overdue bill: their settlement, other offers, or none. */
 export const lateBillHelp = createQuery({ request: findHelp });
 billQueries.push(lateBillHelp);
-// Refetched with the first queries, because a settlement that is agreed by phone changes no amount. Requests are only
-// sent for customers with an overdue bill.
+// `refetchStaleBill` always refetches this query, because a settlement that is agreed by phone changes none of the
+// bill's amounts. For bills that aren't overdue, the query needs no request of its own.
 firstBillQueries.push(lateBillHelp);

@@ -1,6 +1,6 @@
 /**
- * Returns the outstanding amount with its label. A negative amount is labelled as a credit, because the customer has
- * paid more than they owe.
+ * Returns the outstanding amount and its label. If the customer has paid more than they owe, the amount is negative and
+ * gets the label "You have paid extra".
  */
 export const namedOutstanding = (title: string, amount: number) =>
   amount < 0 ? { title: 'You have paid extra', amount: -amount } : { title, amount };

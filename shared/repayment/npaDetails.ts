@@ -8,7 +8,7 @@ import { createQuery } from '../../core/requests/createQuery';
 import { billQueries } from '../cardBill/billQueries';
 
 /**
- * Debt of a customer who has stopped paying: the billed amount, the accrued interest, and their total in
+ * Debt of a customer who has stopped paying: the billed amount, the interest since then, and their total in
  * `nonBilledENR`.
  */
 export const npaDetails = createQuery({

@@ -8,8 +8,8 @@ const dueIn = ({ billedSummary }: Pick<BillLastStatus, 'billedSummary'> = {}) =>
   billedSummary && dueOf(billedSummary);
 
 /**
- * Refetches one of the bills with `read`. If its amount differs from any cached bill, all other bill queries are
- * refetched too.
+ * Refetches one of the bill queries with `read`. If the amount due has changed, also refetches all other queries that
+ * depend on the bill.
  */
 export async function readBillAnew<Answer>(
   bill: (typeof bills)[number],

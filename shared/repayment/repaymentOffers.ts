@@ -5,7 +5,7 @@ import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 import { billQueries } from '../cardBill/billQueries';
 
-/** Offers for a customer with an overdue bill, by offer type. */
+/** Offers that help a customer to pay an overdue bill. The keys of `offers` are the kinds of offers. */
 export const repaymentOffers = createQuery({
   request: () =>
     new APIService(API_URLS.repaymentOffer, {

@@ -2,15 +2,15 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 
 interface RepaymentIntent {
-  /** "intent": the customer views the offer. "consent": the customer accepts it. */
+  /** "intent" if the customer views the offer, "consent" if the customer accepts it. */
   repaymentIntent: 'intent' | 'consent';
   offerType: string;
-  /** Offer as the backend has sent it. */
+  /** Unchanged data of the offer from the backend. */
   offerDetails: object;
-  /** Further terms, depending on the type of the offer. */
+  /** Further fields, which depend on the kind of offer. */
   [term: string]: unknown;
 }
 
-/** Tells the backend that the customer views or accepts an offer for an overdue bill. */
+/** Reports to the backend that the customer views or accepts an offer for an overdue bill. */
 export const sendRepaymentIntent = (body: RepaymentIntent): Promise<unknown> =>
   new APIService(API_URLS.repaymentIntent, { method: 'POST', body }).sendRequest();

@@ -24,9 +24,9 @@ export interface Instalment {
 }
 
 interface Settlement {
-  /** True if a settlement is active. The customer then gets no other offers. */
+  /** True if the customer has an active settlement. They then get no other offers. */
   isRunning: boolean;
-  /** True if the backend wants the app to show the settlement. */
+  /** True if the backend allows the app to show the settlement. */
   isShown: boolean;
   instalments: Instalment[];
 }
@@ -60,7 +60,7 @@ export function settlementOf(answer: unknown): Settlement {
   };
 }
 
-/** Settlement of an overdue bill: the customer pays a lower amount in monthly instalments. */
+/** Agreement with the card issuer about an overdue bill: the customer pays a lower amount in monthly instalments. */
 export const settlement = createQuery({
   request: () => new APIService(API_URLS.repaymentSttleSummry, { validator: settlementOf }).sendRequest(),
 });
@@ -69,8 +69,8 @@ billQueries.push(settlement);
 export const isMissed = ({ dueDate }: Instalment): boolean => daysLeftFromCurrentDate(dueDate) < 0;
 
 /**
- * Returns the next amount to pay and the remaining amount of the plan. If instalments were missed, the next amount is
- * the sum of all missed instalments.
+ * Returns the next amount to pay and the total remaining amount of a settlement. After missed instalments, the next
+ * amount is the sum of all missed instalments.
  */
 export function settlementDues({ instalments }: Pick<Settlement, 'instalments'>) {
   const open = instalments.filter(({ scheduleAmount, paidAmount }) => scheduleAmount > paidAmount);
@@ -83,8 +83,8 @@ export function settlementDues({ instalments }: Pick<Settlement, 'instalments'>)
 export type SettlementDues = ReturnType<typeof settlementDues>;
 
 /**
- * Fetches the settlement of an overdue bill and returns its remaining amounts. Undefined if the bill has no settlement,
- * or if nothing is left to pay.
+ * Fetches the settlement of an overdue bill and returns the amounts that are left to pay. Returns undefined if the bill
+ * has no settlement or the settlement is paid.
  */
 export function useSettledDues(bill: Pick<BillLastStatus, 'billedSummary'>): SettlementDues | undefined {
   const settled = settlement.use(({ data }) => data);
@@ -99,7 +99,8 @@ export function useSettledDues(bill: Pick<BillLastStatus, 'billedSummary'>): Set
  * Opens the payment page of the settlement. `lead` is the function that navigates, for example `navigation.navigate`.
  */
 export function openSettlementPayment(lead: AppNavigation['navigate'], { next, rest }: SettlementDues): void {
-  // Clears the offer that the customer has viewed before, because this payment is for the active settlement.
+  // Clears the payment type of an offer that the customer has viewed before, because this payment is for the
+  // settlement.
   RepaymentOfferState.type = null;
   lead('OverdueConfirmAmount', {
     flowType: 'SETTLEMENT',

@@ -24,24 +24,21 @@ export const paymentMethodConfig: Readonly<Record<AutoPayMethod, AutoPayMethodLo
   NETBANKING: { code: NETBANKING, title: 'Setup using Net Banking', subTitle: '', icon: 'account-balance' },
 };
 
-/** Formats rupees in lakhs: 225000 → "₹2.25 lac". */
+/** Formats an amount in lakhs: 225000 → "₹2.25 lac". */
 const inLac = (rupees: number) => `₹${Math.round(rupees / 1000) / 100} lac`;
 
-/** Payment methods of AutoPay, and their conditions. */
 export const AutoPayMethodConfig = {
   paymentMethods,
 
-  /** Available methods by the backend's number. The recommended method comes first. */
+  /** Available payment methods for each number that the backend sends. The recommended method comes first. */
   codeMapping: { 1: [NETBANKING], 2: [UPI], 3: [UPI, NETBANKING] } as Readonly<
     Record<number, readonly AutoPayMethod[] | undefined>
   >,
 
-  /** Returns true if AutoPay by UPI is enabled in the remote config. */
   isAutoPayEnabled: (): boolean => remoteConfigValues.repaymentConfig.autopayMethods?.includes(UPI) ?? false,
 
   /**
-   * Returns true if the credit limit isn't above the limit of a UPI debit, so that a single debit can pay the whole
-   * bill.
+   * Returns true if the credit limit is within the limit of a UPI debit, so that a single debit can pay the whole bill.
    */
   isCreditLimitLessThanLac(): boolean {
     const limit = GLOBAL_DATA.cardLimit[0];
@@ -51,7 +48,10 @@ export const AutoPayMethodConfig = {
     return limit <= upiAutoPayLimit;
   },
 
-  /** Information for customers whose credit limit is above the limit of a UPI debit. The due amount is an example. */
+  /**
+   * Explanations for customers whose credit limit is above the limit of a UPI debit. The due amount in the texts is an
+   * example.
+   */
   modalConditions: (): readonly { title: string; subPoints?: readonly string[] }[] => [
     ...(GLOBAL_DATA.cardLimit[0] === null
       ? []

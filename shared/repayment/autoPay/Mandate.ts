@@ -1,28 +1,31 @@
 import type { AutoPayMethod } from './AutoPayMethodConfig';
 
-/** AutoPay mandate: the customer allows a bank to debit each bill. */
+/** Permission to debit the customer's bank account for each bill (AutoPay). */
 export interface Mandate {
   mandateId?: string;
   status: string;
-  /** Bank account that is debited. A UPI mandate has a `vpa` instead. */
+  /** Bank account that is debited. A mandate by UPI has a `vpa` instead. */
   bankName?: string;
   accountnumber?: string;
   ifsc?: string;
   vpa?: string;
-  /** Maximum amount of a debit. */
+  /** Maximum amount of each debit. */
   max_amount?: number;
   end_date?: string;
   debit_type?: string;
 }
 
-/** Debit of a bill under the mandate. */
+/** Debit that has paid a bill, or has failed. */
 export interface AutoDebit {
   createdAt?: string;
   amount?: number;
   status?: string;
 }
 
-/** Due date of the next bill, and the days after it on which the debit and its retry run. */
+/**
+ * Due date of the next bill. The other two fields are the number of days between the due date and the debit, and
+ * between the due date and the retry.
+ */
 interface AutoPayRunDate {
   billing_dueDate?: string;
   billRunDate?: number;
@@ -40,10 +43,10 @@ export interface MandateEntry {
 /** "TAD" debits the total amount due, "MAD" the minimum amount due. */
 export type DebitType = 'TAD' | 'MAD';
 
-/** Customer's options for a new mandate. */
+/** Options that the customer has selected for a new mandate. */
 export interface MandateChoice {
   method: AutoPayMethod;
   debitType: DebitType;
-  /** Number of days after the bill's due date. */
+  /** Number of days between the bill's due date and the debit. */
   debitDay: number;
 }

@@ -18,7 +18,7 @@ const choice = { method: 'NETBANKING', debitType: 'MAD', debitDay: 5 } as const;
 beforeEach(() => new QuorvelUPISDK().terminate());
 afterEach(() => jest.restoreAllMocks());
 
-test('a new mandate has the selected options', async () => {
+test('a new AutoPay mandate has the options that the customer has selected', async () => {
   const asha = await signInAs('asha');
   expect(await registerMandate(choice)).toBe('registered');
   expect(asha.billMandate).toMatchObject({ status: 'ACTIVE', debit_type: 'MAD', debitDay: 5 });
@@ -27,7 +27,7 @@ test('a new mandate has the selected options', async () => {
   ]);
 });
 
-test('the bank’s page only opens after the backend has accepted the debit options', async () => {
+test('the bank’s page for AutoPay doesn’t open if the backend refuses the debit options', async () => {
   await signInAs('asha');
   const process = jest.spyOn(upiSdk, 'process');
   mockNextResponse({ key: 'autoPayCnfmAutoDebitDetails', status: 500 });
@@ -39,13 +39,16 @@ test.each([
   ['Fail at the bank', 'refused'],
   ['Lose the connection', 'open'],
   ['Cancel', 'cancelled'],
-])('pressing "%s" on the bank’s page returns "%s"', async (pressed, registration) => {
-  await signInAs('asha');
-  phone.sdkChoices = [pressed];
-  expect(await registerMandate(choice)).toBe(registration);
-});
+])(
+  'if the customer presses "%s" on the bank’s page, `registerMandate` returns "%s"',
+  async (pressed, registration) => {
+    await signInAs('asha');
+    phone.sdkChoices = [pressed];
+    expect(await registerMandate(choice)).toBe(registration);
+  },
+);
 
-test('a mandate is paused even if the response is lost', async () => {
+test('AutoPay is paused even if the response is lost', async () => {
   await signInAs('mohan');
   const [{ cardholderRepaymentMandate: mandate = { status: '' } }] = await autoPayStatus.fetch();
   mockNextResponse({ key: 'autoPayPauseResume', isLost: true });
@@ -55,7 +58,7 @@ test('a mandate is paused even if the response is lost', async () => {
   expect(requests('autoPayPauseResume')).toHaveLength(1);
 });
 
-test('all mandates and their debits are loaded, and the status FAILURE becomes FAILED', async () => {
+test('`autoPayStatus` returns all mandates and their debits', async () => {
   await signInAs('asha');
   const debit = (amount: number) => ({ repaymentRequest: { amount, status: 'success' } });
   const mandate = { mandateId: 'm', status: 'FAILURE', debit_type: 'TAD' };
@@ -73,7 +76,7 @@ test('all mandates and their debits are loaded, and the status FAILURE becomes F
   expect(await autoPayStatus.refetch()).toEqual([]);
 });
 
-test('if AutoPay couldn’t be loaded, a press loads it again', async () => {
+test('if the mandates couldn’t be loaded, pressing AutoPay loads them again', async () => {
   await signInAs('mohan');
   mockNextResponse({ key: 'autoPayStatus', status: 500 });
   await autoPayStatus.fetch().catch(() => {});
@@ -85,13 +88,18 @@ test('if AutoPay couldn’t be loaded, a press loads it again', async () => {
 
 type Changes = Partial<Mandate & { due: string }>;
 test.each<[string, Changes, Partial<BilledSummary>, string]>([
-  ['', {}, {}, 'Total Due of ₹1200.5 will be deduced on 07 Jun 25'],
-  ['for the minimum', { debit_type: 'MAD' }, {}, 'Minimum Due of ₹40.3 will be deduced on 07 Jun 25'],
-  ['for the minimum, which is paid', { debit_type: 'MAD' }, { repayments: 60.5 }, ''],
-  ['of a kind that nobody knows', { debit_type: 'HALF' }, {}, 'Your bill will be deduced on 07 Jun 25'],
+  ['for the total amount due', {}, {}, 'Total Due of ₹1200.5 will be deduced on 07 Jun 25'],
+  [
+    'for the minimum amount due',
+    { debit_type: 'MAD' },
+    {},
+    'Minimum Due of ₹40.3 will be deduced on 07 Jun 25',
+  ],
+  ['for a minimum amount due that is already paid', { debit_type: 'MAD' }, { repayments: 60.5 }, ''],
+  ['with an unknown debit type', { debit_type: 'HALF' }, {}, 'Your bill will be deduced on 07 Jun 25'],
   ['that is paused', { status: 'PAUSED' }, {}, ''],
   [
-    'that ends before',
+    'that ends before the debit',
     { end_date: '2025-06-06' },
     {},
     'Auto-Pay will end before it can pay this bill. Please pay this bill yourself.',
@@ -103,50 +111,59 @@ test.each<[string, Changes, Partial<BilledSummary>, string]>([
     'Your bill is above your Auto-Pay limit of ₹ 1,200.00. Please pay it yourself.',
   ],
   [
-    'that has failed because of its limit',
+    'whose debit has failed because of its limit',
     { max_amount: 1200, due: '2025-06-01', status: 'FAILED' },
     {},
     'Your bill is above your Auto-Pay limit of ₹ 1,200.00. Please pay it yourself.',
   ],
   [
-    'for the minimum, which is within the limit',
+    'for a minimum amount due within its limit',
     { max_amount: 1200, debit_type: 'MAD' },
     {},
     'Minimum Due of ₹40.3 will be deduced on 07 Jun 25',
   ],
   [
-    'by UPI, whatever its limit',
+    'by UPI, which ignores the limit',
     { max_amount: 1200, vpa: 'asha@qv' },
     {},
     'Total Due of ₹1200.5 will be deduced on 07 Jun 25',
   ],
-  ['for a bill that is late', {}, { statementState: 'OVERDUE' }, ''],
-  ['that has run', { due: '2025-06-01' }, {}, ''],
+  ['for an overdue bill', {}, { statementState: 'OVERDUE' }, ''],
+  ['whose debit has succeeded', { due: '2025-06-01' }, {}, ''],
   [
-    'that has failed',
+    'whose debit has failed',
     { due: '2025-06-01', status: 'FAILED' },
     {},
     'Auto-debit was unsuccessful on 03 Jun 25.\nTotal Due of ₹1200.5 will be deduced on 06 Jun 25.',
   ],
-  ['that has failed again', { due: '2025-05-30', status: 'FAILED' }, {}, ''],
-  ['for no day', { due: 'soon' }, {}, ''],
-])('the debit text for a mandate %s', (_, { due = '2025-06-05', ...mandate }, changes, text) => {
-  jest.useFakeTimers({ now: new Date(2025, 5, 5, 12) });
-  const entry = {
-    autopayRunDate: { billing_dueDate: due, billRunDate: 2, billRunRetryDate: 5 },
-    cardholderRepaymentMandate: { status: 'ACTIVE', debit_type: 'TAD', end_date: '2026-01-02', ...mandate },
-  };
-  const bill = { statementState: 'GENERATED', remainingDue: 1200.5, mad: 60.5, repayments: 20.2, ...changes };
-  expect(getTheDate(entry, bill).text).toBe(text);
-  jest.useRealTimers();
-});
+  ['whose retry has failed too', { due: '2025-05-30', status: 'FAILED' }, {}, ''],
+  ['without a valid due date', { due: 'soon' }, {}, ''],
+])(
+  'the text about the next debit is right for a mandate %s',
+  (_, { due = '2025-06-05', ...mandate }, changes, text) => {
+    jest.useFakeTimers({ now: new Date(2025, 5, 5, 12) });
+    const entry = {
+      autopayRunDate: { billing_dueDate: due, billRunDate: 2, billRunRetryDate: 5 },
+      cardholderRepaymentMandate: { status: 'ACTIVE', debit_type: 'TAD', end_date: '2026-01-02', ...mandate },
+    };
+    const bill = {
+      statementState: 'GENERATED',
+      remainingDue: 1200.5,
+      mad: 60.5,
+      repayments: 20.2,
+      ...changes,
+    };
+    expect(getTheDate(entry, bill).text).toBe(text);
+    jest.useRealTimers();
+  },
+);
 
 test.each([
   [['UPI'], 100000, true],
   [['UPI'], 100001, false],
   [['NETBANKING'], 100, false],
 ])(
-  'with the methods %p, one UPI debit covers the bill for a credit limit of %d: %p',
+  'with the AutoPay methods %p and a credit limit of %d, one UPI debit can pay the whole bill: %p',
   (autopayMethods, limit, isCovered) => {
     remoteConfigValues.repaymentConfig = { autopayMethods, upiAutoPayLimit: 100000 };
     GLOBAL_DATA.cardLimit[0] = limit;

@@ -20,7 +20,7 @@ function mandateOf(record: Details): Mandate {
   const status = text('status') ?? '';
   return {
     mandateId: text('mandateId'),
-    // Banks send "FAILURE", all other sources "FAILED".
+    // Replaces "FAILURE", which banks send, by "FAILED".
     status: status.toUpperCase() === 'FAILURE' ? 'FAILED' : status,
     bankName: text('bankName'),
     accountnumber: text('accountnumber'),
@@ -52,13 +52,16 @@ function entryOf(entry: Details): MandateEntry {
   };
 }
 
-/** Returns the mandates of a response. The response has no list if the customer has no mandate. */
+/**
+ * Returns the mandates in a response. Returns an empty list if the list is missing, because the backend leaves it out
+ * for customers without a mandate.
+ */
 function entriesValidator(answer: unknown): MandateEntry[] {
   const [isNamed] = checkForKey('MANDATE_ENACH_STATUS', dataValidator(answer));
   return isNamed ? required(objectsAt('MANDATE_ENACH_STATUS', answer), 'mandates').map(entryOf) : [];
 }
 
-/** The customer's mandates. The current mandate comes first. */
+/** AutoPay mandates of the customer. The current mandate comes first. */
 export const autoPayStatus = createQuery({
   request: () => new APIService(API_URLS.autoPayStatus, { validator: entriesValidator }).sendRequest(),
 });

@@ -5,7 +5,7 @@ import { type BilledSummary, minimumDueOf } from '../lastBill';
 import type { Mandate, MandateEntry } from './Mandate';
 
 interface DueText {
-  /** Date of the debit, or "" if the bill isn't debited. */
+  /** Date of the debit, or "" if AutoPay doesn't debit the bill. */
   date: string;
   color: string;
   billRunDay: string;
@@ -14,13 +14,13 @@ interface DueText {
 
 const nothing: DueText = { date: '', color: '', billRunDay: '', text: '' };
 const openBills: readonly unknown[] = ['GENERATED', 'PARTIALLY_PAID'];
-/** Mandate statuses with debits. Paused mandates, and mandates that the bank hasn't registered yet, debit nothing. */
+/** Mandate statuses in which AutoPay debits bills. A mandate that is paused or not registered yet debits nothing. */
 const debiting: readonly unknown[] = ['active', 'expiring'];
 const ENDS_BEFORE = 'Auto-Pay will end before it can pay this bill. Please pay this bill yourself.';
 const aboveLimit = (limit?: number) =>
   `Your bill is above your Auto-Pay limit of ${getMoney(limit)}. Please pay it yourself.`;
 
-/** Returns the text for a bill that Auto-Pay can't pay. */
+/** Returns the text for a bill that AutoPay can't pay, in red. */
 const payHere = (text: string): DueText => ({ ...nothing, color: THEME.state_failed, text });
 
 const dayIn = (text = '') => parseDate(text.slice(0, 10), 'YYYY-MM-DD');
@@ -31,13 +31,15 @@ function dayAfter(day: Date, days = 0): Date {
   return later;
 }
 
-/** Returns how much of the bill the mandate debits, in rupees. Undefined if that isn't known. */
+/** Returns the amount that AutoPay debits for the bill, in rupees. Undefined if the amount is unknown. */
 function debitedAmount({ debit_type }: Mandate, bill: BilledSummary): number | undefined {
   if (debit_type === 'TAD') return bill.remainingDue;
   return debit_type === 'MAD' && bill.mad !== undefined ? minimumDueOf(bill) : undefined;
 }
 
-/** Describes the debited amount, for example "Total Due of ₹1200.5". Returns "" if nothing is left to debit. */
+/**
+ * Describes the amount that AutoPay debits, for example "Total Due of ₹1200.5". Returns "" if nothing is left to debit.
+ */
 function whatIsDebited(mandate: Mandate, bill: BilledSummary): string {
   if (!bill.remainingDue) return '';
   const amount = debitedAmount(mandate, bill);
@@ -45,15 +47,15 @@ function whatIsDebited(mandate: Mandate, bill: BilledSummary): string {
   return amount > 0 ? `${mandate.debit_type === 'TAD' ? 'Total' : 'Minimum'} Due of ₹${amount}` : '';
 }
 
-/** Returns true if the bank will refuse the debit because of the mandate's limit. */
+/** Returns true if the bank will refuse the debit because the amount is above the mandate's limit. */
 function isAboveLimit(mandate: Mandate, bill: BilledSummary): boolean {
   const { vpa, max_amount: limit = 0 } = mandate;
   return !vpa && limit > 0 && (debitedAmount(mandate, bill) ?? 0) > limit;
 }
 
 /**
- * Returns the text about the debit of the open bill: its date and amount, a failed debit with the date of the retry, or
- * why AutoPay can't pay the bill.
+ * Returns the text about AutoPay's debit of the current bill: when and how much it debits, when a failed debit is
+ * retried, or why AutoPay can't pay the bill.
  */
 export function getTheDate(entry: MandateEntry | undefined, bill: BilledSummary | undefined): DueText {
   const { cardholderRepaymentMandate: mandate, autopayRunDate: run } = entry ?? {};
@@ -76,7 +78,7 @@ export function getTheDate(entry: MandateEntry | undefined, bill: BilledSummary 
     return { ...nothing, date, color: '#000000', text: `${what} will be deduced on ${date}` };
   }
   if (status !== 'failed' || today < runDay || (end && retryDay > end)) return nothing;
-  // The retry has failed too, so AutoPay won't pay this bill.
+  // The retry has failed too, so AutoPay won't debit this bill again.
   if (today > retryDay) return nothing;
   if (isRefused) return payHere(aboveLimit(mandate.max_amount));
   const date = write(retryDay);

@@ -19,13 +19,14 @@ const pages: Readonly<Record<string, AutoPayPage>> = {
 };
 
 /**
- * Returns the page for a mandate status. Statuses that this app version doesn't know open the details of the mandate.
+ * Returns the page for a mandate status. For a status that this app version doesn't know, the page with the mandate's
+ * details opens.
  */
 const pageOf = (status: string): AutoPayPage =>
   Object.hasOwn(pages, status) ? pages[status] : 'AutoPayDetails';
 
 /**
- * Statuses in which no mandate pays the bills, so that the customer can set up a new one. In all other statuses, a
+ * Statuses in which no mandate pays the bills, so that the customer can set up a new mandate. In all other statuses, a
  * second mandate would pay each bill twice.
  */
 const notRunning: readonly string[] = [
@@ -38,14 +39,14 @@ const notRunning: readonly string[] = [
   'unread',
 ];
 
-/** Refetches the mandates. Call this function each time a page with a link to AutoPay appears. */
+/** Refetches the AutoPay mandates. Call this function whenever a page with a link to AutoPay appears. */
 export function refreshAutoPay(): void {
   autoPayStatus.fetch().catch(() => {});
 }
 
 /**
- * Returns the status of the customer's mandate in lower case: "" without a mandate, "fetching" while it loads, and
- * "unread" if it couldn't be loaded.
+ * Returns the mandate's status in lower case. Returns "" if there is no mandate, "fetching" while the mandates are
+ * loading, and "unread" if they couldn't be loaded.
  */
 export function useMandateStatus(): string {
   return autoPayStatus.use(({ data, hasFailed }) => {
@@ -54,12 +55,15 @@ export function useMandateStatus(): string {
   });
 }
 
-/** Returns true if a mandate pays the bills now or soon. Returns false until the mandates are loaded. */
+/**
+ * Returns true if the customer has a mandate that pays the bills now or soon. Returns false until the mandates are
+ * loaded.
+ */
 export const useHasMandate = (): boolean => !notRunning.includes(useMandateStatus());
 
 /**
- * Returns the page of the mandate that pays the bills now or soon, or undefined if the customer can set up a new one.
- * Always fetches the mandates, because the customer may have set one up on another phone.
+ * Returns the page of a mandate that pays the bills now or soon, or undefined if the customer can set up a new mandate.
+ * Always refetches the mandates, because the customer may have set up AutoPay on another phone.
  */
 export async function findRunningMandate(): Promise<AutoPayPage | undefined> {
   const [entry] = await autoPayStatus.fetch();
@@ -67,7 +71,7 @@ export async function findRunningMandate(): Promise<AutoPayPage | undefined> {
   return notRunning.includes(status) ? undefined : pageOf(status);
 }
 
-/** Opens the AutoPay page for the status of the mandate. */
+/** Opens the AutoPay page that fits the mandate's status. */
 export function openAutoPay(navigation: Pick<AppNavigation, 'navigate'>, status: string): void {
   if (status === 'unread') refreshAutoPay();
   else if (status === 'inactive') toast.show('Something went wrong. Please try again later!', 'long');

@@ -8,20 +8,20 @@ import { lastBillWithOutstanding, outstandingOf } from '../lastBill';
 
 interface CardDebtProps {
   /**
-   * True if the customer has had a card. The component then shows an error if the bill can't be loaded. Other customers
-   * see no error.
+   * True if the customer once had a card. If the bill can't be loaded, these customers see an error and all others see
+   * nothing.
    */
   hadCard?: boolean;
 }
 
-/** Shows the outstanding amount to customers who can no longer use their card, with a link to pay it. */
+/** Shows the outstanding amount to customers who can no longer use their card. Pressing it opens the payment page. */
 export function CardDebt({ hadCard = false }: CardDebtProps) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
   const { data: bill, hasFailed } = lastBillWithOutstanding.use();
   useEffect(() => {
-    // The customer may have paid on another phone meanwhile.
+    // Refetches the bill, because the customer may have paid it on another phone.
     if (isFocused && isPrimary) lastBillWithOutstanding.refetch().catch(() => {});
   }, [isFocused, isPrimary]);
 

@@ -16,8 +16,8 @@ const member = {
 };
 
 /**
- * Returns true if the customer has a bill: they have a card, or owe money on a closed card. Returns null while this is
- * loading. The relationship level alone isn't enough, because applicants have one too.
+ * Returns true if the customer has a card or owes money on a closed card. Returns null while the bill is loading.
+ * `relationshipLevel` alone isn't enough, because it is also 0 for people who are still applying for a card.
  */
 function useHasBill(): boolean | null {
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
@@ -28,13 +28,13 @@ function useHasBill(): boolean | null {
     if (isAsked) lastBillWithOutstanding.fetchIfNeeded();
   }, [isAsked]);
   if (!isAsked) return isPrimary;
-  // If the bill can't be loaded, returns true, because the page itself shows the error.
+  // Returns true if the bill can't be loaded, because the wrapped page then shows the error.
   return bill ? outstandingOf(bill) > 0 : hasFailed || null;
 }
 
 /**
- * Wraps a page about the customer's bill, and shows an explanation to customers without a bill. Links can open the page
- * for them too.
+ * Wraps a page about the customer's bill. Customers without a bill see an explanation instead, because deep links open
+ * the page for them too.
  */
 export function OwnBill({ title, children }: { title: string; children: ReactNode }) {
   const isMember = useSession((data) => data.relationshipLevel) === 1;

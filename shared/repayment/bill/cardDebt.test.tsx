@@ -8,7 +8,7 @@ import { OwnBill } from './OwnBill';
 
 const open = () => renderScreen(() => <CardDebt hadCard />, undefined, ['ConfirmAmount']);
 
-test('a customer who owes money on a closed card sees the amount and can pay it', async () => {
+test('a customer who owes money on a closed card sees the amount and a link to pay it', async () => {
   personNamed('charu').outstanding = 4200;
   await signInAs('charu');
   open();
@@ -16,7 +16,7 @@ test('a customer who owes money on a closed card sees the amount and can pay it'
   expect(await screen.findByText('ConfirmAmount')).toBeTruthy();
 });
 
-test('a failed request isn’t shown as a bill without dues', async () => {
+test('a bill that can’t be loaded isn’t shown as paid', async () => {
   await signInAs('charu');
   mockNextResponse({ key: 'customerBillLastStatus', status: 500 });
   open();
@@ -25,8 +25,8 @@ test('a failed request isn’t shown as a bill without dues', async () => {
 });
 
 test.each([
-  ['something is owed on the closed card', 4200, 'the bill'],
-  ['nothing is owed', 0, 'You don’t have a bill yet'],
+  ['they owe money on the closed card', 4200, 'the bill'],
+  ['they owe nothing', 0, 'You don’t have a bill yet'],
 ])('a customer without a card sees the right bill page if %s', async (_, outstanding, text) => {
   personNamed('charu').outstanding = outstanding;
   await signInAs('charu');

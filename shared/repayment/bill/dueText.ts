@@ -1,7 +1,6 @@
 import { formatDateToDayOfMonthAndMonthName } from '../../../core/helpers/dates';
 import type { BilledSummary } from '../lastBill';
 
-/** Returns the text with the bill's due date: "Pay by …" or "Overdue since …". */
 export function dueText({ statementState, dueDate: day }: BilledSummary): string {
   const date =
     day && formatDateToDayOfMonthAndMonthName(new Date(day.year, day.monthValue - 1, day.dayOfMonth));

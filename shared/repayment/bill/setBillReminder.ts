@@ -9,10 +9,10 @@ import { toast } from '../../../platform/toast';
 import { getMoney } from '../../../ui/money/getMoney';
 import { type BilledSummary, dueOf } from '../lastBill';
 
-/** Hours of the reminder on the bill's due date, in Indian time. */
+/** Start and end of the reminder on the due date, as hours in Indian time. */
 const [START_HOUR, END_HOUR] = [9, 21];
 
-/** Returns true if the bill has an amount to pay and the time of the reminder hasn't passed. */
+/** Returns true if the bill has an amount to pay, and the time of its reminder is still to come. */
 export function canBeReminded(bill: BilledSummary = {}): boolean {
   const day = dateOf(bill.dueDate);
   return (
@@ -20,7 +20,7 @@ export function canBeReminded(bill: BilledSummary = {}): boolean {
   );
 }
 
-/** Returns the calendar event for the bill, or undefined if the bill has no due date. */
+/** Returns the reminder as a calendar event, or undefined if the bill has no due date. */
 export function reminderOf({ tad, dueDate }: BilledSummary): CalendarEvent | undefined {
   const day = dateOf(dueDate);
   if (!day) return;
@@ -38,7 +38,7 @@ export function reminderOf({ tad, dueDate }: BilledSummary): CalendarEvent | und
   };
 }
 
-/** Adds the bill to the phone's calendar. The analytics event contains `fields`. */
+/** Adds a reminder to the phone's calendar. `fields` are sent with the analytics event. */
 export async function setBillReminder(bill: BilledSummary, fields?: { pageName: string }): Promise<void> {
   analytics.event('Action_SetBillReminder', fields);
   const event = reminderOf(bill);

@@ -19,7 +19,7 @@ export interface MigrationMessage {
   title: string;
   subTitle: string;
   btnText: string;
-  /** Type of the message in analytics events. */
+  /** Value of the field `type` in analytics events. */
   msgType: string;
   cohortCode?: string;
 }
@@ -31,7 +31,7 @@ const defaultMigrationMessages: MigrationMessage = {
   msgType: 'STANDARD',
 };
 
-/** Result of a request about the previous card. */
+/** Result of a request about a migration or the previous card. */
 export interface Callback<Data> {
   callbackType: 'SUCCESS' | 'ERROR' | 'CATCH';
   data: Data | null;
@@ -42,7 +42,7 @@ export interface Callback<Data> {
 interface Month extends ProductDetails {
   startDate: string;
   endDate: string;
-  /** Key of the month in the cache. */
+  /** Key of the month in `MigrationCache.transactions`. */
   date: string;
 }
 
@@ -82,7 +82,7 @@ export const MigrationHelpers = {
         setMigrationOffer(true);
         return { ...none, data, showBanner: true };
       }
-      // Status 412 means that the customer has no offer.
+      // Status 412 means that the customer has no migration offer, so it isn't logged as an error.
       if (response.status !== 412)
         EventLogger.errorLog({ ...log, type: errorTypes.API, respStatus: response.status });
     } catch (error) {
@@ -91,7 +91,9 @@ export const MigrationHelpers = {
     return none;
   },
 
-  /** Returns the texts for the cohort of an offer. */
+  /**
+   * Returns the texts of the migration banner. They depend on the cohort that the backend has assigned to the offer.
+   */
   async updateMessaging(offer: MigrationOffer | null): Promise<MigrationMessage> {
     try {
       const cohortCode = cohortOf(offer);
@@ -115,8 +117,8 @@ export const MigrationHelpers = {
   },
 
   /**
-   * Returns the cohorts that skip the offer page. "VCDN" is never skipped, because its customers haven't accepted the
-   * offer yet.
+   * Returns the cohorts whose customers skip the migration offer page. "VCDN" is left out, because its customers
+   * haven't accepted the offer yet.
    */
   getCohortCodeForDirectStatus(configured: unknown): string[] {
     if (!Array.isArray(configured) || configured.length === 0) return ['KYCIP', 'KYCDN'];
@@ -124,15 +126,15 @@ export const MigrationHelpers = {
     return configured.filter((_, index) => index !== needsPage);
   },
 
-  /** Returns true if the cohort skips the offer page. The router then finds the next page. */
+  /** Returns true if customers of this cohort skip the migration offer page. The router then chooses the next page. */
   isDirect: (cohortCode: string): boolean =>
     MigrationHelpers.getCohortCodeForDirectStatus(
       remoteConfigValues.migration?.cohortCodeForDirectStatus,
     ).includes(cohortCode),
 
   /**
-   * Returns the page that the migration banner opens. If this page is the router, switches the session to the new card
-   * first.
+   * Returns the page that the migration banner opens. If the banner opens the router, switches the session to the new
+   * card first.
    */
   async getNextScreen({ cohortCode, data }: { cohortCode?: string; data: MigrationOffer }) {
     if (!cohortCode || !MigrationHelpers.isDirect(cohortCode)) return migrationData.screens.MIGRATION_SCREEN;
@@ -140,7 +142,7 @@ export const MigrationHelpers = {
     return 'StatusScreen' as const;
   },
 
-  /** Switches the session to the new card. Returns false and changes nothing if the offer is incomplete. */
+  /** Switches the session to the new card. If the migration offer is incomplete, returns false and changes nothing. */
   clearDataForMigration({ product, bank, tenantId, network }: MigrationOffer): boolean {
     if (!product || !bank || !tenantId || !network) return false;
     Object.assign(GLOBAL_DATA, { product, bankCode: bank, tenantId, network });
@@ -148,7 +150,7 @@ export const MigrationHelpers = {
     return true;
   },
 
-  /** Accepts the offer. `whatsappConsent` is true if the customer allows messages on WhatsApp. */
+  /** Accepts the migration offer. `whatsappConsent` is true if the customer allows messages on WhatsApp. */
   acceptMigrationOffer: (whatsappConsent: boolean): Promise<Callback<unknown>> =>
     callbackOf(
       new APIService(API_URLS.fetch_credit_offer, {
@@ -158,7 +160,7 @@ export const MigrationHelpers = {
       }),
     ),
 
-  /** Returns the outstanding amount, which the customer must pay before the card can be closed. */
+  /** Returns the outstanding amount. The customer must pay it before the current card can be closed. */
   isOutstanding(): { isExist: boolean; amount: number } {
     const [amount] = GLOBAL_DATA.outstandingBalance;
     return typeof amount === 'number' && amount > 0
@@ -166,7 +168,7 @@ export const MigrationHelpers = {
       : { isExist: false, amount: 0 };
   },
 
-  /** Fetches the bills of the previous card. */
+  /** Returns the bills of the previous card, from the cache if possible. */
   async getBillSummary(card: ProductDetails): Promise<Callback<BillSummary>> {
     if (MigrationCache.statements) return known(MigrationCache.statements);
     const answer = await callbackOf(
@@ -176,7 +178,7 @@ export const MigrationHelpers = {
     return answer;
   },
 
-  /** Fetches the transactions of the previous card in a month. */
+  /** Returns the transactions of the previous card in one month, from the cache if possible. */
   async getTransactions({ startDate, endDate, date, ...card }: Month): Promise<Callback<CardTransaction[]>> {
     const kept = MigrationCache.transactions[date];
     if (kept) return known(kept);

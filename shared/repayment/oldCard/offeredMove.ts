@@ -9,15 +9,15 @@ import { type MigrationOffer, migrationData } from '../../fd/migrationData';
 import { headersOf } from './MigrationCache';
 import { MigrationHelpers, type MigrationMessage } from './MigrationHelpers';
 
-/** Offer to migrate to another card, with its texts. */
+/** Offer to migrate to another card, with the texts of its banner. */
 interface OfferedMove {
   offer: MigrationOffer;
   message: MigrationMessage;
 }
 
 /**
- * Migration offer, or null if the customer keeps the current card. After the customer has accepted, the offer leads to
- * the next step.
+ * Migration offer, or null if the customer has none. An offer that the customer has already accepted stays available
+ * and leads to the next step.
  */
 export const offeredMove = createQuery({
   async request(): Promise<OfferedMove | null> {
@@ -32,29 +32,31 @@ export const offeredMove = createQuery({
 const isAccepted = ({ message: { cohortCode } }: OfferedMove): boolean =>
   cohortCode !== undefined && MigrationHelpers.isDirect(cohortCode);
 
-/** True while the bank processes the migration. The customer can't continue until the bank has finished. */
+/** True while the bank is processing the migration. The customer can't continue until the bank has finished. */
 export const moveAtBank = createQuery({
   async request(): Promise<boolean> {
     const offered = await offeredMove.ensureData();
     const { product, tenantId } = offered?.offer ?? {};
     if (!offered || !isAccepted(offered) || !product || tenantId === undefined) return false;
     return askAccount({
-      // The new card has a separate account.
+      // Requests the status with the headers of the new card, because the new card has its own account.
       customHeaders: headersOf({ product, tenantId }),
       validator: (account) => required(stringAt('status', account), 'status') === 'MIGRATION_PENDING',
     });
   },
 });
 
-/** Returns true if the customer has accepted the offer. The current card and its deposit will be closed. */
+/**
+ * Returns true if the customer has accepted a migration offer. The current card and its deposit will then be closed.
+ */
 export function useIsMoving(): boolean {
   useFocusEffect(() => void offeredMove.fetchIfNeeded());
   return offeredMove.use(({ data }) => Boolean(data && isAccepted(data)));
 }
 
 /**
- * Postpones the migration: switches the session back to the current card and opens the router. The customer can
- * continue with the migration banner.
+ * Leaves the migration: switches the session back to the current card and opens the router. The customer can continue
+ * later with the migration banner.
  */
 export function leaveMove(navigation: Pick<AppNavigation, 'navigate'>): void {
   forgetProduct();

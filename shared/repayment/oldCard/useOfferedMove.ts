@@ -8,12 +8,12 @@ import { moveAtBank, offeredMove } from './offeredMove';
 
 interface Options {
   navigation: Pick<ScreenNavigation, 'navigate' | 'push' | 'isFocused'>;
-  /** Page that shows the banner. */
+  /** Page that contains the migration banner. */
   migrationScreen: 'HomeScreen' | 'PrimaryControls';
   isWanted?: boolean;
 }
 
-/** Returns the texts and the `onPress` of the migration banner, or undefined if the banner is hidden. */
+/** Returns the texts and the `onPress` of the migration banner, or undefined to hide the banner. */
 export function useOfferedMove({ navigation, migrationScreen, isWanted = true }: Options) {
   const offered = offeredMove.use(({ data }) => data);
   const isAtBank = moveAtBank.use(({ data, hasFailed }) => data ?? (hasFailed ? false : undefined));
@@ -36,7 +36,8 @@ export function useOfferedMove({ navigation, migrationScreen, isWanted = true }:
         pageName: 'DashBoard',
         type: message.msgType,
       });
-      // Returns to the open router if there is one, because the timers of two routers would both navigate.
+      // `navigate` returns to the router if it is already open. A second router would be a problem, because both would
+      // open pages after their delay.
       if (route === 'StatusScreen') navigation.navigate(route);
       else navigation.push(route, { data: offer, migrationScreen });
     } catch (error) {
@@ -52,7 +53,7 @@ export function useOfferedMove({ navigation, migrationScreen, isWanted = true }:
   return { message, isAtBank, onPress };
 }
 
-/** Checks the migration again, because the bank may have finished it. */
+/** Refetches the migration's status, because the bank may have finished the migration. */
 function ask(): void {
   offeredMove.fetchIfNeeded();
   moveAtBank.revalidate();

@@ -16,13 +16,13 @@ import { paymentMethods } from '../autoPay/AutoPayMethodConfig';
 import type { MandateChoice } from '../autoPay/Mandate';
 import { type PaymentState, paymentStateOf } from './paymentStateOf';
 
-/** Payment that the backend has created and the customer hasn't made yet. */
+/** Payment that was created in the backend and that the customer still has to make in the SDK. */
 interface PreparedPayment {
   txnId: string;
   sdkPayload: SdkRequest;
 }
 
-/** Status of a payment, from the backend. */
+/** Status of a payment, as the backend returns it. */
 export interface Repayment {
   state: PaymentState;
   amount?: number;
@@ -31,7 +31,7 @@ export interface Repayment {
   additionalData?: { repaymentType?: string };
 }
 
-/** Fonts for the pages of the payment SDK. */
+/** Fonts that the payment SDK uses on its pages. */
 const merchantFonts = {
   bold: { name: 'Manrope-Bold', path: 'assets/fonts/Manrope-Bold.ttf' },
   regular: { name: 'Manrope-Regular', path: 'assets/fonts/Manrope-Regular.ttf' },
@@ -56,7 +56,7 @@ const repaymentOf = (answer: unknown): Repayment => ({
   additionalData: { repaymentType: stringAt('response.additionalData.repaymentType', answer) },
 });
 
-/** Starts the payment SDK. Returns false if the start fails, and the next call tries again. */
+/** Starts the payment SDK. Returns false if this fails. The next call then tries again. */
 async function start(
   purpose: SdkStart['purpose'],
   url: string,
@@ -80,7 +80,7 @@ async function start(
 const loadAssets = (service: string, betaAssets: boolean): void =>
   upiSdk.preFetch(JSON.stringify({ payload: { clientId: 'quorvel' }, service, betaAssets }));
 
-/** Creates a payment in the backend. `amount` is sent unchanged: text that the customer has typed stays text. */
+/** Creates a payment in the backend. `amount` is sent unchanged, as a string if the customer has typed it. */
 const prepare = (amount: number | string, repaymentType?: string | null): Promise<PreparedPayment> =>
   post(
     API_URLS.jusPayProcessPayment,
@@ -93,11 +93,11 @@ const prepare = (amount: number | string, repaymentType?: string | null): Promis
   );
 
 /**
- * Sends the backend requests for paying a bill with the payment SDK. Failed requests reject, and the caller must show
- * the error unless the session has expired.
+ * Requests for paying the card's bill with the payment SDK. A failed request rejects. The caller must show the error,
+ * unless the session has expired.
  */
 export const JusPayHelper = {
-  /** Preloads the pages of the SDK, so that they open faster. Errors are ignored. */
+  /** Preloads the pages of the payment SDK, so that they open faster. Errors are ignored. */
   preFetch: () => loadAssets('in.juspay.hyperpay', settings.baseUrl === settings.developmentUrl),
   preFetchAutoPay: () => loadAssets('in.juspay.ec', true),
 
@@ -110,23 +110,24 @@ export const JusPayHelper = {
       'initiateAutoPay',
     ),
 
-  /** Creates a payment. With `null`, the payment is sent without a type. */
+  /** Creates a payment. If `repaymentType` is null, the payment is sent without a type. */
   process: (amount: number | string, repaymentType: string | null = 'NORMAL_REP') =>
     prepare(amount, repaymentType),
   /**
-   * Creates a payment before a migration to another card. Without `repaymentType`, the payment is sent without a type.
+   * Creates a payment that the customer must make before the migration to another card. Without `repaymentType`, the
+   * payment is sent without a type.
    */
   migrationProcess: prepare,
 
   confirm: (txnId: string, sdkStatus: string | null) =>
     post(API_URLS.jusPayConfirmPayment, { sdkStatus, txnId }, repaymentOf),
 
-  /** Returns the SDK request that deletes the customer's saved cards. */
+  /** Returns the request with which the SDK deletes the customer's saved cards. */
   cardDelete: () => post(API_URLS.jusPayCardDeleteSdk, { platform: os.name }, sdkPayloadOf),
 
   /**
-   * Creates an AutoPay mandate and sends the debit options to the backend. The SDK request is only returned if the
-   * backend has accepted the options, because the bank would otherwise debit a different amount.
+   * Creates an AutoPay mandate and sends the selected amount and day to the backend. Rejects if the backend refuses
+   * them, because the bank would otherwise debit a different amount.
    */
   async processAutoPay({ method, debitType, debitDay }: MandateChoice): Promise<SdkRequest> {
     const url = method === paymentMethods.UPI ? API_URLS.autoPayUPI : API_URLS.autoPayProcess;

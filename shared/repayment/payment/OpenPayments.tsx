@@ -8,7 +8,7 @@ interface OpenPaymentsProps {
   navigation: Pick<ScreenNavigation, 'navigate'>;
 }
 
-/** Lists payments that the bank hasn't confirmed yet. The bill still includes their amounts. */
+/** Lists payments that the bank hasn't confirmed yet. Their amounts are still part of the bill. */
 export const OpenPayments = ({ payments, navigation }: OpenPaymentsProps) =>
   payments.map((item) => (
     <ActionRow

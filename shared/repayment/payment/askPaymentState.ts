@@ -5,7 +5,7 @@ import { APIService } from '../../../core/requests/APIService';
 import type { ListedRepayment } from '../statements/ListedRepayment';
 import { type PaymentState, paymentStateOf } from './paymentStateOf';
 
-/** Fetches the current status of a payment from the list of payments. */
+/** Fetches the current status of an earlier payment. */
 export const askPaymentState = ({
   provider,
   transactionToken,

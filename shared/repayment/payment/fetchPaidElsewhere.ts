@@ -7,10 +7,10 @@ import { askPaymentState } from './askPaymentState';
 import { nameOfPayment } from './outcomeTexts';
 import { isOwnPayment } from './pendingRepayments';
 
-/** Fetches pending payments that the customer made on other phones. Only the backend lists these payments. */
+/** Fetches the pending payments that the customer has made on other phones. This phone only knows its own payments. */
 export async function fetchPaidElsewhere(): Promise<EarlierPayment[]> {
   const known = billSummary.getData();
-  // Sends a new request, because another payment may have started since the page loaded the list.
+  // Refetches the list of payments, because the customer may have paid on another phone since the page loaded the list.
   const { currentOutstanding } =
     (await readAtPress(askBillSummary({ validator: billSummaryOf }).sendRequest())) ?? known ?? {};
   const open = (currentOutstanding?.repayments ?? []).filter(

@@ -5,7 +5,7 @@ import { billSummary } from '../statements/billSummary';
 
 type Bill = Parameters<typeof isLowerThan>[0];
 
-/** Returns all cached versions of the bill. */
+/** Returns all versions of the bill that are cached, because the pages use different queries. */
 export function knownBills(): Bill[] {
   const bills: (Bill | undefined)[] = [
     lastBillWithOutstanding.getData(),
@@ -16,16 +16,16 @@ export function knownBills(): Bill[] {
 }
 
 /**
- * Returns true if the bill is now lower than in all `shown` versions, because the customer may have paid on another
- * phone. The displayed bill is then updated too.
+ * Returns true if the bill is now lower than in all versions in `shown`, for example because the customer has paid on
+ * another phone. Also updates the bill on the page.
  */
 export async function isBillLower(shown: readonly Bill[]): Promise<boolean> {
   if (shown.length === 0) return false;
-  // Uses a separate request, because the payment page hides the amount while the query loads.
+  // Sends a request without the query, because the payment page hides the amounts while the query is loading.
   const now = await readAtPress(askForBillWithOutstanding());
   if (!now || !shown.every((before) => isLowerThan(before, now))) return false;
-  // Stores the new bill. Otherwise, if the refetch fails, the next press would be stopped again because of the same
-  // payment.
+  // Stores the new bill in the query. Otherwise, if the next refetch failed, the customer's next press would be stopped
+  // for the same reason.
   lastBillWithOutstanding.setData(now);
   refetchBill();
   return true;

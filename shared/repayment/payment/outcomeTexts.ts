@@ -8,6 +8,9 @@ export const outcomeTexts: Readonly<Record<PaymentState, string>> = {
   failed: 'Your payment did not go through',
 };
 
-/** Returns the name of a payment for toasts and questions that appear later: "Your bill payment of ₹ 625.00". */
+/**
+ * Returns a name for a payment, such as "Your bill payment of ₹ 625.00". Toasts and questions use the name, because
+ * they can appear long after the payment.
+ */
 export const nameOfPayment = (amount: number | undefined): string =>
   `Your bill payment of ${getMoney(amount)}`;

@@ -17,34 +17,35 @@ import {
 import { usePaymentSdk, type Visit } from './usePaymentSdk';
 
 export interface PaymentOrder extends Pick<Visit<unknown>, 'startFailure'> {
-  /** Number, or text as the customer typed it. */
+  /** Amount in rupees. A string if the customer has typed it. */
   amount: number | string;
-  /** Payment type for the backend. The default is an ordinary payment. */
+  /** Payment type that is sent to the backend. By default, an ordinary bill payment. */
   repaymentType?: string | null;
-  /** Toast if the customer cancels the payment in the SDK. */
+  /** Text of the toast that appears if the customer cancels the payment in the SDK. */
   cancelledText?: string;
-  /** Returns true if the amount due is now lower than on the page. The default compares the card's bill. */
+  /**
+   * Returns true if the amount due has become lower since the page has loaded it. By default, compares the card's bill.
+   */
   isLower?: () => Promise<boolean>;
   /**
    * Called once the money has arrived, for example to convert a purchase to EMIs. Also called if the customer has left
-   * the page or has cancelled the payment, but not after the app was closed.
+   * the page meanwhile, but not after a restart of the app.
    */
   onPaid?: () => void;
 }
 
-/** Page that starts the payment. */
 interface Payer {
   isFocused: () => boolean;
-  /** Shows a question, or hides it if `question` is null. */
+  /** Shows the question if the customer really wants to pay again. `null` hides the question. */
   show: (question: PayAgainQuestion | null) => void;
 }
 
-/** Maximum wait for the new bill after the payment has been created. */
+/** Maximum time to wait for the new bill after the backend has created the payment. */
 const BILL_TIMEOUT_MS = 1000;
 
 /**
- * Fetches the result of a payment after the pages of the SDK have closed. The status of the SDK isn't reliable, so only
- * the backend's response counts.
+ * Fetches the result of a payment after the customer has returned from the SDK. The SDK's own status isn't reliable, so
+ * only the backend's response counts.
  */
 async function confirm(
   txnId: string,
@@ -67,9 +68,9 @@ async function confirm(
 }
 
 /**
- * Makes a payment and returns its result. Returns undefined if nothing was paid, and "open" if the result isn't known
- * yet. In both cases, the customer has already seen a message. If the customer has left the page, a toast shows the
- * result.
+ * Makes a bill payment and returns its result. Returns undefined if nothing was paid, and "open" if the result isn't
+ * known yet. In both cases, the customer has already seen a message. If the customer has left the page, a toast shows
+ * the result.
  */
 export async function pay(
   {
@@ -84,7 +85,8 @@ export async function pay(
 ): Promise<ConfirmedPayment | 'open' | undefined> {
   const sum = Number(amount);
   if (!(sum > 0)) return undefined;
-  // Stores the state at the press, because the status of an earlier payment can change both values.
+  // Stores the bill and the number of received payments at the press, because an earlier payment can change both while
+  // this payment is being prepared.
   const arrivals = countArrivals();
   const shown = knownBills();
   let txnId = '';
@@ -93,21 +95,23 @@ export async function pay(
     start: JusPayHelper.initiate,
     startFailure,
     goesOn() {
-      // Asks for confirmation if any payment is pending, because both payments reduce the same debt. After a successful
-      // payment, only asks if this payment is for an offer, because the offer can still contain the amount that was
-      // already paid.
+      // Asks for confirmation if any payment is pending, because both payments reduce the same debt. After a payment
+      // that has already succeeded, only asks if both are for the same offer, because the offer may still contain the
+      // amount that was paid.
       const isSame: IsSame<PendingRepayment> = (item, is) =>
         is === 'open' || (Boolean(repaymentType) && item.amount === sum);
       return mayPay(pendingRepayments, isSame, show, isLower ? undefined : fetchPaidElsewhere);
     },
     async prepare() {
-      // Checks the bill only now, because an earlier response could be older than the result of the previous payment.
+      // Refetches the bill only now. A response from before the customer's confirmation could be too old to contain the
+      // previous payment.
       const lower = isLower?.() ?? isBillLower(shown);
       const preparing = JusPayHelper.process(amount, repaymentType);
       const isLate = preparing.then(() => pause(BILL_TIMEOUT_MS)).then(() => false);
       const [prepared, isStopped] = await Promise.all([preparing, Promise.race([lower, isLate])]);
       if (isStopped) {
-        // If an earlier payment has arrived meanwhile, the customer has already seen a toast about it.
+        // Shows no toast if an earlier payment has arrived meanwhile, because the customer has already seen a toast
+        // about that payment.
         if (isFocused() && countArrivals() === arrivals)
           toast.show(
             'Your bill is now lower, so this payment was not made. Please check the new amount.',

@@ -1,4 +1,4 @@
-/** Payment statuses of the backend and their meanings in the app. */
+/** Payment states in the app for the statuses that the backend sends. */
 const meanings = {
   success: 'success',
   pending: 'pending',
@@ -10,7 +10,7 @@ const meanings = {
 /** "aborted" means that the customer has cancelled and nothing was paid. */
 export type PaymentState = (typeof meanings)[keyof typeof meanings];
 
-/** Converts the backend's status of a payment. Unknown statuses count as pending. */
+/** Converts the backend's payment status to a state. Unknown statuses count as pending. */
 export function paymentStateOf(word = ''): PaymentState {
   const known = word.toLowerCase();
   return Object.hasOwn(meanings, known) ? meanings[known as keyof typeof meanings] : 'pending';

@@ -7,11 +7,10 @@ import { nameOfPayment, outcomeTexts } from './outcomeTexts';
 import { usePaymentSdk } from './usePaymentSdk';
 
 export interface PendingRepayment extends Pending {
-  /** Amount in rupees. */
   amount: number;
 }
 
-/** Payment with a status from the backend. `isLate` is true if the first response had no result. */
+/** Payment with its status from the backend. `isLate` is true if the backend didn't return the result at once. */
 export interface ConfirmedPayment {
   payment: Repayment;
   isLate: boolean;
@@ -23,23 +22,23 @@ interface SdkEnd {
   onPaid?: () => void;
 }
 
-/** Results of the SDK in this session, by payment id. They are sent with each status request. */
+/** Results that the SDK has returned in this session, by payment id. They are sent with each status request. */
 const sdkEnds = new Map<string, SdkEnd>();
 onSessionEnd(() => sdkEnds.clear());
 
-/** Number of payments that have arrived in this session. */
+/** Number of payments whose money has arrived in this session. */
 let arrivals = 0;
 export const countArrivals = (): number => arrivals;
 
 /**
- * Stores the result of the SDK, or null if the SDK has returned no status. `onPaid` is called once the payment has
- * arrived.
+ * Stores the status that the SDK has returned for a payment, or null if it has returned none. `onPaid` is called once
+ * the money has arrived.
  */
 export function noteSdkStatus(id: string, status: string | null, onPaid?: () => void): void {
   sdkEnds.set(id, { status, onPaid });
 }
 
-/** Calls the `onPaid` of a payment that has arrived, once. */
+/** Calls the payment's `onPaid` after the money has arrived. Further calls do nothing. */
 export function callOnPaid(id: string): void {
   const end = sdkEnds.get(id);
   const onPaid = end?.onPaid;
@@ -47,7 +46,7 @@ export function callOnPaid(id: string): void {
   onPaid?.();
 }
 
-/** Polls the pending payments for the card that were made in this app: bills, first payments, settlements and dues. */
+/** Polls the status of pending card payments that were made in this app, for example for bills and settlements. */
 export const pendingRepayments = createStatusPoller<PendingRepayment, ConfirmedPayment>({
   async fetchStatus({ id }) {
     if (usePaymentSdk.getState().stage === 'withSdk') throw new Error('The customer is still paying');
@@ -76,5 +75,5 @@ export const pendingRepayments = createStatusPoller<PendingRepayment, ConfirmedP
   keptAs: 'pendingRepayments',
 });
 
-/** Returns true if the payment was made on this phone, in this session or earlier if it is still pending. */
+/** Returns true if the payment was made on this phone: in this session, or earlier if it is still pending. */
 export const isOwnPayment = (id: string): boolean => sdkEnds.has(id) || pendingRepayments.has(id);

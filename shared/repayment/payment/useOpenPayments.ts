@@ -5,7 +5,7 @@ import type { ListedRepayment } from '../statements/ListedRepayment';
 import { pendingRepayments } from './pendingRepayments';
 import { usePaymentSdk } from './usePaymentSdk';
 
-/** Returns the pending payments that were made in this app. */
+/** Returns the pending card payments that were made on this phone. */
 export function useOwnOpenPayments(): ListedRepayment[] {
   const isPaying = usePaymentSdk(({ stage }) => stage !== null);
   const own = pendingRepayments.use(() => !isPaying);
@@ -22,7 +22,10 @@ function readList(): void {
   billSummary.fetchIfNeeded();
 }
 
-/** Returns all pending payments, for a page where the customer could pay the same amount again. */
+/**
+ * Returns all pending card payments, including payments from other phones. Use this hook on pages where the customer
+ * could pay the same amount again.
+ */
 export function useOpenPayments(): ListedRepayment[] {
   const own = useOwnOpenPayments();
   const repayments = billSummary.use(({ data }) => data?.currentOutstanding?.repayments) ?? [];

@@ -22,13 +22,13 @@ test.each([
   ['pending', 'We will notify about your payment soon'],
   ['success', 'Your bill payment of ₹ 625.00: The payment is successfully credited to your Quorvel'],
 ])(
-  'the home page shows the new bill if the customer has returned there before a payment was "%s"',
+  'if a bill payment is "%s" after the customer has returned to the home page, the home page shows the new bill',
   async (state, text) => {
     await signInAs('asha');
     new QuorvelUPISDK().terminate();
     const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
     phone.sdkChoices = ['Pay'];
-    // Data on the home page, the card tab and the statement.
+    // Queries of the home page, the card tab and the statement.
     const shown = [lastBill, lastBillWithOutstanding, billSummary, balanceEmiPlan];
     await Promise.all(shown.map((query) => query.fetch()));
     const { navigation } = renderScreen(PayingPage);
@@ -44,16 +44,16 @@ test.each([
     expect(told.mock.calls).toEqual([[text, 'long']]);
     await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(5));
     await waitFor(() => expect(requests('customerBillSummary')).toHaveLength(3));
-    // The offer to convert the bill is refetched too.
+    // The offer to convert the bill into EMIs is refetched too.
     await waitFor(() => expect(requests('getPlanDetailsBalance')).toHaveLength(2));
   },
 );
 
 test.each([
-  ['while the question stands', 0],
-  ['before the backend has answered', 300],
+  ['while it asks for confirmation', 0],
+  ['before the backend has responded', 300],
 ])(
-  'a customer who leaves the page %s sees no question on the next page, and can pay there',
+  'if the customer leaves the payment page %s, the next page shows no question and can take a payment',
   async (_, delayMs) => {
     await signInAs('asha');
     new QuorvelUPISDK().terminate();

@@ -6,17 +6,20 @@ import { JusPayHelper } from './JusPayHelper';
 import { type PaymentOrder, pay } from './pay';
 import { usePaymentSdk } from './usePaymentSdk';
 
-/** Delay before the SDK starts, so that the page's opening animation runs smoothly. */
+/** Delay before the payment SDK starts, so that the page's opening animation runs smoothly. */
 const SDK_AFTER_MS = 600;
 
 /**
- * Prepares a page for payments: starts the payment SDK and returns `pay`. `stage` isn't null while any payment runs.
- * Show `question` in a `PayAgainDialog`.
+ * Prepares a page for payments: starts the payment SDK and returns the function `pay`. `stage` is null unless a payment
+ * is running. Pass `question` to a `PayAgainDialog`.
  */
 export function usePaying({ isFocused }: Pick<ScreenNavigation, 'isFocused'>) {
   const stage = usePaymentSdk((state) => state.stage);
   const [question, setQuestion] = useState<PayAgainQuestion | null>(null);
-  /** Question of the current visit to the page. Questions from before the customer left the page don't appear again. */
+  /**
+   * Question that was asked since the customer opened the page. When the customer leaves the page, the question is
+   * answered with "no" and doesn't appear again.
+   */
   const visit = useRef<{ asked?: PayAgainQuestion | null }>({});
 
   useFocusEffect(() => {

@@ -7,41 +7,41 @@ import { analytics } from '../../../platform/analytics';
 import { QuorvelUPISDK } from '../../paymentSdk/QuorvelUPISDK';
 import { readSdkEvent, type SdkRequest } from '../../paymentSdk/sdkMessages';
 
-/** Payment or AutoPay mandate. The backend creates it, and the customer confirms it on the pages of the SDK. */
+/**
+ * Callbacks for one payment, or for the setup of an AutoPay mandate. The backend creates both, and the customer
+ * confirms them on the pages of the SDK.
+ */
 export interface Visit<End> {
-  /** Starts the SDK. Resolves to true if the SDK runs. */
+  /** Starts the SDK. Resolves to true if the SDK is running. */
   start: () => Promise<boolean>;
   /**
-   * Resolves to true if the payment should continue. Runs while the SDK starts. If it resolves to false, the customer
-   * has already seen the reason.
+   * Resolves to true if the payment should continue, for example after the customer has confirmed it. Runs while the
+   * SDK starts. If the payment shouldn't continue, shows the reason itself.
    */
   goesOn?: () => Promise<boolean>;
   /**
-   * Creates the request for the SDK. If the payment is no longer needed, the function shows the reason and resolves to
-   * undefined.
+   * Creates the request for the SDK. If the payment is no longer needed, shows the reason and resolves to undefined.
    */
   prepare: () => Promise<SdkRequest | undefined>;
-  /** Fetches the result after the SDK has closed. `status` is null if the SDK returned none. */
+  /** Fetches the result after the SDK has closed. `status` is null if the SDK has returned no status. */
   follow: (status: string | null) => Promise<End>;
-  /** Toast if the payment can't start. */
+  /** Text of the toast that appears if the payment can't start. */
   refusal?: string;
-  /** Analytics event if the SDK doesn't start. `event` is "Data_JusPayNotInitialized" unless it is given. */
+  /** Analytics event that is sent if the SDK doesn't start. The default for `event` is "Data_JusPayNotInitialized". */
   startFailure?: { event?: string; pageName: string };
 }
 
 interface PaymentSdk {
   /**
-   * Progress of the current payment. Pages that pay are locked until the stage is null again, even if the customer has
-   * left and returned.
+   * Progress of the current payment. Pay buttons are disabled until the stage is null again, even if the customer has
+   * left the page and returned.
    */
   stage: 'preparing' | 'withSdk' | 'confirming' | null;
-  /**
-   * Runs a payment. If nothing was started, the promise resolves to undefined after the customer has seen the reason.
-   */
+  /** Runs a payment. If the payment doesn't reach the SDK, shows the reason and resolves to undefined. */
   run: <End>(visit: Visit<End>) => Promise<End | undefined>;
   /**
-   * Cancels a payment when the customer leaves the page, because the SDK must not open over another page. A payment
-   * that has reached the SDK continues.
+   * Call this function when the customer leaves the page. It cancels a payment that is still being prepared, because
+   * the SDK must not open over another page. A payment that has reached the SDK continues.
    */
   leave: () => void;
 }
@@ -49,8 +49,8 @@ interface PaymentSdk {
 const nothing = { stage: null, visit: undefined, request: undefined };
 
 /**
- * Runs the payment SDK for one payment at a time. The state belongs to the session, so a payment continues if its page
- * closes.
+ * Runs one payment at a time in the payment SDK. The state is kept in a session store, so that a payment continues
+ * after its page has closed.
  */
 export const usePaymentSdk = createSessionStore<PaymentSdk & { visit?: object; request?: SdkRequest }>(
   (set, get) => {
@@ -82,7 +82,7 @@ export const usePaymentSdk = createSessionStore<PaymentSdk & { visit?: object; r
     return {
       ...nothing,
       async run(visit) {
-        // Ignores a second press, also while an earlier payment is being confirmed.
+        // Ignores further presses while a payment is running, also while its result is being fetched.
         if (get().stage) return undefined;
         set({ stage: 'preparing', visit });
         try {

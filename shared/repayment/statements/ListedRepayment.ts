@@ -1,10 +1,10 @@
 import type { PaymentState } from '../payment/paymentStateOf';
 
-/** Payment in the list of earlier payments. */
+/** Earlier payment for the card, as the backend lists it. */
 export interface ListedRepayment {
   transactionToken: string;
   state: PaymentState;
-  /** "JUSPAY" if the payment was made in the app. */
+  /** "JUSPAY" if the customer has paid in the app. Otherwise another provider, such as "BANK". */
   provider?: string;
   amount?: number;
 }

@@ -8,15 +8,15 @@ import { billQueries } from '../../cardBill/billQueries';
 import { askBillSummary } from './askBillSummary';
 import { type BillSummary, billSummaryOf } from './billSummaryOf';
 
-/** Data about the customer's previous card. */
+/** Data that identifies the customer's previous card. */
 export interface MigrationDetails {
   bank1ProductCode?: string;
   bank1TenantId?: string | number;
-  /** Months in which the previous card was used. */
+  /** Months in which the customer has used the previous card. */
   months?: Record<string, { startDate: string; endDate: string }>;
 }
 
-/** Returns null if the customer has had no other card. */
+/** Returns null if the customer had no previous card. */
 function migrationDetailsOf(answer: unknown): MigrationDetails | null {
   const details = objectAt('migrationDetails', answer);
   if (!details) return null;
@@ -32,7 +32,7 @@ function migrationDetailsOf(answer: unknown): MigrationDetails | null {
   };
 }
 
-/** Last bill with all details, and the earlier bills. */
+/** Last bill with all its details, and a list of the earlier bills. */
 export const billSummary = createQuery({
   request: () =>
     askBillSummary({
@@ -46,7 +46,6 @@ billQueries.push(billSummary);
 
 const failures: Readonly<Record<number, string>> = { 400: 'Error Occurred', 500: 'Service Unavailable' };
 
-/** Refetches the bills for the statement page, and shows a toast if the request fails. */
 export async function getCustomerBillSummary(): Promise<void> {
   try {
     await billSummary.refetch();

@@ -11,16 +11,15 @@ export interface Statement {
   startDate?: DayRecord;
   endDate?: DayRecord;
   billDate?: DayRecord;
-  /** Total amount due. */
   tad?: number;
 }
 
 export interface BillSummary {
   billedSummary?: BilledSummary;
-  /** Undefined before the first bill. */
+  /** Date of the last bill. Undefined before the first bill. */
   lastBilledTadSummary?: { billDate?: DayRecord };
   previousStatements?: Statement[];
-  /** Amount that was spent and not paid yet, and the payments since the last bill. */
+  /** Amount that the customer has spent and not paid yet. `repayments` are the payments since the last bill. */
   currentOutstanding?: { coTotal?: number; repayments?: ListedRepayment[] };
   /** Notes of the card issuer for the customer. */
   notes: string[];
@@ -46,7 +45,7 @@ const repaymentOf = (record: unknown): ListedRepayment[] => {
   ];
 };
 
-/** Validates the bills in a response. `lastBill` has similar fields, but fewer of them. */
+/** Validates the response with all bills. `lastBill` uses another request, whose response has fewer fields. */
 export function billSummaryOf(answer: unknown): BillSummary {
   const billed = objectAt('billedSummary', recordValidator(answer));
   const last = objectAt('lastBilledTadSummary', answer);
