@@ -3,13 +3,13 @@ import { errorNames, services } from '../../core/errors/QuorvelError';
 import { checkForKey, objectAt } from '../../core/helpers/lookups';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
 
-/** Sends requests about fixed deposits (FDs). */
+/** Request about fixed deposits (FDs). */
 export class FdApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
     super(url, { ...options, service: services.FdService });
   }
 
-  /** Validates the bank account that the FD is paid from. */
+  /** Validates the response with the bank account from which the customer pays for the FD. */
   static accountDetailsValidator(this: void, answer: unknown): Record<string, unknown> {
     const details = objectAt('', answer);
     if (details && checkForKey('accountNumber', details)[0]) return details;

@@ -9,7 +9,6 @@ interface NotesProps {
   notes: readonly ReactNode[];
 }
 
-/** Shows a box with a list of notes. */
 export const Notes = ({ title, notes }: NotesProps) => (
   <View style={styles.box}>
     {title && (

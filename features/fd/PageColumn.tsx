@@ -2,9 +2,9 @@ import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { DIMENSIONS } from '../../ui/theme/THEME';
 
 interface PageColumnProps extends Omit<ScrollViewProps, 'contentContainerStyle'> {
-  /** True if the children are centred and only as wide as their content. */
+  /** True to centre the children and make them only as wide as their content. */
   isCentred?: boolean;
-  /** True if the children are centred vertically, for a page with little content. */
+  /** True to centre the children vertically, for a page with little content. */
   isInMiddle?: boolean;
 }
 

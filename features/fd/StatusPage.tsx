@@ -11,14 +11,13 @@ interface StatusPageProps
       ScreenWithHeaderProps,
       'footer' | 'isLoading' | 'onBackPress' | 'showBack' | 'right' | 'rightLabel' | 'onRightPress'
     > {
-  /** Title in the header. */
+  /** Title in the header. `title` is the larger title below the picture. */
   name: string;
   title: string;
-  /** True for a success, false for a failure, null if the result isn't known yet. */
+  /** True after a success, false after a failure, null if the result isn't known yet. */
   isGood: boolean | null;
 }
 
-/** Shows the status of an FD payment. */
 export function StatusPage({ name, title, isGood, subject, paragraphs, children, ...page }: StatusPageProps) {
   return (
     <ScreenWithHeader {...page} navigation={useNavigation()} title={name} screenBgColor={THEME.bg_white}>

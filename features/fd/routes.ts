@@ -4,33 +4,36 @@ import type { FdAccount } from '../../shared/fd/deposits';
 import type { Reissuance } from '../../shared/fd/metalCard/reissuanceRequests';
 import type { MigrationOffer } from '../../shared/fd/migrationData';
 
-/** Status of an FD. `orderId` is the payment whose refund the page can open. */
+/** `status` is the status of an FD. `orderId` is the id of a refunded payment, for a button that opens the refund. */
 type DepositStatus = { status?: string; orderId?: string } | undefined;
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** "CREATE" to pay for the FD. Any other status is the result of a payment. */
+    /** "CREATE" if the customer should pay for the FD. Any other status is the result of a payment. */
     FDCreation: { status?: string } | undefined;
-    /** Amount to transfer, in rupees. Undefined if the amount is unknown. */
+    /** Amount that the customer should transfer, in rupees. Undefined if the amount is unknown. */
     BankTransfer: { amount?: number } | undefined;
     BankTransferTransactionDetails: undefined;
     /** Date of the payment. */
     FDCreationSuccess: { date?: string } | undefined;
-    /** Reason, as a key of `reasons` in `FDPaymentFailed`. */
+    /** Reason for the failure: a key of `reasons` in `FDPaymentFailed`. */
     FDPaymentFailed: { screen?: string } | undefined;
     FDStatusScreen: DepositStatus;
     LiteFDStatus: DepositStatus;
     RefundPending: undefined;
     MyFDPage: undefined;
     YourFDDetailsScreen: { data?: FdAccount } | undefined;
-    /** `orderId` is the id of the refunded payment. */
+    /** Id of the payment that was refunded. */
     RefundDetails: { orderId?: string } | undefined;
-    /** Offer that the banner on the card tab has loaded. */
+    /** Metal card offer that the banner on the card tab has loaded. */
     MetalUpgrade: { refData?: Reissuance } | undefined;
     SelectFDScreen: undefined;
-    /** Top-up amount in rupees. The default is the smallest top-up. */
+    /** Amount of the top-up in rupees. By default, the smallest possible top-up. */
     TopUpConfirmScreen: { fdAmount?: number } | undefined;
-    /** With the status "CREATE", `newFDAmount` is required. `isRefunded` is true if the last payment was refunded. */
+    /**
+     * `newFDAmount` is required with the status "CREATE". `isRefunded` is true if the customer's last payment was
+     * refunded.
+     */
     PaymentScreen:
       | {
           status?: string;
@@ -43,7 +46,7 @@ declare module '../../core/navigation/Routes' {
     FDConfirmationPending: undefined;
     LimitIncreaseLandingPage: undefined;
     PostIncreaseFD: undefined;
-    /** `data` is the offer that a banner has loaded, `migrationScreen` is the page with the banner. */
+    /** `data` is the migration offer, and `migrationScreen` the page whose banner has opened this page. */
     MigrationScreen: { data?: MigrationOffer; migrationScreen?: string } | undefined;
     MigrationImportant: undefined;
     MigrationInProcess: undefined;
@@ -55,7 +58,7 @@ declare module '../../core/navigation/Routes' {
 
 export const fdRoutes = {
   FDCreation: noDeepLink(() => import('./firstDeposit/FDCreation')),
-  // Links can't open this page, because it creates a bank account for the customer.
+  // Deep links can't open this page, because it creates a bank account for the customer as soon as it opens.
   BankTransfer: noDeepLink(() => import('./transfer/BankTransfer')),
   BankTransferTransactionDetails: () => import('./transfer/BankTransferTransactionDetails'),
   FDCreationSuccess: noDeepLink(() => import('./firstDeposit/FDCreationSuccess')),
@@ -75,8 +78,8 @@ export const fdRoutes = {
   PostIncreaseFD: () => import('./topUp/PostIncreaseFD'),
   MigrationScreen: noDeepLink(() => import('./migration/offer/MigrationScreen')),
   MigrationImportant: () => import('./migration/progress/MigrationImportant'),
-  // Links can't open these pages, because the customer can't leave them or they continue automatically.
-  // `OutstandingStatusBeforeMigration` may even block the card.
+  // Deep links can't open the migration pages below, because the customer can't leave them or they continue
+  // automatically. `OutstandingStatusBeforeMigration` can even block the card.
   MigrationInProcess: noDeepLink(() => import('./migration/progress/MigrationInProcess')),
   MigrationPending: noDeepLink(() => import('./migration/progress/MigrationPending')),
   OutstandingStatusBeforeMigration: noDeepLink(

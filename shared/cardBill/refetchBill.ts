@@ -1,7 +1,7 @@
 import { refetchQueries, refetchStaleQueries } from '../../core/requests/refetchQueries';
 import { billQueries, firstBillQueries } from './billQueries';
 
-/** Like `invalidateBill`, but also refetches the data, because the customer may be looking at the bill. */
+/** Like `invalidateBill`, but refetches the data immediately, because the page may be showing the bill. */
 export const refetchBill = (): void => refetchQueries(billQueries);
 
 /**

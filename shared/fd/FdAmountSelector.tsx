@@ -13,7 +13,7 @@ interface FdAmountSelectorProps {
   setSelected: (amount: number) => void;
   /** Called with the height of the button after each layout. */
   setHeight?: (height: number) => void;
-  /** True to mark amounts that include the free metal card. */
+  /** True to add a badge to amounts that are large enough for the free metal card. */
   showMetal?: boolean;
   /** Short text on the button, for example why the amount is recommended. */
   note?: string;
@@ -24,7 +24,7 @@ interface FdAmountSelectorProps {
 
 const marked = { backgroundColor: THEME.bg_light_blue, borderColor: THEME.waitlist_blue };
 
-/** Button for a suggested deposit amount. */
+/** Shows a button that selects a suggested deposit amount. */
 export function FdAmountSelector({
   isSelected,
   amount,
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   chip: {
     flexGrow: 1,
     flexBasis: '40%',
-    // A single button in the last row is as wide as the buttons above it.
+    // Without this maximum width, a single button in the last row would fill the whole row.
     maxWidth: '48%',
     minHeight: MIN_TOUCH_SIZE,
     alignItems: 'center',

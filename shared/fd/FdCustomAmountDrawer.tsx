@@ -7,12 +7,11 @@ import { AmountSheet } from '../../ui/sheets/AmountSheet';
 interface FdCustomAmountDrawerProps {
   isVisible: boolean;
   closeModal: () => void;
-  /** Called with the amount in whole rupees, for example "25000". */
+  /** Called with the typed amount in whole rupees, for example "25000". */
   onContinue: (rupees: string) => void;
   /** Initial value of the amount field. */
   fdAmount?: number | string | null;
   bounds: Readonly<{ FD_MINIMUM: number; FD_MAXIMUM: number }>;
-  /** Text below the amount field. */
   fdText?: string;
 }
 

@@ -1,8 +1,8 @@
 import { createGlobalState } from '../../core/records/createGlobalState';
 
 /**
- * Minimum, maximum and suggested deposit amounts, in whole rupees. The values are defaults until the backend has sent
- * others (`isKnown`).
+ * Smallest, largest and suggested amounts of a fixed deposit, in whole rupees. `isKnown` is false while these are
+ * default values, because the backend hasn't sent its own values yet.
  */
 export const FdDetailsState = createGlobalState(() => ({
   config: {

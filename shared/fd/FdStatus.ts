@@ -30,7 +30,7 @@ const shapes: Record<FdBadgeType, BadgeShape> = {
 interface StatusTexts {
   header: string;
   subTitle: string;
-  /** Text about the next step, or what the customer can do. */
+  /** Explains the next step or what the customer can do. */
   next: string;
   badge: string;
   style: { textColor: string; backgroundColor: string };
@@ -89,7 +89,7 @@ const statuses: Readonly<Record<string, StatusTexts>> = {
   },
 };
 
-/** Returns the texts for the status of a deposit. `null` means that the deposit is active. */
+/** Returns the texts for a deposit's status. The status `null` means that the deposit is active. */
 export function depositTexts(status: string | null): StatusTexts {
   if (status === null) return living;
   return Object.hasOwn(statuses, status) ? statuses[status] : unclear;
@@ -100,7 +100,7 @@ onSessionEnd(() => {
   status = null;
 });
 
-/** Status of the deposit that secures the card. All instances share the status. */
+/** Stores the status of the deposit that secures the card. All instances share one status. */
 export class FdStatus {
   readonly uiData = {
     type,

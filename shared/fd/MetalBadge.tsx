@@ -4,7 +4,7 @@ import { displayInfo } from '../../platform/displayInfo';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
-/** Pulsing badge below a deposit amount that includes the free metal card. */
+/** Shows a pulsing badge below a deposit amount that is large enough for the free metal card. */
 export function MetalBadge() {
   const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => {

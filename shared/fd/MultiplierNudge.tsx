@@ -8,11 +8,13 @@ import { limitText } from './depositFigures';
 interface MultiplierNudgeProps {
   /** Credit limit for each rupee of the deposit, for example 1.1. */
   multiplier?: number;
-  /** Highest multiplier, which the largest deposits get. */
+  /** Highest possible multiplier, which customers get for the largest deposits. */
   maxMultiplier?: number;
 }
 
-/** Shows the credit limit as a percentage of the deposit, and whether a larger deposit gets a higher percentage. */
+/**
+ * Shows the credit limit as a percentage of the deposit, and says if a larger deposit would get a higher percentage.
+ */
 export const MultiplierNudge = memo(function MultiplierNudge({
   multiplier,
   maxMultiplier,

@@ -8,11 +8,10 @@ interface TermsConsentProps {
   /** Text before the link, for example "I agree to the ". */
   before: string;
   after?: string;
-  /** Opens the terms. The default is the terms of the card. */
+  /** Opens the terms. By default, the terms of the card. */
   onOpen?: () => void;
 }
 
-/** Checkbox to accept the terms and conditions, with a link to them. */
 export const TermsConsent = ({
   isChecked,
   onChecked,

@@ -5,12 +5,12 @@ import { FdDetailsState } from './FdDetailsState';
 // Calculations for fixed deposits. Amounts are in rupees, interest rates in percent per year and tenures in years. A
 // multiplier is the credit limit for each rupee of the deposit.
 
-/** Number, or a number as text. Responses and pages contain both. */
+/** Number, or a string that contains a number. */
 type Figure = number | string | null | undefined;
 
 interface Terms {
   days: number | null;
-  /** How often the interest is added to the deposit each year. */
+  /** Number of times per year that the bank adds interest to the deposit. */
   periods: number;
 }
 
@@ -22,7 +22,7 @@ const termsByBank = new Map<string | null, Terms>([
 ]);
 const termsOfTheBank = () => termsByBank.get(GLOBAL_DATA.bankCode) ?? yearly;
 
-/** Returns the amount of a deposit at its maturity. NaN if a value is missing. */
+/** Returns the value of a deposit at the end of its tenure. NaN if an argument is missing. */
 export function calculateFdInterest(deposit: {
   fdAmount?: Figure;
   rateOfInt?: Figure;
@@ -33,7 +33,10 @@ export function calculateFdInterest(deposit: {
   return amount * (1 + rate / 100 / periods) ** (periods * years);
 }
 
-/** Formats the tenure of a deposit: "390 days" or "1 Year". A tenure that is passed as text has a plural: "3 years". */
+/**
+ * Formats the tenure of a deposit: "390 days" or "1 Year". Only strings get a plural: "3" → "3 years", but 3 → "3
+ * Year".
+ */
 export function getTenure(tenure: number | string | null | undefined): string {
   const { days } = termsOfTheBank();
   if (days) return `${days} days`;
@@ -43,8 +46,8 @@ export function getTenure(tenure: number | string | null | undefined): string {
 }
 
 /**
- * Returns true if the customer gets a metal card. With `forAmt`, only the amount counts, even if the customer has the
- * metal card offer.
+ * Returns true if the customer gets a metal card. If `forAmt` is true, ignores the metal card offer and only checks if
+ * the amount is large enough.
  */
 export function getMetalStatus({ amount, forAmt }: { amount?: Figure; forAmt?: boolean } = {}): boolean {
   if (GLOBAL_DATA.shortCode === variants.MC && forAmt !== true) return true;
@@ -62,7 +65,7 @@ export function getCreditLimit({
   return Number.parseFloat(String(amount)) * Number.parseFloat(String(multiplier));
 }
 
-/** Sets the minimum and maximum of the first deposit, in rupees. */
+/** Sets the smallest and largest amount of the first deposit, in rupees. */
 export function updateFDSelection(smallest: number, largest: number): void {
   Object.assign(FdDetailsState.config.onboarding, {
     FD_MINIMUM: smallest,

@@ -11,7 +11,7 @@ interface DayRecord {
   dayOfMonth: number;
 }
 
-/** Fixed deposit in the format of the backend. */
+/** Fixed deposit, as the backend returns it. */
 export interface FdAccount {
   accountNo?: string;
   /**
@@ -19,7 +19,7 @@ export interface FdAccount {
    * is active.
    */
   status?: string;
-  /** In rupees, as a number or as text. */
+  /** Amounts in rupees, as numbers or strings. */
   initialDepositAmount?: number | string;
   currentDepositAmount?: number | string;
   maturityAmount?: number | string;
@@ -36,7 +36,7 @@ export const deposits = createQuery<FdAccount[]>({
       validator: (answer) => required(objectsAt('accountInquiry', answer), 'deposits'),
     }).sendRequest(),
   onData(accounts) {
-    // Refetches the deposits on the next visit, because the bank may have opened the pending one by then.
+    // Refetches the deposits on the next visit, because the bank may have opened the pending deposit by then.
     if (accounts.some(({ status }) => status === 'PENDING')) deposits.invalidate();
   },
 });

@@ -1,10 +1,7 @@
 import { formatDate, parseDate, twoDigits } from '../../core/helpers/dates';
 import type { FdAccount } from './deposits';
 
-/**
- * Banner types: one for the bank that reports the status of each deposit (FED), and one for the bank that doesn't
- * (SBM).
- */
+/** Types of the FD banner. The bank FED reports the status of each deposit, the bank SBM doesn't. */
 export const BannerType = Object.freeze({
   FED_FD_BANNER: 'FED_FD_BANNER',
   SBM_FD_BANNER: 'SBM_FD_BANNER',
@@ -33,7 +30,7 @@ export const BannerStatus = Object.freeze({
   },
 });
 
-/** Deposits with these statuses are shown as a notice. */
+/** Statuses of deposits that aren't active. A notice is shown for them. */
 export const FD_FailedStatus: readonly string[] = ['PENDING', 'FAILED'];
 
 const amountOf = ({ maturityAmount }: FdAccount) => Math.round(Number(maturityAmount || 0) * 100) || 0;
@@ -56,7 +53,7 @@ export function getBannerText(status = '') {
   return { title: '', subTitle: '', status: '', style: copyOf(BannerStatus.PENDING.style) };
 }
 
-/** Returns a copy, so that callers can change it. */
+/** Returns a deep copy, so that callers can change it. */
 const copyOf = <T>(record: T): T => JSON.parse(JSON.stringify(record));
 
 interface LooseDay {

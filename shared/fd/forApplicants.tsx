@@ -2,13 +2,16 @@ import { type ComponentType, useState } from 'react';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { Redirect, type RedirectProps } from '../../ui/Redirect';
 
-/** Returns the page to open instead of an application step. Undefined if the customer can do the step now. */
+/**
+ * Returns the page that should open instead of a step of the card application. Returns undefined if the customer can do
+ * the step now.
+ */
 export type Elsewhere = () => RedirectProps | undefined;
 
 /**
- * Wraps a step of the card application, because push notifications can open the step for every customer. Customers who
- * already have the card go to the home page. This is only checked when the page opens, because the step itself can
- * change the result.
+ * Wraps a step of the card application. Customers who already have a card go to the home page instead, because push
+ * notifications can open the step for them too. This is only checked when the page opens, because completing the step
+ * can change the result.
  */
 export const forApplicants = (Step: ComponentType, elsewhere?: Elsewhere) =>
   function ApplicantsStep() {

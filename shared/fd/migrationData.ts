@@ -1,6 +1,6 @@
 import { createGlobalState } from '../../core/records/createGlobalState';
 
-/** Card of another bank, product or network that the customer can switch to. */
+/** Offer to replace the customer's card by a card of another bank, product or network (migration). */
 export interface MigrationOffer {
   /** Codes such as "C:KYCDN". The part after the colon is the cohort. */
   cohortCodes?: string[];
@@ -15,15 +15,15 @@ export interface MigrationOffer {
 export const migrationData = createGlobalState(() => ({
   screens: {
     MIGRATION_SCREEN: 'MigrationScreen' as const,
-    /** Page that opens after the new card was activated. */
+    /** Page that opens after the new card has been activated. */
     MIGRATION_CONGRATS: 'MigrationImportant' as const,
   },
   data: {
-    /** Cohort of the offer that a banner loaded last. */
+    /** Cohort of the last migration offer that a banner has loaded. */
     cohortCode: undefined as string | undefined,
     /** Terms and conditions, by cohort. */
     termsAndCond: {} as Record<string, string>,
   },
-  /** Help category for switching to another card. */
+  /** Id of the help category about migrations. */
   helpSection: { MIGRATION: 20 },
 }));

@@ -3,10 +3,10 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { DataStore } from '../../core/storage/DataStore';
 import { migrationData } from './migrationData';
 
-/** Storage key. The value is "true" until the customer has seen the page about the changes with the new card. */
+/** Storage key. The value is "true" until the customer has seen what has changed with the new card. */
 export const SHOW_MIGRATION_KEY = 'ShowMigration';
 
-/** Ends the migration after the new card was activated. */
+/** Ends the migration after the new card has been activated. */
 export async function setMigrationFlag(): Promise<void> {
   if (!GLOBAL_DATA.isMigrationFlow) return;
   GLOBAL_DATA.isMigrationFlow = false;
@@ -18,7 +18,8 @@ export async function setMigrationFlag(): Promise<void> {
 }
 
 /**
- * Returns the first page for card holders: once after a migration the page about the changes, otherwise the home page.
+ * Returns the first page after the login. Right after a migration, this is the page that explains what has changed.
+ * Otherwise, it is the home page.
  */
 export async function getMigrationScreen(): Promise<
   'HomeScreen' | typeof migrationData.screens.MIGRATION_CONGRATS

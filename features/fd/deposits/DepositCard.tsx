@@ -6,14 +6,13 @@ import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface DepositCardProps {
-  /** Status label in the corner of the card. */
+  /** Label in the top corner of the card, for example "Pending". */
   badge?: { text: string; color: string; backgroundColor: string };
-  /** Without `onPress`, the card isn't a button. */
+  /** If `onPress` is missing, the card isn't a button. */
   onPress?: () => void;
   children: ReactNode;
 }
 
-/** Shows an FD in the list of FDs. */
 export const DepositCard = ({ badge, onPress, children }: DepositCardProps) => (
   <Touchable
     role={onPress ? 'button' : 'none'}

@@ -6,7 +6,7 @@ import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { DepositCard } from './DepositCard';
 
-/** Shows an FD that the bank is still opening or couldn't open. */
+/** Shows an FD that the bank is still opening, or that the bank couldn't open. */
 export function FDStatusBanner_FED({ data }: { data: FdAccount }) {
   const navigation = useNavigation();
   const { title, subTitle, status, style } = getBannerText(data.status);

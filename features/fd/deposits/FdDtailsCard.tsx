@@ -12,7 +12,7 @@ const deposited = (amount: FdAccount['initialDepositAmount']): string | undefine
   return rupees === undefined ? undefined : `₹  ${rupees}`;
 };
 
-/** Shows the amounts, dates and interest rate of an FD. Unknown values are left out. */
+/** Lists the amounts, dates and interest rate of an FD. Unknown values are left out. */
 export function FdDtailsCard({ fdData }: { fdData?: FdAccount }) {
   if (!fdData) return null;
   const { accountNo, maturityAmount, netInterestRate } = fdData;

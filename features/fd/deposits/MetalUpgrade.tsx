@@ -24,10 +24,11 @@ const terms = [
   'Update card details on your favourite apps & start using it online',
 ];
 
-/** Offers customers with an FD a metal card. Ordering it closes their current card. */
+/** Lets customers with an FD order a metal card, which replaces their current card. */
 export default function MetalUpgrade() {
   const refData = useParams('MetalUpgrade')?.refData;
-  // Without a reference number, the customer returns to the card tab, whose banner loads the offer.
+  // Without a reference number, the card can't be ordered. The app then returns to the card tab, where a banner loads
+  // the metal card offer again.
   return refData?.refNum ? <Confirmation refData={refData} /> : <Redirect backTo="PrimaryControls" />;
 }
 

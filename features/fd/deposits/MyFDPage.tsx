@@ -21,7 +21,7 @@ import { FDStatusBanner_FED } from './FDStatusBanner_FED';
 
 const pageName = 'MyFDPage';
 
-/** Lists the FDs that secure the card. The customer can add money to increase the credit limit. */
+/** Lists the FDs that secure the card. The customer can add money to an FD to increase the credit limit. */
 export default function MyFDPage() {
   const navigation = useNavigation();
   const { data: accounts, hasFailed } = deposits.use();

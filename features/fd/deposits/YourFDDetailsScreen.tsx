@@ -12,7 +12,7 @@ import { VynText } from '../../../ui/VynText';
 import { PageColumn } from '../PageColumn';
 import { FdDtailsCard } from './FdDtailsCard';
 
-/** Shows the details of an FD and the bank account that it is paid out to. */
+/** Shows the details of an FD, and the bank account that gets the money when the FD is closed. */
 export default function YourFDDetailsScreen() {
   const navigation = useNavigation();
   const fdData = useParams('YourFDDetailsScreen')?.data;

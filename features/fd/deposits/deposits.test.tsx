@@ -11,7 +11,7 @@ const others = ['LimitIncreaseLandingPage', 'YourFDDetailsScreen', 'FDStatusScre
 
 afterEach(() => jest.restoreAllMocks());
 
-test('every FD shows its status, and a pending FD is refetched', async () => {
+test('the list of FDs shows every status, and refetches a pending FD', async () => {
   await signInAs('padma');
   renderScreen(MyFDPage, undefined, others);
   await screen.findByText('Processing Your FD');
@@ -26,12 +26,12 @@ test('every FD shows its status, and a pending FD is refetched', async () => {
   await screen.findByText('FDStatusScreen');
   await deposits.ensureData();
   expect(requests('fdDetails')).toHaveLength(2);
-  // There is no third request, because no FD is pending any more.
+  // The FDs aren't fetched a third time, because none of them is pending any more.
   await deposits.ensureData();
   expect(requests('fdDetails')).toHaveLength(2);
 });
 
-test('a customer who moves to another card can’t add money to the old card’s FD', async () => {
+test('a customer who is switching to another card can’t add money to the old card’s FD', async () => {
   await signInAs('tehmina');
   renderScreen(MyFDPage, undefined, others);
   await screen.findByText('FD Amount');
@@ -40,7 +40,7 @@ test('a customer who moves to another card can’t add money to the old card’s
   expect(screen.queryByText('Increase Credit Limit')).toBeNull();
 });
 
-test('if the FDs can’t be loaded, the page doesn’t say that there are none', async () => {
+test('if the FDs can’t be loaded, the customer can try again', async () => {
   await signInAs('omar');
   mockNextResponse({ key: 'fdDetails', status: 500 });
   renderScreen(MyFDPage, undefined, others);
@@ -72,7 +72,7 @@ test.each<[string, FdAccount | undefined, string[], string[]]>([
     ['Current Deposit', 'Maturity Amount', 'FD Interest'],
   ],
   ['no data', undefined, [], ['Initial Deposit']],
-])('the details of an FD with %s show only what is known', async (_, data, shown, absent) => {
+])('the page with an FD’s details leaves out unknown values (FD with %s)', async (_, data, shown, absent) => {
   await signInAs('omar');
   renderScreen(YourFDDetailsScreen, { data }, others);
   for (const text of shown) screen.getByText(text);
@@ -82,7 +82,7 @@ test.each<[string, FdAccount | undefined, string[], string[]]>([
 
 const upgrade = { type: 'FD_METAL_UPGRADE', isMetalUpgrade: true, deficitAmount: 0 };
 
-test('the metal card is ordered once, even if the response is lost', async () => {
+test('the metal card is ordered only once, even if the response is lost', async () => {
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { customerNo } = await signInAs('ishita');
   const refData = { ...upgrade, refNum: `R-${customerNo}` };
@@ -93,7 +93,7 @@ test('the metal card is ordered once, even if the response is lost', async () =>
   expect(requests('postReissuance')).toHaveLength(1);
 });
 
-test('a metal card that is confirmed late isn’t ordered a second time', async () => {
+test('a metal card can’t be ordered twice if the backend confirms the first order late', async () => {
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { customerNo } = await signInAs('ishita');
   const order = async () => {
@@ -108,7 +108,7 @@ test('a metal card that is confirmed late isn’t ordered a second time', async 
   expect(requests('postReissuance')).toHaveLength(1);
 });
 
-test('a customer who goes back during the order is told that the metal card is coming', async () => {
+test('if the customer leaves the page during the order, a toast says that the metal card is on its way', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { customerNo } = await signInAs('ishita');
   mockNextResponse({ key: 'postReissuance', delayMs: 30 });
@@ -118,7 +118,7 @@ test('a customer who goes back during the order is told that the metal card is c
   await waitFor(() => expect(show).toHaveBeenCalledWith('Your metal card is on its way', 'long'));
 });
 
-test('a refused metal card isn’t shown as ordered if the offer has lapsed', async () => {
+test('a metal card that is no longer offered isn’t shown as ordered', async () => {
   const { customerNo } = await signInAs('ishita');
   renderScreen(MetalUpgrade, { refData: { ...upgrade, refNum: `R-${customerNo}` } }, others);
   await screen.findByText('Get my metal card');
@@ -129,7 +129,7 @@ test('a refused metal card isn’t shown as ordered if the offer has lapsed', as
   expect(screen.queryByText('Your metal card is on its way')).toBeNull();
 });
 
-test('after a refusal the metal card can be ordered again, and without a reference number the page closes', async () => {
+test('a metal card can be ordered again after a refusal, but not without a reference number', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { customerNo } = await signInAs('ishita');
   mockNextResponse({ key: 'postReissuance', status: 400 });

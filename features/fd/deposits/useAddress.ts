@@ -12,10 +12,13 @@ import {
 
 const initialState = {
   isBtnLoading: false,
-  /** True if the backend has refused the last order. */
+  /** True if the backend has refused the last order of the metal card. */
   isRefused: false,
   isLoading: true,
-  /** True if the address can't be loaded. The customer can try again, but can't confirm the order. */
+  /**
+   * True if the delivery address can't be loaded. The customer can't order the card then, but can try to load the
+   * address again.
+   */
   hasFailed: false,
   deliveryAddress: '',
   data: {} as Reissuance,
@@ -31,7 +34,7 @@ const reducer = (state: AddressState, { payload }: Action): AddressState => ({ .
 
 const { errorLog, statusEvent } = EventLogger;
 
-/** Logs an error, except an expired session, which has its own dialog. */
+/** Logs an error, unless the session has expired. The app shows a dialog about expired sessions. */
 function logFailure(error: unknown, funcName: string): void {
   if (!isSessionExpired(error))
     errorLog({ errMsg: 'Something went wrong!', funcName, fileName: 'getReissuance', error });
@@ -43,7 +46,10 @@ export const CONFIRMED = 'Your metal card is on its way';
 export function useAddress() {
   const [state, dispatch] = useReducer(reducer, initialState);
   const { refNum } = state.data;
-  /** Returns true if the backend no longer offers the card, because it was ordered or the offer has lapsed. */
+  /**
+   * Returns true if the backend no longer offers this metal card, because the customer has ordered it or the offer has
+   * ended.
+   */
   const isGone = (offered: Reissuance | null | undefined) =>
     offered !== undefined && offered?.refNum !== refNum;
   const isOver = reissuance.use(({ data }) => refNum !== undefined && isGone(data));
@@ -62,8 +68,8 @@ export function useAddress() {
   }, []);
 
   /**
-   * Orders the metal card. `isSeen` returns true while the page is in front, because the page then shows the result
-   * itself.
+   * Orders the metal card. `isSeen` returns true while this page is in front, so that the page itself can show the
+   * result.
    */
   const postReissuance = async (isSeen: () => boolean) => {
     const posted = (payload: Partial<AddressState>) => dispatch({ type: 'POSTED_REISSUANCE', payload });
@@ -78,8 +84,7 @@ export function useAddress() {
           posted({ isRefused });
           throw error;
         });
-        // Tells customers who have gone back that the metal card is coming, because they may believe that they keep
-        // their current card.
+        // Shows a toast if the customer has left the page, because they may think that they have cancelled the order.
         if (!isSeen()) toast.show(CONFIRMED, 'long');
         return true;
       },
@@ -94,7 +99,7 @@ export function useAddress() {
     posted({ isBtnLoading: false });
     if (sent.is !== 'refused' || isSessionExpired(sent.error)) return;
     statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'FAILED' });
-    // If the offer has lapsed, the page shows a message about that, so no error is logged.
+    // If the metal card is no longer offered, the page already says so, and no error is logged.
     if (!isGone(reissuance.getData()) || !isSeen()) logFailure(sent.error, 'postReissuance');
   };
 

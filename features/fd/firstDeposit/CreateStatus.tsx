@@ -17,17 +17,20 @@ interface CreateStatusProps {
   fdInterestRate: number;
   bankName: string;
   paymentMethods: readonly string[];
-  /** Bank account that the FD is paid from. */
+  /** Bank account from which the customer must pay for the FD. */
   bankDetails: unknown;
   getPaymentOrderSdk: (method: string, tncAccepted: boolean) => void;
-  /** True if the customer has accepted the terms. The page stores this value, so that it is kept after the checkout. */
+  /**
+   * True if the customer has accepted the terms. The page that renders this component keeps the value, because this
+   * component unmounts during the payment.
+   */
   hasAgreed: boolean;
   setHasAgreed: (hasAgreed: boolean) => void;
-  /** Message about an earlier payment. */
+  /** Notice about an earlier payment. */
   children?: ReactNode;
 }
 
-/** Shows the FD amount and its terms. The applicant accepts the terms and chooses how to pay. */
+/** Shows the amount of the first FD. The applicant must accept the terms before they can choose a payment method. */
 export function CreateStatus({
   amount,
   fdInterestRate,

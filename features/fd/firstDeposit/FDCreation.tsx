@@ -21,8 +21,8 @@ import { CreateStatus } from './CreateStatus';
 import { useFirstDeposit } from './useFirstDeposit';
 
 /**
- * Lets the applicant pay the FD that secures the card. There is no back button, because the bank has already registered
- * the applicant as a card holder.
+ * Lets an applicant pay for the FD that will secure the card. The page has no back button, because the bank has already
+ * registered the applicant as a card holder.
  */
 function Payment() {
   const navigation = useNavigation();
@@ -33,7 +33,7 @@ function Payment() {
   const isPaying = useRef(false);
 
   const { methods, hasFailed, load, renewAmount } = useFirstDeposit(() => {
-    // The error page must not open during a payment.
+    // The error page must not open while the customer is paying.
     if (!isPaying.current) navigation.whenFocused(() => navigation.navigate('ErrorScreen'));
   });
   const payment = useDepositPayment({
@@ -117,7 +117,8 @@ function Payment() {
 
 const FDCreation = forApplicants(function FDCreationPage() {
   const status = useParams('FDCreation')?.status;
-  // Without a status, for example after a tap on a push notification, `StatusScreen` opens the right page.
+  // Without a status, for example after a tap on a push notification, the router (`StatusScreen`) chooses the right
+  // page.
   return status ? <Payment /> : <Redirect backTo="StatusScreen" />;
 });
 export default FDCreation;

@@ -20,7 +20,7 @@ import { VynText } from '../../../ui/VynText';
 interface Reason {
   title: string;
   icon: IconName;
-  /** Returns the texts before and after the account number. */
+  /** Returns the text in two parts. The page shows the account number between them. */
   detail: (bank: string) => [before: string, after: string];
 }
 
@@ -47,7 +47,7 @@ const reasons: Readonly<Record<string, Reason>> = {
   },
 };
 
-/** Explains why a payment wasn't accepted. */
+/** Explains why a payment for the FD wasn't accepted. */
 export default function FDPaymentFailed() {
   const navigation = useNavigation();
   const screen = useParams('FDPaymentFailed')?.screen ?? '';

@@ -34,13 +34,13 @@ async function openPayment(name = 'uma') {
   return page;
 }
 
-/** Starts a payment. `choice` is the button that the customer presses in the checkout. */
+/** Presses a payment method, and then the button `choice` in the checkout. */
 function pay(choice: string, method = UPI): void {
   phone.sdkChoices = [choice];
   fireEvent.press(screen.getByText(method));
 }
 
-test('the amount on the page is charged after the terms are accepted', async () => {
+test('the first FD is paid once, with the amount on the page', async () => {
   const open = jest.spyOn(gatewayCheckout, 'open');
   await signInAs('uma');
   renderScreen(FDCreation, { status: 'CREATE' }, others);
@@ -48,7 +48,7 @@ test('the amount on the page is charged after the terms are accepted', async () 
   expect(screen.queryByRole('button', { name: UPI })).toBeNull();
   fireEvent.press(screen.getByRole('checkbox'));
   expect(screen.queryByText('You can’t pay for your FD right now.')).toBeNull();
-  // Both presses happen before the page has updated.
+  // The customer presses the payment method twice before the page has updated.
   act(() => {
     pay('Pay');
     pay('Pay');
@@ -67,7 +67,7 @@ test('the amount on the page is charged after the terms are accepted', async () 
 });
 
 test.each(['Pay, then close', 'Pay, but read that it failed'])(
-  'the backend decides if the payment was made, whatever the checkout returns: %s',
+  'an FD payment succeeds if the backend confirms it, even if the checkout returns an error: %s',
   async (choice) => {
     await openPayment();
     pay(choice);
@@ -75,14 +75,14 @@ test.each(['Pay, then close', 'Pay, but read that it failed'])(
   },
 );
 
-test('while the result of a payment is unknown, paying again asks first', async () => {
+test('while the result of an FD payment is unknown, the app asks before another payment', async () => {
   await openPayment();
   mockNextResponse({ key: 'paymentOrderStatus', status: 0, times: 99 });
   pay('Pay');
   await screen.findByText('We’re checking your payment');
   fireEvent.press(screen.getByText('Choose another way to pay'));
   await screen.findByText('Have you already paid for your FD?');
-  // Paying by bank transfer also asks first, because it could charge the customer twice.
+  // The app also asks before a bank transfer, because the customer could pay twice.
   fireEvent.press(screen.getByText('Bank Transfer (IMPS/NEFT)'));
   fireEvent.press(await screen.findByText('Wait'));
   fireEvent.press(await screen.findByText('Have you already paid for your FD?'));
@@ -92,7 +92,7 @@ test('while the result of a payment is unknown, paying again asks first', async 
   expect(requests('paymentOrder')).toHaveLength(1);
 });
 
-test('an unpaid order doesn’t prevent another payment', async () => {
+test('after closing the checkout without paying, the customer can pay for the FD', async () => {
   await openPayment();
   pay('Back');
   await waitFor(() => expect(requests('paymentOrderStatus')).not.toEqual([]));
@@ -103,12 +103,12 @@ test('an unpaid order doesn’t prevent another payment', async () => {
   expect(chargesOf(personNamed('uma'))).toHaveLength(1);
 });
 
-test('a pending payment is only repeated if the customer confirms, and later payments still ask about it', async () => {
+test('while an FD payment is pending, the app asks before each new payment', async () => {
   await openPayment();
   pay('Pay, known tomorrow');
   await screen.findByText('Your bank is confirming your payment');
   fireEvent.press(screen.getByText('Choose another way to pay'));
-  // The check for bank transfers fails, but a customer who doesn't pay again sees no error.
+  // The status of bank transfers can't be loaded. Customers who don't pay again see no error about it.
   mockNextResponse({ key: 'fdBankTransferStatus', status: 500 });
   fireEvent.press(await screen.findByText(UPI));
   await screen.findByText('Your FD of ₹ 20,000');
@@ -120,13 +120,13 @@ test('a pending payment is only repeated if the customer confirms, and later pay
   await waitFor(() => expect(requests('paymentOrder')).toHaveLength(2));
   fireEvent.press(await screen.findByText('Have you already paid for your FD?'));
   await screen.findByText('Transaction ID: fd-uma-1');
-  // The bank confirms the payment, and the page updates automatically.
+  // The bank confirms the payment, and the page continues automatically.
   bankDay(personNamed('uma'));
   await screen.findByText('FDCreationSuccess');
   expect(told).toEqual(['Your bank hasn’t confirmed your payment yet']);
 });
 
-test('a customer whose FD was opened meanwhile continues without a second payment', async () => {
+test('an FD payment that succeeded in the background isn’t made again', async () => {
   const { navigation } = await openPayment();
   pay('Pay, known tomorrow');
   fireEvent.press(await screen.findByText('Choose another way to pay'));
@@ -140,7 +140,7 @@ test('a customer whose FD was opened meanwhile continues without a second paymen
   expect(requests('paymentOrder')).toHaveLength(1);
 });
 
-test('a payment that is confirmed while the app asks about paying again isn’t repeated', async () => {
+test('an FD payment isn’t repeated if the bank confirms it while the app asks about paying again', async () => {
   await openPayment('vik');
   pay('Pay, known tomorrow');
   fireEvent.press(await screen.findByText('Choose another way to pay'));
@@ -152,7 +152,7 @@ test('a payment that is confirmed while the app asks about paying again isn’t 
   expect(requests('paymentOrder')).toHaveLength(1);
 });
 
-test('the result of a payment is announced on any page, even after a restart of the app', async () => {
+test('the customer sees the result of an FD payment on any page, even after a restart of the app', async () => {
   const { navigation } = await openPayment();
   pay('Pay, known tomorrow');
   await screen.findByText('Your bank is confirming your payment');
@@ -174,7 +174,7 @@ test('the result of a payment is announced on any page, even after a restart of 
   await screen.findByText('Payment received');
 });
 
-test('a checkout that loads late doesn’t open over another page', async () => {
+test('if the customer leaves the page before the checkout for the FD has loaded, the checkout doesn’t open', async () => {
   const open = jest.spyOn(gatewayCheckout, 'open');
   const { navigation } = await openPayment();
   mockNextResponse({ key: 'paymentOrder', delayMs: 200 });
@@ -187,7 +187,7 @@ test('a checkout that loads late doesn’t open over another page', async () => 
   expect(open).not.toHaveBeenCalled();
 });
 
-test('paying while a bank transfer is pending asks first', async () => {
+test('while a bank transfer for the FD is pending, the app asks before another payment', async () => {
   await openPayment();
   const transfers = [{ status: 'In Progress', amount: 20_000, date: '2024-03-05T16:07:00' }];
   mockNextResponse({ key: 'fdBankTransferStatus', status: 200, body: { transfers }, times: 2 });
@@ -202,7 +202,7 @@ test('paying while a bank transfer is pending asks first', async () => {
 test.each([
   ['Fail at the bank', 'Your payment didn’t go through', 'FDSummary'],
   ['Give up at the bank', 'Payment cancelled', 'FDSummary'],
-])('choosing "%s" shows "%s"', async (choice, title, next) => {
+])('after the choice "%s" in the checkout, the FD payment page shows "%s"', async (choice, title, next) => {
   await openPayment();
   pay(choice);
   await screen.findByText(title);
@@ -210,7 +210,7 @@ test.each([
   await screen.findByText(next);
 });
 
-test('a refunded payment opens the refund page, and if there is nothing to pay, no checkout opens', async () => {
+test('a refunded FD payment opens the refund page, and an FD without an amount to pay opens no checkout', async () => {
   const open = jest.spyOn(gatewayCheckout, 'open');
   await openPayment();
   pay('Pay, and get it back');
@@ -224,14 +224,14 @@ test('a refunded payment opens the refund page, and if there is nothing to pay, 
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test('for a bank with the older flow, the page confirms the payment and continues automatically', async () => {
+test('customers of a bank with the older process see that their FD payment was received', async () => {
   await openPayment('vik');
   pay('Pay');
   await screen.findByText('Payment received');
   expect(phone.reports.map(({ name }) => name)).toContain('FD_PAY_BELOW_50K');
 });
 
-test('an amount that has changed is shown before it is charged', async () => {
+test('if the FD amount has changed, the app asks before it charges the new amount', async () => {
   const open = jest.spyOn(gatewayCheckout, 'open');
   await openPayment();
   const { deposit } = personNamed('uma').application;
@@ -246,7 +246,7 @@ test('an amount that has changed is shown before it is charged', async () => {
   expect(chargesOf(personNamed('uma'))).toMatchObject([{ amount: 30_000 }]);
 });
 
-test('if the page can’t be loaded, the customer can try again or leave', async () => {
+test('if the FD payment page can’t be loaded, the customer can try again', async () => {
   await signInAs('uma');
   mockNextResponse({ key: 'fdPaymentMethods', status: 500, times: 2 });
   renderScreen(FDCreation, { status: 'CREATE' }, others);
@@ -266,7 +266,7 @@ test('an offer without an FD amount shows an error instead of loading forever', 
   await screen.findByLabelText('₹ 20,000');
 });
 
-test('a customer who returns sees the pending payment, and a push notification doesn’t start a new one', async () => {
+test('the FD payment page shows a pending payment again when the customer returns', async () => {
   const { navigation } = await openPayment();
   pay('Pay, known tomorrow');
   await screen.findByText('Your bank is confirming your payment');

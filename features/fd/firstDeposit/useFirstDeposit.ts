@@ -20,12 +20,12 @@ async function readAmount(): Promise<void> {
   required(fdAmount ?? undefined, 'deposit');
 }
 
-/** Loads the data of the payment page: amount, payment methods and bank account. */
+/** Loads the data of the FD payment page: the amount, the payment methods and the bank account. */
 export function useFirstDeposit(onTermsFailed: () => void) {
   const [methods, setMethods] = useState<string[]>();
   const [hasFailed, setHasFailed] = useState(false);
 
-  /** Loads the interest rate and tenure, which only the following pages need. */
+  /** Loads the interest rate and the tenure, which are shown on later pages. */
   async function getFdInterestAndTenure(): Promise<void> {
     if (GLOBAL_DATA.product !== PRODUCT_CONSTANTS.securedProducts.QVL) return;
     try {
@@ -37,7 +37,7 @@ export function useFirstDeposit(onTermsFailed: () => void) {
     }
   }
 
-  /** Loads the data of the page. A known amount isn't fetched again. */
+  /** Loads the data of the page. The amount isn't fetched again if it is already cached. */
   async function load(): Promise<void> {
     setHasFailed(false);
     try {
@@ -54,7 +54,10 @@ export function useFirstDeposit(onTermsFailed: () => void) {
     }
   }
 
-  /** Refetches the amount when the customer returns to the page. The last amount stays visible meanwhile. */
+  /**
+   * Refetches the FD amount when the customer returns to the page. The page shows the old amount while the request is
+   * running.
+   */
   const renewAmount = () => void readAmount().catch(() => setHasFailed(!creditOffer.getData()?.fdAmount));
 
   return { methods, hasFailed, load, renewAmount };

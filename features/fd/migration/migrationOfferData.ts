@@ -2,12 +2,12 @@ import { createGlobalState } from '../../../core/records/createGlobalState';
 import type { MigrationOffer } from '../../../shared/fd/migrationData';
 import type { RefundAccount } from './closure/MigrationApi';
 
-/** Offer to move to another card that the customer has accepted. */
+/** Migration offer that the customer has accepted. */
 export const migrationOfferData = createGlobalState(() => ({
-  /** Details of the new card. Empty after a restart of the app. */
+  /** Details of the new card. The object is empty after a restart of the app. */
   data: {} as MigrationOffer,
-  /** Page where the customer accepted the offer. */
+  /** Page from which the customer accepted the offer. */
   calledFrom: null as string | null,
-  /** Bank account for the refund of the old card's FD. */
+  /** Bank account to which the old card's FD is refunded. */
   selectedRadioBank: null as RefundAccount | null,
 }));

@@ -1,6 +1,6 @@
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 
-/** Offers to check an earlier payment that isn't confirmed yet, so that the customer doesn't pay twice. */
+/** Shows a row that checks the status of an earlier FD payment, so that the customer doesn't pay twice. */
 export const EarlierPayment = ({ onPress }: { onPress: () => void }) => (
   <ActionRow
     icon="schedule"

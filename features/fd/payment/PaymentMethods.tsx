@@ -17,14 +17,13 @@ const labelOf = (method: string) =>
   method === 'SMARTCOLLECT' ? 'Bank Transfer (IMPS/NEFT)' : `Pay via ${method}`;
 
 interface PaymentMethodsProps {
-  /** Payment methods, by their names in the backend. */
+  /** Names of the payment methods in the backend, for example "UPI". */
   methods: readonly string[];
   onPress: (method: string, tncAccepted: boolean) => void;
-  /** True if the terms are accepted. The methods are disabled until then. */
+  /** True if the customer has accepted the terms. The payment methods are disabled until then. */
   tncAccepted: boolean;
 }
 
-/** Lists the methods to pay for an FD, in the backend's order. */
 export function PaymentMethods({ methods, onPress, tncAccepted }: PaymentMethodsProps) {
   const navigation = useNavigation();
   return (
@@ -43,8 +42,8 @@ export function PaymentMethods({ methods, onPress, tncAccepted }: PaymentMethods
         ))}
       </View>
       {/*
-       * Links to the list of transfers, because a transfer takes about a day and this page asks for the payment until
-       * then.
+       * Links to the status of the customer's bank transfers. A transfer takes about a day, and this page asks for the
+       * payment until the money has arrived.
        */}
       {methods.some((method) => isTransfer({ method })) && (
         <UnderlineButton

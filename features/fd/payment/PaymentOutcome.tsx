@@ -11,24 +11,24 @@ import { type DepositOutcome, isTransfer, type useDepositPayment } from './useDe
 interface PaymentOutcomeProps {
   payment: ReturnType<typeof useDepositPayment>;
   outcome: DepositOutcome;
-  /** Amount in rupees, used if `outcome` has no amount. */
+  /** Amount in rupees that is shown if `outcome` has none. */
   amount?: number | null;
-  /** Payment methods, by their names in the backend. Undefined while they load. */
+  /** Names of the payment methods in the backend. Undefined while they are loading. */
   methods: readonly string[] | undefined;
-  /** Called when the customer presses the back button. If undefined, the page has no back button. */
+  /** Called when the customer presses the back button. If `onBack` is missing, the page has no back button. */
   onBack?: () => void;
-  /** Called if the payment has no transaction id, to open the page that shows its status. */
+  /** Called instead of `check` when the customer presses "Check status" but the payment has no transaction id. */
   onUnknown: () => void;
   /**
-   * Shows the payment methods again while a payment is pending. Pass this function only if the page asks before a
-   * second payment.
+   * Called when the customer wants to choose another payment method while a payment is pending. Only pass this function
+   * if the page asks for confirmation before the second payment.
    */
   onPayAnew?: () => void;
-  /** Lets the customer pay again after a failed payment. */
+  /** Called when the customer presses "Try again" after a failed payment. */
   onRetry: () => void;
 }
 
-/** Shows the result of an FD payment, with buttons for the next steps. */
+/** Shows the result of an FD payment, and buttons for what the customer can do next. */
 export function PaymentOutcome({
   payment: { isBusy, check, choose },
   outcome: { status, txnId, amount: paid },
@@ -59,7 +59,7 @@ export function PaymentOutcome({
       return true;
     },
   };
-  // After a successful payment, the app continues automatically.
+  // The page needs no button after a successful payment, because the app opens the next page automatically.
   if (status === 'SUCCESS') return <MessagePage {...page} picture={<StatusMark isGood />} />;
 
   const [main, other] =

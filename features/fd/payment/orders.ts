@@ -3,22 +3,21 @@ import { booleanAt, objectAt, stringAt, stringsAt } from '../../../core/helpers/
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { FdApiService } from '../FdApiService';
 
-/** Payment method that the customer has chosen. */
+/** Payment method that the customer has selected. */
 export interface Choice {
   method: string;
-  /** True if the customer has accepted the terms. A top-up has no terms. */
+  /** True if the customer has accepted the terms. Undefined for a top-up, which has no terms. */
   isAccepted?: boolean;
 }
 
 interface NewOrder {
   txnId: string;
-  /** Data for the checkout. */
+  /** Parameters for opening the checkout. */
   sdkPayload: Record<string, unknown>;
 }
 
-/** Status of an order in the backend. */
 export interface OrderState {
-  /** "SUCCESS", "PENDING", "FAILED", "ABORTED" or "REFUNDED". "CREATED" means that the customer hasn't paid yet. */
+  /** "SUCCESS", "PENDING", "FAILED", "ABORTED", "REFUNDED", or "CREATED" if the customer hasn't paid yet. */
   status: string;
   txnId: string;
   isOldFlow?: boolean;
@@ -30,7 +29,7 @@ export const readPaymentMethods = (): Promise<string[]> =>
     validator: (answer) => required(stringsAt('methods', answer), 'methods'),
   }).sendRequest();
 
-/** Creates an order. Returns undefined if there is nothing to pay. */
+/** Creates an order for an FD payment. Returns undefined if the customer has nothing to pay. */
 export const createOrder = (
   { method, isAccepted = false }: Choice,
   topUpAmount?: number,

@@ -1,9 +1,9 @@
 interface OutcomeTexts {
   title: string;
   text: string;
-  /** True for a success, false for a failure, null if the result isn't known yet. */
+  /** True after a success, false after a failure, null if the result isn't known yet. */
   isGood: boolean | null;
-  /** Short text for the result. Undefined until the payment has ended. */
+  /** Short text for the result, such as "paid". Undefined while the payment is pending. */
   word?: string;
 }
 
@@ -45,6 +45,5 @@ const unknown: OutcomeTexts = {
   isGood: null,
 };
 
-/** Returns the texts for a payment status. */
 export const outcomeOf = (status: string): OutcomeTexts =>
   Object.hasOwn(outcomes, status) ? outcomes[status] : unknown;

@@ -13,18 +13,18 @@ import { type OrderState, readOrder } from './orders';
 import { outcomeOf } from './outcomes';
 import { isInCheckout } from './passCheckout';
 
-/** First FD of an applicant, or a top-up of a card holder's FD. */
+/** "firstDeposit": the FD of an applicant. "topUp": a card holder adds money to increase the credit limit. */
 export type DepositKind = 'firstDeposit' | 'topUp';
 
 export interface DepositPayment extends Pending {
   kind: DepositKind;
-  /** Amount of the order, in rupees. */
+  /** Amount that the customer has to pay for the order, in rupees. */
   amount: number;
-  /** Amount on the page, in rupees. The backend's order may have another amount. */
+  /** Amount that the page showed, in rupees. It can differ from the amount of the order. */
   chosen?: number;
 }
 
-/** Payment without an order on this phone: a payment from another phone, or a bank transfer. */
+/** Payment that this phone has no order for: a bank transfer, or a payment on another phone. */
 export type PaidElsewhere = Omit<EarlierPayment, 'id'>;
 
 export const logOrder = ({ status }: OrderState, kind: DepositKind) =>
@@ -34,7 +34,7 @@ export const renewDeposits = () => refetchQueries([deposits, balances]);
 
 export const nameOf = (amount: number | null): string => `Your FD of ${shortMoney(amount ?? Number.NaN)}`;
 
-/** Pending FD payments, whose result the backend has not confirmed yet. */
+/** Polls the status of pending FD payments. */
 export const pendingDeposits = createStatusPoller<DepositPayment, OrderState>({
   async fetchStatus({ id }) {
     if (isInCheckout()) throw new Error('The customer is still paying');
@@ -58,12 +58,12 @@ export const pendingDeposits = createStatusPoller<DepositPayment, OrderState>({
   keptAs: 'pendingDeposits',
 });
 
-/** Polls the status of an order until the status is final, or until the polling time is over. */
+/** Polls the status of an order until the payment has ended or the polling times out. Returns the last status. */
 export async function lastWordOn(txnId: string, isInFront: () => boolean): Promise<OrderState> {
   const order = await pendingDeposits.follow(txnId, isInFront);
   if (order) return order;
-  // `order` is undefined if the result was already announced or no response arrived, so the status is fetched once
-  // more.
+  // `order` is undefined if another page has already shown the result, or if the backend hasn't responded. Fetches the
+  // status once more in both cases.
   return readOrder(txnId).catch((error) => {
     if (isSessionExpired(error)) throw error;
     return { status: 'UNKNOWN', txnId };

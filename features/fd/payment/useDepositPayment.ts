@@ -14,11 +14,10 @@ import { type DepositPayment, lastWordOn, logOrder, pendingDeposits } from './pe
 import { type Deposit, useMayPayDeposit } from './useMayPayDeposit';
 import { priceOf, useOtherAmount } from './useOtherAmount';
 
-/** Payment result that the page shows. */
 export interface DepositOutcome {
   status: string;
   txnId?: string;
-  /** Amount of this payment, which may differ from the amount on the page. */
+  /** Amount that the customer has paid, in rupees. It can differ from the amount on the page. */
   amount?: number;
 }
 
@@ -34,37 +33,45 @@ const outcomeIn = ({ status, txnId, newFDAmount }: PageParams = {}): DepositOutc
 type Lead = () => void;
 
 interface Options extends Deposit {
-  /** Parameters of the page. A status other than "CREATE" is the result of an earlier payment. */
+  /** Parameters of the page. Any `status` other than "CREATE" is the result of an earlier payment. */
   params: PageParams | undefined;
   /**
-   * Returns a function that opens the next page after a successful payment. If undefined, the current page shows the
-   * result.
+   * Returns a function that opens the next page after a successful payment. Returns undefined if the current page
+   * should show the result.
    */
   leadFrom?: (order: OrderState) => Lead | undefined;
-  /** Called if the backend's order has another amount than the page, so that the page refetches its amount. */
+  /** Called if the amount of the order differs from the amount on the page. The page should then refetch the amount. */
   onOtherAmount?: () => void;
 }
 
 export const isTransfer = ({ method }: Choice) => method.toLowerCase() === 'smartcollect';
 
-/** Pays for an FD and prevents double payments. The result comes from the backend, not from the checkout. */
+/**
+ * Lets the customer pay for an FD, and asks for confirmation before a second payment. The result comes from the
+ * backend, because the result of the checkout isn't reliable.
+ */
 export function useDepositPayment(options: Options) {
   const { kind, amount, params, leadFrom, onOtherAmount } = options;
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
-  /** Ids of the orders that were created on this page. */
   const own = useRef<string[]>([]);
   const [outcome, setOutcome] = useState(() => outcomeIn(params));
-  // Other pages navigate back to this page with new parameters, to pay again.
+  // Resets the result when another page returns to this page with new parameters, so that the customer can pay again.
   useEffect(() => setOutcome(outcomeIn(params)), [params]);
 
   const open = pendingDeposits.use((payment) => payment.kind === kind);
   const last = open.at(-1);
   const known = last && { status: 'PENDING', txnId: last.id, amount: last.amount };
-  /** After a restart of the app, only the phone's storage contains the id of the pending order. */
+  /**
+   * Uses the pending order in the phone's storage if the page's parameters have no order id, for example after a
+   * restart of the app.
+   */
   const shown = outcome && !outcome.txnId && known ? known : outcome;
 
-  /** Shows the result of a payment on this page, or returns the function that opens the next page. */
+  /**
+   * Shows the result of a payment on this page. If the result belongs on another page, returns a function that opens
+   * it.
+   */
   function show(order: OrderState, paid: number | undefined): Lead | undefined {
     const { status, txnId } = order;
     if (status === 'PENDING') logOrder(order, kind);
@@ -85,8 +92,8 @@ export function useDepositPayment(options: Options) {
 
   pendingDeposits.useResult(
     (payment) => {
-      // If another payment is running, or its result is shown on this page, the result of this payment appears in a
-      // toast instead.
+      // Returns false if another payment is running, or if the page shows the result of another payment. The result of
+      // this payment then appears in a toast.
       if (payment.kind !== kind || isWorking) return false;
       if (shown?.txnId) return payment.id === shown.txnId;
       return kind === 'firstDeposit' || isOwn(payment);
@@ -113,12 +120,13 @@ export function useDepositPayment(options: Options) {
     const price = priceOf(payload, sum);
     if (price !== sum) {
       onOtherAmount?.();
-      // Checks for earlier payments again, because one may have succeeded while the customer answered the question.
+      // Checks again for earlier payments, because one of them may have succeeded while the customer was asked about
+      // the amount.
       if (!(await agreesTo(price)) || !(await mayPay(agreed))) return undefined;
     }
     own.current.push(txnId);
     await pendingDeposits.add({ id: txnId, since: serverTime(), kind, amount: price, chosen: sum });
-    // The checkout must not open over another page.
+    // Cancels the payment if the customer has opened another page, because the checkout must not open on top of it.
     if (!navigation.isFocused()) {
       pendingDeposits.drop(txnId);
       return undefined;
@@ -128,7 +136,7 @@ export function useDepositPayment(options: Options) {
     return show(last, price);
   }
 
-  /** Checks the status of the last payment, without starting a new payment. */
+  /** Fetches the status of the last payment. Doesn't start a new payment. */
   const check = () =>
     run(async () => {
       const asked = shown ?? known;
@@ -149,23 +157,23 @@ export function useDepositPayment(options: Options) {
 
   useFocusEffect(() => {
     const isUnclear = shown !== null && outcomeOf(shown.status).isGood === null;
-    // Fetches the result if the pending payment has ended while another page was open.
+    // Fetches the result of the pending payment if the payment has ended while another page was open.
     if (isUnclear && shown.txnId && open.every(({ id }) => id !== shown.txnId)) check();
   });
 
   return {
     /**
-     * True while a payment or a check runs. False while the customer is asked about a changed amount, so that the page
-     * stays visible behind the question.
+     * True while a payment or a status check is running. False while the app asks about a changed amount, so that the
+     * page stays visible behind the question.
      */
     isBusy: isWorking && !otherAmount,
     outcome: shown,
-    /** Sets the result that the page shows. `null` shows the payment methods again. */
+    /** Sets the payment result on the page. `null` shows the payment methods again. */
     setOutcome,
     // Props for the `DepositQuestions` component.
     question,
     otherAmount,
-    /** True if an order is pending. */
+    /** True if this phone has a pending payment. */
     hasOpen: known !== undefined,
     check,
     choose: (choice: Choice) =>

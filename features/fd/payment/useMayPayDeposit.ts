@@ -11,16 +11,15 @@ import {
 
 export interface Deposit {
   kind: DepositKind;
-  /** Amount on the page, in rupees. */
+  /** Amount that the page shows, in rupees. */
   amount: number | null;
-  /** Finds a payment for this FD that the backend knows but this phone doesn't, for example from another phone. */
+  /** Fetches a payment for this FD that was made on another phone. */
   findElsewhere?: () => Promise<PaidElsewhere | undefined>;
 }
 
 /**
- * Asks the customer before they pay for an FD that may already be paid. `hasOpen` is true if this phone knows of
- * pending payments. `leadOn` opens the result of a successful payment instead of asking, if the payment started on this
- * page or was for a first FD.
+ * Asks for confirmation before a payment for an FD that may already be paid. `hasOpen` is true if this phone has
+ * pending payments. If an earlier payment has succeeded meanwhile, calls `leadOn` to open its result instead of asking.
  */
 export function useMayPayDeposit(
   { kind, amount, findElsewhere }: Deposit,
@@ -43,8 +42,8 @@ export function useMayPayDeposit(
   };
 
   async function fetchElsewhere() {
-    // Skips `findElsewhere` if this phone knows of a pending payment, because the backend returns no order id and could
-    // mean that payment.
+    // Skips `findElsewhere` if this phone has a pending payment. The backend's response contains no order id, so it
+    // could be about the same payment.
     const found = await Promise.all([findTransfer(), hasOpen ? undefined : findElsewhere?.()]);
     return found
       .filter((payment) => payment !== undefined)
@@ -54,8 +53,8 @@ export function useMayPayDeposit(
   return {
     question,
     /**
-     * `agreed` contains the payments that the customer has agreed to repeat, so that a second check after a changed
-     * amount doesn't ask again.
+     * Resolves to true if the customer should pay. `agreed` contains the payments that the customer has agreed to
+     * repeat, so that a second check doesn't ask about them again.
      */
     mayPay: (agreed: Map<string, boolean>) =>
       mayPay(

@@ -2,18 +2,21 @@ import { useState } from 'react';
 import { amountAt } from '../../../core/helpers/money';
 
 interface OtherAmount {
-  /** Amount of the order, in rupees. */
+  /** Amount that the customer has to pay for the order, in rupees. */
   price: number;
   answer: (isAgreed: boolean) => void;
 }
 
-/** Returns the price of an order in rupees. The order's amount is in paise, unless it equals the amount on the page. */
+/**
+ * Returns the amount of an order in rupees. The backend sends the amount in paise, but some orders contain the same
+ * amount in rupees as the page (`sum`).
+ */
 export function priceOf(order: Record<string, unknown>, sum: number): number {
   const named = amountAt('amount', order);
   return named === undefined || named === sum ? sum : named / 100;
 }
 
-/** Asks the customer to accept the amount of an order if it differs from the amount on the page. */
+/** Asks the customer to accept the amount of the order if it differs from the amount on the page. */
 export function useOtherAmount() {
   const [otherAmount, setOtherAmount] = useState<OtherAmount | null>(null);
   async function agreesTo(price: number): Promise<boolean> {

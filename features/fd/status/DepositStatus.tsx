@@ -11,18 +11,18 @@ import { StatusPage } from '../StatusPage';
 interface DepositStatusProps {
   /** Status of the FD. Null if the status is unknown. */
   status: string | null;
-  /** Replaces the title and the subtitle of the status. */
+  /** Replaces the title that belongs to the status. The subtitle is hidden. */
   title?: string;
   onSeeRefund?: () => void;
 }
 
-/** Shows the status of an FD that isn't active yet, and what happens next. */
+/** Shows the status of an FD, and explains what happens next. */
 export function DepositStatus({ status, title, onSeeRefund }: DepositStatusProps) {
   const navigation = useNavigation();
   const { header, subTitle, next, isGood } = depositTexts(status);
   const [isApplicant] = useState(!GLOBAL_DATA.cardToken);
   const leave = () => {
-    // For applicants, `StatusScreen` opens the next page of the card application.
+    // The router (`StatusScreen`) opens the next step of the card application.
     if (!isApplicant) navigation.goBack();
     else navigation.navigate('StatusScreen');
     return true;

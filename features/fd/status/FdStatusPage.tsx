@@ -3,7 +3,9 @@ import { useParams } from '../../../core/navigation/useParams';
 import { FdStatus } from '../../../shared/fd/FdStatus';
 import { DepositStatus } from './DepositStatus';
 
-/** Shows the FD status from the page's parameters, or the last status that the router has loaded. */
+/**
+ * Shows the status from the page's parameters. Without parameters, shows the FD's last status that the app has loaded.
+ */
 export default function FdStatusPage() {
   const navigation = useNavigation();
   const { status, orderId } = useParams('FDStatusScreen') ?? {};

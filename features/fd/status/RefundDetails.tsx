@@ -24,7 +24,7 @@ const rowsOf = ({ utr, txnId, formattedToday, amount }: Refund) => [
   { Header: 'Transaction amount:', Value: amount ?? '-' },
 ];
 
-/** Shows the refund of a payment whose FD couldn't be opened. */
+/** Shows the refund that the customer gets if the bank couldn't open the FD. */
 export default function RefundDetails() {
   const navigation = useNavigation();
   const orderId = useParams('RefundDetails')?.orderId;

@@ -9,14 +9,14 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { fetchWithRetry } from '../../../core/requests/fetchWithRetry';
 import { FdApiService } from '../FdApiService';
 
-/** Refund of an FD payment. */
+/** Refund of a payment for an FD. */
 export interface Refund {
   txnId?: string;
-  /** Amount in the backend's format. */
+  /** Amount as the backend formats it. */
   amount?: string;
-  /** "4th Sep 2023", or "" if the date is invalid. */
+  /** Date of the refund, for example "4th Sep 2023", or "" if the date is invalid. */
   formattedToday: string;
-  /** Reference number of the bank. Undefined until the transfer has one. */
+  /** Reference number of the bank transfer. Undefined until the bank has assigned one. */
   utr?: string;
 }
 
@@ -27,8 +27,8 @@ const read = (orderId: string) =>
   }).sendRequest();
 
 /**
- * Fetches the refund of a payment. Returns undefined after opening another page, and "unread" if the response contains
- * no refund.
+ * Fetches the refund of a payment. Returns "unread" if the response contains no refund. If another page fits better,
+ * opens that page and returns undefined.
  */
 export async function getFDDetails(
   orderId: string,

@@ -12,7 +12,7 @@ const refund = {
 };
 const open = (orderId?: string) => renderScreen(RefundDetails, { orderId }, ['RefundPending', 'ErrorScreen']);
 
-test('a refund shows its date, and the bank’s reference number once there is one', async () => {
+test('an FD refund shows its date and the bank’s reference number', async () => {
   await signInAs('uma');
   mockNextResponse({ key: 'fdRefundDetails', status: 200, body: refund });
   open('fd 1&x=2');
@@ -32,14 +32,14 @@ test.each([
   [{ status: 'FAILED' }, 'RefundPending'],
   [{ ...refund, capturedAt: undefined }, 'ErrorScreen'],
   [{ ...refund, status: 'LOST' }, 'ErrorScreen'],
-])('the refund response %j opens %s', async (body, route) => {
+])('the response %j about an FD refund opens %s', async (body, route) => {
   await signInAs('uma');
   mockNextResponse({ key: 'fdRefundDetails', status: 200, body });
   open('fd-1');
   await screen.findByText(route);
 });
 
-test('a response without a refund can be loaded again, and without an order id the error page opens', async () => {
+test('if the response contains no FD refund, the customer can try again', async () => {
   await signInAs('uma');
   mockNextResponse({ key: 'fdRefundDetails', status: 200, body: {} });
   mockNextResponse({ key: 'fdRefundDetails', status: 200, body: refund });
@@ -53,7 +53,7 @@ test('a response without a refund can be loaded again, and without an order id t
   expect(requests('fdRefundDetails')).toHaveLength(2);
 });
 
-test('pending refunds and unknown statuses aren’t labelled as active', () => {
+test('an FD with a pending refund or an unknown status isn’t labelled as active', () => {
   const badges = ['REFUND_IN_PROGRESS', 'toString', 'FAILED', null].map(
     (status) => depositTexts(status).badge,
   );

@@ -15,7 +15,7 @@ interface ConfirmationModalProps {
 
 const title = 'Please Confirm';
 
-/** Asks the customer to confirm the FD amount and the new credit limit before the payment. */
+/** Asks the customer to confirm the top-up amount and the new credit limit before the payment. */
 export const ConfirmationModal = ({
   fdAmount,
   creditLimit,

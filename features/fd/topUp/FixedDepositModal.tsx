@@ -9,7 +9,6 @@ const text = `This FD secures your credit card against any unforeseen situations
 
 And guess what! You can close the FD anytime from this app with no charges`;
 
-/** Explains the benefits of an FD. */
 export const FixedDepositModal = ({ isVisible, closeModal }: FixedDepositModalProps) => (
   <InfoSheet
     isVisible={isVisible}

@@ -36,7 +36,10 @@ const steps = [
   },
 ];
 
-/** Offers a higher credit limit for a top-up of the FD. If a top-up has already started, opens its next step. */
+/**
+ * Introduces the credit limit increase, for which the customer adds money to the FD (top-up). If a top-up has already
+ * started, its next step opens instead.
+ */
 export default function LimitIncreaseLandingPage() {
   const navigation = useNavigation();
   const { state } = useTopUpStatus(pageName);

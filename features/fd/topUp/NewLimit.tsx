@@ -7,13 +7,12 @@ import { VynText } from '../../../ui/VynText';
 import { TopUpMoneyComp } from './TopUpMoneyComp';
 
 interface NewLimitProps {
-  /** Credit limit after the top-up. Undefined while the limit is loading, "unread" if it couldn't be loaded. */
+  /** Credit limit after the top-up. Undefined while it is loading, "unread" if it couldn't be loaded. */
   newLimit: number | 'unread' | undefined;
   presentLimit: number | null;
   onRetry: () => void;
 }
 
-/** Shows the credit limit that the card will have after the top-up. */
 export const NewLimit = ({ newLimit, presentLimit, onRetry }: NewLimitProps) => (
   <View style={styles.card}>
     <VynText color={THEME.text_body_main}>Your new credit limit</VynText>
@@ -40,6 +39,6 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.xs,
     padding: DIMENSIONS.SPACING.l,
   },
-  // Reserves the height, so that the page doesn't jump while the limit is loading.
+  // This minimum height prevents the page from jumping when the limit has loaded.
   limit: { minHeight: 44, justifyContent: 'center' },
 });

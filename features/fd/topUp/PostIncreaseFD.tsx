@@ -21,7 +21,7 @@ import { useTopUpStatus } from './useTopUpStatus';
 
 const pageName = 'PostIncreaseFD';
 
-/** Shows the new credit limit after a top-up. */
+/** Shows the new credit limit when the top-up is complete. */
 export default function PostIncreaseFD() {
   const navigation = useNavigation();
   const { topUp, state } = useTopUpStatus(pageName);
@@ -31,7 +31,7 @@ export default function PostIncreaseFD() {
   useEffect(() => {
     if (!isDone) return;
     refetchQueries([deposits, balances]);
-    // Loads the offer for the next top-up. The button to continue appears if there is an offer.
+    // Checks if the customer can increase the limit again. If so, a button to continue appears.
     readCreditLimitIncrease().then(setMayGoOn, () => {});
   }, [isDone]);
 

@@ -31,7 +31,7 @@ import { useTopUpStatus } from './useTopUpStatus';
 
 const RECOMMENDED = 20_000;
 
-/** Lets the customer choose a top-up amount, and shows the credit limit for that amount. */
+/** Lets the customer choose a top-up amount, and shows the new credit limit for each amount. */
 export default function SelectFDScreen() {
   const navigation = useNavigation();
   const [isOffered] = useState(
@@ -50,7 +50,7 @@ function Choice() {
   const { topUp } = useObserved(() => FdDetailsState.config);
   const [amounts] = useState(topUp.FD_SELECTION);
   const presentLimit = useSession((data) => data.cardLimit[0]);
-  /** Selected amount in rupees. Null while the customer types an amount. */
+  /** Selected amount in rupees. Null until the page has come into focus and selects the smallest amount. */
   const [selectedAmount, select] = useState<number | null>(null);
   const [isTyping, setIsTyping] = useState(false);
   const [hasAgreed, setHasAgreed] = useState(false);
@@ -67,7 +67,7 @@ function Choice() {
     analytics.event('Page_ModifyFd', { flow: 'fd_topup' });
     analytics.event('Onboarding_Status', { page: 'ModifyFd', flow: 'fd_topup' });
     setSelectedAmount(topUp.FD_MINIMUM);
-    // A push notification may open this page before the home page has loaded the balances.
+    // Fetches the balances, because a push notification may have opened this page before the home page has loaded them.
     balances.fetchIfNeeded();
   });
 
@@ -111,7 +111,7 @@ function Choice() {
         <View style={styles.amounts}>
           {amounts.map((amount, index) => (
             <FdAmountSelector
-              // The amount can't be the key, because two amounts may be equal.
+              // The key contains the index, because two suggested amounts can be equal.
               key={`amount ${index + 1}`}
               amount={amount}
               isSelected={amount === selectedAmount}

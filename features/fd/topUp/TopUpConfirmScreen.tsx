@@ -28,7 +28,7 @@ const openTerms = () => {
   openDepositTerms();
 };
 
-/** Shows a given top-up amount and the new credit limit, for the customer to confirm. */
+/** Lets the customer confirm a top-up whose amount was already chosen on another page. */
 export default function TopUpConfirmScreen() {
   const navigation = useNavigation();
   const given = useParams('TopUpConfirmScreen')?.fdAmount;

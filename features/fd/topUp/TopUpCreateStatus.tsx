@@ -16,11 +16,13 @@ interface TopUpCreateStatusProps {
   isRefunded: boolean;
   paymentMethods: readonly string[];
   getPaymentOrderSdk: (method: string) => void;
-  /** Message about an earlier payment. */
+  /** Notice about an earlier payment. */
   children?: ReactNode;
 }
 
-/** Shows the top-up, the bank account to pay from, and the payment methods. */
+/**
+ * Shows the new credit limit, the bank account from which the customer must pay, and the payment methods for a top-up.
+ */
 export function TopUpCreateStatus({
   updatedCreditLimit,
   isRefunded,

@@ -47,10 +47,10 @@ const proceed = async () => {
   fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));
 };
 
-test('each amount shows its own limit, which is fetched once', async () => {
+test('for each top-up amount, the new credit limit is fetched once', async () => {
   await openAmounts('omar');
   await screen.findByLabelText('₹ 57,200.00');
-  // While this response is pending, the limit of another amount must not be shown.
+  // While the new limit is loading, the page must not show the limit of the last amount.
   mockNextResponse({ key: 'calculateFD_Modify', delayMs: 50 });
   choose('10,000');
   expect(screen.queryByLabelText('₹ 57,200.00')).toBeNull();
@@ -63,7 +63,7 @@ test('each amount shows its own limit, which is fetched once', async () => {
   ]);
 });
 
-test('a limit that can’t be loaded can be loaded again, and the amount can’t be confirmed until then', async () => {
+test('a top-up can’t be confirmed until its new credit limit is loaded', async () => {
   mockNextResponse({ key: 'calculateFD_Modify', status: 500 });
   await openAmounts('omar');
   fireEvent.press(await screen.findByText('We couldn’t calculate your new limit. Try again'));
@@ -76,16 +76,19 @@ test.each([
   ['omar', 1],
   // Harish's bank accepts every amount without a confirmation request.
   ['harish', 0],
-])('%s continues to the payment after %i confirmation request(s)', async (name, times) => {
-  await openAmounts(name);
-  fireEvent.press(await screen.findByRole('checkbox'));
-  choose('10,000');
-  await proceed();
-  await screen.findByText('PaymentScreen');
-  expect(requests('confirmTopUP')).toHaveLength(times);
-});
+])(
+  'when %s confirms a top-up, the app sends %i confirmation request(s) and opens the payment page',
+  async (name, times) => {
+    await openAmounts(name);
+    fireEvent.press(await screen.findByRole('checkbox'));
+    choose('10,000');
+    await proceed();
+    await screen.findByText('PaymentScreen');
+    expect(requests('confirmTopUP')).toHaveLength(times);
+  },
+);
 
-test('a confirmation whose response is lost may be valid, and a refusal shows its reason', async () => {
+test('a top-up whose confirmation is lost can be paid, and a refused top-up shows the reason', async () => {
   await openAmounts('omar');
   fireEvent.press(await screen.findByRole('checkbox'));
   mockNextResponse({ key: 'confirmTopUP', isLost: true });
@@ -100,7 +103,7 @@ test('a confirmation whose response is lost may be valid, and a refusal shows it
   await waitFor(() => expect(told).toContain('Your credit limit can’t be more than ₹ 1,50,000'));
 });
 
-test('without an offer, the customer can’t choose an amount', async () => {
+test('without an offer to increase the credit limit, the page with the top-up amounts closes', async () => {
   await signInAs('omar');
   renderScreen(SelectFDScreen, undefined, others);
   await screen.findByText('Profile');
@@ -120,12 +123,12 @@ test.each([
   mockNextResponse({ key: 'fd_cli_status', status: 200, body: { status, newFDAmount: '10000' } });
   const { navigation } = renderScreen(LimitIncreaseLandingPage, undefined, others);
   await screen.findByText(next);
-  // Going back doesn't open the next page again.
+  // The top-up page doesn't open the next page again when the customer goes back.
   if (next !== 'Choose an amount') act(() => navigation.goBack());
   if (next !== 'Choose an amount') await screen.findByText('home');
 });
 
-test('if the backend returns no confirmed amount, the customer chooses an amount again', async () => {
+test('if the backend doesn’t return the confirmed top-up amount, the customer must choose an amount again', async () => {
   await signInAs('omar');
   mockNextResponse({ key: 'fd_cli_status', status: 200, body: { status: 'FD_CONFIRMED_BY_CUSTOMER' } });
   renderScreen(LimitIncreaseLandingPage, undefined, others);
@@ -136,7 +139,7 @@ test.each([
   ['PAYMENT_PENDING', 'PaymentScreen'],
   ['PAYMENT_RECEIVED', 'FDConfirmationPending'],
 ])(
-  'a push notification for the choice of an amount opens the next step of a top-up with the status %s',
+  'the page with the top-up amounts opens the next step of a top-up with the status %s',
   async (status, next) => {
     await signInAs('omar');
     await readCreditLimitIncrease();
@@ -146,7 +149,7 @@ test.each([
   },
 );
 
-test('a typed amount is kept while the customer uses another app', async () => {
+test('a typed top-up amount is still there after the customer has used another app', async () => {
   await openAmounts('omar');
   fireEvent.press(await screen.findByText('Enter another amount'));
   typeKeys('Enter FD Amount', '12000');
@@ -165,7 +168,7 @@ function pay(choice: string): void {
   fireEvent.press(screen.getByText(UPI));
 }
 
-test('a top-up updates the FDs and the credit limit, and the back button returns to the home page', async () => {
+test('after a top-up, the FDs and the credit limit are refetched', async () => {
   await signInAs('omar');
   await Promise.all([deposits.fetch(), balances.fetch()]);
   const { pressBack } = await openPayment();
@@ -181,12 +184,12 @@ test('a top-up updates the FDs and the credit limit, and the back button returns
 test.each([
   ['in paise', 1_000_000, undefined],
   ['in rupees', 10_000, undefined],
-  ['that differs from the page', 1_005_050, '₹ 10,050.50'],
-])('an order with an amount %s can be paid', async (_, amount, price) => {
+  ['in paise, which differs from the page', 1_005_050, '₹ 10,050.50'],
+])('a top-up can be paid if the backend returns the amount %s', async (_, amount, price) => {
   const open = jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
   await signInAs('omar');
   await openPayment();
-  // The response has no list if the customer has never sent a transfer.
+  // The response has no list, because this customer has never made a bank transfer.
   mockNextResponse({ key: 'fdBankTransferStatus', status: 200, body: {}, times: 2 });
   mockNextResponse({ key: 'paymentOrder', status: 200, body: { txnId: 'fd-9', sdkPayload: { amount } } });
   mockNextResponse({ key: 'paymentOrderStatus', status: 200, body: { status: 'SUCCESS' } });
@@ -200,7 +203,7 @@ test.each([
   screen.getByLabelText(price ?? '₹ 10,000');
 });
 
-test('paying again asks first, even if the order had another amount than the chosen one', async () => {
+test('the app asks before a second top-up payment, even if the first order had a different amount', async () => {
   jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
   await signInAs('omar');
   await openPayment();
@@ -222,7 +225,7 @@ test('paying again asks first, even if the order had another amount than the cho
   await screen.findByText('You have already made this payment');
 });
 
-test('after a restart of the app, a pending payment is still known, and paying again asks first', async () => {
+test('while a top-up payment is pending, the app asks before another payment, even after a restart of the app', async () => {
   await signInAs('omar');
   await openPayment();
   pay('Pay, known tomorrow');
@@ -235,7 +238,7 @@ test('after a restart of the app, a pending payment is still known, and paying a
   await screen.findByText('Your FD of ₹ 10,000');
   fireEvent.press(screen.getByText('Wait'));
   await screen.findByText('Have you already paid for your FD?');
-  // The bank confirms the payment, so the next payment starts without a question.
+  // After the bank has confirmed the payment, the next payment starts without a question.
   bankDay(omar);
   await waitFor(() => expect(told).toEqual(['Your FD of ₹ 10,000: paid']));
   fireEvent.press(screen.getByText(UPI));
@@ -243,7 +246,7 @@ test('after a restart of the app, a pending payment is still known, and paying a
   screen.getByLabelText('₹ 50,000');
 });
 
-test('a customer who closes the checkout and pays in the bank’s app sees that the payment was received', async () => {
+test('a top-up that is paid in the bank’s app, after the checkout was closed, is shown as received', async () => {
   const omar = await signInAs('omar');
   await openPayment();
   pay('Back');
@@ -253,7 +256,7 @@ test('a customer who closes the checkout and pays in the bank’s app sees that 
   await screen.findByText('Payment received');
 });
 
-test('a refund is announced and doesn’t prevent the next payment', async () => {
+test('after a refunded top-up, the customer can pay again without a question', async () => {
   await signInAs('omar');
   await openPayment();
   pay('Pay, known tomorrow');
@@ -276,28 +279,25 @@ test.each([
     'You have already made this payment',
   ],
   ['was made for another amount', { status: 'PAYMENT_RECEIVED', newFDAmount: 50_000 }, undefined],
-])(
-  'after a payment from another phone that %s, paying again asks the right question',
-  async (_, body, question) => {
-    await signInAs('omar');
-    await openPayment();
-    mockNextResponse({ key: 'fd_cli_status', status: 200, body, times: 9 });
-    phone.sdkChoices = ['Back', 'Pay'];
-    fireEvent.press(screen.getByText(UPI));
-    if (question) {
-      await screen.findByText(question);
-      expect(requests('paymentOrder')).toEqual([]);
-      fireEvent.press(screen.getByText('Pay again'));
-    }
-    await waitFor(() => expect(requests('paymentOrderStatus')).not.toEqual([]));
-    // The last attempt didn't lead to a payment, so the next attempt asks again.
-    fireEvent.press(await screen.findByText(UPI));
-    if (question) fireEvent.press(await screen.findByText('Pay again'));
-    await screen.findByText('Payment received');
-  },
-);
+])('the app asks the right question if a top-up payment on another phone %s', async (_, body, question) => {
+  await signInAs('omar');
+  await openPayment();
+  mockNextResponse({ key: 'fd_cli_status', status: 200, body, times: 9 });
+  phone.sdkChoices = ['Back', 'Pay'];
+  fireEvent.press(screen.getByText(UPI));
+  if (question) {
+    await screen.findByText(question);
+    expect(requests('paymentOrder')).toEqual([]);
+    fireEvent.press(screen.getByText('Pay again'));
+  }
+  await waitFor(() => expect(requests('paymentOrderStatus')).not.toEqual([]));
+  // The last attempt didn't lead to a payment, so the app asks again.
+  fireEvent.press(await screen.findByText(UPI));
+  if (question) fireEvent.press(await screen.findByText('Pay again'));
+  await screen.findByText('Payment received');
+});
 
-test('if the amount changes, the customer is asked only once about a pending payment', async () => {
+test('the app asks about a pending top-up payment only once, even if the amount changes', async () => {
   jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
   await signInAs('omar');
   await openPayment();
@@ -318,7 +318,7 @@ async function comeBack(): Promise<void> {
   await phone.send('appState', 'active');
 }
 
-test('a bank transfer that arrives doesn’t close the page while the customer is about to pay', async () => {
+test('a bank transfer that arrives doesn’t close the page on which the customer pays for a top-up', async () => {
   const omar = await signInAs('omar');
   await openPayment();
   receiveTopUp(omar, 10_000);

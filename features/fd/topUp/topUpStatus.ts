@@ -9,9 +9,9 @@ import { nameOf, type PaidElsewhere, renewDeposits } from '../payment/pendingDep
 
 export interface TopUpStatus {
   status: string;
-  /** Credit limit after the top-up. */
+  /** Credit limit after the top-up, in rupees. */
   newFDLimit?: number;
-  /** Confirmed top-up amount. */
+  /** Top-up amount that the backend has confirmed, in rupees. */
   newFDAmount?: number;
 }
 
@@ -41,8 +41,8 @@ const toNewLimit: Lead = (navigation) => navigation.replace('PostIncreaseFD');
 const toProfile: Lead = (navigation) => navigation.replace('Profile');
 
 /**
- * Function that opens the next step, for each page and status of the top-up. If a status has no entry, the customer
- * stays on the page.
+ * Functions that open the next step of a top-up, by page and status. If a status is missing, the customer stays on the
+ * page.
  */
 const ways = {
   LimitIncreaseLandingPage: {
@@ -53,7 +53,9 @@ const ways = {
     FD_PENDING: waitForBank,
     FD_CREATED: toNewLimit,
   },
-  /** A customer who has confirmed an amount can still choose another amount. */
+  /**
+   * "FD_CONFIRMED_BY_CUSTOMER" is missing here, so that customers can still change an amount that they have confirmed.
+   */
   SelectFDScreen: {
     PAYMENT_PENDING: waitForPayment,
     PAYMENT_RECEIVED: waitForBank,
@@ -78,8 +80,8 @@ export function wayOnFrom(page: keyof typeof ways, { status }: TopUpStatus): Lea
 const isPaid = ['PAYMENT_RECEIVED', 'FD_PENDING', 'FD_CREATED'];
 
 /**
- * Finds a top-up that was paid elsewhere, for example on another phone. Returns a pending payment of any amount, but a
- * completed payment only if its amount is `amount`.
+ * Finds a top-up payment that was made on another phone. A pending payment counts with any amount, a successful payment
+ * only if it has the amount `amount`.
  */
 export async function findTopUp(amount: number | null): Promise<PaidElsewhere | undefined> {
   const { status, newFDAmount = amount } = await readTopUpStatus();

@@ -16,9 +16,9 @@ import { readTopUpStatus } from './topUpStatus';
 
 interface Confirmation {
   isTaken: boolean;
-  /** Amount that the backend has confirmed. */
+  /** Top-up amount that the backend has confirmed, in rupees. */
   newFDAmount: number;
-  /** Reason why the amount was refused. */
+  /** Reason why the backend has refused the amount. */
   errorMsg?: string;
 }
 
@@ -40,11 +40,11 @@ async function findConfirmed(amount: number): Promise<Confirmation | undefined> 
 }
 
 /**
- * Confirms a top-up amount and returns the amount to pay. Returns undefined after showing an error if the amount isn't
- * confirmed.
+ * Asks the backend to confirm a top-up amount, and returns the amount that the customer has to pay. If the backend
+ * refuses, shows an error and returns undefined.
  */
 async function agreeOn(amount: number): Promise<number | undefined> {
-  // The bank FED accepts every amount without a confirmation request.
+  // The bank FED accepts every amount, so no confirmation is needed.
   if (GLOBAL_DATA.bankCode === PRODUCT_CONSTANTS.banks.FED) return amount;
   const newFd = `your new FD of ${getMoney(amount, true)}`;
   const sent = await sendNewest({

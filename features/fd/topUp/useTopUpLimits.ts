@@ -10,15 +10,15 @@ const readLimit = (amount: number): Promise<number | undefined> =>
     method: 'POST',
     queryParams: { isTopUp: true },
     body: { amount, topUp: true },
-    // An expired session is handled like any other error here. The next page asks the customer to log in.
+    // If the session has expired, this request fails like any other. The next request then shows the dialog to log in.
     hasOwn401: true,
     validator: (answer) => amountAt('creditLimit', answer) || undefined,
   }).sendRequest();
 
-/** Credit limit for a top-up amount. Undefined while the limit is loading, "unread" if it couldn't be loaded. */
+/** New credit limit for a top-up amount. Undefined while it is loading, "unread" if it couldn't be loaded. */
 type Limit = number | 'unread' | undefined;
 
-/** Fetches the credit limits for top-up amounts, once for each amount while the page is mounted. */
+/** Fetches the new credit limit for a top-up amount, only once for each amount. */
 export function useTopUpLimits() {
   const [limits, setLimits] = useState<Readonly<Record<number, Limit>>>({});
   const asked = useRef(new Set<number>());

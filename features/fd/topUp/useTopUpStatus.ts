@@ -9,28 +9,29 @@ import { readCreditLimitIncrease } from '../../../shared/fd/readCreditLimitIncre
 import { pendingDeposits } from '../payment/pendingDeposits';
 import { readTopUpStatus, type TopUpStatus, wayOnFrom } from './topUpStatus';
 
-/** Loads the status of the top-up, and opens another page if that page fits the status better. */
+/** Loads the status of the customer's top-up. If the status belongs to another page, opens that page. */
 export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
   const navigation = useNavigation();
   const [topUp, setTopUp] = useState<TopUpStatus>();
   const [hasFailed, setHasFailed] = useState(false);
 
-  // Fetches the status of payments from before the last start of the app, and announces their results.
+  // Subscribes only to start fetching the status of payments that were pending when the app was closed. The returned
+  // list isn't needed.
   pendingDeposits.use(() => false);
 
-  // A completed top-up isn't refetched, because the backend would return the status of the next top-up.
+  // Doesn't refetch a completed top-up, because the backend would then return the status of the next top-up.
   const isDone = topUp?.status === 'FD_CREATED';
 
   async function load(): Promise<void> {
     if (isDone || !navigation.isFocused()) return;
     setHasFailed(false);
     try {
-      // A push notification may open this page before the offer is loaded.
+      // Loads the offer if it is missing, because a push notification may have opened this page.
       if (!CreditLimitIncreaseState.token) await readCreditLimitIncrease();
       const read = await readTopUpStatus();
       const goOn = wayOnFrom(page, read);
       if (!goOn) setTopUp(read);
-      // If the customer has left the page, the status is loaded again when they return.
+      // If the customer has left the page, does nothing. The status is loaded again when they return.
       else if (navigation.isFocused()) goOn(navigation, read);
     } catch (error) {
       if (isSessionExpired(error)) return;
@@ -42,12 +43,12 @@ export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
     if (!isDone) setTopUp(undefined);
     load();
   });
-  // Refetches without the loading state, so that the page keeps what the customer has typed.
+  // Refetches the status in the background, so that the page keeps what the customer has typed.
   useOnForeground(load);
 
   return {
     topUp,
-    /** Props of `ScreenWithHeader`. */
+    /** Props for `ScreenWithHeader`. */
     state: {
       isLoading: !topUp && !hasFailed,
       isError: hasFailed && !topUp,

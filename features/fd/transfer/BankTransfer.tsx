@@ -18,7 +18,7 @@ import { type CollectionAccount, openCollectionAccount } from './transferRequest
 
 const none = 'N/A';
 
-/** Shows the bank account to which the customer can transfer the money for the FD. */
+/** Shows the bank account to which the customer can transfer money for the FD. */
 export default function BankTransfer() {
   const navigation = useNavigation();
   const amount = useParams('BankTransfer')?.amount;
@@ -27,7 +27,7 @@ export default function BankTransfer() {
 
   const getBankTransferDetails = async () => {
     setIsLoading(true);
-    // After an error, an account that was loaded before stays visible, because it is still valid.
+    // If the request fails, a bank account from an earlier request stays visible, because it is still valid.
     await openCollectionAccount().then(setAccount, () => {});
     setIsLoading(false);
   };

@@ -18,7 +18,7 @@ import { Notes } from '../Notes';
 import { PageColumn } from '../PageColumn';
 import { readTransfers, type Transfer, transferCode } from './transferRequests';
 
-/** Lists the customer's bank transfers for an FD. */
+/** Lists the customer's bank transfers for FDs, with their status. */
 export default function BankTransferTransactionDetails() {
   const navigation = useNavigation();
   const [transfers, setTransfers] = useState<Transfer[] | 'unread'>();
@@ -33,10 +33,7 @@ export default function BankTransferTransactionDetails() {
   }, [navigation]);
 
   const hasTransfers = Array.isArray(transfers) && transfers.length > 0;
-  /**
-   * Opens a page that shows the current status instead of going back, because the pages below still ask for the
-   * payment.
-   */
+  /** Opens a page with the current status instead of the previous page, which would still ask for the payment. */
   const goOn = () =>
     GLOBAL_DATA.cardToken
       ? navigation.replace('LimitIncreaseLandingPage')
@@ -136,7 +133,7 @@ const Bold = ({ children }: { children: string }) => (
 
 function Important() {
   const { onboarding, topUp } = useObserved(() => FdDetailsState.config);
-  // Card holders make top-ups, which have their own limits.
+  // Customers who already have a card make a top-up, which has other limits than the first FD.
   const { FD_MINIMUM, FD_MAXIMUM, isKnown } = GLOBAL_DATA.cardToken ? topUp : onboarding;
   return (
     <Notes
@@ -163,7 +160,7 @@ function Important() {
 }
 
 const styles = StyleSheet.create({
-  // Space for the shadows of the cards.
+  // The vertical padding leaves space for the shadows of the cards.
   cards: { gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.s },
   card: {
     ...PANEL_STYLE,

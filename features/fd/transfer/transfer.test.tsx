@@ -9,7 +9,7 @@ import BankTransferTransactionDetails from './BankTransferTransactionDetails';
 test.each([
   [{ amount: 25_000 }, 'Please make sure you transfer only ₹ 25,000.00 as FD amount.'],
   [undefined, undefined],
-])('with the page parameters %j, the note about the amount is %p', async (params, note) => {
+])('with the parameters %j, the bank transfer page shows the note %p', async (params, note) => {
   await signInAs('uma');
   renderScreen(BankTransfer, params, []);
   await screen.findByText('QVFD6500731');
@@ -17,7 +17,7 @@ test.each([
   else expect(screen.queryByText(/^Please make sure/)).toBeNull();
 });
 
-test('the page says which account details are missing, and an account that couldn’t be opened can be loaded again', async () => {
+test('if the bank account for transfers can’t be created, the customer can try again', async () => {
   await signInAs('uma');
   mockNextResponse({ key: 'fdVirtualAccountCreate', status: 500 });
   mockNextResponse({
@@ -32,7 +32,7 @@ test('the page says which account details are missing, and an account that could
   expect(screen.getAllByText('N/A')).toHaveLength(3);
 });
 
-test('each transfer shows its known details, and its number if there are several', async () => {
+test('the list of bank transfers only shows details that are known', async () => {
   await signInAs('uma');
   const transfers = [
     { status: 'in progress', txnId: 'NEFT1', amount: 20_000, date: '2024-03-05T16:07:00' },
@@ -53,7 +53,7 @@ test('each transfer shows its known details, and its number if there are several
   expect(requests('fdBankTransferStatus')).toHaveLength(2);
 });
 
-test('the notes show the limits of the FD, or none if the limits are unknown', async () => {
+test('the page with the bank transfers shows the smallest and largest FD, if they are known', async () => {
   await signInAs('omar');
   updateFDSelection(5000, 100_000);
   renderScreen(BankTransferTransactionDetails, undefined, []);
@@ -70,7 +70,7 @@ test('the notes show the limits of the FD, or none if the limits are unknown', a
   await screen.findByText('₹2000 to ₹200000');
 });
 
-test('after a transfer has arrived, a card holder sees the progress of the limit increase', async () => {
+test('a card holder whose bank transfer has arrived sees the progress of the credit limit increase', async () => {
   await signInAs('omar');
   mockNextResponse({
     key: 'fdBankTransferStatus',

@@ -8,7 +8,10 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { FdApiService } from '../FdApiService';
 import type { PaidElsewhere } from '../payment/pendingDeposits';
 
-/** Bank account that receives the customer's transfer, and the account that the transfer must come from. */
+/**
+ * Bank account to which the customer can transfer money for an FD. `pennyDropAccountNumber` is the customer's own
+ * account, from which the transfer must come.
+ */
 export interface CollectionAccount {
   virtualAccountNumber?: string;
   virtualAccountIfsc?: string;
@@ -17,7 +20,7 @@ export interface CollectionAccount {
   pennyDropAccountNumber?: string;
 }
 
-/** Opens the bank account for transfers, or returns the existing account. */
+/** Creates the bank account for transfers, or returns it if it already exists. */
 export const openCollectionAccount = (): Promise<CollectionAccount> =>
   new FdApiService(API_URLS.fdVirtualAccountCreate, {
     method: 'POST',
@@ -33,7 +36,7 @@ export const openCollectionAccount = (): Promise<CollectionAccount> =>
     },
   }).sendRequest();
 
-/** Bank transfer for an FD. Every field may be missing. */
+/** Bank transfer for an FD. Each field is missing if it is unknown. */
 export interface Transfer {
   status?: string;
   description?: string;
@@ -54,13 +57,13 @@ export const readTransfers = (): Promise<Transfer[]> =>
       })),
   }).sendRequest();
 
-/** Converts a transfer status into a code: "In Progress" → "INPROGRESS". */
+/** Converts a transfer status to a code: "In Progress" → "INPROGRESS". */
 export const transferCode = (status = ''): string => status.toUpperCase().replace(/\s/g, '');
 
-/** Finds a pending bank transfer for an FD. */
+/** Fetches the customer's pending bank transfer for an FD, or undefined if there is none. */
 export async function findTransfer(): Promise<PaidElsewhere | undefined> {
   const transfers = await readTransfers().catch((error): Transfer[] => {
-    // The backend refuses the request if the customer has never had an account for transfers.
+    // The backend refuses the request if the customer has never opened a bank account for transfers.
     if (isRefusal(error) && !isSessionExpired(error)) return [];
     throw error;
   });

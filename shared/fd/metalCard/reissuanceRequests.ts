@@ -10,7 +10,7 @@ import { readDeliveryAddress } from '../../card/details/readDeliveryAddress';
 export interface Reissuance {
   type?: string;
   isMetalUpgrade?: boolean;
-  /** Amount that is missing in the fixed deposit, in rupees. */
+  /** Amount that the customer must add to the fixed deposit to get the card, in rupees. */
   deficitAmount?: number;
   refNum?: string;
 }
@@ -27,13 +27,16 @@ function firstReissuance(answer: unknown): Reissuance | null {
   };
 }
 
-/** Replacement card that the backend offers, until the customer has confirmed it. Null if there is no offer. */
+/**
+ * Offer of a card that replaces the customer's current card. Null if there is no offer or the customer has already
+ * ordered the card.
+ */
 export const reissuance = createQuery({
   request: () => new APIService(API_URLS.getReissuance, { validator: firstReissuance }).sendRequest(),
 });
 
 export const reissuanceRequests = {
-  /** Returns the delivery address on one line, or "" if the backend has no address. */
+  /** Returns the delivery address in one line, or "" if the backend has no address. */
   getDeliveryAddress: async () =>
     addressLine(
       partsAsWritten((await readDeliveryAddress()) ?? {}, ['line1', 'line2', 'city', 'state', 'pinCode']),

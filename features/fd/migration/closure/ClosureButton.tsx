@@ -13,7 +13,10 @@ interface ClosureButtonProps {
   migration: Pick<ReturnType<typeof useMigration>, 'getUserBalance' | 'proceed'>;
 }
 
-/** Shows the button for the next step towards the new card: pay, block the old card, or continue. */
+/**
+ * Shows the button for the customer's next step towards the new card: pay what they owe, block the old card, or
+ * continue.
+ */
 export function ClosureButton({ balance, migration }: ClosureButtonProps) {
   const navigation = useNavigation();
   const hasAccount = useObserved(() => migrationOfferData.selectedRadioBank) !== null;
@@ -25,7 +28,8 @@ export function ClosureButton({ balance, migration }: ClosureButtonProps) {
     const dues = duesOf(balance);
     return dues ? <PayDuesButton balance={balance} amount={dues} onPaid={migration.getUserBalance} /> : null;
   }
-  // If the refund is unknown, the customer must choose an account, because there may be a refund.
+  // If the amount of the refund is unknown, the customer must choose a bank account for it, because there may be a
+  // refund.
   const hasRefund = refundAmount !== 0;
   const canProceed = hasAccount || !hasRefund;
   return (

@@ -3,7 +3,7 @@ import { Notes } from '../../Notes';
 import type { MigrationBalance } from './MigrationApi';
 import { MigrationPaymentDetails } from './MigrationPaymentDetails';
 
-/** Shows the outstanding amount of the old card, and what happens to its FD. */
+/** Shows what the customer owes on the old card, and explains what happens to its FD. */
 export const CurrentOutstanding = ({ data }: { data: MigrationBalance }) => (
   <>
     <VynText size="m" fontStyle="bold" accessibilityRole="header">

@@ -10,7 +10,7 @@ export type { MigrationBalance, OldDeposit, PendingTask, RefundAccount } from '.
 const readBalance = (): Promise<MigrationBalance> =>
   new MigrationApiService(API_URLS.getBalance, {
     validator: MigrationApiService.checkMigrationBalance_Validator,
-    // An expired session is handled like any other error here. The next request asks the customer to log in.
+    // If the session has expired, this request fails like any other. The next request then shows the dialog to log in.
     hasOwn401: true,
   }).sendRequest();
 
@@ -18,7 +18,7 @@ const showErrorToast = (error: unknown): void => {
   if (!isSessionExpired(error)) toast.show('Please try after sometime', 'long');
 };
 
-/** Bank accounts that can receive the refund of the FD. */
+/** Bank accounts to which the FD can be refunded. */
 export const refundAccounts = createQuery({
   request: () =>
     new MigrationApiService(API_URLS.fdRefundBankList, {
@@ -27,12 +27,12 @@ export const refundAccounts = createQuery({
 });
 
 export const MigrationApi = {
-  /** Returns false if the balance can't be loaded. */
+  /** Returns the balance of the old card, or false if it can't be loaded. */
   getBalance: (): Promise<MigrationBalance | false> => readBalance().catch(() => false as const),
 
   /**
-   * Blocks the old card permanently. Returns false if the backend has refused. Also returns true if the result is
-   * unknown, because the page then refetches the balance.
+   * Blocks the old card permanently. Returns false only if the backend has refused. Returns true if the result is
+   * unknown, because the page then refetches the balance, which shows if the card is blocked.
    */
   async applyBlockCode(): Promise<boolean> {
     const sent = await sendOnce({
@@ -45,7 +45,7 @@ export const MigrationApi = {
     return sent.is !== 'refused';
   },
 
-  /** Fetches the closed FDs of the old card. Returns null after showing an error if they can't be loaded. */
+  /** Fetches the closed FDs of the old card. If they can't be loaded, shows an error and returns null. */
   getFdDetailsData: (tenantId: string | number, productCode: string): Promise<OldDeposit[] | null> =>
     new MigrationApiService(API_URLS.fdDetails, {
       customHeaders: { 'tenant-id': tenantId, 'product-code': productCode },

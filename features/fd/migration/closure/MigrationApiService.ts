@@ -6,28 +6,27 @@ import { APIService } from '../../../../core/requests/APIService';
 /** Task that must be completed before the old card can be closed. */
 export interface PendingTask {
   statusText: string;
-  /** The backend misspells this name. */
+  /** This name is misspelled in the backend's response. */
   stausBody: string;
   statusMessage: string;
 }
 
 /** Balance of the old card, and what the customer must do before they get the new card. */
 export interface MigrationBalance {
-  /** False if there are pending tasks. */
+  /** False if some `tasks` must be completed first. */
   eligibleForClosure: boolean;
-  /** True if the FD doesn't cover the outstanding amount, so that the customer must pay first. */
+  /** True if the customer owes more than the FD covers and must pay the rest first. */
   repaymentRequired: boolean;
   outstanding?: number;
   emiOutstanding?: number;
   fdAmount?: number;
   /** Part of the FD that the customer gets back. */
   refundAmount?: number;
-  /** True if the old card is blocked. */
   isBlocked: boolean;
   tasks: PendingTask[];
 }
 
-/** Bank account that can receive the refund of the FD. */
+/** Bank account to which the FD can be refunded. */
 export interface RefundAccount {
   bankUid: string;
   bankName: string;
@@ -35,17 +34,17 @@ export interface RefundAccount {
   eligibleForRefund: boolean;
 }
 
-/** Closed FD of the old card. */
+/** FD of the old card, which was closed. */
 export interface OldDeposit {
   fdRefundTxnId?: string;
   fdClosureMaturityAmount?: number;
   ccRecoveredAmount?: number;
   fdRefundAmount?: number;
-  /** Date of the refund. Undefined until the refund has arrived. */
+  /** Date of the refund. Undefined until the customer has received the refund. */
   fdRefundDate?: Record<string, unknown>;
 }
 
-/** Sends the requests that close an old card for a new one, and validates the responses. */
+/** Request for closing the old card during a migration, with validators for the responses. */
 export class MigrationApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   static checkMigrationBalance_Validator(this: void, answer: unknown): MigrationBalance {
     const eligibleForClosure = required(booleanAt('eligibleForClosure', answer), 'eligibleForClosure');

@@ -7,7 +7,10 @@ import { duesOf } from './duesOf';
 import type { MigrationBalance } from './MigrationApi';
 import { RefundBankList } from './RefundBankList';
 
-/** Shows the outstanding amount of the old card, its FD, and the resulting refund or payment. */
+/**
+ * Compares what the customer owes on the old card with its FD, and shows the amount that is refunded or still has to be
+ * paid.
+ */
 export function MigrationPaymentDetails({ data }: { data: MigrationBalance }) {
   const { outstanding, emiOutstanding, fdAmount, refundAmount, repaymentRequired, isBlocked } = data;
   const [title, result] = repaymentRequired

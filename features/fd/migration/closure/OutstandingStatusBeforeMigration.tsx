@@ -25,10 +25,7 @@ function logState({ eligibleForClosure, repaymentRequired }: MigrationBalance): 
   EventLogger.pageEvent({ pageName, ...(eligibleForClosure && { repaymentRequired }) });
 }
 
-/**
- * Closes the old card and its FD, so that the customer gets the new card. Shows pending tasks, the outstanding amount
- * and the refund.
- */
+/** Lets the customer close the old card and its FD, which is the last step before they get the new card. */
 export default function OutstandingStatusBeforeMigration() {
   const navigation = useNavigation();
   const migration = useMigration();
@@ -46,7 +43,8 @@ export default function OutstandingStatusBeforeMigration() {
       navigation={navigation}
       onBackPress={toHome}
       isLoading={isLoading}
-      // No back button while the old card is being blocked, because leaving the page wouldn't stop that.
+      // The page has no back button while the old card is being blocked, because leaving the page wouldn't stop the
+      // request.
       onLoadingBack={isBusy ? undefined : toHome}
       barStyle="light-content"
       statusBgColor="black"

@@ -18,13 +18,13 @@ import { MigrationApi, type MigrationBalance } from './MigrationApi';
 
 interface PayDuesButtonProps {
   balance: MigrationBalance;
-  /** Part of the outstanding amount that the FD doesn't cover. */
+  /** Amount that the customer owes beyond the FD, in rupees. */
   amount: number;
-  /** Called after a payment, to refetch the balance. */
+  /** Called when the balance has changed and must be refetched. */
   onPaid: () => void;
 }
 
-/** Pays the part of the outstanding amount that the old card's FD doesn't cover. */
+/** Lets the customer pay what they owe on the old card beyond its FD. */
 export function PayDuesButton({ balance, amount, onPaid }: PayDuesButtonProps) {
   const navigation = useNavigation();
   const { stage, question, pay } = usePaying(navigation);
@@ -37,8 +37,8 @@ export function PayDuesButton({ balance, amount, onPaid }: PayDuesButtonProps) {
   pendingRepayments.useResult(() => true, tellEnd);
 
   /**
-   * Returns true if the outstanding amount is lower than the page shows. Uses the old card's balance, because the bill
-   * in the session already belongs to the new card.
+   * Returns true if the customer now owes less than the page shows. Compares the balance of the old card, because the
+   * bill in the session already belongs to the new card.
    */
   const isLower = async () => {
     const now = await readAtPress(MigrationApi.getBalance());
@@ -49,7 +49,8 @@ export function PayDuesButton({ balance, amount, onPaid }: PayDuesButtonProps) {
   const payDues = () =>
     run(async () => {
       const settled = await pay({ amount, repaymentType: null, isLower });
-      // Shows the result only if the customer is still on this page. Otherwise another page shows it.
+      // Shows the result if the customer is still on this page. If they have left it, they have already seen the result
+      // in a toast.
       if (settled && settled !== 'open' && navigation.isFocused()) tellEnd(settled);
     });
   return (

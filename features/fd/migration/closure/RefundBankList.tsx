@@ -16,7 +16,7 @@ import { type RefundAccount, refundAccounts } from './MigrationApi';
 
 const pageName = 'CheckBalanceScreen';
 
-/** Lets the customer choose the bank account for the refund of the FD. */
+/** Lets the customer choose the bank account to which the FD is refunded. */
 export function RefundBankList() {
   const navigation = useNavigation();
   const { data: bankList, hasFailed } = refundAccounts.use();

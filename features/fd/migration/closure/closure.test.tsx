@@ -27,13 +27,13 @@ async function openClosure(name = 'rustom') {
 }
 const proceed = () => screen.getByRole('button', { name: 'Proceed' });
 const chooseAccount = async () => fireEvent.press(await screen.findByRole('radio', { name: /HDFC/ }));
-/** Advances the timers in small steps, because each render starts the timer of the next second. */
+/** Advances the time in small steps, because the timer for each second only starts after a render. */
 async function countDown(ms: number): Promise<void> {
   for (let passed = 0; passed < ms; passed += 500) await act(() => jest.advanceTimersByTimeAsync(500));
 }
 const isBlocked = () => personNamed('rustom').move?.stage === 'BLOCKED';
 
-test('the old card is blocked once, after the button is pressed and the countdown has ended', async () => {
+test('the old card is blocked once, when the countdown has ended', async () => {
   await openClosure();
   await screen.findByText('₹ 36,634.23');
   expect(proceed()).toBeDisabled();
@@ -53,7 +53,7 @@ test('the old card is blocked once, after the button is pressed and the countdow
 
 test.each([
   [
-    'another page',
+    'another page opens',
     async ({ navigation }: Awaited<ReturnType<typeof openClosure>>) => {
       act(() => navigation.push('VynBot'));
       await countDown(5000);
@@ -61,7 +61,7 @@ test.each([
     },
   ],
   [
-    'another app',
+    'another app opens',
     async () => {
       await act(() => phone.send('appState', 'background'));
       await countDown(5000);
@@ -69,7 +69,7 @@ test.each([
     },
   ],
   [
-    'the home, with the back key',
+    'the customer presses the back button',
     async () => {
       GLOBAL_DATA.product = 'QV';
       fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
@@ -77,7 +77,7 @@ test.each([
     },
   ],
   [
-    'a new sign-in',
+    'the session expires',
     async () => {
       act(() => useSessionExpiry.setState({ isExpired: true }));
       await countDown(1000);
@@ -85,14 +85,14 @@ test.each([
     },
   ],
   [
-    'a purchase to approve',
+    'a purchase needs approval',
     async () => {
       const { unmount } = render(<ModalLayer isVisible covers="everyPage" />);
       await countDown(1000);
       unmount();
     },
   ],
-])('leaving the page with %s during the countdown keeps the old card', async (_, leave) => {
+])('the old card isn’t blocked if, during the countdown, %s', async (_, leave) => {
   const page = await openClosure();
   await chooseAccount();
   fireEvent.press(proceed());
@@ -103,7 +103,7 @@ test.each([
   expect(requests('blockCard')).toEqual([]);
 });
 
-test('on an iPhone, which has no back button, touching the page beside the countdown also keeps the old card', async () => {
+test('the old card isn’t blocked if the customer presses beside the countdown on an iPhone', async () => {
   os.name = 'ios';
   await openClosure();
   await chooseAccount();
@@ -116,7 +116,7 @@ test('on an iPhone, which has no back button, touching the page beside the count
   expect(proceed()).toBeEnabled();
 });
 
-test('the old card isn’t blocked if the backend refuses the bank account', async () => {
+test('the old card isn’t blocked if the backend refuses the bank account for the refund', async () => {
   await openClosure();
   bankAccountsOf(personNamed('rustom'))[0].bankFeaturesTag = [];
   await chooseAccount();
@@ -127,7 +127,7 @@ test('the old card isn’t blocked if the backend refuses the bank account', asy
   expect(requests('blockCard')).toEqual([]);
 });
 
-test('bank accounts that can’t be loaded can be loaded again', async () => {
+test('if the bank accounts for the refund can’t be loaded, the customer can try again', async () => {
   mockNextResponse({ key: 'fdRefundBankList', status: 500 });
   await openClosure();
   fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
@@ -135,7 +135,7 @@ test('bank accounts that can’t be loaded can be loaded again', async () => {
   expect(proceed()).toBeEnabled();
 });
 
-test('a block is successful even if its response is lost', async () => {
+test('the old card is shown as blocked even if the response is lost', async () => {
   await openClosure();
   await chooseAccount();
   mockNextResponse({ key: 'blockCard', isLost: true });
@@ -146,7 +146,7 @@ test('a block is successful even if its response is lost', async () => {
   expect(requests('blockCard')).toHaveLength(1);
 });
 
-test('a customer whose FD doesn’t cover the outstanding amount only pays the difference', async () => {
+test('a customer who owes more on the old card than its FD covers only pays the difference', async () => {
   await openClosure('tehmina');
   phone.sdkChoices = ['Pay'];
   fireEvent.press(await screen.findByText('Pay ₹ 7,750.50'));
@@ -156,10 +156,10 @@ test('a customer whose FD doesn’t cover the outstanding amount only pays the d
 });
 
 test.each([
-  ['isn’t known', { outstanding: 61_250.5 }, '₹ 61,250.50'],
-  ['covers everything', { outstanding: 1250.5, emiOutstanding: 100, fdAmount: 53_500 }, '₹ 1,350.50'],
+  ['is unknown', { outstanding: 61_250.5 }, '₹ 61,250.50'],
+  ['is large enough', { outstanding: 1250.5, emiOutstanding: 100, fdAmount: 53_500 }, '₹ 1,350.50'],
 ])(
-  'if the FD %s and the backend requires a payment, the customer pays the whole outstanding amount',
+  'if the FD of the old card %s and the backend requires a payment, the customer pays all that they owe',
   async (_, owed, sum) => {
     await signInAs('tehmina');
     const body = { eligibleForClosure: true, repaymentRequired: true, ...owed };
@@ -169,7 +169,7 @@ test.each([
   },
 );
 
-test('an amount that was paid on another phone isn’t paid again', async () => {
+test('what the customer owes on the old card can’t be paid again after a payment on another phone', async () => {
   await openClosure('tehmina');
   const pay = await screen.findByRole('button', { name: 'Pay ₹ 7,750.50' });
   book(personNamed('tehmina'), billPayment(7750.5));
@@ -183,7 +183,7 @@ test('an amount that was paid on another phone isn’t paid again', async () => 
   expect(requests('jusPayConfirmPayment')).toEqual([]);
 });
 
-test('paying again while the bank still confirms a payment asks first', async () => {
+test('while a payment for the old card is pending, the app asks before another payment', async () => {
   await openClosure('tehmina');
   phone.sdkChoices = ['Pay, known in 5 seconds'];
   const pay = await screen.findByRole('button', { name: 'Pay ₹ 7,750.50' });
@@ -201,7 +201,7 @@ test('paying again while the bank still confirms a payment asks first', async ()
   expect(requests('jusPayProcessPayment')).toHaveLength(1);
 });
 
-test('pending tasks or an error hide the button to continue, and the back button returns to the current card', async () => {
+test('the old card can’t be closed while there are pending tasks, or if its balance can’t be loaded', async () => {
   await signInAs('rustom');
   mockNextResponse({ key: 'getBalance', status: 401 });
   const { pressBack } = renderScreen(OutstandingStatusBeforeMigration);

@@ -13,13 +13,13 @@ import { MigrationApi, type MigrationBalance, refundAccounts } from './Migration
 const tellRefusal = () => toast.show('Please try after sometime', 'long');
 
 /**
- * Prepares the closure of the old card and blocks it. Blocking can't be undone, so the customer must choose an account
- * for the refund, press the button, and stay on the page until the countdown ends.
+ * Loads the balance of the old card and blocks the card. Blocking is permanent, so it only happens after the customer
+ * has chosen an account for the refund, pressed the button, and stayed on the page until the countdown ended.
  */
 export function useMigration() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
-  /** Balance of the old card. Undefined while it loads, false if it couldn't be loaded. */
+  /** Balance of the old card. Undefined while the balance is loading, false if it couldn't be loaded. */
   const [balance, setBalance] = useState<MigrationBalance | false>();
   const [showModal, setShowModal] = useState(false);
 
@@ -32,12 +32,12 @@ export function useMigration() {
     refundAccounts.invalidate();
     refundAccounts.fetchIfNeeded();
   }, []);
-  // Refetches the balance, because the customer may have paid elsewhere.
+  // Refetches the balance, because the customer may have paid on another phone or in another app.
   useFocusEffect(() => void getUserBalance());
   useOnForeground(getUserBalance);
 
   const stopCounting = () => setShowModal(false);
-  // Leaving the page or the app cancels the countdown.
+  // The countdown stops if the customer leaves the page or the app.
   useFocusEffect(() => {
     const stopListening = shell.onAppState((state) => state !== 'active' && stopCounting());
     return () => {

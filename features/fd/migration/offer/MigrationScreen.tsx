@@ -29,11 +29,11 @@ import { useAcceptedMove } from './useAcceptedMove';
 
 const bankNames: Partial<Record<string, string>> = PRODUCT_CONSTANTS.bankName;
 
-/** Offers the customer another card, with the steps to get it. The customer can accept the offer. */
+/** Presents the migration offer: a card that replaces the customer's current card, and the steps to get it. */
 export default function MigrationScreen() {
   const navigation = useNavigation();
   const { data: given, migrationScreen } = useParams('MigrationScreen') ?? {};
-  // Loads the offer if the page was opened from a push notification, which doesn't contain it.
+  // Loads the offer if the page was opened by a push notification, because the notification doesn't contain the offer.
   const { data: read, hasFailed } = offeredMove.use();
   const offer = given ?? read?.offer;
   const isRead = offer !== undefined || read !== undefined || hasFailed;

@@ -11,11 +11,11 @@ test.each([
   ['received', {}],
   ['lost', { isLost: true }],
 ])(
-  'if the response to an accepted offer is %s, the session continues with the new card',
+  'after the customer has accepted a migration offer, the session uses the new card (response %s)',
   async (_, answer) => {
     jest.spyOn(toast, 'show').mockImplementation(() => {});
     await signInAs('rustom');
-    // The page is opened from a push notification, so it has to load the offer.
+    // Without parameters, as after a push notification, the page has to load the offer itself.
     renderScreen(MigrationScreen);
     await screen.findByText('Your new Quorvel card from Bank of Baroda');
     mockNextResponse({ key: 'fetch_credit_offer', ...answer });
@@ -34,7 +34,7 @@ test.each([
   },
 );
 
-test('if the backend refuses the acceptance, nothing changes, and a customer without an offer is told so', async () => {
+test('if the backend refuses the acceptance of a migration offer, the session keeps the old card', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('rustom');
   renderScreen(MigrationScreen);

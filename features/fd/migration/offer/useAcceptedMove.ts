@@ -18,17 +18,17 @@ async function send(whatsappConsent: boolean): Promise<true> {
 }
 
 /**
- * Refetches the offer and returns true if the customer has already accepted it. An accepted offer has a cohort code
- * that opens the next step directly.
+ * Refetches the migration offer and returns true if the customer has accepted it. The backend then gives the offer a
+ * cohort code that skips the offer page.
  */
 async function findAcceptance(): Promise<true | undefined> {
   const offered = await offeredMove.refetch();
-  // Throws if the offer couldn't be loaded, because the cohort code is missing then.
+  // Throws an error if the offer couldn't be loaded, because its cohort code is then missing.
   const cohortCode = required(offered?.message.cohortCode, 'cohort');
   return MigrationHelpers.isDirect(cohortCode) || undefined;
 }
 
-/** Accepts the offer of another card. From then on, the router opens the next step of the move. */
+/** Accepts the migration offer. Afterwards, the router opens the next step of the migration. */
 export function useAcceptedMove(offer: MigrationOffer | undefined, calledFrom: string | undefined) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();

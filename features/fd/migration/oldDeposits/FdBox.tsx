@@ -7,7 +7,7 @@ type TextLook = Pick<VynTextProps, 'fontStyle' | 'size' | 'color'>;
 
 export interface FdRow {
   title: string;
-  /** Smaller text behind the title. */
+  /** Smaller text next to the title. */
   subtitle?: string;
   value: string;
   titleStyle?: TextLook;
@@ -23,7 +23,7 @@ interface FdBoxProps {
 
 const look = { fontStyle: 'medium', size: 'xxs' } as const;
 
-/** Shows a few values of an FD. */
+/** Shows some values of an FD as rows. */
 export const FdBox = ({ data = [], boxStyle }: FdBoxProps) => (
   <View style={[styles.box, boxStyle]}>
     {data.map(({ title, subtitle, value, titleStyle, valueStyle, showDash }) => (
@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   bar: { width: 4, height: 18, borderRadius: 2, backgroundColor: '#0093F7' },
   title: { flex: 1 },
-  // A long number wraps to a second line.
+  // A value longer than half of the row wraps to a second line.
   value: { maxWidth: '50%' },
 });

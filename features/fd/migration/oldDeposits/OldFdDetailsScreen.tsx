@@ -15,7 +15,7 @@ import { useFdDetails } from './useFdDetails';
 
 const pageName = 'OldFdDetailsScreen';
 
-/** Shows how much of the FDs of the customer's previous card was refunded. */
+/** Shows the refund for the closed FDs of the customer's previous card. */
 export default function OldFdDetailsScreen() {
   const navigation = useNavigation();
   const { read, load } = useFdDetails();

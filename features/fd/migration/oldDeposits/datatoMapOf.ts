@@ -6,7 +6,7 @@ import type { OldDeposit } from '../closure/MigrationApi';
 import type { FdRow } from './FdBox';
 
 export interface DatatoMap {
-  /** Rows with the details of each FD. */
+  /** Rows of each FD. `summryData` are the rows with the totals of all FDs. */
   uiData: readonly (readonly FdRow[])[];
   summryData: readonly FdRow[];
 }
@@ -23,7 +23,7 @@ const bold = {
   valueStyle: { fontStyle: 'bold', size: 'xs' },
 } as const;
 
-/** Returns the rows for closed FDs: a summary, and the details of each FD once amounts are known. */
+/** Returns the rows about closed FDs. The rows of each FD are left out until its amounts are known. */
 export function datatoMapOf(deposits: readonly OldDeposit[]): DatatoMap {
   const totalOf = (field: 'fdClosureMaturityAmount' | 'ccRecoveredAmount' | 'fdRefundAmount') =>
     sumRupees(deposits.map((deposit) => deposit[field] ?? 0));

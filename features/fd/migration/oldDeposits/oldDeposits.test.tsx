@@ -9,7 +9,7 @@ const refundedOn = { year: 2024, monthValue: 1, dayOfMonth: 1 };
 
 test.each([
   [
-    'paid out',
+    'refunded',
     [
       { fdClosureMaturityAmount: 1250.5, ccRecoveredAmount: 0.1, fdRefundAmount: 1250.4 },
       { fdClosureMaturityAmount: 100, ccRecoveredAmount: 0.2, fdRefundDate: refundedOn },
@@ -17,16 +17,16 @@ test.each([
     ['1st Jan 2024', '₹ 1,350.50', '₹ 0.30', '₹ 1,250.40'],
     2,
   ],
-  ['without a refund date', [{ fdClosureMaturityAmount: 5 }], ['-', '₹ 5.00', '-', '-'], 1],
+  ['closed without a refund date', [{ fdClosureMaturityAmount: 5 }], ['-', '₹ 5.00', '-', '-'], 1],
   ['still being refunded', [{ fdRefundTxnId: 'R1' }], ['In Progress', '-', '-', '-'], 0],
   ['missing', [], ['In Progress', '-', '-', '-'], 0],
-])('the summary is right for FDs that are %s', (_, deposits, summary, count) => {
+])('the refund summary is right for closed FDs that are %s', (_, deposits, summary, count) => {
   const { summryData, uiData } = datatoMapOf(deposits);
   expect(valuesOf(summryData)).toEqual(summary);
   expect(uiData).toHaveLength(count);
 });
 
-test('the FDs of the old card are requested with the tenant id and product code of that card', async () => {
+test('the closed FDs are requested with the tenant id and product code of the old card', async () => {
   await signInAs('manju');
   renderScreen(OldFdDetailsScreen);
   await screen.findByText('Refund Details');

@@ -8,7 +8,7 @@ import { type DatatoMap, datatoMapOf } from './datatoMapOf';
 
 type Read = DatatoMap | 'noOldCard' | 'unread';
 
-/** Loads the closed FDs of the customer's previous card. `read` is undefined while they load. */
+/** Loads the closed FDs of the customer's previous card. `read` is undefined while they are loading. */
 export function useFdDetails() {
   const navigation = useNavigation();
   const [read, setRead] = useState<Read>();

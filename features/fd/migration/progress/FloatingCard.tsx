@@ -11,7 +11,7 @@ interface FloatingCardProps {
   network: CardNetwork | null;
 }
 
-/** Shows the customer's future card with a floating animation. */
+/** Shows the customer's new card, which moves slowly up and down. */
 export function FloatingCard({ bankCode, network }: FloatingCardProps) {
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);

@@ -22,7 +22,8 @@ const isNetwork = (code: unknown): code is CardNetwork =>
   typeof code === 'string' && Object.hasOwn(networks, code);
 
 /**
- * Shows that the new card is being created. The old card is already blocked, so the customer can't open other pages.
+ * Says that the bank is creating the new card. The customer can't open other pages, because the old card is already
+ * blocked.
  */
 export default function MigrationInProcess() {
   const navigation = useNavigation();
@@ -30,8 +31,8 @@ export default function MigrationInProcess() {
   const ownNetwork = useSession((data) => data.network);
   const { data: offer, calledFrom } = migrationOfferData;
   const bankCode = offer.bank ?? ownBank;
-  // Uses only the network from the offer if the customer comes from an offer, because the session still contains the
-  // old card's network.
+  // If the customer has just accepted an offer, only uses the offer's network. The session still contains the network
+  // of the old card.
   const network = offer.network || (calledFrom === null ? ownNetwork : null);
   useFocusEffect(() => EventLogger.pageEvent({ pageName }));
 

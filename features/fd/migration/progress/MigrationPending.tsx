@@ -10,7 +10,9 @@ import { MessagePage } from '../../../../ui/MessagePage';
 import { MigrationModal } from '../steps/MigrationModal';
 import { migrationPendingSteps } from '../steps/migrationStepLists';
 
-/** Shows the progress of the accepted move. The customer can use the old card until its FD can be closed. */
+/**
+ * Shows the steps of the migration until the FD of the old card can be closed. The customer can still use the old card.
+ */
 export default function MigrationPending() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();

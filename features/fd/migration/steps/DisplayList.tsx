@@ -8,7 +8,7 @@ interface DisplayListProps {
   dotMargin?: number;
 }
 
-/** Shows a line of text, with a bullet point by default. */
+/** Shows a line of text after a bullet point. Set `showDott` to false to hide the bullet point. */
 export const DisplayList = ({ text, showDott = true, dotMargin = SCREEN_WIDTH * 0.03 }: DisplayListProps) => (
   <View style={styles.row}>
     {showDott && (

@@ -10,13 +10,13 @@ import { StepList } from './StepList';
 
 interface MigrationModalProps {
   openModal?: boolean;
-  /** Called when the customer presses beside the sheet, swipes it or presses the back button. */
+  /** Called when the customer presses beside the sheet, swipes the sheet down or presses the back button. */
   closeModal: () => void;
-  /** Called for the back button instead of `closeModal`. */
+  /** Called instead of `closeModal` when the customer presses the back button. */
   onBack?: () => void;
   /**
-   * Called when something else covers the sheet. The caller should close the sheet, because it would reappear with a
-   * new countdown.
+   * Called when a dialog or another sheet opens on top of this sheet. Close this sheet then. Otherwise it would
+   * reappear and start a new countdown.
    */
   onCovered?: () => void;
   onTimeEnd?: () => void;
@@ -27,7 +27,7 @@ interface MigrationModalProps {
   totalDuration?: number;
 }
 
-/** Shows the steps of the move and continues automatically after a countdown. Closing the sheet stops the countdown. */
+/** Shows the steps of the migration, and calls `onTimeEnd` after a countdown. Closing the sheet stops the countdown. */
 export const MigrationModal = ({
   openModal = false,
   closeModal,

@@ -10,7 +10,7 @@ interface ProgressBarForMigrationProps {
   totalDuration?: number;
   barColor?: string;
   width?: number;
-  /** Called once when the time is over, unless the bar is unmounted before. */
+  /** Called when the countdown has ended. Not called if the component has unmounted before. */
   onTimeEnd?: () => void;
 }
 

@@ -7,7 +7,7 @@ import { VynText } from '../../../../ui/VynText';
 export const STEP_BLUE = '#0093F7';
 
 export interface MigrationStep {
-  /** Text in the round badge. */
+  /** Text in the round badge, for example "Step 1". */
   count?: string;
   title?: string;
   /** Height of the dashed line below the title. 0 hides the line. */
@@ -17,9 +17,9 @@ export interface MigrationStep {
   boxStyle?: StyleProp<ViewStyle>;
   titleTextStyle?: StyleProp<TextStyle>;
   shadowStyle?: StyleProp<ViewStyle>;
-  /** Element at the end of the title's row. */
+  /** Element at the right end of the row with the title. */
   RightComponent?: ReactNode;
-  /** Element beside the line below the title. */
+  /** Element below the title, beside the dashed line. */
   BottomComponent?: ReactNode;
 }
 
@@ -29,7 +29,7 @@ interface SepratorBoxProps extends MigrationStep {
   dashStyle?: StyleProp<ViewStyle>;
 }
 
-/** Shows a step of the move to another card. */
+/** Shows one step of the migration: a badge, a title and dashed lines to the other steps. */
 export const SepratorBox = ({
   count,
   title,

@@ -11,7 +11,7 @@ export const StepList = ({ steps }: { steps: readonly MigrationStep[] }) => (
           <VerticalDashes
             dashColor={steps[index - 1].dashColor ?? STEP_BLUE}
             dashGap={5}
-            // Aligns the line with the middle of the badge.
+            // This margin aligns the dashed line with the middle of the badges.
             style={{ height: 10, marginLeft: 37 }}
           />
         )}

@@ -9,7 +9,7 @@ const finished: MigrationStep = {
   dash2height: 15,
   dashColor: GREEN,
   boxStyle: { backgroundColor: '#DCF2DD' },
-  // Uses the darker green of the palette, because `GREEN` is too light for text.
+  // This darker green is easier to read than `GREEN`.
   titleTextStyle: { color: palette.green },
   shadowStyle: { borderColor: GREEN, boxShadow: `0px 1px 4px ${GREEN}66` },
   RightComponent: <Icon name="check-circle" size={20} color={GREEN} />,
@@ -22,7 +22,7 @@ const offerTaken: MigrationStep = {
 };
 const kycDone: MigrationStep = { ...finished, count: 'step2', title: 'Complete KYC' };
 
-/** Steps before the customer accepts the offer. */
+/** Steps that are shown before the customer has accepted the migration offer. */
 export const migrationSteps: readonly MigrationStep[] = [
   { count: 'Step 1', title: 'Accept the offer', hideFirstDash: true, dash2height: 15 },
   { count: 'step2', title: 'Complete KYC', dash2height: 15 },
@@ -48,7 +48,7 @@ export const migrationSteps: readonly MigrationStep[] = [
   },
 ];
 
-/** Steps while the old card's FD can't be closed yet. */
+/** Steps that are shown while the old card's FD can't be closed yet. */
 export const migrationPendingSteps: readonly MigrationStep[] = [
   offerTaken,
   kycDone,
@@ -62,7 +62,7 @@ export const migrationPendingSteps: readonly MigrationStep[] = [
   },
 ];
 
-/** Steps right before the old card is blocked. */
+/** Steps that are shown during the countdown before the old card is blocked. */
 export const migrationFDClosure: readonly MigrationStep[] = [
   offerTaken,
   kycDone,
