@@ -8,7 +8,7 @@ declare module '../../core/navigation/Routes' {
     ConvertToEmi:
       | {
           preConversionData?: PreConversionData;
-          /** Overrides the type of the down payment in `preConversionData`. */
+          /** Type of the first payment. Replaces the type in `preConversionData`. */
           downpaymentType?: string;
         }
       | undefined;
@@ -24,9 +24,9 @@ declare module '../../core/navigation/Routes' {
     EmiForecloseSuccess: { singleEmiData: Emi; emiForeclosureData: Foreclosure } | undefined;
     OEMSearchScreen: undefined;
     SixteenPercentScreen: undefined;
-    /** Record of a store from the list of nearby stores. */
+    /** Store in the format of the list of nearby stores. */
     EmiStoreDetails: { storeData: Record<string, unknown> } | undefined;
-    /** "My EMI" with its two tabs. */
+    /** Page "My EMI" with two tabs. `DashBoardEmi` and `EmiOffersDashboard` are the tabs. */
     DashboardEmi: undefined;
     DashBoardEmi: undefined;
     EmiOffersDashboard: undefined;

@@ -1,7 +1,7 @@
 import { numberAt, objectsAt, stringAt } from '../../core/helpers/lookups';
 import { amountOrNaN } from './amounts';
 
-/** Instalment that is already on a bill. */
+/** Monthly instalment of an EMI that is already on a bill. */
 export interface PostedInstalment {
   instalmentNumber?: number;
   postedDate?: string;
@@ -18,7 +18,7 @@ export interface Emi {
   instalmentAmount: number;
   postedInstalments: number;
   totalInstalments: number;
-  /** Text, because the number is too long for a JavaScript number and would lose its last digits. */
+  /** A string, because the reference number is too long for a JavaScript number and would lose its last digits. */
   loanReferenceNumStr: string;
   tenure: number;
   tenureUnit: string;
@@ -60,6 +60,6 @@ export const emiOf = (record: object): Emi => ({
   postedScheduleDetails: (objectsAt('postedScheduleDetails', record) ?? []).map(postedInstalmentOf),
 });
 
-/** Returns the share of the instalments that are already on bills, from 0 to 1. */
+/** Returns the share of the instalments that are already on bills, between 0 and 1. */
 export const postedShare = ({ postedInstalments, totalInstalments }: Emi): number =>
   totalInstalments > 0 ? Math.min(1, Math.max(0, postedInstalments / totalInstalments)) : 0;

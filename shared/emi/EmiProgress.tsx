@@ -12,7 +12,7 @@ interface EmiProgressProps {
 
 const DURATION = 2250;
 
-/** Progress bar of the instalments that are already on bills. It fills up in an animation. */
+/** Shows an animated progress bar of the instalments that are already on bills. */
 export function EmiProgress({ share, color, style }: EmiProgressProps) {
   const [shown] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? share : 0));
   useEffect(() => {

@@ -13,7 +13,7 @@ interface EmiValueAndTenureSelectionProps {
   changeTenure: (index: number) => void;
 }
 
-/** Lets the customer select a tenure: as text if there is only one, as buttons for two, and as a slider for more. */
+/** Lets the customer select a tenure. A single tenure is shown as text, two as buttons, and more as a slider. */
 export function EmiValueAndTenureSelection({
   tenureArray,
   tenureUnit,

@@ -6,16 +6,16 @@ import { createQuery } from '../../core/requests/createQuery';
 import { billQueries } from '../cardBill/billQueries';
 
 interface BalanceEmiIntent {
-  /** Status of the payment: 4 is pending, 8 is paid, 10 is failed. */
+  /** Status of the first payment. 4: pending, 8: paid, 10: failed. */
   status: number;
   requestData: Record<string, unknown>;
 }
 
-/** Statuses without an open payment: -1 if there never was one, 9 if the payment has expired. */
+/** Statuses that mean that no first payment is pending. -1: there never was one, 9: it has expired. */
 const settled = [-1, 9];
 
 function intentValidator(answer: unknown): BalanceEmiIntent | null {
-  // The backend sends `null` if no payment is open.
+  // The backend returns `null` if no first payment is pending.
   if (answer === null) return null;
   const list = arrayAt('', answer);
   const intent = required(objectAt('', list ? (list[0] ?? {}) : answer), 'intent');
@@ -27,8 +27,8 @@ function intentValidator(answer: unknown): BalanceEmiIntent | null {
 }
 
 /**
- * First payment (down payment) that the customer must make before the bill is converted to EMIs. Null if none is open.
- * Refetch this query before you use the payment, because the customer may pay at any time.
+ * EMI plan for the bill that waits for the customer's first payment. Null if there is none. Refetch this query before
+ * you use it, because the customer may pay at any time.
  */
 export const balanceEmiIntent = createQuery({
   request: () =>

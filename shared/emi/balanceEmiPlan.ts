@@ -25,7 +25,7 @@ interface BalanceEmiPlan {
 function planValidator(answer: unknown): BalanceEmiPlan {
   const plan = objectAt('data', recordValidator(answer));
   const maxEligibleAmt = numberAt('maxEligibleAmt', plan) ?? 0;
-  // An offer with an amount of 0 doesn't count as an offer.
+  // An amount of 0 means that the bill can't be converted.
   const eligible = booleanAt('eligible', plan) === true && maxEligibleAmt > 0;
   const hasReason = !eligible && stringAt('reason', plan) !== undefined;
   return {
@@ -44,7 +44,7 @@ function planValidator(answer: unknown): BalanceEmiPlan {
 export const balanceEmiPlan = createQuery({
   request: () => askForCardProduct(API_URLS.getPlanDetailsBalance, planValidator),
   onData({ eligible }) {
-    // The customer no longer needs a notification, because the bill can be converted now.
+    // The bill can be converted now, so the customer's request for a notification is no longer needed.
     if (eligible) notifyEmiReason.forget();
   },
 });

@@ -38,7 +38,7 @@ function transactionOf(record: object): EligibleTransaction[] {
   return [transaction];
 }
 
-/** If no purchase can be converted, the response may have a message instead of the list. */
+/** If no purchase can be converted, the response may contain a message instead of the list. */
 function transactionsValidator(answer: unknown) {
   const key = 'emiEligibleTxns';
   const hasList = checkForKey(key, recordValidator(answer))[0];

@@ -6,7 +6,7 @@ import { askForCardProduct } from './askForCardProduct';
 import { type EmiPlan, emiPlanOf } from './EmiPlan';
 
 export interface EmiCharges {
-  /** Plans for EMIs. The first plan applies to new EMIs. */
+  /** EMI plans of the card. The first plan applies to new EMIs. */
   installment: EmiPlan[];
   /** Plans with the charges for unpaid purchases. */
   purchase: EmiPlan[];
@@ -17,7 +17,7 @@ export interface EmiCharges {
 
 const plansAt = (key: keyof EmiCharges, answer: unknown) => (objectsAt(key, answer) ?? []).map(emiPlanOf);
 
-/** Charges for EMIs and unpaid bills with the customer's card. */
+/** Charges of the customer's card for EMIs and for unpaid bills. */
 export const emiCharges = createQuery({
   request: () =>
     askForCardProduct(API_URLS.getEmiEntityPlanDetails, (answer): EmiCharges => {

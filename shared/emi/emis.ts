@@ -5,7 +5,10 @@ import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 import { emiOf } from './Emi';
 
-/** Returns the untyped EMIs of a response. The response has no list if the customer has no EMIs. */
+/**
+ * Returns the untyped EMIs in a response. Returns an empty list if the list is missing, because the backend leaves it
+ * out for customers without EMIs.
+ */
 export function instalmentsIn(answer: unknown): Record<string, unknown>[] {
   if (!checkForKey('installments', dataValidator(answer))[0]) return [];
   return required(objectsAt('installments', answer), 'installments');

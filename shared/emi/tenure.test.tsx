@@ -11,7 +11,7 @@ const draw = (tenureArray: number[], selectedInstalmentIndex: number, tenureUnit
 };
 const marked = () => screen.getAllByRole('radio', { checked: true });
 
-test('a single tenure is shown as text', () => {
+test('a single EMI tenure is shown as text', () => {
   draw([12], 0);
   screen.getByText('Available Tenure');
   screen.getByText('12 m');
@@ -21,19 +21,16 @@ test('a single tenure is shown as text', () => {
 test.each([
   [[1, 2], 'Y', '2 years', '2 year(s)'],
   [[3, 6, 9, 12], 'M', '6 months', '6 m'],
-])(
-  'for the tenures %p %s, the selected option is the tenure that is sent',
-  (tenures, unit, name, heading) => {
-    const { changeTenure, select } = draw(tenures, 0, unit);
-    fireEvent.press(screen.getByRole('radio', { name }));
-    expect(changeTenure).toHaveBeenCalledWith(1);
-    // The caller controls the selection: a press alone selects nothing, and the caller can select the first option again.
-    expect(screen.getByRole('radio', { name })).not.toBeChecked();
-    select(1);
-    expect(screen.getByRole('radio', { name })).toBeChecked();
-    screen.getByText(heading);
-    select(0);
-    expect(marked()).toHaveLength(1);
-    expect(screen.getByRole('radio', { name })).not.toBeChecked();
-  },
-);
+])('for the EMI tenures %p %s, pressing an option selects its tenure', (tenures, unit, name, heading) => {
+  const { changeTenure, select } = draw(tenures, 0, unit);
+  fireEvent.press(screen.getByRole('radio', { name }));
+  expect(changeTenure).toHaveBeenCalledWith(1);
+  // Pressing an option only calls `changeTenure`. The option is selected when the caller updates the prop.
+  expect(screen.getByRole('radio', { name })).not.toBeChecked();
+  select(1);
+  expect(screen.getByRole('radio', { name })).toBeChecked();
+  screen.getByText(heading);
+  select(0);
+  expect(marked()).toHaveLength(1);
+  expect(screen.getByRole('radio', { name })).not.toBeChecked();
+});

@@ -15,7 +15,7 @@ import { EmiInfoCard } from './EmiInfoCard';
 
 const { BALANCE_EMI_FLOW, VYNCASH_APPLICATION_FLOW } = amplitudeEvents;
 
-/** Offers to convert the bill to EMIs, and a loan if the customer can get one. */
+/** Suggests converting the bill to EMIs, and a loan if the customer is eligible. */
 export function BalanceEmi({ navigation }: { navigation: ScreenNavigation }) {
   const { data: plan, isLoading, hasFailed } = balanceEmiPlan.use();
   const isOpening = useBalanceEmi((state) => state.isLoading);

@@ -14,7 +14,7 @@ beforeEach(async () => {
   renderScreen(EmiCalculator);
 });
 
-test('the amount is shown with commas and sent as digits, and a changed amount hides the plans', async () => {
+test('the EMI calculator hides the calculated plans when the amount changes', async () => {
   typeKeys('Amount', '123456.00');
   expect(field().props.value).toBe('₹ 1,23,456.00');
   calculate();
@@ -28,7 +28,7 @@ test('the amount is shown with commas and sent as digits, and a changed amount h
   expect(screen.queryByText('Select Tenure')).toBeNull();
 });
 
-test('an empty amount and ₹ 0 show an error without a request', () => {
+test('the EMI calculator shows an error for an empty amount and for ₹ 0', () => {
   const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
   calculate();
   fireEvent.changeText(field(), '₹ 0');

@@ -24,23 +24,26 @@ async function openedBill(): Promise<PreConversionData> {
 
 test.each([
   ['a transaction if the minimum amount', openedPurchase, 1420],
-  // The backend no longer lists the transaction or the bill as eligible.
+  // After this payment, the backend no longer lists the transaction or the bill as eligible.
   ['a transaction if the whole bill', openedPurchase, 28400],
   ['the bill if the whole bill', openedBill, 28400],
-])('no down payment is requested for %s was paid in another app', async (_, preConversionData, paid) => {
-  const ritu = await signInAs('ritu');
-  renderScreen(ConvertToEmi, { preConversionData: await preConversionData() });
-  await pressConvert();
-  await screen.findByText('Pay Down Payment Now');
-  book(ritu, billPayment(paid));
-  await act(() => phone.send('appState', 'background'));
-  await act(() => phone.send('appState', 'active'));
-  await waitFor(() => expect(screen.queryByText('Pay Down Payment Now')).toBeNull());
-  await pressConvert();
-  await screen.findByText('Convert to EMI?');
-});
+])(
+  'the customer doesn’t have to make a first payment to convert %s was paid in another app',
+  async (_, preConversionData, paid) => {
+    const ritu = await signInAs('ritu');
+    renderScreen(ConvertToEmi, { preConversionData: await preConversionData() });
+    await pressConvert();
+    await screen.findByText('Pay Down Payment Now');
+    book(ritu, billPayment(paid));
+    await act(() => phone.send('appState', 'background'));
+    await act(() => phone.send('appState', 'active'));
+    await waitFor(() => expect(screen.queryByText('Pay Down Payment Now')).toBeNull());
+    await pressConvert();
+    await screen.findByText('Convert to EMI?');
+  },
+);
 
-test('if the eligible transactions can’t be loaded, the customer can still convert the opened transaction', async () => {
+test('a transaction can be converted to EMIs even if the list of eligible transactions can’t be loaded', async () => {
   await signInAs('ritu');
   const preConversionData = await openedPurchase();
   await signInAs('ritu');
@@ -50,7 +53,7 @@ test('if the eligible transactions can’t be loaded, the customer can still con
   await screen.findByText('Pay Down Payment Now');
 });
 
-test('the EMIs are calculated again if another transaction is chosen while the page is open', async () => {
+test('the EMIs are calculated again if the page is opened for another transaction', async () => {
   await signInAs('asha');
   const [first, second] = (await eligibleTransactions.fetch()).list;
   const { navigation } = renderScreen(ConvertToEmi, { preConversionData: first });

@@ -8,7 +8,7 @@ import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 
-/** Converts a transaction or the bill to EMIs. */
+/** Lets the customer convert a transaction or the bill to EMIs. */
 export default function ConvertToEmi() {
   const navigation = useNavigation();
   const { preConversionData, downpaymentType } = useParams('ConvertToEmi') ?? {};
@@ -33,7 +33,7 @@ export default function ConvertToEmi() {
       />
       {preConversionData ? (
         <Conversion
-          // The key resets the page, because a page above can open it again for another transaction.
+          // The key resets the state of the page if the page is opened again for another transaction.
           key={`${preConversionData.transactionId} ${preConversionData.txnAmount}`}
           data={preConversionData}
           downPaymentType={downpaymentType ?? preConversionData.downPaymentType}

@@ -8,7 +8,7 @@ import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Routes without required parameters. */
+/** Pages that open without parameters. */
 type PlainRoute = Extract<RouteName, 'ReferralProgram' | 'IncreaseLimit' | 'LimitIncreaseLandingPage'>;
 
 export interface BannerRecord {
@@ -24,7 +24,6 @@ interface DashboardBannerProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Shows a suggestion with a picture and a button. */
 export function DashboardBanner({ data, navigation }: DashboardBannerProps) {
   const { title, body, button, image, options } = data;
   if (options.hideBanner) return null;

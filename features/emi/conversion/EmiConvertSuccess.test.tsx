@@ -6,7 +6,7 @@ import { eligibleTransactions } from '../../../shared/emi/eligibleTransactions';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import EmiConvertSuccess from './EmiConvertSuccess';
 
-test('a converted transaction isn’t offered again while the new list is loading or has failed', async () => {
+test('a transaction that was just converted to EMIs isn’t suggested again', async () => {
   await signInAs('asha');
   const { list } = await eligibleTransactions.fetch();
   const [{ transactionId: txnId, planId, txnAmount: amount, merchantName }, other] = list;

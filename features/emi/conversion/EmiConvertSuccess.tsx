@@ -64,7 +64,7 @@ export default function EmiConvertSuccess() {
 }
 
 function readNextSteps(): void {
-  // Shows a toast only if the backend didn't respond. Other errors are ignored, because the page is useful without
+  // Only shows a toast if the backend didn't respond. Other errors are ignored, because the page is useful without
   // suggestions.
   const tell = (error: unknown) =>
     httpStatusOf(error) === undefined && showErrorToast(error, {}, 'Error in Service', 'long');
@@ -87,7 +87,7 @@ function NextStep({ navigation }: { navigation: ScreenNavigation }) {
   const programme = useInvitation();
   const { convertToEmiText, emiConvertBannerText } = remoteConfigValues.emiDashboardText;
 
-  // Waits for the list, so that the suggestions don't change while the customer is pressing one.
+  // Shows no suggestions until the list is loaded, so that they don't change while the customer is pressing one.
   if (!list) return null;
   if (list.length > 0)
     return (

@@ -7,7 +7,7 @@ import { VynText } from '../../../ui/VynText';
 interface ChargesDataSingleProps {
   displayText?: string;
   displaySubText?: string;
-  /** Numbers are formatted by `valueType`. Texts are shown unchanged. */
+  /** Numbers are formatted according to `valueType`. Strings are shown unchanged. */
   value: number | string;
   valueType?: string;
   percentageType?: string;
@@ -15,7 +15,6 @@ interface ChargesDataSingleProps {
   isSmall?: boolean;
 }
 
-/** Shows a charge or another detail of an EMI plan. */
 export const ChargesDataSingle = ({
   displayText,
   displaySubText,

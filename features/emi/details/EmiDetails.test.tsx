@@ -26,7 +26,7 @@ const askAndConfirm = async () => {
 };
 const closings = () => requests('plccForeclosure').filter(({ query }) => query.dryRun === 'false');
 
-test('an EMI is foreclosed for the quoted amount, which is added to the outstanding amount', async () => {
+test('foreclosing an EMI adds the quoted amount to the outstanding amount', async () => {
   await openFirstEmi();
   const { totalBalance: owed } = await balances.ensureData();
   await press('Foreclose EMI');
@@ -63,7 +63,7 @@ test.each([
     'We couldn’t close your EMIs for Malabar Furniture House early. Please try again.',
   ],
   ['the backend refuses', { status: 400 }, undefined, 'Error in Service. Try later!'],
-])('foreclosing an EMI has the right result if %s', async (_, answer, route, text) => {
+])('foreclosing an EMI shows the right message if %s', async (_, answer, route, text) => {
   await openFirstEmi();
   await press('Foreclose EMI');
   await press('Foreclose');
@@ -74,7 +74,7 @@ test.each([
   await waitFor(() => expect(toast.show).toHaveBeenLastCalledWith(text, 'long'));
 });
 
-test('a customer who returns to an EMI that was foreclosed meanwhile sees a message and stays on the page', async () => {
+test('if an EMI was foreclosed while another page was open, the EMI page shows a message', async () => {
   const { navigation } = await openFirstEmi();
   await press('Foreclose EMI');
   await press('Foreclose');
@@ -88,7 +88,7 @@ test('a customer who returns to an EMI that was foreclosed meanwhile sees a mess
   await screen.findByText('EmiForecloseSuccess');
 });
 
-test('a late quote doesn’t allow the customer to confirm twice', async () => {
+test('an EMI can’t be foreclosed twice if the first quote arrives late', async () => {
   await openFirstEmi();
   mockNextResponse({ key: 'plccForeclosure', delayMs: 1500 });
   await press('Foreclose EMI');
@@ -107,10 +107,13 @@ test.each([
   ['ACTIVE', 2, 1],
   ['FORECLOSED', 2, 0],
   ['COMPLETED', 3, 1],
-])('an EMI with the status %s and %d instalments hides %d of them', (status, count, folded) => {
-  const emi = emiOf({ status, postedScheduleDetails: posted(count) });
-  expect(timelineOf(emi).folded).toHaveLength(folded);
-});
+])(
+  'for an EMI with the status %s and %d instalments, "Show More" reveals %d of them',
+  (status, count, folded) => {
+    const emi = emiOf({ status, postedScheduleDetails: posted(count) });
+    expect(timelineOf(emi).folded).toHaveLength(folded);
+  },
+);
 
 test.each([
   [{ status: 'ACTIVE', endDate: '2025-03-05' }, 'Ends On 05 Mar 2025'],
@@ -118,4 +121,4 @@ test.each([
   [{ status: 'COMPLETED' }, ''],
   [{ status: 'ACTIVE', endDate: 'soon' }, ''],
   [{ status: 'OTHER', endDate: '2025-03-05' }, ''],
-])('the date text of %p is "%s"', (emi, text) => expect(onDate(emiOf(emi))).toBe(text));
+])('the date of the EMI %p is shown as "%s"', (emi, text) => expect(onDate(emiOf(emi))).toBe(text));

@@ -18,7 +18,7 @@ import { VynText } from '../../../ui/VynText';
 import { ForeclosureDrawers } from './ForeclosureDrawers';
 import { useForeclosure } from './useForeclosure';
 
-/** Shows the progress of an EMI. The customer can foreclose it here. */
+/** Shows the progress of an EMI, with a button to foreclose it. */
 export default function EmiDetails() {
   const list = emis.use(({ data }) => data);
   const emi = useOpenedEmi(useParams('EmiDetails')?.singleEmiData, list);

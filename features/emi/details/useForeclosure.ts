@@ -15,7 +15,10 @@ import type { Emi } from '../../../shared/emi/Emi';
 import { emiQueries } from '../../../shared/emi/emiQueries';
 import { emis } from '../../../shared/emi/emis';
 
-/** Visible sheet. "between" is a short pause without a sheet, between the quote and the question. */
+/**
+ * Sheet that is open. "between" is the short pause after the sheet with the quote has closed and before the
+ * confirmation opens.
+ */
 type Step = 'quote' | 'between' | 'question' | null;
 
 const BETWEEN_MS = 500;
@@ -34,7 +37,7 @@ export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
   const [step, setStep] = useState<Step>(null);
   const [quote, setQuote] = useState<Foreclosure | null>(null);
   const { isBusy: isClosing, run } = useTask();
-  /** Identifies the latest quote request. Responses of earlier requests are ignored. */
+  /** Identifies the latest request for a quote, so that responses to earlier requests are ignored. */
   const asked = useRef<object | null>(null);
 
   useEffect(() => {
@@ -71,7 +74,7 @@ export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
   const close = () =>
     run(async () => {
       logStep('ForecloseEMIConfirm');
-      // Refetches the EMIs and the bill, because the customer may be looking at them when the foreclosure is confirmed.
+      // Refetches the EMIs and the bill, because the customer may already be on a page that shows them.
       const noteClosing = () => refetchQueries([...emiQueries, ...billQueries]);
       const closing = await closeEarly(emi, emis.refetch, noteClosing);
       return () => {
@@ -99,7 +102,7 @@ export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
       setStep('between');
     },
     close,
-    /** Closes the sheet. A foreclosure that was already sent continues. */
+    /** Closes the sheet. If the foreclosure was already sent, it isn't cancelled. */
     leave() {
       asked.current = null;
       setStep(null);

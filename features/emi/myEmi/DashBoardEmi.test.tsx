@@ -12,7 +12,7 @@ const press = async (name: string | RegExp) => fireEvent.press(await screen.find
 
 beforeEach(resetSandbox);
 
-test('all requests start together, and a failed request only affects its own section', async () => {
+test('if a request of the "My EMI" page fails, the other sections are still shown', async () => {
   mockNextResponse({ key: 'getAllInstallemnts', status: 500 });
   mockNextResponse({ key: 'getCardholderInstallmentSummary', status: 500 });
   mockNextResponse({ key: 'getEmiEntityPlanDetails', status: 200, body: { installment: null } });
@@ -25,7 +25,7 @@ test('all requests start together, and a failed request only affects its own sec
   await screen.findByText('Malabar Fur..');
 });
 
-test('invalid records don’t show "NaN" or "undefined"', async () => {
+test('the "My EMI" page doesn’t show "NaN" or "undefined" for invalid data', async () => {
   mockNextResponse({
     key: 'getAllInstallemnts',
     status: 200,
@@ -43,7 +43,7 @@ test('invalid records don’t show "NaN" or "undefined"', async () => {
   expect(screen.queryByText(/NaN|undefined/)).toBeNull();
 });
 
-test('a bill that can’t be converted shows the reason, and the request for a notification is saved', async () => {
+test('if the bill can’t be converted to EMIs, the customer sees the reason and can ask for a notification', async () => {
   await openMyEmiAs('asha');
   await press(/Convert Bill to EMI/);
   await screen.findByText('You can’t convert your bills to EMIs yet');
@@ -54,7 +54,7 @@ test('a bill that can’t be converted shows the reason, and the request for a n
   await waitFor(async () => expect(await notifyEmiReason.isAskedFor()).toBe(false));
 });
 
-test('the charges show the monthly interest rate', async () => {
+test('the EMI charges show the monthly interest rate', async () => {
   await openMyEmiAs('asha');
   await press('EMI charges');
   await screen.findByText('1.50% p.m.');
@@ -80,7 +80,7 @@ test.each([
   ['zoya', 'Convert this bill to EMIs'],
   // Sohail has already chosen an EMI plan, whose down payment is pending.
   ['sohail', 'PaymentConfirmation'],
-])('the bill of %s leads to "%s"', async (name, text) => {
+])('for %s, "Convert Bill to EMI" opens "%s"', async (name, text) => {
   await openMyEmiAs(name);
   await press(/Convert Bill to EMI/);
   await screen.findByText(text);

@@ -34,7 +34,7 @@ export default function DashBoardEmi() {
   const [isPulled, setIsPulled] = useState(false);
   const [showEmiChargesDrawer, setShowEmiChargesDrawer] = useState(false);
   const [showEmiStory, setShowEmiStory] = useState(false);
-  // Reloads everything when the page opens. When the customer returns from another page, only outdated data is loaded.
+  // Reloads all data when the page opens. When the customer returns from another page, only reloads outdated data.
   useEffect(invalidateMyEmi, []);
   useFocusEffect(refreshMyEmi);
 

@@ -9,7 +9,6 @@ import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/
 import { VynText } from '../../../ui/VynText';
 import { ConvertEmiTransaction } from '../transactions/ConvertEmiTransaction';
 
-/** Shows the transactions that can be converted to EMIs. */
 export function EligibleTransactionsSection({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data, isLoading, hasFailed } = eligibleTransactions.use();
   return (
@@ -34,7 +33,7 @@ export function EligibleTransactionsSection({ navigation }: { navigation: Pick<A
   );
 }
 
-/** Shown if there are no eligible transactions, or if they couldn't be loaded. */
+/** Shown if no transaction can be converted to EMIs, or if the transactions couldn't be loaded. */
 const EligibleTransactionsEmpty = ({ hasFailed, message }: { hasFailed: boolean; message?: string }) => (
   <View style={styles.empty}>
     {hasFailed ? <ErrorIllustration width={72} /> : <EmptyListIllustration size={56} />}

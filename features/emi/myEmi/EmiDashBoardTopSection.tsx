@@ -15,7 +15,7 @@ interface EmiDashBoardTopSectionProps {
   navigation: Pick<AppNavigation, 'navigate'>;
   showHideChargesDrawer: () => void;
   showHideStory: () => void;
-  /** Actions for the bill. */
+  /** Cards with which the customer can convert the bill. */
   children: ReactNode;
 }
 
@@ -69,7 +69,7 @@ function Summary() {
   );
 }
 
-/** Hidden until the charges are loaded. */
+/** Opens the EMI charges. Hidden until they are loaded. */
 function ChargesLink({ onPress }: { onPress: () => void }) {
   const hasPlan = emiCharges.use(({ data }) => data?.installment[0] !== undefined);
   return hasPlan ? <TopLink icon="receipt" text="EMI charges" onPress={onPress} /> : null;

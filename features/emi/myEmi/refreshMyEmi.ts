@@ -8,12 +8,12 @@ import { emis } from '../../../shared/emi/emis';
 import { loanOffer } from '../../../shared/loans/loanOffer';
 
 /**
- * Queries of the "My EMI" page. A pending conversion of the bill is only checked when the customer presses "Convert
- * Bill to EMI".
+ * Queries of the "My EMI" page. `balanceEmiIntent` is missing, because it is only fetched when the customer presses
+ * "Convert Bill to EMI".
  */
 const shown = [emis, emiSummary, eligibleTransactions, emiCharges, balanceEmiPlan, loanOffer];
 
-/** Loads all sections in parallel. Shows only one error message if there is no network. */
+/** Loads all sections of the page in parallel. If there is no network, only one error message appears. */
 export function refreshMyEmi(): void {
   let isTold = false;
   const tell = (error: unknown) => {
@@ -22,8 +22,7 @@ export function refreshMyEmi(): void {
     showStandardErrorToast(error);
   };
   for (const query of shown) query.ensureData().catch(tell);
-  // If the backend refuses the request for the charges, a toast shows the error, because no section of the page would
-  // show it.
+  // Shows a toast if the backend refuses the request for the charges, because no section of the page shows this error.
   emiCharges.ensureData().catch((error) => {
     if (httpStatusOf(error) !== undefined) showErrorToast(error, {}, 'Please try after sometime', 'long');
   });

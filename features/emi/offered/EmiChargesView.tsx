@@ -9,7 +9,7 @@ import { PlanCharges } from '../costs/ChargesDataSingle';
 
 interface EmiChargesViewProps {
   planData?: EmiPlan;
-  /** Expands or collapses the card. */
+  /** Called when the customer expands or collapses the card. */
   showHideChargesDrawer: () => void;
   showEmiCharges: boolean;
   isLoading: boolean;

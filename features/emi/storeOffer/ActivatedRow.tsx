@@ -3,12 +3,12 @@ import { useCountdown } from '../../../ui/useCountdown';
 import { OfferTimeRow } from './OfferTimeRow';
 
 interface ActivatedRowProps {
-  /** End of the offer, in the backend's format. */
+  /** Time when the offer ends, as the backend formats it. */
   expiry: unknown;
   onEnd: () => void;
 }
 
-/** Shows a countdown until the offer ends. */
+/** Shows a countdown until an activated offer ends. */
 export function ActivatedRow({ expiry, onEnd }: ActivatedRowProps) {
   const { left } = useCountdown(getExpiryTime(expiry), { onEnd });
   return <OfferTimeRow text="Offer Activated" secondsLeft={left} />;

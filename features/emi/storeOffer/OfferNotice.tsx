@@ -5,7 +5,7 @@ import { VynText } from '../../../ui/VynText';
 
 interface OfferNoticeProps {
   text: string;
-  /** Opens the page with the offers that the customer has used. */
+  /** Opens the list of offers that the customer has already used. Undefined hides the link. */
   openHistory?: () => void;
 }
 

@@ -7,7 +7,7 @@ import { Icon } from '../../../ui/icons/Icon';
 import { SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
 
 interface RewardsTopHeaderProps {
-  /** Image URL of the banner. */
+  /** URL of the banner image. */
   landingPageUrl?: string;
   logo: ImageSource | string;
   navigation: Pick<AppNavigation, 'goBack'>;

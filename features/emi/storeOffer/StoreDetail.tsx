@@ -23,7 +23,7 @@ const rows: { [Name in keyof Details]-?: [label: string, draw: (value: Details[N
   tenure: ['Eligible Tenure', (months) => <VynText>{`${months} months`}</VynText>],
 };
 
-/** Shows the details of an offer. Details without a label in `rows` are left out. */
+/** Shows the details of a store offer. Fields that have no label in `rows` are left out. */
 export const StoreDetail = ({ title, data = {}, isOpen }: StoreDetailProps) => (
   <CollapsibleBlock title={title} isOpen={isOpen}>
     {Object.entries(data).map(([name, value]) => {

@@ -31,7 +31,7 @@ const open = (offer: object) =>
 const swipe = () => fireEvent(screen.getByRole('button', { name: SWIPE }), 'accessibilityAction');
 const canActivate = { customerExclusiveOfferState: 'EXCLUSIVE_OFFER_CONSTRUCT_GENERATED' };
 
-test('a swipe sends the customer’s location once, and the offer shows a countdown', async () => {
+test('swiping activates a store offer and starts its countdown', async () => {
   open(canActivate);
   phone.place = { latitude: 12.97, longitude: 77.59 };
   const expiry = Date.now() + 3_725_000;
@@ -51,7 +51,7 @@ test('a swipe sends the customer’s location once, and the offer shows a countd
   ]);
 });
 
-test('an approximate location is enough to activate the offer', async () => {
+test('a store offer can be activated with an approximate location', async () => {
   phone.permissions.LOCATION = 'limited';
   open(canActivate);
   swipe();
@@ -66,7 +66,7 @@ test.each([
     { status: 200, body: { activationDescription: 'Ask at the desk' } },
     'Ask at the desk',
   ],
-])('an activation that %s can be tried again', async (_, answer, message) => {
+])('a store offer can be activated again if the request %s', async (_, answer, message) => {
   open(canActivate);
   mockNextResponse({ key: 'activeStoreExclusiveOffers', ...answer });
   swipe();
@@ -75,7 +75,7 @@ test.each([
   expect(show.mock.lastCall?.[0]).toBe(message);
 });
 
-test('a customer who refuses location access sees why the offer wasn’t activated', async () => {
+test('without location access, the customer learns why the store offer wasn’t activated', async () => {
   phone.permissions.LOCATION = 'blocked';
   open(canActivate);
   swipe();
@@ -85,7 +85,7 @@ test('a customer who refuses location access sees why the offer wasn’t activat
   expect(requests('activeStoreExclusiveOffers')).toEqual([]);
 });
 
-test('an expired session only asks the customer to log in again', async () => {
+test('if the session has expired, activating a store offer shows no error of its own', async () => {
   open(canActivate);
   mockNextResponse({ key: 'activeStoreExclusiveOffers', status: 401 });
   swipe();
@@ -99,7 +99,7 @@ test.each([
   [{ customerExclusiveOfferState: 'COUNT_EXCEEDED' }, 'You cannot avail this offer right now!'],
   [{ customerExclusiveOfferState: 'FAR_FROM_STORE', description: 'Come nearer' }, 'Come nearer'],
   [{ customerExclusiveOfferState: 'EXCLUSIVE_OFFER_ACTIVE', expiry: 1 }, 'Offer Expired'],
-])('the offer %p shows %p', async (offer, text) => {
+])('the store offer %p shows %p', async (offer, text) => {
   open(offer);
   expect(await screen.findByText(text)).toBeTruthy();
 });

@@ -20,7 +20,7 @@ import { OfferNotice } from './OfferNotice';
 import { OfferTimeRow } from './OfferTimeRow';
 
 interface SwipableComponentProps {
-  /** Response of the backend with the store's exclusive offer. */
+  /** Unchanged response of the backend with the store's exclusive offer. */
   exclusiveOfferData: unknown;
   shop: Shop;
   offerUUId: string;
@@ -54,7 +54,7 @@ export function SwipableComponent({
   const [state, setState] = useState(() => stateIn(exclusiveOfferData));
   const [notice, setNotice] = useState(() => noticeIn(exclusiveOfferData));
   const active = useActiveOffer();
-  // Uses the new response after a refetch, because the offer may have changed or been used on another page.
+  // Resets the state if the offer was refetched, because the customer may have used it on another page.
   if (said !== exclusiveOfferData && state !== states.SWIPE_COMPLETE) {
     setSaid(exclusiveOfferData);
     setState(stateIn(exclusiveOfferData));
@@ -68,7 +68,7 @@ export function SwipableComponent({
     }
     // Asks for location access when the page opens, so that the system dialog doesn't interrupt the swipe.
     findCustomer();
-    // Logs only the initial state of the offer.
+    // No dependencies, because only the first state of the offer should be logged.
   }, []);
 
   const letScroll = (enabled: boolean) => os.name === 'ios' && setSwipeEnabled(enabled);

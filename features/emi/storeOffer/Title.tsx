@@ -4,14 +4,13 @@ import { VynText } from '../../../ui/VynText';
 
 interface TitleProps {
   description?: string;
-  /** True if the text of the store's exclusive offer replaces the description. */
+  /** True to show the text of the store's exclusive offer instead of the description. */
   showExclusiveOffer?: boolean;
   exclusiveOfferData?: unknown;
 }
 
 const NO_OFFER = "Currently we don't have any offer for you, kindly check back later!";
 
-/** Shows the description of an offer. */
 export function Title({ description, showExclusiveOffer, exclusiveOfferData }: TitleProps) {
   if (!description) return null;
   const text = showExclusiveOffer

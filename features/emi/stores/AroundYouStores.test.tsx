@@ -19,7 +19,7 @@ async function open(person: string, location: 'granted' | 'blocked' = 'granted')
 }
 const cards = async (name: string) => (await screen.findAllByRole('button', { name })).length;
 
-test('the store with an active offer is listed first, and only nearby stores are cached', async () => {
+test('the list of nearby stores begins with the store that has an active offer', async () => {
   await open('vikram');
   expect(await cards('Blue Lantern Cafe')).toBe(2);
   expect(physicalStoresCache.physicalStores.filter(({ storeUuid }) => storeUuid === 'cafe-1')).toHaveLength(
@@ -31,7 +31,7 @@ test('the store with an active offer is listed first, and only nearby stores are
   });
 });
 
-test('only the results for the current filter are shown', async () => {
+test('the list of nearby stores only shows the results for the current filter', async () => {
   await open('asha');
   await cards('Blue Lantern Cafe');
   mockNextResponse({ key: 'emiStoreLocator', delayMs: 30 });
@@ -46,22 +46,25 @@ test.each([
   [401, 'Something went wrong!'],
   [500, 'Error in service!'],
   [0, 'Something went wrong!'],
-])('a search that fails with %i shows an error and can be repeated', async (status, text) => {
-  mockNextResponse({ key: 'emiStoreLocator', status });
-  await open('asha');
-  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
-  expect(show).toHaveBeenCalledWith(text, 'long');
-  expect(await cards('Blue Lantern Cafe')).toBe(1);
-});
+])(
+  'if the search for nearby stores fails with status %i, the customer can try again',
+  async (status, text) => {
+    mockNextResponse({ key: 'emiStoreLocator', status });
+    await open('asha');
+    fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+    expect(show).toHaveBeenCalledWith(text, 'long');
+    expect(await cards('Blue Lantern Cafe')).toBe(1);
+  },
+);
 
-test('a customer who allows location access in the settings sees the stores after returning', async () => {
+test('nearby stores appear after the customer has allowed location access in the settings', async () => {
   await open('asha', 'blocked');
   fireEvent.press(await screen.findByRole('button', { name: 'Grant Access' }));
   await waitFor(() => expect(phone.openedLinks).toEqual(['settings:']));
   expect(await cards('Blue Lantern Cafe')).toBe(1);
 });
 
-test('a store with five general offers shows two of them and the number of the others', () => {
+test('a store card with five general offers shows two of them, and the number of the others', () => {
   const offers = ['a', 'b', 'c', 'd', 'e'].map((logUrl) => ({
     offerType: 'STORE_STATIC_OFFER',
     metaData: { data: { logUrl } },

@@ -29,7 +29,8 @@ export function AroundYouStores({ navigation }: { navigation: Pick<AppNavigation
 
   const grantAccess = () => {
     logStorePress(pageName, 'HandlePermissionRetry');
-    // Searches again after the first refusal, because the system then shows the permission dialog again.
+    // Tries to get the location again if the customer has refused access once, because the system's permission dialog
+    // then appears again.
     if (problem === 'denied' || problem === 'timeout') look();
     else access.grantAccess();
   };
@@ -92,7 +93,7 @@ function Stores({ stores, navigation }: StoresProps) {
     <FlatList
       horizontal
       data={stores}
-      // The index is part of the key, because a store with an active offer is listed twice.
+      // The key contains the index, because a store with an active offer is listed twice.
       keyExtractor={({ storeUuid }, index) => `${index} ${storeUuid}`}
       renderItem={({ item }) => (
         <View style={styles.card}>
@@ -148,7 +149,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     borderRadius: 20,
   },
-  // Leaves space for the shadows, which the list would cut off.
+  // This padding leaves space for the shadows, which the list would otherwise cut off.
   cards: { gap: GAP, paddingHorizontal: SIDE, paddingVertical: 12 },
   card: { width: CARD_WIDTH },
   all: {

@@ -16,13 +16,13 @@ interface FilterStoresModalProps {
   isVisible: boolean;
   close: () => void;
   radius: number;
-  /** Searches within `radius` kilometres, with the current category. */
+  /** Called with the selected distance in kilometres. The selected category is in `AROUND_YOU_FILTER_DATA`. */
   onApply: (radius: number) => void;
 }
 
 /**
- * Filters the stores by category and distance. A selection that wasn't applied is still there when the sheet opens
- * again.
+ * Filters the nearby stores by category and distance. If the customer closes the sheet without applying the filters,
+ * they are still selected at the next opening.
  */
 export function FilterStoresModal({ isVisible, close, radius, onApply }: FilterStoresModalProps) {
   const [category, setCategory] = useState(() => AROUND_YOU_FILTER_DATA.storeFilter ?? '');

@@ -12,7 +12,7 @@ const gifts = [
   { name: 'Nobody can buy this one' },
 ];
 
-test('the visible gift card is the one that is described, bought and shared', async () => {
+test('the buttons below a store’s gift cards belong to the visible gift card', async () => {
   await signInAs('asha');
   renderScreen(() => <GiftCardContainer storeGiftCards={gifts} />, undefined, ['VynStoreProduct']);
   fireEvent.press(await screen.findByRole('button', { name: 'How To Redeem' }));

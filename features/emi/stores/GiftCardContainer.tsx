@@ -20,7 +20,7 @@ export function GiftCardContainer({
   storeGiftCards?: readonly Record<string, unknown>[];
 }) {
   const navigation = useNavigation();
-  // Gift cards without an item number can't be bought.
+  // Leaves out gift cards without an item number, because they can't be bought.
   const [cards] = useState(() => storeGiftCards.map(storeItemOf).filter(({ itemNo }) => itemNo));
   const [page, setPage] = useState(0);
   const inView = cards[page];
@@ -50,7 +50,7 @@ export function GiftCardContainer({
 }
 
 function Texts({ itemNo }: { itemNo: string }) {
-  // Loads the texts separately, because the record of the store doesn't contain them.
+  // Fetches the texts about the gift card, because the store's data doesn't contain them.
   const query = itemDetails({ itemNo, service: 'STORE' });
   const { data, hasFailed } = query.use();
   useEffect(() => void query.fetchIfNeeded(), [query]);

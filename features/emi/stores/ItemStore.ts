@@ -1,4 +1,4 @@
-/** Types of offers in a store. `apiKey` is the field of the store's record that contains them. */
+/** Types of offers in a store. `apiKey` is the field of the backend's response that contains them. */
 export const ItemStore = {
   storeTypes: {
     inStore: {

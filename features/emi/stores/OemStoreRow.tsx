@@ -6,7 +6,7 @@ import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Store record from the backend. All fields can be missing, and numbers can be texts. */
+/** Store as the backend returns it. Each field can be missing, and numbers can be strings. */
 export type OemStore = Partial<
   Record<'STORE_NAME' | 'ADDRESS1' | 'STORE_STATE' | 'PINCODE' | 'CONTACT', string | number | null>
 >;

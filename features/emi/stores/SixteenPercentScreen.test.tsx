@@ -5,9 +5,10 @@ import { merchantOffers } from '../../../shared/rewards/offers/offerQueries';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import SixteenPercentScreen from './SixteenPercentScreen';
 
-test('the page that a store opens contains its offer', async () => {
+test('pressing a top store opens a page that contains its EMI offer', async () => {
   await signInAs('asha');
-  // Location access is blocked, because the nearby stores would list this store too, with another page.
+  // Location access is blocked. Otherwise this store would also appear among the nearby stores, which open another
+  // page.
   phone.permissions.LOCATION = 'blocked';
   renderScreen(SixteenPercentScreen, undefined, ['MerchantOffers']);
   fireEvent.press(await screen.findByText(/Kaveri Electronics/));

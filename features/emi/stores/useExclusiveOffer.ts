@@ -11,7 +11,7 @@ interface ExclusiveOffer {
   offer: Record<string, unknown> | null;
 }
 
-/** Returns the customer's exclusive offer in a store. The offer is loaded each time the page gets the focus. */
+/** Returns the customer's exclusive offer in a store. Refetches the offer whenever the page comes into focus. */
 export function useExclusiveOffer(storeUUId: string, enterpriseId: string): ExclusiveOffer {
   const [state, setState] = useState<ExclusiveOffer>({ isLoading: true, offer: null });
   useFocusEffect(() => {

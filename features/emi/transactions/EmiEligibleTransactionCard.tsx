@@ -15,13 +15,13 @@ import { logConvertPress } from './logConvertPress';
 export interface EmiEligibleTransactionCardProps {
   data: EligibleTransaction;
   navigation: Pick<ScreenNavigation, 'pop'>;
-  /** True if the current page closes when the customer presses the card. */
+  /** True to close the current page when the customer presses the card. */
   popNavigation?: boolean;
 }
 
 /**
- * Shows a transaction that can be converted to EMIs on a page about something else. The back button of the conversion
- * opens "My EMI".
+ * Shows a transaction that can be converted to EMIs, for pages outside "My EMI". After the conversion page, the back
+ * button leads to "My EMI".
  */
 export const EmiEligibleTransactionCard = memo(function EmiEligibleTransactionCard({
   data,

@@ -10,14 +10,14 @@ import { useBalanceEmi } from './useBalanceEmi';
 
 interface BalanceEmiBannerProps {
   navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused'>;
-  /** Names of the page and the press in analytics events. */
+  /** Page name and action name that are sent with analytics events. */
   pageName: string;
   action: string;
-  /** Name of the page in the "Balance_Emi_Flow" event, if it isn't `pageName`. */
+  /** Page name in the "Balance_Emi_Flow" event. By default, the same as `pageName`. */
   screenName?: string;
-  /** Navigation parameters for the page of a pending first payment. */
+  /** Navigation parameters for the page where the customer makes the first payment. */
   payment?: { madAmount?: number; callBalanceEmiApi: boolean };
-  /** Called when the customer presses the banner, in addition to opening the conversion. */
+  /** Called when the customer presses the banner, before the conversion opens. */
   onPress?: () => void;
 }
 
@@ -29,8 +29,8 @@ const awaited: Readonly<Record<number, string>> = {
 };
 
 /**
- * Offers to convert the bill to EMIs, or shows the status of a conversion that has begun. The page must also render a
- * `BalanceEmiDrawer`.
+ * Suggests converting the bill to EMIs, or shows the status of a conversion that has already started. The page must
+ * also render a `BalanceEmiDrawer`.
  */
 export function BalanceEmiBanner({
   navigation,
@@ -44,7 +44,7 @@ export function BalanceEmiBanner({
   const plan = balanceEmiPlan.use((state) => (state.isLoading || state.hasFailed ? undefined : state.data));
   const waiting = balanceEmiIntent.use(({ data }) => data);
   const isBillPaid = lastBill.use(({ data }) => data !== undefined && isPaid(data));
-  // If the whole bill is paid, there is nothing left to convert, but the backend still returns the pending payment.
+  // Ignores the pending first payment if the whole bill is paid, because nothing is left to convert.
   const intent = isBillPaid ? null : waiting;
   const { isLoading, handleConvertBalanceEmiDrawer } = useBalanceEmi();
   if (!plan?.eligible && !intent) return null;

@@ -18,8 +18,8 @@ import { MadpayContainer } from './MadpayContainer';
 import { useBalanceEmi } from './useBalanceEmi';
 
 /**
- * Returns the error text for an amount, or null if the amount is valid. If `least` isn't loaded, the backend checks the
- * minimum when it calculates the instalments.
+ * Returns the error message for an amount, or null if the amount is valid. `least` is undefined until it is loaded. The
+ * backend then checks the minimum amount.
  */
 function faultOf(amount: number, least: number | undefined, most: number): string | null {
   if (amount <= 0) return 'Enter the amount that you want to convert to EMIs';
@@ -28,7 +28,7 @@ function faultOf(amount: number, least: number | undefined, most: number): strin
 }
 
 /**
- * Asks for the amount of the bill to convert to EMIs. Render this component on each page that opens it with
+ * Asks how much of the bill should be converted to EMIs. Render this component on each page that opens it with
  * `useBalanceEmi`.
  */
 export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {

@@ -9,7 +9,7 @@ interface MadpayContainerProps {
   downPaymentType?: string;
 }
 
-/** Note that the customer must make a payment before the conversion. */
+/** Says that the customer must make a payment before the conversion to EMIs. */
 export function MadpayContainer({ amount, downPaymentType }: MadpayContainerProps) {
   const kind = downPaymentType === 'MAD' ? 'Minimum Amount Due' : 'Down Payment Amount';
   return (

@@ -15,7 +15,9 @@ interface NoBalanceEmiDrawerProps {
   displayReason: string;
 }
 
-/** Explains why the bill can't be converted to EMIs, and offers a notification for when it can. */
+/**
+ * Explains why the bill can't be converted to EMIs. The customer can ask for a notification when it becomes possible.
+ */
 export function NoBalanceEmiDrawer({
   showBalanceEmiDrawer,
   handleNoBalanceEmiDrawer,

@@ -9,14 +9,14 @@ import { balanceEmiIntent } from '../balanceEmiIntent';
 import { balanceEmiPlan } from '../balanceEmiPlan';
 import { emiCharges } from '../emiCharges';
 
-/** Navigation parameters of the first payment's page, in addition to the plan. */
+/** Parameters for the page where the customer makes the first payment. */
 interface AwaitedPayment {
   madAmount?: number;
   callBalanceEmiApi: boolean;
 }
 
 interface BalanceEmi {
-  /** True while the app checks for an earlier conversion. */
+  /** True while the app checks if the customer has already started a conversion. */
   isLoading: boolean;
   showBalanceEmiDrawer: boolean;
   /** Amount as it is displayed, for example "₹ 45,000". */
@@ -29,7 +29,10 @@ interface BalanceEmi {
   processText: (typed: string) => void;
 }
 
-/** Opens the conversion of the bill from any page: the sheet for the amount, or the page of a pending first payment. */
+/**
+ * Starts the conversion of the bill from any page. Opens the sheet for the amount, or the page for the first payment if
+ * a plan is waiting for it.
+ */
 export const useBalanceEmi = createSessionStore<BalanceEmi>((set, get) => ({
   isLoading: false,
   showBalanceEmiDrawer: false,
@@ -42,12 +45,12 @@ export const useBalanceEmi = createSessionStore<BalanceEmi>((set, get) => ({
     try {
       const intent = await balanceEmiIntent.fetch();
       const { eligible, maxEligibleAmt = 0, downPaymentAmt: madAmount } = balanceEmiPlan.getData() ?? {};
-      // The customer may have left the page while the request was pending.
+      // Does nothing if the customer has left the page while the request was pending.
       if (!navigation.isFocused()) return;
       if (!intent) {
-        // The earlier conversion has just ended, so the displayed bill is outdated.
+        // The bill can't be converted any more, so the bill on the page is outdated.
         if (!eligible) return refetchBill();
-        // The initial value is the maximum amount.
+        // The amount field initially contains the maximum amount.
         set({ showBalanceEmiDrawer: true, balanceEmiAmountEntered: getMoney(maxEligibleAmt, true) });
         return;
       }

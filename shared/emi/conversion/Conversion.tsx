@@ -30,7 +30,7 @@ interface ConversionProps extends ConversionHost {
   downPaymentType?: string;
 }
 
-/** Shows the instalments for an amount and lets the customer convert it to EMIs. */
+/** Shows the instalments for a purchase or the bill, and lets the customer convert it to EMIs. */
 export function Conversion({ data, downPaymentType, ...host }: ConversionProps) {
   const navigation = useNavigation();
   const { transactionId: txnId, amount, txnAmount, src, planId } = data;
@@ -43,21 +43,21 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
     host,
   );
   const due = useDownPayment(data);
-  // For an overdue bill (`payFirst`), the offer contains the amount of the first payment.
+  // For an overdue bill, which is the case with `payFirst`, the amount of the first payment comes from the offer.
   const downPaymentAmount = isPaid ? 0 : host.payFirst ? (data.downPaymentAmount ?? 0) : due;
   const [openSheet, setOpenSheet] = useState<'conversion' | 'downPayment' | null>(null);
 
   const calculate = () => instalments.calculate({ amount: txnAmount, planId, src });
-  // Runs only once, when the page opens.
+  // Runs only once, because the data of the page doesn't change.
   useEffect(() => {
-    // Not logged on the page for overdue bills, which sets `calledFrom`.
+    // The page for overdue bills sets `calledFrom` and logs its own events.
     if (!host.calledFrom) {
       if (conversionAllowed) analytics.event('Page_ConvertToEmi', { txnId, amount, txnAmount, src });
       else analytics.event('Page_ATERepayment', { txnAmount, src });
     }
     calculate();
-    // Loads the existing EMIs. If the response to the conversion is lost, the app compares this list with a new one to
-    // find out whether the bill or purchase was converted.
+    // Loads the EMIs that exist before the conversion. If the response to the conversion is lost, the app looks for a
+    // new EMI in the list.
     emis.fetchIfNeeded();
   }, []);
 
@@ -136,14 +136,17 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
   );
 }
 
-/** Shows pending payments, because the customer may have made the first payment already. */
+/** Lists pending payments, because the customer may already have made the first payment. */
 const EarlierPayments = () => <OpenPayments payments={useOpenPayments()} navigation={useNavigation()} />;
 
 interface DownPaymentProps extends Omit<ComponentProps<typeof DownPaymentDrawer>, 'onPay'> {
   onPay: (payNow: ReturnType<typeof usePaying>['pay']) => void;
 }
 
-/** Sheet for the first payment. A separate component, so that `usePaying` only runs if there is a first payment. */
+/**
+ * Sheet for the first payment. It is a separate component, so that `usePaying` only starts the payment SDK if a first
+ * payment is needed.
+ */
 function DownPayment({ onPay, ...drawer }: DownPaymentProps) {
   const { pay, question } = usePaying(useNavigation());
   return (
@@ -162,7 +165,7 @@ const styles = StyleSheet.create({
     paddingBottom: DIMENSIONS.SPACING.l,
   },
   card: { gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r, ...PANEL_STYLE },
-  // A large amount wraps below the name if the name would otherwise be cut off after a few letters.
+  // A large amount moves to the next line if there is too little space for the merchant's name.
   merchant: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end' },
   name: { flex: 1, minWidth: 88 },
   loading: { height: 360, borderRadius: PANEL_STYLE.borderRadius },

@@ -16,7 +16,7 @@ interface ConversionDrawerProps {
   onAgree: () => void;
 }
 
-/** Asks the customer to confirm the selected plan. */
+/** Asks the customer to confirm the selected EMI plan. */
 export function ConversionDrawer({ detail, tenureUnit, isPaidFirst, ...sheet }: ConversionDrawerProps) {
   const { tenure, instalmentAmount } = detail;
   return (

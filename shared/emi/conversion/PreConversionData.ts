@@ -1,12 +1,15 @@
 import { numberAt, stringAt } from '../../../core/helpers/lookups';
 import type { EmiSource } from '../../../core/records/EMI_SOURCE';
 
-/** Plan id from the backend: text such as "P1", or a number. */
+/** Id of an EMI plan: a string such as "P1", or a number. */
 export type PlanId = string | number;
 export const planIdAt = (path: string, record: unknown): PlanId | undefined =>
   stringAt(path, record) ?? numberAt(path, record);
 
-/** Purchase or bill to convert to EMIs, with its plan. The conversion page gets this data as navigation parameters. */
+/**
+ * Purchase or bill that the customer can convert to EMIs, with the plan for it. These are the parameters of the
+ * conversion page.
+ */
 export interface PreConversionData {
   merchantName: string;
   category?: string | null;
@@ -15,7 +18,7 @@ export interface PreConversionData {
   transactionId?: string;
   /** Amount to convert. */
   txnAmount: number;
-  /** Amount that was displayed to the customer. */
+  /** Amount that the app shows to the customer. */
   amount: number;
   planId?: PlanId;
   /** Id in the plan of a bill. Undefined for a purchase. */
@@ -25,9 +28,9 @@ export interface PreConversionData {
    * First payment (down payment) that the customer must make before the conversion. 0 or undefined if none is needed.
    */
   downPaymentAmount?: number;
-  /** "MAD": the first payment is the minimum amount due. "TPD": another down payment. */
+  /** Type of the first payment. "MAD": minimum amount due. "TPD": total overdue amount. */
   downPaymentType?: string;
-  /** True if the bill is converted instead of a purchase. */
+  /** True for a bill, false or undefined for a purchase. */
   isBalance?: boolean;
   /** Page to return to. "DashBoardEmi" is the page "My EMI". */
   backScreenName?: string;

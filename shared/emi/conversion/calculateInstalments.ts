@@ -27,7 +27,7 @@ export interface CalculatedEmi {
   instlDetails: InstalmentDetail[];
 }
 
-/** Response if no plan is available. */
+/** Response if the amount can't be converted to EMIs. */
 interface NoPlans {
   reason: string | undefined;
 }
@@ -59,7 +59,7 @@ function calculationValidator(answer: unknown): CalculatedEmi | NoPlans {
 }
 
 interface CalculationRequest {
-  /** Number, or text as the customer typed it. */
+  /** Number, or a string if the customer has typed the amount. */
   amount: number | string;
   planId?: PlanId;
   src: EmiSource;

@@ -18,20 +18,23 @@ async function ashasPurchase() {
 }
 
 test.each([
-  ['answered', {}, 'converted', 5],
-  ['done, but the answer is lost', { isLost: true }, 'converted', 5],
-  ['asked for twice, as phones do', { isRepeated: true }, 'converted', 5],
+  ['successful', {}, 'converted', 5],
+  ['successful, but its response is lost', { isLost: true }, 'converted', 5],
+  ['sent twice by the phone', { isRepeated: true }, 'converted', 5],
   ['refused', { status: 400 }, 'open', 4],
-  ['never heard of', { status: 0 }, 'unknown', 4],
-  ['answered with words that say nothing of it', { status: 200, body: 'ok' }, 'unknown', 4],
-])('the result and the list of EMIs agree if a conversion is %s', async (_, answer, expected, count) => {
-  const purchase = await ashasPurchase();
-  mockNextResponse({ key: 'convertToInstallment', ...answer });
-  expect((await convertToInstalments(purchase)).is).toBe(expected);
-  expect(await emis.ensureData()).toHaveLength(count);
-});
+  ['never received', { status: 0 }, 'unknown', 4],
+  ['answered with an invalid response', { status: 200, body: 'ok' }, 'unknown', 4],
+])(
+  'converting a purchase to EMIs has the right result if the request is %s',
+  async (_, answer, expected, count) => {
+    const purchase = await ashasPurchase();
+    mockNextResponse({ key: 'convertToInstallment', ...answer });
+    expect((await convertToInstalments(purchase)).is).toBe(expected);
+    expect(await emis.ensureData()).toHaveLength(count);
+  },
+);
 
-test('a purchase is only converted once, and a second attempt returns the tenure of its EMI', async () => {
+test('a purchase can’t be converted to EMIs twice', async () => {
   const purchase = await ashasPurchase();
   await convertToInstalments(purchase);
   await emis.ensureData();
@@ -42,7 +45,7 @@ test('a purchase is only converted once, and a second attempt returns the tenure
   expect(await emis.ensureData()).toHaveLength(5);
 });
 
-test('a customer who selects 3 months while a conversion to 6 months is pending learns that the tenure is 6 months', async () => {
+test('after a lost response, a second conversion returns the tenure of the first', async () => {
   const purchase = await ashasPurchase();
   mockNextResponse({ key: 'convertToInstallment', isLost: true });
   // The list of EMIs fails for as long as the page waits for the result.
@@ -54,20 +57,20 @@ test('a customer who selects 3 months while a conversion to 6 months is pending 
   expect((await emis.ensureData()).map(({ tenure }) => tenure)).toContain(6);
 });
 
-test('selecting a second tenure while the first is being sent changes nothing', async () => {
+test('while a purchase is being converted, another tenure can’t be selected', async () => {
   const purchase = await ashasPurchase();
   const presses = [{ ...purchase, tenure: 6 }, purchase].map(convertToInstalments);
   expect(await Promise.all(presses)).toEqual([{ is: 'converted' }, { is: 'settled', runsFor: '6 months' }]);
 });
 
-test('a purchase that was converted on another phone returns the tenure from that phone', async () => {
+test('converting a purchase that was converted on another phone returns the tenure of its EMIs', async () => {
   const purchase = await ashasPurchase();
   const { txnId: transactionId, amount } = purchase;
   payByMonth(personNamed('asha'), { merchantName: 'Kaveri', category: 'OTHER', amount, transactionId }, 9);
   expect(await convertToInstalments(purchase)).toEqual({ is: 'settled', runsFor: '9 months' });
 });
 
-test('a refused purchase isn’t converted if another purchase of the same price has just become EMIs', async () => {
+test('a refused conversion isn’t confused with EMIs for another purchase of the same price', async () => {
   const purchase = await ashasPurchase();
   const { amount, tenure } = purchase;
   payByMonth(personNamed('asha'), { merchantName: 'Camera House', category: 'OTHER', amount }, tenure);
@@ -79,15 +82,15 @@ const buyCamera = (who: Person) =>
   book(who, { merchant: 'Camera House', amount: 20000, transactionId: 'camera' });
 
 test.each<[string, (who: Person) => void, offered: string[]]>([
-  ['what is owed', buyCamera, ['Camera House', 'Annapurna Stores', 'Kaveri Electronics']],
+  ['all unpaid purchases', buyCamera, ['Camera House', 'Annapurna Stores', 'Kaveri Electronics']],
   [
-    'the others after the smallest part of the bill is paid',
+    'the purchases that are left after the minimum amount due was paid',
     (who) => book(who, billPayment(625)),
     ['Annapurna Stores', 'Kaveri Electronics'],
   ],
-  ['none of a bill that is paid', (who) => book(who, billPayment(12500.5)), []],
+  ['no purchases of a paid bill', (who) => book(who, billPayment(12500.5)), []],
   [
-    'none of a bill that is paid, but what came after it',
+    'purchases after a paid bill',
     (who) => {
       buyCamera(who);
       book(who, billPayment(12500.5));
@@ -95,12 +98,12 @@ test.each<[string, (who: Person) => void, offered: string[]]>([
     ['Camera House'],
   ],
   [
-    'none of a bill that has become EMIs',
+    'no purchases of a bill that was converted to EMIs',
     (who) => payByMonth(who, { merchantName: 'Bill', category: 'BILL', amount: 12500.5 }, 6),
     [],
   ],
   [
-    'nothing that was given back',
+    'no refunded purchases',
     (who) => {
       const { transactionId: originalTxnId } = buyCamera(who);
       book(who, { merchant: 'Camera House', amount: 20000, type: 'credit', originalTxnId });
@@ -113,7 +116,7 @@ test.each<[string, (who: Person) => void, offered: string[]]>([
   expect((await eligibleTransactions.fetch()).list.map(({ merchantName }) => merchantName)).toEqual(offered);
 });
 
-test('a purchase isn’t converted if its bill was paid while the page was open', async () => {
+test('a purchase can’t be converted to EMIs after its bill was paid', async () => {
   const purchase = await ashasPurchase();
   const asha = personNamed('asha');
   book(asha, billPayment(asha.outstanding));
@@ -121,7 +124,7 @@ test('a purchase isn’t converted if its bill was paid while the page was open'
   expect(asha.outstanding).toBe(0);
 });
 
-test('converting the bill refetches the plan, so that the home page no longer offers it', async () => {
+test('after the bill was converted to EMIs, the offer to convert it disappears', async () => {
   await signInAs('zoya');
   const { planId } = await balanceEmiPlan.fetch();
   const bill = { planId, amount: 12000, src: EMI_SOURCE.statementBalance, tenure: 6, tenureUnit: 'M' };
@@ -139,7 +142,7 @@ describe('the calculated instalments', () => {
   };
   const detail = (tenure: number, more = {}) => ({ tenure, instalmentAmount: '1,715.20', ...more });
 
-  test('leave out a tenure without a price', async () => {
+  test('leave out a tenure without an amount', async () => {
     const answer = await calculated({
       tenureList: [3, 6, 9],
       tenureUnit: 'M',
@@ -148,14 +151,14 @@ describe('the calculated instalments', () => {
     expect(answer).toMatchObject({ tenureList: [3, 9], instlDetails: [{ instalmentAmount: 1715.2 }, {}] });
   });
 
-  test('contain all tenures with a price if the response has no list of tenures', async () => {
+  test('contain all tenures with an amount if the response has no list of tenures', async () => {
     const answer = await calculated({
       instlDetails: [6, 3].map((tenure) => detail(tenure, { tenureUnit: 'M' })),
     });
     expect(answer).toMatchObject({ tenureList: [6, 3], tenureUnit: 'M' });
   });
 
-  test('have a fee that only contains one-time charges', async () => {
+  test('have a processing fee that only contains one-time charges', async () => {
     const charges = [
       { chargeTypeId: -1, amount: 18, amountType: '%' },
       { chargeTypeId: 8, amount: 199.1, amountType: 'FLAT' },

@@ -37,10 +37,10 @@ export type ConversionEnd =
    * `runsFor` is that tenure.
    */
   | { is: 'settled'; runsFor?: string }
-  /** The result isn't known yet. */
+  /** It isn't known yet if the backend has converted the purchase. */
   | { is: 'unknown' };
 
-/** Returns the request that converts a purchase or a bill for the chosen tenure. */
+/** Returns the request that converts a purchase or a bill to EMIs with the selected tenure. */
 export const requestOf = (
   { transactionId: txnId, planId, src, txnAmount: amount }: PreConversionData,
   { tenure, tenureUnit }: Terms,
@@ -50,12 +50,12 @@ type Terms = Pick<Emi, 'tenure' | 'tenureUnit'>;
 const wordsOf = ({ tenure, tenureUnit }: Terms) => tenureInWords(tenure, tenureUnit);
 
 /**
- * Tenures of the purchases that were converted in this session. A second attempt needs them, because `whatHolds` only
- * finds EMIs that were created after the attempt began.
+ * Tenures of the purchases that were converted in this session. If the customer tries to convert a purchase again,
+ * `whatHolds` doesn't find its EMI, because it only looks for new EMIs.
  */
 const useConverted = createSessionStore<Record<string, Terms | undefined>>(() => ({}));
 
-/** Refetches bills, purchases and EMIs, because the displayed data is from before the conversion. */
+/** Refetches the bill, the purchases and the EMIs, because the cached data is from before the conversion. */
 function noteConversion(): void {
   refetchQueries([...emiQueries, ...billQueries]);
 }
@@ -74,15 +74,15 @@ async function send(request: ConversionRequest): Promise<Terms> {
 }
 
 interface Holding {
-  /** True if the backend still offers the conversion. */
+  /** True if the purchase or the bill can still be converted. */
   isOffered: boolean;
-  /** New EMI, with any tenure. */
+  /** EMI that was created by the conversion, with any tenure. */
   emi?: Emi;
 }
 
 /**
- * Fetches the lists of the backend to find out whether the conversion has happened. `before` contains the reference
- * numbers of the earlier EMIs.
+ * Refetches the EMIs and the eligible purchases to find out if the conversion has happened. `before` contains the
+ * reference numbers of the EMIs that already existed.
  */
 async function whatHolds({ txnId, amount }: ConversionRequest, before: readonly string[]): Promise<Holding> {
   const [all, isOffered] = await Promise.all([
@@ -93,7 +93,8 @@ async function whatHolds({ txnId, amount }: ConversionRequest, before: readonly 
           .refetch()
           .then(({ list }) => list.some(({ transactionId }) => transactionId === txnId)),
   ]);
-  // Checks the offer first, because another purchase may have the same amount.
+  // A purchase that is still eligible wasn't converted. This is checked first, because a new EMI with the same amount
+  // could belong to another purchase.
   if (txnId !== undefined && isOffered) return { isOffered };
   const isNew = ({ loanReferenceNumStr, totalPrincipalAmt }: Emi) =>
     totalPrincipalAmt === amount && !before.includes(loanReferenceNumStr);
@@ -111,7 +112,7 @@ export function nameOf({ txnId }: ConversionRequest): string {
   return merchant ? `Your purchase at ${merchant}` : 'Your purchase';
 }
 
-/** Converts a purchase or the bill to EMIs. A repeated call doesn't convert it twice. */
+/** Converts a purchase or the bill to EMIs. Calling this function again doesn't convert it twice. */
 export async function convertToInstalments(request: ConversionRequest): Promise<ConversionEnd> {
   const id = `conversion of ${request.txnId ?? request.planId}`;
   const hasTerms = (terms: Terms) => wordsOf(terms) === wordsOf(request);

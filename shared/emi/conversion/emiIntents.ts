@@ -9,7 +9,7 @@ import { balanceEmiIntent } from '../balanceEmiIntent';
 import { downPaymentStates } from '../downPayment/paymentStateView';
 import type { PlanId } from './PreConversionData';
 
-/** Sends the customer's consent to the EMI offer for an overdue bill. */
+/** Reports to the backend that the customer accepts the EMI offer for an overdue bill. */
 export function consentToEmiOffer(tenure: number): Promise<unknown> {
   const { offers, billDetails } = repaymentOffers.getData() ?? {};
   const offerDetails = { offers, billDetails };
@@ -25,7 +25,9 @@ interface DownPaymentIntent {
   tenureUnit: string;
 }
 
-/** Stores the plan of a first payment in the backend. Returns the stored plan. */
+/**
+ * Stores the selected EMI plan in the backend until the customer has made the first payment. Returns the stored plan.
+ */
 export async function captureEmiIntent({
   downPaymentType,
   ...plan
@@ -43,7 +45,7 @@ export async function captureEmiIntent({
     },
   }).sendRequest();
   const requestData = objectAt('requestData', answer) ?? plan;
-  // Replaces the previous status, because it belongs to another plan.
+  // Replaces the cached plan and its payment status, because they belong to an earlier selection.
   balanceEmiIntent.setData({ status: downPaymentStates.pending, requestData });
   return requestData;
 }

@@ -8,11 +8,11 @@ import { toast } from '../../../platform/toast';
 import type { ConversionEnd } from './convertToInstalments';
 
 /**
- * Shows the result of a conversion in a toast, if no page of the conversion is visible. `name` is the subject of the
- * toast, for example "Your purchase at Raga Music".
+ * Shows the result of a conversion in a toast. Use this function if the customer has left the conversion page. `name`
+ * is the subject of the toast, for example "Your purchase at Raga Music".
  */
 export function tellConversion(name: string, conversion: ConversionEnd): void {
-  // The customer has already seen that the app is still checking, and will see the result later.
+  // Shows no toast, because the customer knows that the app is still checking the result.
   if (conversion.is === 'unknown') return;
   if (conversion.is === 'converted') toast.show(`${name} has been converted to EMI`, 'long');
   else if (conversion.is === 'settled') toast.show(settledText(name, conversion), 'long');
@@ -25,11 +25,11 @@ export function tellConversion(name: string, conversion: ConversionEnd): void {
 interface ConversionOptions {
   /** True for an overdue bill. The backend may refuse its conversion until the first payment is booked. */
   isBillLate?: boolean;
-  /** True if the customer isn't asked to rate the app. */
+  /** True if the customer shouldn't be asked to rate the app. */
   skipsRating?: boolean;
 }
 
-/** Shows the result of a conversion to a customer who is on its page, and opens the next page. */
+/** Shows the result on the conversion page, and opens the next page. */
 export function showConversion(
   navigation: ScreenNavigation,
   conversion: ConversionEnd,

@@ -29,15 +29,12 @@ export type PayFirst = (chosen: ChosenTenure) => Promise<() => void>;
 
 /** Options of the page that converts an overdue bill. */
 export interface ConversionHost {
-  /** Starts the first payment instead of the default function. */
+  /** Called instead of the default function that starts the first payment. */
   payFirst?: PayFirst;
   calledFrom?: 'EmiRepaymentScreen';
 }
 
-/**
- * Converts the amount or starts the first payment after the customer has agreed, and opens the next page. Only one step
- * runs at a time.
- */
+/** After the customer has agreed, converts the amount or starts the first payment, and opens the next page. */
 export function useConversion(
   navigation: ScreenNavigation,
   data: PreConversionData,
@@ -46,10 +43,10 @@ export function useConversion(
   { payFirst: ownPayFirst, calledFrom }: ConversionHost = {},
 ) {
   const { isBusy, run } = useTask();
-  /** True while any payment runs, also if another page has started it. */
+  /** True while any payment is running, even if another page has started it. */
   const isPaying = usePaymentSdk(({ stage }) => stage !== null);
-  // An offer for an overdue bill may forbid the conversion. The value is read only once, so that a later response
-  // doesn't change the open page.
+  // The offer for an overdue bill may forbid the conversion. The value is only read once, so that a refetch doesn't
+  // change the open page.
   const [conversionAllowed] = useState(
     () => booleanAt('EMI.planDetails[0].conversionAllowed', repaymentOffers.getData()?.offers) ?? true,
   );
@@ -65,7 +62,7 @@ export function useConversion(
     );
   };
   const paidPlan = usePaidPlan(navigation, { txnId, planId, amount: txnAmount }, show);
-  /** True if the first payment has arrived. The customer must not pay again then, even if the conversion fails. */
+  /** True if the first payment has arrived. The customer must not pay again, even if the conversion has failed. */
   const isPaid = paidPlan === 'converting' || paidPlan === 'refused';
 
   const convert = (chosen: ChosenTenure) => async () => {
@@ -90,7 +87,7 @@ export function useConversion(
       try {
         const noted = await captureEmiIntent(plan);
         const awaitPayment = (paymentStatus: number) => () => {
-          // Adds the id of the purchase, because the backend doesn't store it with the plan.
+          // Adds the id of the purchase, because the plan from the backend doesn't contain it.
           const paymentInformation = { paymentStatus, madAmount, requestData: { ...noted, txnId } };
           navigation.replace('PaymentConfirmation', {
             paymentInformation: { ...paymentInformation, downPaymentType, callBalanceEmiApi: false },

@@ -9,13 +9,13 @@ type Request = Parameters<typeof calculateInstalments>[0];
 
 interface Calculation {
   emi?: CalculatedEmi;
-  /** Reason why no plans are available. */
+  /** Reason why the amount can't be converted to EMIs. */
   reason?: string;
   isLoading: boolean;
   hasFailed: boolean;
 }
 
-/** Reason why no plans are available: the backend's text, or the HTTP status of the failed request. */
+/** Reason why no instalments were calculated: a text from the backend, or the HTTP status of the failed request. */
 interface Hindrance {
   reason?: string;
   status?: number;
@@ -35,7 +35,10 @@ export function useInstalments() {
     [],
   );
 
-  /** Returns an empty object if a newer calculation has started meanwhile. */
+  /**
+   * Calculates the instalments. Returns an empty object if they were calculated, or if a newer calculation has started
+   * meanwhile.
+   */
   const calculate = async (request: Request): Promise<Hindrance> => {
     newest.current = request;
     const isNewest = () => newest.current === request;
@@ -64,7 +67,7 @@ export function useInstalments() {
   return {
     ...calculation,
     calculate,
-    /** Clears the calculation after the amount has changed, and ignores the response of a pending request. */
+    /** Clears the calculation when the amount has changed. A response that is still pending is ignored. */
     drop() {
       newest.current = undefined;
       setCalculation(nothing);

@@ -9,7 +9,7 @@ import { type ConversionRequest, requestOf } from './convertToInstalments';
 import { convertOncePaid } from './usePaidPlan';
 
 let toasts: string[];
-/** The purchases of a customer who has to pay the minimum amount before anything becomes EMIs. */
+/** Plans of a customer who must make a first payment before a purchase can be converted to EMIs. */
 let plans: ConversionRequest[];
 let names: string[];
 beforeEach(async () => {
@@ -25,8 +25,7 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 /**
- * Makes the first payment from a page that the customer leaves immediately. If the app asks whether to pay again, the
- * answer is yes.
+ * Makes the first payment from a page that the customer leaves immediately. Confirms each question about paying again.
  */
 const payFirst = (plan: ConversionRequest) =>
   pay(
@@ -42,7 +41,7 @@ const converted = () =>
   });
 const settle = () => new Promise((resolve) => setTimeout(resolve, 300));
 
-test('a purchase becomes EMIs once its first payment has arrived, and a toast names it', async () => {
+test('a purchase is converted to EMIs once its first payment has arrived', async () => {
   says('pending', 9);
   expect(await payFirst(plans[0])).toBe('open');
   expect(converted()).toEqual([]);
@@ -52,7 +51,7 @@ test('a purchase becomes EMIs once its first payment has arrived, and a toast na
   expect(toasts.filter((text) => /has been converted/.test(text))).toHaveLength(1);
 });
 
-test('if a cancelled first payment arrives late, the purchase is converted only once, with the tenure that was selected last', async () => {
+test('a purchase is converted to EMIs only once, even if a cancelled first payment arrives after all', async () => {
   phone.sdkChoices = ['Cancel', 'Pay'];
   says('aborted');
   expect(await payFirst(plans[0])).toBeUndefined();
@@ -63,14 +62,14 @@ test('if a cancelled first payment arrives late, the purchase is converted only 
   expect(converted()).toEqual([[plans[0].txnId, 'PURCHASE', 6]]);
 });
 
-test('two purchases whose first payments have arrived are both converted', async () => {
+test('if the first payments for two purchases arrive, both purchases are converted to EMIs', async () => {
   says('pending', 30);
   for (const plan of plans.slice(0, 2)) expect(await payFirst(plan)).toBe('open');
   const told = (name: string) => expect(toasts).toContain(`${name} has been converted to EMI`);
   await waitFor(() => names.slice(0, 2).forEach(told));
 });
 
-test('nothing is converted after the session has ended', async () => {
+test('a purchase isn’t converted to EMIs after the session has ended', async () => {
   expect(await payFirst(plans[0])).toMatchObject({ payment: { state: 'success' } });
   endSession();
   await signInAs('ritu');

@@ -27,14 +27,14 @@ interface PaidPlan {
   state?: PlanState;
 }
 
-/** Plans whose first payment the customer has started in this session. `keyOf` returns the key of a plan. */
+/** EMI plans for which the customer has started the first payment in this session. `keyOf` returns their keys. */
 const usePlans = createSessionStore<Record<string, PaidPlan | undefined>>(() => ({}));
 
 type PlanKey = Pick<ConversionRequest, 'txnId' | 'planId' | 'amount'>;
 
 /**
- * Identifies a plan. The tenure doesn't count: a payment for 3 months that was cancelled can still arrive after the
- * customer has paid for 6 months, and must not start a second conversion.
+ * Returns the key of a plan. The key doesn't contain the tenure, because a purchase must only be converted once, even
+ * if the customer pays for a second tenure after cancelling the first payment.
  */
 const keyOf = ({ txnId, planId, amount }: PlanKey): string => txnId ?? `${planId} ${amount}`;
 
@@ -43,10 +43,10 @@ interface PlanPage {
   navigation: Pick<ScreenNavigation, 'isFocused' | 'whenFocused'>;
   show: (conversion: ConversionEnd) => void;
 }
-/** Open pages that show a plan. Each page also shows the result of its plan's conversion. */
+/** Open pages that show an EMI plan, and later the result of its conversion. */
 const pages = new Set<PlanPage>();
 
-/** Shows the result on the plan's page, or in a toast if the customer looks at another page. */
+/** Shows the result of a conversion on the plan's page, or in a toast if another page is in front. */
 function showEnd(key: string, name: string, conversion: ConversionEnd): void {
   const own = [...pages].filter((page) => page.key === key);
   if (!own.some(({ navigation }) => navigation.isFocused())) tellConversion(name, conversion);

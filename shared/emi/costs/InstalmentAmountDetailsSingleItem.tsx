@@ -8,7 +8,7 @@ interface InstalmentAmountDetailsSingleItemProps {
   amountDescription: string;
   /** Sign in front of the row: "+", "−" or "=". */
   calculationSymbol?: string;
-  /** True if the row has no column for the sign. */
+  /** True to leave out the column for the sign. */
   collapseStatus?: boolean;
   amountColor?: string;
   isTitleBold?: boolean;
@@ -20,7 +20,7 @@ const face = (isBold: boolean, isMedium: boolean): FontStyle => {
   return isMedium ? 'medium' : 'normal';
 };
 
-/** Row of a calculation. */
+/** Shows one row of a calculation. */
 export const InstalmentAmountDetailsSingleItem = ({
   amountValue,
   amountDescription,

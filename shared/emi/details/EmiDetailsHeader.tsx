@@ -26,7 +26,7 @@ const outline = [
 
 interface EmiDetailsHeaderProps {
   data: Emi;
-  /** Word after the status, for example "loan" in "Ongoing loan". */
+  /** Noun after the status, for example "loan" in "Ongoing loan". */
   kind?: string;
   /** Replaces the merchant's name. */
   name?: string;

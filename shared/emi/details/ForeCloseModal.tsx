@@ -10,9 +10,9 @@ import { VynText } from '../../../ui/VynText';
 interface ForeCloseModalProps {
   isVisible: boolean;
   question: string;
-  /** Foreclosure amount. Undefined while it loads. */
+  /** Amount that the customer pays for the foreclosure. Undefined while it is loading. */
   amount: number | undefined;
-  /** True while the EMI is being closed. */
+  /** True while the foreclosure request is running. */
   isLoading: boolean;
   closeModal: () => void;
   confirmPressed: () => void;

@@ -16,13 +16,13 @@ import type { Foreclosure } from './foreclosure';
 
 interface ForeclosedPageProps {
   title: string;
-  /** Text of the bar at the top of the page. */
+  /** Title in the header of the page. */
   header?: string;
   emi: Emi;
   foreclosure: Foreclosure;
-  /** Name of the event in Amplitude. */
+  /** Name of the analytics event in Amplitude. */
   flow: string;
-  /** Closes this page and the page of the closed EMI below. */
+  /** Closes this page, and the details page of the foreclosed EMI. */
   onLeave: () => void;
 }
 
@@ -72,7 +72,7 @@ export function ForeclosedPage({ title, header, emi, foreclosure, flow, onLeave 
   );
 }
 
-/** Row of the details. Numbers are formatted as amounts. */
+/** Shows a detail of the foreclosure. Numbers are formatted as amounts. */
 const Row = ({ title, value }: { title: string; value: number | string }) => (
   <View style={styles.row}>
     <VynText textAlign="left" style={styles.title}>

@@ -4,7 +4,10 @@ import { isOngoing } from '../emiStatus';
 import { type Foreclosure, forecloseEmi } from './foreclosure';
 
 interface Closed {
-  /** Costs of the foreclosure. Undefined if the response was lost, and the page can then only show `closedText`. */
+  /**
+   * Costs of the foreclosure. Undefined if the response was lost. The page then shows `closedText` instead of the
+   * costs.
+   */
   foreclosure?: Foreclosure;
 }
 
@@ -12,8 +15,8 @@ export const closedText = ({ metadata }: Emi): string =>
   `Your EMIs for ${metadata.merchantName} have been foreclosed (closed early)`;
 
 /**
- * Forecloses an EMI or a loan. A repeated call doesn't close it twice. `refetch` fetches the list that contains the
- * EMI. `onClosed` is also called if the customer has left the page.
+ * Forecloses an EMI or a loan. Calling this function again doesn't foreclose it twice. `refetch` must return the list
+ * that contains the EMI. `onClosed` is also called if the customer has left the page.
  */
 export const closeEarly = (
   emi: Emi,

@@ -24,7 +24,7 @@ function foreclosureOf(answer: unknown): Foreclosure {
   };
 }
 
-/** Forecloses an EMI. With `dryRun`, only returns the costs. */
+/** Forecloses an EMI. If `dryRun` is true, only fetches the costs and doesn't foreclose anything. */
 export const forecloseEmi = ({ loanReferenceNumStr }: Emi, dryRun: boolean): Promise<Foreclosure> =>
   new APIService(API_URLS.plccForeclosure, {
     method: 'POST',

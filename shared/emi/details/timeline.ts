@@ -8,7 +8,10 @@ interface Timeline {
   folded: PostedInstalment[];
 }
 
-/** Splits the billed instalments. An ongoing EMI initially shows one of them, a closed EMI shows two. */
+/**
+ * Splits the instalments that are already on bills into visible and hidden ones. An ongoing EMI first shows one
+ * instalment, a closed EMI two.
+ */
 export function timelineOf({ status, postedScheduleDetails: posted }: Emi): Timeline {
   const count = isOngoing(status) ? 1 : 2;
   return { shown: posted.slice(0, count), folded: posted.slice(count) };

@@ -3,8 +3,8 @@ import { analytics } from '../../../platform/analytics';
 import type { Emi } from '../Emi';
 
 /**
- * Returns the current data of the EMI that a details page was opened with, because the EMI may have been closed since.
- * Also logs the page view.
+ * Returns the current data of the EMI that the page was opened with, because the EMI may have been foreclosed
+ * meanwhile. Also logs that the page was opened.
  */
 export function useOpenedEmi<Row extends Emi>(
   opened: Row | undefined,

@@ -10,13 +10,13 @@ export interface DownPaymentPlan {
   tenureUnit?: string;
   /** Amount that is converted to EMIs. */
   emiAmount: number;
-  /** Remaining first payment. */
+  /** Amount that is left of the first payment. */
   madAmount: number;
-  /** "MAD": the first payment is the minimum amount due. "TPD": another down payment. */
+  /** Type of the first payment. "MAD": minimum amount due. "TPD": total overdue amount. */
   downPaymentType?: string;
 }
 
-/** Shows the plan that waits for its first payment, and the amount of that payment. */
+/** Shows an EMI plan that waits for its first payment, and the amount of that payment. */
 export const EMIContainer = ({
   tenureAmount,
   tenureUnit,

@@ -3,13 +3,16 @@ import { EmiIllustration } from '../EmiIllustration';
 import { ConversionInfo } from './ConversionInfo';
 import { type DownPaymentPlan, EMIContainer } from './EMIContainer';
 
-/** Statuses of the first payment, by the backend's number. */
+/** Names for the status numbers that the backend sends for a first payment. */
 const PaymentStateEnum = Object.freeze({ 4: 'active', 8: 'success', 9: 'expired', 10: 'aborted' } as const);
 
-/** Statuses that the app also sets itself. */
+/** Status numbers that the app can also set itself. */
 const PaymentState = Object.freeze({ PENDING: 4, SUCCESS: 8, FAILED: 10 } as const);
 
-/** Status number for each payment result. An aborted payment counts as pending, because the customer can still pay. */
+/**
+ * Status number of the first payment for each payment result. "aborted" counts as pending, because the customer can
+ * still pay.
+ */
 export const downPaymentStates = {
   success: PaymentState.SUCCESS,
   pending: PaymentState.PENDING,
@@ -54,7 +57,10 @@ const PaymentConfirmationUIData = Object.freeze({
   },
 } satisfies Record<string, PaymentStateView>);
 
-/** Returns the content of the first payment's page for a status number. Returns undefined for an expired payment. */
+/**
+ * Returns the content of the page for the first payment, depending on the payment's status number. Returns undefined if
+ * the payment has expired.
+ */
 export function paymentStateView(status: number): PaymentStateView | undefined {
   const name = (PaymentStateEnum as Record<number, string>)[status];
   return (PaymentConfirmationUIData as Record<string, PaymentStateView>)[name];

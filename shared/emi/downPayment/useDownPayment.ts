@@ -7,16 +7,14 @@ import { eligibleTransactions } from '../eligibleTransactions';
 type FirstPayment = Pick<PreConversionData, 'transactionId' | 'downPaymentAmount'>;
 
 /**
- * Returns the query that contains the amount of the first payment: `eligibleTransactions` for a purchase, or
- * `balanceEmiPlan` for the bill, which has no transaction id.
+ * Returns the query that contains the amount of the first payment. A purchase has a transaction id, the bill has none.
  */
 export const firstPaymentQuery = (transactionId?: string) =>
   transactionId === undefined ? balanceEmiPlan : eligibleTransactions;
 
 /**
- * Returns the amount that the customer must pay before the conversion. The amount comes from the backend's latest
- * response, because the customer may have paid in another app meanwhile. It is 0 if the response no longer contains the
- * purchase or the bill. `downPaymentAmount` is only used until the first response.
+ * Returns the amount that the customer must pay before the conversion to EMIs. Uses `downPaymentAmount` until the
+ * backend has responded. Returns 0 if the backend no longer lists the purchase or the bill.
  */
 export function useFirstPaymentAmount({ transactionId, downPaymentAmount = 0 }: FirstPayment): number {
   const ofBill = balanceEmiPlan.use(({ data }) => data && (data.downPaymentAmt ?? 0));
@@ -27,7 +25,7 @@ export function useFirstPaymentAmount({ transactionId, downPaymentAmount = 0 }: 
   return (transactionId === undefined ? ofBill : ofPurchase) ?? downPaymentAmount;
 }
 
-/** Like `useFirstPaymentAmount`, and fetches the amount again whenever the customer comes back to the page. */
+/** Like `useFirstPaymentAmount`, but refetches the amount whenever the customer returns to the page. */
 export function useDownPayment(payment: FirstPayment): number {
   const refetch = () => {
     if (!payment.downPaymentAmount) return;
