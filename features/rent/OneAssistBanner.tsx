@@ -13,7 +13,10 @@ import { palette } from '../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
-/** Opens the home-service plans. Hidden if the customer can't buy them. `text` is a heading above the banner. */
+/**
+ * Shows a banner that opens the home-service plans. Hidden if the customer can't buy them. `text` is a heading above
+ * the banner.
+ */
 export function OneAssistBanner({ text = '' }: { text?: string }) {
   const navigation = useNavigation();
   const isOffered = storeFeatures.use(({ data }) => data?.get('INSURANCE')?.disabled === false);

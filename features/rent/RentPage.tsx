@@ -11,18 +11,17 @@ interface RentPageProps
     'title' | 'footer' | 'isLoading' | 'isError' | 'errorConfig' | 'screenBgColor'
   > {
   /**
-   * Page that the back button opens, if the customer must not return to a completed step. By default, the button opens
-   * the previous page.
+   * Page that the back button opens, or a function that it calls. Use it if the customer must not return to a completed
+   * step. By default, the previous page opens.
    */
   backTo?: 'RentDashboard' | 'RentHistory' | 'PrimaryControls' | (() => void);
-  /** If given, the customer can pull the page down to refresh it. */
+  /** Adds pull to refresh. */
   onRefresh?: ComponentProps<typeof PullToRefresh>['onRefresh'];
   /** True to centre the content vertically. */
   isCentred?: boolean;
   children?: ReactNode;
 }
 
-/** Renders the header and the content of a rent page. */
 export function RentPage({ backTo, onRefresh, isCentred, children, ...page }: RentPageProps) {
   const navigation = useNavigation();
   const leave = () => {

@@ -3,12 +3,11 @@ import { VynButton, VynButtonTypes } from '../../ui/buttons/VynButton';
 interface StepButtonProps {
   text: string;
   isBusy?: boolean;
-  /** False while required input is missing. The button is disabled then. */
+  /** False while required input is missing, which disables the button. */
   isReady?: boolean;
   onPress: () => void;
 }
 
-/** Renders the main button of a page, with a spinner while `isBusy` is true. */
 export const StepButton = ({ isBusy = false, isReady = true, ...button }: StepButtonProps) => (
   <VynButton
     {...button}

@@ -1,9 +1,9 @@
 import { amplitudeEvents, amplitudeLogEvent } from '../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../core/logging/EventLogger';
 
-// Rent events never contain the landlord's name, numbers, PAN or account.
+// Don't add the landlord's name, numbers, PAN or account to these analytics events.
 
-/** Logs a step of a rent payment, only for product analytics. */
+/** Logs a step of the rent payment in Amplitude. */
 export const logRentStep = (pageName: string, action?: string): void =>
   amplitudeLogEvent(amplitudeEvents.RENT_JOURNEY, {
     Screen_Name: pageName,

@@ -1,6 +1,6 @@
 import { type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 
-/** `id` is the landlord id. Without it, the page redirects to the dashboard. */
+/** `id` is the landlord id. If it is missing, the page opens the rent dashboard instead. */
 type OfLandlord = { id: string } | undefined;
 
 declare module '../../core/navigation/Routes' {
@@ -11,8 +11,8 @@ declare module '../../core/navigation/Routes' {
     SelectLandlordAddress: OfLandlord;
     LandlordAddress: OfLandlord;
     /**
-     * `phoneNo` is a number from the contacts. `id` is missing when the contact page returns, and the page then keeps
-     * its landlord.
+     * `phoneNo` is a number from the contacts. The contact page returns to this page without an `id`, and the page then
+     * keeps its landlord.
      */
     LandlordDetails: { id?: string; phoneNo?: string } | undefined;
     RentPanVerifying: OfLandlord;
@@ -22,7 +22,7 @@ declare module '../../core/navigation/Routes' {
     AccountUpi: OfLandlord;
     AccountVerification: OfLandlord;
     RentAmountConfirmation: OfLandlord;
-    /** Without an order, the page redirects to the history. */
+    /** Without these parameters, the page opens the rent history instead. */
     RentPaymentStatusScreen:
       | { orderId: string; calledFrom: 'RentAmountConfirmation' | 'RentHistory' }
       | undefined;

@@ -11,9 +11,12 @@ import { toast } from '../../platform/toast';
 
 /** Conditions for paying rent with the card. */
 interface RentTerms {
-  /** True if rent payments are locked, or if the backend doesn't send this value. */
+  /** True if rent payments are locked. Also true if the backend doesn't send this value. */
   isLocked: boolean;
-  /** Condition that the customer must meet first: "FD" or "MIGRATION". */
+  /**
+   * What the customer must do before paying rent: "FD" (increase the fixed deposit) or "MIGRATION" (switch to a new
+   * card).
+   */
   ruleCondition?: string;
   /** Minimum amount of a rent payment, in rupees. */
   minAmount?: number;
@@ -22,7 +25,7 @@ interface RentTerms {
   trxnAllowedPerMonth?: number;
 }
 
-/** Parses the conditions from the first service in the response. Returns null if that service isn't rent. */
+/** Parses the conditions for rent payments. Returns null if the first service in the response isn't rent. */
 function termsOf(answer: unknown): RentTerms | null {
   const [first] = objectsAt('storeServiceList', recordValidator(answer)) ?? [];
   if (stringAt('service', first) !== 'RENT') return null;
@@ -36,8 +39,8 @@ function termsOf(answer: unknown): RentTerms | null {
 }
 
 /**
- * Returns the reason why the customer can't pay rent with the card. Undefined if the customer can pay, or if the
- * conditions aren't loaded.
+ * Returns the reason why the customer can't pay rent with the card. Returns undefined if the customer can pay, or if
+ * the conditions aren't loaded yet.
  */
 export function rentLockOf(terms: RentTerms | null | undefined): string | undefined {
   if (!terms) return undefined;
@@ -46,8 +49,8 @@ export function rentLockOf(terms: RentTerms | null | undefined): string | undefi
 }
 
 /**
- * Conditions for paying rent. Null if the backend has never sent any. A response without conditions keeps the earlier
- * ones.
+ * Conditions for paying rent, or null if the backend has never sent any. If a refetch returns none, the earlier
+ * conditions are kept.
  */
 export const rentTerms = createQuery<RentTerms | null>({
   request: async (): Promise<RentTerms | null> => {
@@ -56,7 +59,10 @@ export const rentTerms = createQuery<RentTerms | null>({
   },
 });
 
-/** Fetches the conditions and returns true if they were loaded. Shows an error only if the backend can't be reached. */
+/**
+ * Fetches the conditions for paying rent, and returns true if they were loaded. Only shows an error if the backend
+ * can't be reached.
+ */
 export async function askForRentTerms(): Promise<boolean> {
   try {
     await rentTerms.fetch();

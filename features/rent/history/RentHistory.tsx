@@ -19,7 +19,6 @@ const refetch = () => {
   return rentPayments.fetchIfNeeded();
 };
 
-/** Lists the customer's rent payments with their status. */
 export default function RentHistory() {
   const navigation = useNavigation();
   const { data: rentPaid, hasFailed } = rentPayments.use();
@@ -27,9 +26,9 @@ export default function RentHistory() {
   useFocusEffect(() => void refetch());
 
   const open = (orderId: string) => {
-    // On phones, the second press of a double tap may still reach the row after the next page has opened.
+    // Ignores the second press of a double tap, which phones may still send to this row after the next page has opened.
     if (!navigation.isFocused()) return;
-    // `push` opens a new page even if the status of another payment is open below.
+    // Uses `push`, because `navigate` would return to the status page of another payment if that page is still open.
     navigation.push('RentPaymentStatusScreen', { orderId, calledFrom: 'RentHistory' });
   };
   return (

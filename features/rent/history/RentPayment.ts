@@ -9,7 +9,7 @@ import { amountAt } from '../../../core/helpers/money';
 import { type OrderStateName, orderStates, stateByStage } from '../../../shared/orders/orderStates';
 import { getMoney } from '../../../ui/money/getMoney';
 
-/** Rent that was paid, or whose payment was started. */
+/** Rent payment, which may be incomplete. */
 export interface RentPayment {
   orderNo: string;
   /** "INITIATE": payment by card. "TRANSFER": transfer to the landlord. "REFUND": refund to the card. */
@@ -62,7 +62,7 @@ const paymentOf = (record: object, orderNo: string): RentPayment => ({
 export const listedPaymentOf = (record: object): RentPayment =>
   paymentOf(record, idAt('orderNo', record) ?? '');
 
-/** Parses the requested payment. Throws if the response has no stage or status. */
+/** Parses the response with the status of one payment. Throws an error if the stage or the status is missing. */
 export function askedPaymentOf(answer: unknown, orderNo: string): RentPayment {
   const payment = paymentOf(recordValidator(answer), orderNo);
   required(payment.stage || undefined, 'stage');
@@ -71,8 +71,8 @@ export function askedPaymentOf(answer: unknown, orderNo: string): RentPayment {
 }
 
 /**
- * Returns the state of a rent payment. An unknown status counts as pending, because a customer who reads "failed" may
- * pay again.
+ * Returns the state of a rent payment. An unknown status counts as pending, because customers may pay again if they
+ * read "failed".
  */
 export const stateOf = ({ stage, status }: Pick<RentPayment, 'stage' | 'status'>): OrderStateName =>
   stateByStage({
@@ -80,7 +80,7 @@ export const stateOf = ({ stage, status }: Pick<RentPayment, 'stage' | 'status'>
     status: status === 'FAIL' || status === 'SUCCESS' ? status : 'PENDING',
   });
 
-/** Returns the name of a rent for messages: "Your rent to Ravi Kumar, ₹ 18,212.40". */
+/** Returns a name for a rent payment that messages can use: "Your rent to Ravi Kumar, ₹ 18,212.40". */
 export function nameOfRent(landlord: string | undefined, amount: number | undefined): string {
   const rent = `Your rent to ${landlord || 'your landlord'}`;
   return amount ? `${rent}, ${getMoney(amount)}` : rent;

@@ -53,7 +53,7 @@ function Status({ orderId, calledFrom }: NonNullable<Routes['RentPaymentStatusSc
   const back = () => {
     if (calledFrom === 'RentHistory') navigation.navigate('RentHistory');
     else if (means !== 'open') navigation.navigate('RentDashboard');
-    // Opens the history instead of the payment page below, because the customer could pay a pending rent twice there.
+    // Opens the history instead of the previous page, where the customer could pay a pending rent a second time.
     else navigation.replace('RentHistory');
   };
   return (

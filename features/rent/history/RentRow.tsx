@@ -12,11 +12,10 @@ export const RENT_ROW = 80;
 
 interface RentRowProps {
   payment: RentPayment;
-  /** Opens the details of the payment. Undefined if there are no details. */
+  /** Opens the details of the payment. If undefined, the row can't be pressed. */
   onPress?: () => void;
 }
 
-/** Shows a rent payment in the history, with an icon for its status. */
 export function RentRow({ payment, onPress }: RentRowProps) {
   const { recipientName, totalAmount, paidTime, paidFor } = payment;
   return (
@@ -56,6 +55,6 @@ const styles = StyleSheet.create({
   },
   badge: { position: 'absolute', top: -4, right: -4 },
   texts: { flex: 1, minWidth: 0, gap: DIMENSIONS.SPACING.xs },
-  // On small phones, the time wraps below a large amount.
+  // On small phones, the time moves to the next line if the amount is large.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: DIMENSIONS.SPACING.s },
 });

@@ -7,7 +7,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { toast } from '../../../platform/toast';
 
-/** Opens the receipt of a rent payment outside the app. */
+/** Fetches the receipt of a rent payment and opens it outside the app. */
 export async function downloadReceipt(orderNo: string): Promise<void> {
   try {
     const url = await new APIService(API_URLS.generateRentReceipt, {

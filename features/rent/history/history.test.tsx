@@ -22,7 +22,7 @@ test.each([
   ['REFUND', 'FAIL', 'Refund Failed', false],
   ['SOMETHING', 'SUCCESS', 'Initiated', null],
   ['TRANSFER', 'ON_HOLD', 'Paid', null],
-])('a payment with the stage %s and the status %s is shown as "%s"', (stage, status, title, isGood) =>
+])('a rent payment with the stage %s and the status %s is shown as "%s"', (stage, status, title, isGood) =>
   expect(lookOf({ stage, status })).toMatchObject({ title, isGood }),
 );
 
@@ -32,9 +32,9 @@ test.each([
   [[2026, 3, 5, 0, 5, 0, 0], '| 5 March, 12:05 AM'],
   [[2026, 3, 5, 15, 7, 0], ''],
   [undefined, ''],
-])('the payment date %j is shown as "%s"', (date, text) => expect(renderDate(date)).toBe(text));
+])('the date %j of a rent payment is shown as "%s"', (date, text) => expect(renderDate(date)).toBe(text));
 
-test('an unreadable history doesn’t suggest paying again', async () => {
+test('if the rent history can’t be loaded, the page doesn’t suggest paying rent', async () => {
   await signInAs('gopal');
   mockNextResponse({ key: 'rentPaymentHistory', status: 500 });
   renderScreen(RentHistory, undefined, ['RentPaymentStatusScreen']);
@@ -45,7 +45,7 @@ test('an unreadable history doesn’t suggest paying again', async () => {
   await screen.findByText('RentPaymentStatusScreen');
 });
 
-test('after a double tap on a payment, the back button returns to the history', async () => {
+test('a double tap on a rent payment opens its status page only once', async () => {
   await signInAs('gopal');
   const { navigation } = renderScreen(RentHistory, undefined, ['RentPaymentStatusScreen']);
   const [row] = await screen.findAllByText('Lakshmi Iyer');
@@ -61,13 +61,13 @@ test('after a double tap on a payment, the back button returns to the history', 
 const openStatus = (orderId: string, calledFrom = 'RentHistory') =>
   renderScreen(RentPaymentStatusScreen, { orderId, calledFrom }, ['RentHistory', 'RentDashboard']);
 
-test('a rent that has arrived has a receipt, and a receipt without a URL opens nothing', async () => {
+test('the customer can download the receipt of a rent that has reached the landlord', async () => {
   await signInAs('asha');
   const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const opened = jest.spyOn(links, 'open').mockResolvedValue(undefined);
   const { pressBack } = openStatus('R-900');
   await screen.findByText('Your rent has been paid to your landlord.');
-  // Time of the card payment.
+  // Time when the rent was charged to the card.
   screen.getByText(/, 3:07 PM$/);
   mockNextResponse({ key: 'generateRentReceipt', status: 200, body: { url: null } });
   await press('Download Receipt');
@@ -79,7 +79,7 @@ test('a rent that has arrived has a receipt, and a receipt without a URL opens n
   await screen.findByText('RentHistory');
 });
 
-test('the status of a pending rent can be refetched', async () => {
+test('the customer can check the status of a pending rent payment again', async () => {
   const person = await signInAs('asha');
   rentsOf(person)[0].asked = 0;
   openStatus('R-900');
@@ -89,7 +89,7 @@ test('the status of a pending rent can be refetched', async () => {
   expect(screen.queryByText('Check status')).toBeNull();
 });
 
-test('an unknown status is neither good nor bad, doesn’t suggest paying again, and can be refetched', async () => {
+test('if the status of a rent payment is unknown, the page asks the customer not to pay again', async () => {
   const person = await signInAs('asha');
   rentsOf(person)[0].way = 'refused';
   mockNextResponse({ key: 'rentPaymentStatus', status: 200, body: {} });

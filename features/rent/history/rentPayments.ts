@@ -9,7 +9,7 @@ import { askedPaymentOf, listedPaymentOf, type RentPayment } from './RentPayment
 export const getRentPayments = (): Promise<RentPayment[]> =>
   new APIService(API_URLS.rentPaymentHistory, {
     queryParams: { service: 'RENT' },
-    // If the customer has never paid rent, the response may have no list.
+    // The list is missing in the response if the customer has never paid rent.
     validator: (answer) => (objectsAt('rentsPaid', dataValidator(answer)) ?? []).map(listedPaymentOf),
   }).sendRequest();
 

@@ -7,7 +7,7 @@ import { pendingRents } from '../payment/pendingRents';
 import type { RentPayment } from './RentPayment';
 import { getPaymentStatus, rentPayments } from './rentPayments';
 
-/** Loads the status of a rent payment. Polls the status of a new payment until the result is known. */
+/** Loads the status of a rent payment. For a payment that was just made, polls the status until the result is known. */
 export function useRentStatus(orderId: string) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
@@ -20,7 +20,7 @@ export function useRentStatus(orderId: string) {
       try {
         const followed = await pendingRents.follow(orderId, navigation.isFocused);
         setPayment(followed ?? (await getPaymentStatus(orderId)));
-        // Refetches the history, because it may contain an older status.
+        // Invalidates the rent history, because it may contain an older status of this payment.
         rentPayments.invalidate();
       } catch (error) {
         if (isSessionExpired(error)) return;

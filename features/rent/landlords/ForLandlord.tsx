@@ -4,14 +4,14 @@ import { useParams } from '../../../core/navigation/useParams';
 import { Redirect } from '../../../ui/Redirect';
 
 export interface LandlordPageProps {
-  /** Landlord id. */
   id: string;
 }
 
-/** Renders a page for the landlord in the route parameters. Without a landlord, opens the dashboard. */
+/** Renders a page for the landlord whose id is in the route parameters. Without an id, opens the rent dashboard. */
 export function ForLandlord({ page: Page }: { page: ComponentType<LandlordPageProps> }) {
-  // Any of these page names works here, because all landlord pages have the parameter `id`.
+  // The parameters of `SelectLandlordAddress` have the right type for all landlord pages, because all of them have the
+  // parameter `id`.
   const id = idAt('id', useParams('SelectLandlordAddress'));
-  // The key resets the page if it opens for another landlord.
+  // The key resets the state of the page if the page is opened for another landlord.
   return id ? <Page key={id} id={id} /> : <Redirect to="RentDashboard" />;
 }

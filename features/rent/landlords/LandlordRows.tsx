@@ -12,13 +12,12 @@ interface LandlordRowsProps {
   onPress: (landlord: Landlord) => void;
 }
 
-/** Width of the button. Smaller on small phones, to leave space for large amounts. */
+/** Width of the button. It is narrower on small phones, to leave space for large amounts. */
 const BUTTON = Math.min(100, SCREEN_WIDTH * 0.27);
 
-/** Returns true if the icon alone shows what the rent is for. Other purposes are also shown as text. */
+/** Returns true if the rented property has an icon of its own. Other properties are also described in text. */
 const hasPicture = (paidFor: string) => ['home', 'office'].includes(paidFor.toLowerCase());
 
-/** Lists landlords, each with a button. */
 export const LandlordRows = ({ landlords, button, onPress }: LandlordRowsProps) =>
   landlords.length > 0 && (
     <View style={styles.card}>

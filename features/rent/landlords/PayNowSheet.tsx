@@ -8,13 +8,13 @@ import { VynText } from '../../../ui/VynText';
 import type { Landlord } from './landlords';
 
 interface PayNowSheetProps {
-  /** If null, the sheet is closed. */
+  /** Landlord to pay. The sheet is closed if null. */
   landlord: Landlord | null;
   close: () => void;
   onContinue: (landlord: Landlord) => void;
 }
 
-/** Shows the landlord's account for confirmation before the payment. */
+/** Shows the landlord's account, so that the customer can check it before the payment. */
 export const PayNowSheet = ({ landlord, close, onContinue }: PayNowSheetProps) => (
   <Drawer isVisible={landlord !== null} closeModal={close} label="Confirm Landlord’s Detail">
     <DrawerMarker />

@@ -26,12 +26,12 @@ async function readLandlords(): Promise<void> {
   await landlords.fetchIfNeeded();
 }
 
-/** Lists the customer's landlords: those who can be paid, and those whose setup isn't finished. */
+/** Lists the customer's landlords: first those with missing details, then those who can be paid. */
 export default function RentDashboard() {
   const navigation = useNavigation();
   const { data, hasFailed } = landlords.use();
   const terms = rentTerms.use((query) => query.data);
-  /** True if the landlords were loaded since the page opened. An older empty list doesn't prove that there are none. */
+  /** True if the landlords were loaded after the page was opened. An empty list from the cache may be outdated. */
   const [isRead, setIsRead] = useState(false);
   const [chosen, setChosen] = useState<Landlord | null>(null);
   useFocusEffect(() => {
@@ -88,7 +88,7 @@ export default function RentDashboard() {
         footer={
           <VynButton
             text="+ Add New Landlord"
-            // The button can be pressed even if no landlord can be added, because it then explains the limit.
+            // The button also works if no landlord can be added. It then shows a message about the limit.
             type={mayAdd ? VynButtonTypes.ACTIVE : VynButtonTypes.SECONDARY_ACTIVE}
             onPress={addLandlord}
           />

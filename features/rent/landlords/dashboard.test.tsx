@@ -27,7 +27,9 @@ test.each([
   ['MOBILE_BELONGS_TO_CUSTOMER', 'LandlordDetails'],
   ['BANK', 'RentAmountConfirmation'],
   ['toString', undefined],
-])('a landlord with the state %s continues with %s', (state, step) => expect(nextStepOf(state)).toBe(step));
+])('for a landlord with the state %s, the next step of the setup is %s', (state, step) =>
+  expect(nextStepOf(state)).toBe(step),
+);
 
 test('a customer without landlords sees how rent payments work', async () => {
   await signInAs('vikram');
@@ -35,7 +37,7 @@ test('a customer without landlords sees how rent payments work', async () => {
   await screen.findByText('RentFeatureExplain');
 });
 
-test('the landlord’s account is shown before the payment', async () => {
+test('the customer sees the landlord’s account before paying the rent', async () => {
   await signInAs('asha');
   renderScreen(RentDashboard, undefined, others);
   await screen.findByText('# garage');
@@ -46,7 +48,7 @@ test('the landlord’s account is shown before the payment', async () => {
   await screen.findByText('RentAmountConfirmation');
 });
 
-test('if a limit is reached, pressing a button shows the limit and opens no page', async () => {
+test('if the limit of rent payments or landlords is reached, pressing a button shows the limit', async () => {
   await signInAs('tara');
   renderScreen(RentDashboard, undefined, others);
   fireEvent.press((await screen.findAllByRole('button', { name: 'Pay Now' }))[0]);
@@ -60,7 +62,7 @@ test('if a limit is reached, pressing a button shows the limit and opens no page
 test.each([
   ['pooja', 'This feature is disabled for now'],
   ['harish', 'Increase FD to Min. ₹ 50K to Unlock Rent Payment'],
-])('%s sees the landlords, and why rent payments are locked', async (name, lock) => {
+])('%s can see the landlords, but learns why rent payments are locked', async (name, lock) => {
   const person = await signInAs(name);
   landlordsOf(person).push(...landlordsOf(personNamed('asha')));
   for (const deposit of person.fixedDeposits) Object.assign(deposit, { current: 20_000 });
@@ -71,7 +73,7 @@ test.each([
   expect(told).toEqual([lock, lock]);
 });
 
-test('after a failed refresh, the last landlords stay visible with a note that they may be outdated', async () => {
+test('if the landlords can’t be refetched, the old list stays visible with a note', async () => {
   await signInAs('asha');
   await landlords.ensureData();
   mockNextResponse({ key: 'rentGetRecepients', status: 500 });
@@ -82,7 +84,7 @@ test('after a failed refresh, the last landlords stay visible with a note that t
   expect(told).toEqual([]);
 });
 
-test('landlords that can’t be loaded show an error, not an empty list', async () => {
+test('if the landlords can’t be loaded, the page shows an error instead of an empty list', async () => {
   await signInAs('vikram');
   mockNextResponse({ key: 'rentGetRecepients', status: 200, body: { message: 'Try later' } });
   renderScreen(RentDashboard, undefined, others);
@@ -90,7 +92,7 @@ test('landlords that can’t be loaded show an error, not an empty list', async 
   await screen.findByText('RentFeatureExplain');
 });
 
-test('landlords without a name, an amount or an account are listed', async () => {
+test('landlords are listed even if their name, amount or account is missing', async () => {
   const person = await signInAs('asha');
   Object.assign(landlordsOf(person)[0], {
     recipientName: null,

@@ -12,9 +12,9 @@ export interface Landlord {
   recipientName: string;
   /** Monthly rent in rupees. */
   rentAmount?: number;
-  /** "home", "office" or a text by the customer. */
+  /** What is rented: "home", "office" or a text that the customer has typed. */
   paidFor?: string;
-  /** Progress of the landlord's setup. */
+  /** Next step of the landlord's setup, for example "ADDRESS". See `nextStepOf`. */
   rentState?: string;
   /** Account that receives the rent: either a bank account or a UPI ID. */
   accountNo?: string;
@@ -25,13 +25,13 @@ export interface Landlord {
 interface Landlords {
   /** Landlords who can be paid. */
   recipients: readonly Landlord[];
-  /** Landlords whose setup isn't finished. */
+  /** Landlords whose details are incomplete. */
   activeRecipients: readonly Landlord[];
   /** True if the customer has already accepted the terms of rent payments. */
   paymentConsentAccepted: boolean;
-  /** True if the customer can pay another rent this month. */
+  /** True if the customer may pay rent again this month. */
   newTrxnAllowed: boolean;
-  /** Highest rent, in rupees. */
+  /** Highest rent that can be paid, in rupees. `recipientLimit` is the highest number of landlords. */
   amountLimit?: number;
   recipientLimit?: number;
 }
@@ -39,7 +39,7 @@ interface Landlords {
 const landlordsAt = (path: string, answer: unknown): Landlord[] =>
   (objectsAt(path, answer) ?? []).flatMap((record) => {
     const id = idAt('id', record);
-    // A landlord without an id can't be paid or edited.
+    // Leaves out landlords without an id, because they can't be paid or edited.
     if (!id) return [];
     return {
       id,

@@ -1,4 +1,4 @@
-/** Next page of a landlord's setup, by its progress. */
+/** Next page of a landlord's setup, for each state that the backend sends. */
 const steps = {
   AMOUNT: 'SelectLandlordAddress',
   ADDRESS: 'LandlordDetails',

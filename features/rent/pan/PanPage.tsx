@@ -4,7 +4,7 @@ import { THEME } from '../../../ui/theme/THEME';
 import { RentPage } from '../RentPage';
 
 interface PanPageProps extends MessageProps, Pick<ScreenProps, 'footer'> {
-  /** Called by the back button. By default, the button opens the dashboard. */
+  /** Called when the customer presses the back button. By default, the rent dashboard opens. */
   onBack?: () => void;
 }
 

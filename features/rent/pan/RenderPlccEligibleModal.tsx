@@ -15,7 +15,7 @@ interface RenderPlccEligibleModalProps {
   maxEligibleAmount: number | null;
 }
 
-/** Offers a loan to customers who can't pay the rent by card. */
+/** Suggests a loan to customers who can't pay the rent by card. */
 export const RenderPlccEligibleModal = ({
   navigation,
   openPlccModal,

@@ -12,7 +12,10 @@ import { ForLandlord, type LandlordPageProps } from '../landlords/ForLandlord';
 import { logRentPage } from '../logRent';
 import { PanPage } from './PanPage';
 
-/** Shows that the landlord's PAN was refused. The customer can correct the PAN, or take a loan, which needs no PAN. */
+/**
+ * Says that the landlord's PAN was refused. The customer can correct the PAN, or take a loan instead, which needs no
+ * PAN.
+ */
 export default function RentPanFailed() {
   return <ForLandlord page={Refused} />;
 }
@@ -24,7 +27,7 @@ function Refused({ id }: LandlordPageProps) {
     logRentPage('PanFailed');
     loanOffer.fetchIfNeeded();
   }, []);
-  // If the form is still open below, it keeps what the customer has entered.
+  // Returns to the form. If the form is still open, it contains what the customer has entered.
   const goBack = () => navigation.navigate('LandlordDetails', { id });
   return (
     <PanPage

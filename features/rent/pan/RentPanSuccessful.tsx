@@ -6,7 +6,7 @@ import { ForLandlord, type LandlordPageProps } from '../landlords/ForLandlord';
 import { logRentPage } from '../logRent';
 import { PanPage } from './PanPage';
 
-/** Shows that the landlord's PAN was verified, and continues automatically. */
+/** Says that the landlord's PAN was verified, and opens the next step after a second. */
 export default function RentPanSuccessful() {
   return <ForLandlord page={Verified} />;
 }

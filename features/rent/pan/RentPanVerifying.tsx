@@ -13,7 +13,7 @@ import { StepButton } from '../StepButton';
 import { getPanState } from './landlordPan';
 import { PanPage } from './PanPage';
 
-/** Shows that the landlord's PAN is still being verified. The customer can check the status. */
+/** Says that the landlord's PAN is still being verified. The customer can check the status. */
 export default function RentPanVerifying() {
   return <ForLandlord page={Verifying} />;
 }
@@ -28,7 +28,8 @@ function Verifying({ id }: LandlordPageProps) {
       try {
         const step = nextStepOf(await getPanState(id));
         if (step && step !== 'RentPanVerifying') {
-          // Refetches the landlords, because the form shows why the customer has to correct the details.
+          // Invalidates the landlords, because the next page uses their new state to explain what the customer must
+          // correct.
           landlords.invalidate();
           return () => navigation.replace(step, { id });
         }

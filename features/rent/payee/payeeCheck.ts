@@ -10,7 +10,7 @@ const actions: Partial<Record<CheckEvent, string>> = {
   otherName: 'AccountAdditionNameMismatch',
 };
 
-/** Returns the props that the UPI ID check and the bank account check of a landlord have in common. */
+/** Returns the props for verifying a landlord's account, which are the same for UPI IDs and bank accounts. */
 export const payeeCheck = (
   landlordId: string,
   pageName: 'RentUpi' | 'RentIfsc',
@@ -25,8 +25,8 @@ export const payeeCheck = (
     EventLogger.actionEvent({ action: 'accSearchIfscTap', pageName });
     logRentStep(pageName, 'AccountSearchIfscTap');
   },
-  // Returns true if the landlord already has this account. The state "BANK" also proves it, because a landlord only
-  // reaches it with an account.
+  // Returns true if the account is already stored for this landlord. If the backend doesn't return the account, the
+  // state "BANK" proves that there is one.
   async isListed(account) {
     const landlord = findLandlord(await landlords.refetch(), landlordId);
     const payee = landlord?.accountNo ?? landlord?.vpa;

@@ -7,11 +7,10 @@ import type { RentQuote } from './rentQuote';
 
 interface QuoteRowsProps {
   rent: number;
-  /** Fee and total amount. Null while they are loading. */
+  /** Fee, GST and total amount. Null while they are loading. */
   quote: RentQuote | null;
 }
 
-/** Shows the rent, the fee, the GST and the total amount. */
 export const QuoteRows = ({ rent, quote }: QuoteRowsProps) => (
   <View style={styles.card}>
     <Row label="Rent" amount={rent} />

@@ -12,7 +12,7 @@ import { RentPage } from '../RentPage';
 import { rentError } from '../rentError';
 import { RentForm } from './RentForm';
 
-/** Lets the customer pay the rent. This is the last step. */
+/** Lets the customer confirm the amount and pay the rent. */
 export default function RentAmountConfirmation() {
   return <ForLandlord page={Confirmation} />;
 }
@@ -32,7 +32,8 @@ function Confirmation({ id }: LandlordPageProps) {
     return (
       <RentForm landlord={landlord} rentLimit={data.amountLimit} hasConsent={data.paymentConsentAccepted} />
     );
-  // Only redirects if the list is up to date, because an older list doesn't contain a new landlord.
+  // Only opens the dashboard if the list of landlords is up to date, because a cached list may not contain a new
+  // landlord.
   if (data && !hasFailed && !landlords.needsFetch()) return <Redirect to="RentDashboard" />;
   return (
     <RentPage

@@ -31,13 +31,13 @@ interface RentFormProps {
   hasConsent: boolean;
 }
 
-/** The fee is only fetched for amounts with at least this number of digits. */
+/** Minimum number of digits for which the fee is fetched, because shorter amounts are usually incomplete. */
 const MIN_DIGITS = 3;
 
 /** Formats an amount for the text field: 9500.5 → "9500.50". */
 const textOf = (rent = 0) => (rent ? rent.toFixed(2).replace('.00', '') : '');
 
-/** Asks for the rent amount, shows the fee and pays the landlord. */
+/** Asks for the rent amount, shows the fee and starts the payment. */
 export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
   const { id, recipientName, rentAmount, accountNo, vpa, paidFor } = landlord;
   const [typed, setTyped] = useState(textOf(rentAmount));
@@ -45,7 +45,7 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
   const [card, setCard] = useState<CardConsent>({ saveCard: false });
   const terms = rentTerms.use();
   const minAmount = terms.data?.minAmount;
-  // If the balance can't be refetched, the old balance is ignored.
+  // Ignores the old balance if the balance couldn't be refetched.
   const available = balances.use(({ data, hasFailed }) => (hasFailed ? undefined : data?.availableBalance));
 
   const amount = readRent(typed);

@@ -6,21 +6,20 @@ import { APIService } from '../../../core/requests/APIService';
 import type { CardConsent } from '../../../shared/store/checkout/TokenizeCard';
 
 export interface RentOrder extends CardConsent {
-  /** Landlord id. */
   id: string;
-  /** Amount in rupees, as digits. */
+  /** Rent in rupees, as a string of digits. */
   amount: string;
-  /** Only set if the customer hasn't accepted the terms before. */
+  /** Only set if the customer accepts the terms with this payment. */
   paymentConsent?: true;
 }
 
-/** Order with the HTML of the payment gateway's page. Nothing is charged until the customer pays on that page. */
+/** Order with the HTML of the payment gateway's page. The customer is only charged after paying on that page. */
 interface CreatedRent {
   orderNo: string;
   html: string;
 }
 
-/** Message of the backend that explains why the order was refused. */
+/** Message from the backend that explains why the order was refused. */
 interface RefusedRent {
   refusal: string;
 }
@@ -40,6 +39,6 @@ export const createRentOrder = ({ id, amount, paymentConsent, saveCard, paymentT
         html: required(readBase64(required(stringAt('webPage', answer), 'webPage')) || undefined, 'page'),
       };
     },
-    // The backend waits for the payment gateway, which takes long.
+    // This timeout is longer than usual, because the backend waits for the payment gateway.
     timeout: 60_000,
   }).sendRequest();

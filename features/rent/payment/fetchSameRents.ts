@@ -9,8 +9,8 @@ import type { Landlord } from '../landlords/landlords';
 const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
 
 /**
- * Returns true if the rent was paid in the last week. An order without a time is ignored, because the customer may
- * never have seen its payment page.
+ * Returns true if the rent was paid in the last week. Orders without a time of payment don't count, because the
+ * customer may never have seen the payment page.
  */
 const isPaidLately = ({ paidAt, ...payment }: RentPayment): boolean =>
   paidAt !== undefined &&
@@ -18,7 +18,7 @@ const isPaidLately = ({ paidAt, ...payment }: RentPayment): boolean =>
   orderStates[stateOf(payment)].means !== 'not bought';
 
 /**
- * Fetches the rents of the last week for this landlord and amount, including payments from other phones. `amount` is in
+ * Fetches the payments of this rent in the last week, including payments from other phones. `amount` is the rent in
  * rupees, without the fee.
  */
 export async function fetchSameRents(
@@ -30,7 +30,7 @@ export async function fetchSameRents(
     listed
       .filter(isPaidLately)
       .filter((rent) => rent.recipientName === recipientName && (rent.rentAmount ?? amount) === amount)
-      // The customer may rent two flats from one landlord.
+      // Compares the property too, because the customer may rent two properties from one landlord.
       .filter((rent) => !rent.paidFor || !paidFor || rent.paidFor === paidFor)
       .map((rent) => ({
         id: rent.orderNo,

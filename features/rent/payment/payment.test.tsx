@@ -41,7 +41,7 @@ const end = (way: 'success' | 'fail' | 'cancel') =>
   act(async () =>
     mockView?.onNavigationStateChange?.({ url: `${settings.paymentsUrl}/payu/${way}` } as never),
   );
-/** Waits for the payment gateway's page and returns the id of the newest order. */
+/** Waits for the payment gateway's page and returns the id of the newest rent order. */
 async function gateway(): Promise<string> {
   await waitFor(() => expect(mockView?.source).toBeDefined());
   return rentsOf(personNamed('asha'))[0].orderNo;
@@ -53,7 +53,7 @@ beforeEach(() => {
   jest.spyOn(toast, 'show').mockImplementation((text) => void told.push(text));
 });
 
-test('two presses start one payment to the landlord, with the price on the button', async () => {
+test('pressing the Pay button twice starts only one rent payment', async () => {
   const { person } = await openRent();
   const button = await payButton('Pay ₹ 18,212.40');
   await act(async () => {
@@ -79,7 +79,7 @@ test('two presses start one payment to the landlord, with the price on the butto
   expect(JSON.stringify(phone.reports)).not.toMatch(/Ravi|998877664321/);
 });
 
-test('only the fee of the current amount is used, even if another fee arrives late', async () => {
+test('the rent payment uses the fee of the current amount, even if another fee arrives late', async () => {
   await openRent();
   await payButton('Pay ₹ 18,212.40');
   mockNextResponse({ key: 'rentGetAmount', delayMs: 300 });
@@ -96,7 +96,7 @@ test('only the fee of the current amount is used, even if another fee arrives la
   );
 });
 
-test('after a return from another app, the price is refetched', async () => {
+test('after the customer has used another app, the rent’s fee is refetched', async () => {
   await openRent();
   await payButton('Pay ₹ 18,212.40');
   mockNextResponse({ key: 'rentGetAmount', status: 200, body: { fee: 300, gst: 54 } });
@@ -113,7 +113,7 @@ async function cancelAndPressAgain() {
   await press('Pay ₹ 18,212.40');
 }
 
-test('after a cancelled payment the form is unchanged, and a payment page that doesn’t load opens the status', async () => {
+test('after a cancelled rent payment, the form is unchanged', async () => {
   await openRent();
   await press('Pay ₹ 18,212.40');
   await cancelAndPressAgain();
@@ -125,7 +125,7 @@ test('after a cancelled payment the form is unchanged, and a payment page that d
   await screen.findByText('RentPaymentStatusScreen');
 });
 
-test('a rent that is paid after its page was closed is announced and shown in the history', async () => {
+test('a rent that is paid after its payment page was closed is announced and listed in the history', async () => {
   const { person, navigation } = await openRent();
   await press('Pay ₹ 18,212.40');
   settleRent(await gateway(), 'paid');
@@ -134,7 +134,7 @@ test('a rent that is paid after its page was closed is announced and shown in th
   await waitFor(() => expect(balances.getData()?.totalBalance).toBe(person.outstanding));
 });
 
-test('a rent that is paid elsewhere closes its payment page', async () => {
+test('the payment page of a rent closes if the rent is paid elsewhere', async () => {
   await openRent();
   await press('Pay ₹ 18,212.40');
   settleRent(await gateway(), 'paid');
@@ -147,7 +147,7 @@ test('a rent that is paid elsewhere closes its payment page', async () => {
 test.each([
   ['the rent was paid', undefined],
   ['the landlord’s bank refused the transfer', { stage: 'TRANSFER', status: 'FAIL' }],
-])('a customer who cancels after %s sees that status', async (_, body) => {
+])('if the customer cancels a rent payment after %s, the status page opens', async (_, body) => {
   await openRent();
   await press('Pay ₹ 18,212.40');
   settleRent(await gateway(), 'paid');
@@ -156,7 +156,7 @@ test.each([
   await screen.findByText('RentPaymentStatusScreen');
 });
 
-/** Pays in another app and returns with "Cancel", while the bank hasn't confirmed the payment yet. */
+/** Pays the rent in another app and returns with "Cancel", before the bank has confirmed the payment. */
 async function payAndCancel(): Promise<string> {
   await press('Pay ₹ 18,212.40');
   const orderNo = await gateway();
@@ -192,12 +192,12 @@ async function payAgain(): Promise<string> {
   return second;
 }
 
-test('paying a rent again asks each time until the second payment succeeds, even if the first one succeeds late', async () => {
+test('after two payments of a rent, the app asks before a third, even if the second has failed', async () => {
   await openRent();
   settleRent(await payAgain(), 'refused');
   await end('cancel');
   mockView = undefined;
-  // The second payment hasn't been made yet.
+  // The second payment hasn't been made yet, so the app asks about the first payment.
   await press('Pay ₹ 18,212.40');
   await screen.findByText('You have already made this payment');
   await press('Pay again');
@@ -205,12 +205,12 @@ test('paying a rent again asks each time until the second payment succeeds, even
   expect(requests('createOrder')).toHaveLength(3);
 });
 
-test('while the second payment is pending, the app only asks about the second payment', async () => {
+test('while a second rent payment is pending, the app only asks about the second payment', async () => {
   await openRent();
   settleRent(await payAgain(), 'waiting');
   await end('cancel');
   mockView = undefined;
-  // The app waits for the backend's list, which also contains the first rent.
+  // Runs in real time, because the app has to load the list of payments, which also contains the first rent.
   timeScale.speed = 1;
   await press('Pay ₹ 18,212.40');
   await screen.findByText('Your earlier payment may be pending');
@@ -219,7 +219,7 @@ test('while the second payment is pending, the app only asks about the second pa
   expect(requests('createOrder')).toHaveLength(3);
 });
 
-test('a rent that turns out to be paid doesn’t prevent the payment of another amount', async () => {
+test('a rent payment that succeeds late doesn’t prevent the payment of another amount', async () => {
   await openRent();
   const orderNo = await payAndCancel();
   type('6000');
@@ -230,7 +230,7 @@ test('a rent that turns out to be paid doesn’t prevent the payment of another 
   expect(told).toEqual(['Your rent to Ravi Kumar, ₹ 18,212.40: paid']);
 });
 
-test('after a restart of the app, paying again asks about the payment that was pending', async () => {
+test('after a restart of the app, the app still asks about a pending rent payment', async () => {
   await openRent();
   await press('Pay ₹ 18,212.40');
   const orderNo = await gateway();
@@ -248,9 +248,9 @@ test('after a restart of the app, paying again asks about the payment that was p
 });
 
 test.each([
-  ['the bank hasn’t confirmed', 200, /^Your rent to Ravi Kumar, ₹ 18,212.40/],
+  ['hasn’t been confirmed', 200, /^Your rent to Ravi Kumar, ₹ 18,212.40/],
   ['has had no status', 500, /^Your rent to Ravi Kumar/],
-])('a rent that %s for hours still asks before another payment', async (_, status, name) => {
+])('the app asks before another payment if a rent %s for hours', async (_, status, name) => {
   const { person } = await openRent();
   Object.assign(rentsOf(person)[0], { way: 'waiting', paidAt: null });
   if (status !== 200) mockNextResponse({ key: 'rentPaymentStatus', status, times: 99 });
@@ -260,7 +260,7 @@ test.each([
   screen.getByText(name);
 });
 
-describe('a payment from another phone while the page is open', () => {
+describe('a rent payment from another phone while the page is open', () => {
   // Runs in real time, so that a busy machine has enough time to load the list.
   beforeEach(() => {
     timeScale.speed = 1;
@@ -270,7 +270,7 @@ describe('a payment from another phone while the page is open', () => {
     rents.unshift({ ...rents[0], orderNo: 'R-950', paidAt: Date.now(), way: 'paid', ...rent });
   };
 
-  test('of the same rent asks before each payment', async () => {
+  test('makes the app ask before each payment of the same rent', async () => {
     await openRent();
     const button = await payButton('Pay ₹ 18,212.40');
     payElsewhere({ paidAt: Date.now() - 6 * 24 * 60 * 60 * 1000 });
@@ -290,7 +290,7 @@ describe('a payment from another phone while the page is open', () => {
     ['a refunded payment', { way: 'returned' } as const],
     ['from last month', { paidAt: Date.now() - 8 * 24 * 60 * 60 * 1000 }],
     ['an unpaid order', { way: 'waiting', paidAt: null } as const],
-  ])('doesn’t ask if it is %s', async (_, rent) => {
+  ])('doesn’t make the app ask if it is %s', async (_, rent) => {
     await openRent();
     const button = await payButton('Pay ₹ 18,212.40');
     payElsewhere(rent);
@@ -303,7 +303,7 @@ test.each([
   ['refused', { status: 200, body: { orderNo: 'R-1', status: false } }, 'Pay ₹ 18,212.40'],
   ['lost', { isLost: true }, 'Retry'],
   ['without a page', { status: 200, body: { orderNo: 'R-1', status: true } }, 'Retry'],
-])('an order that is %s charges nothing and can be created again', async (_, answer, button) => {
+])('a rent order that is %s charges nothing and can be created again', async (_, answer, button) => {
   await openRent();
   mockNextResponse({ key: 'createOrder', ...answer });
   await press('Pay ₹ 18,212.40');
@@ -313,7 +313,7 @@ test.each([
   await gateway();
 });
 
-test('a locked card shows the backend’s reason', async () => {
+test('if the card is locked, the rent page shows the backend’s reason', async () => {
   const { person } = await openRent();
   for (const card of person.cards) card.cardStatus = 'SUSPENDED';
   await press('Pay ₹ 18,212.40');
@@ -321,7 +321,7 @@ test('a locked card shows the backend’s reason', async () => {
   expect(mockView).toBeUndefined();
 });
 
-test('limits that can’t be loaded show an error, and without a balance the backend decides', async () => {
+test('if the limits for rent payments can’t be loaded, the page shows an error', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'rentFeature', status: 500 });
   mockNextResponse({ key: 'balanceDetails', status: 500 });
@@ -332,7 +332,7 @@ test('limits that can’t be loaded show an error, and without a balance the bac
   await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 18,212.40' })).toBeEnabled());
 });
 
-test('the balance must cover the rent and the fee', async () => {
+test('the card’s balance must cover the rent and the fee', async () => {
   await signInAs('asha');
   const known = { creditLimit: 150_000, totalBalance: 131_900, rewardPointsBalance: 0 };
   mockNextResponse({ key: 'balanceDetails', status: 200, body: { ...known, availableBalance: 18_100 } });
@@ -341,7 +341,7 @@ test('the balance must cover the rent and the fee', async () => {
   expect(screen.getByRole('button', { name: 'Pay ₹ 18,212.40' })).toBeDisabled();
 });
 
-test('locked rent payments can’t be made from any page', async () => {
+test('if rent payments are locked, no page allows them', async () => {
   const person = await signInAs('pooja');
   landlordsOf(person).push(...landlordsOf(personNamed('asha')));
   renderScreen(RentAmountConfirmation, { id: 'l-1' }, ['RentDashboard']);
@@ -349,12 +349,15 @@ test('locked rent payments can’t be made from any page', async () => {
   expect(screen.getByRole('button', { name: /^Pay/ })).toBeDisabled();
 });
 
-test.each([undefined, 'l-99'])('the landlord id %p opens the dashboard', async (id) => {
-  await signInAs('asha');
-  renderScreen(RentAmountConfirmation, { id }, ['RentDashboard']);
-  await screen.findByText('RentDashboard');
-  expect(requests('rentGetAmount')).toHaveLength(0);
-});
+test.each([undefined, 'l-99'])(
+  'with the landlord id %p, the payment page opens the rent dashboard',
+  async (id) => {
+    await signInAs('asha');
+    renderScreen(RentAmountConfirmation, { id }, ['RentDashboard']);
+    await screen.findByText('RentDashboard');
+    expect(requests('rentGetAmount')).toHaveLength(0);
+  },
+);
 
 const bounds = { minAmount: 1000, rentLimit: 100000, available: 50000 };
 test.each([
@@ -364,10 +367,10 @@ test.each([
   ['999.99', 'Minimum eligible amt is ₹ 1,000'],
   ['100000.01', 'Max eligible amt is ₹ 1,00,000'],
   ['50000.01', 'Entered amount is greater than available balance'],
-])('a rent of "%s" gives the error %s', (typed, error) =>
+])('a rent of "%s" results in the error %s', (typed, error) =>
   expect(rentErrorOf(readRent(typed), bounds)).toBe(error),
 );
 
-test.each(['1e4', 'abc', '', '-5', '10.555', '0x10'])('"%s" is not a valid rent', (typed) =>
+test.each(['1e4', 'abc', '', '-5', '10.555', '0x10'])('"%s" isn’t a valid rent', (typed) =>
   expect(readRent(typed)).toBeNaN(),
 );

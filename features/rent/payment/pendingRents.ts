@@ -9,7 +9,7 @@ import { findLandlord, landlords } from '../landlords/landlords';
 
 interface PendingRent extends Pending {
   landlordId: string;
-  /** Rent without the fee, in rupees. Undefined if an older version of the app has stored the payment. */
+  /** Rent without the fee, in rupees. Undefined for payments that an older version of the app has stored. */
   amount?: number;
 }
 
@@ -18,7 +18,7 @@ function landlordOf({ landlordId }: PendingRent): string | undefined {
   return known && findLandlord(known, landlordId)?.recipientName;
 }
 
-/** Pending rent payments, whose result the backend has not confirmed yet. */
+/** Polls the status of pending rent payments. */
 export const pendingRents = createStatusPoller<PendingRent, RentPayment>({
   fetchStatus: ({ id }) => getPaymentStatus(id),
   outcomeOf(payment) {

@@ -16,11 +16,13 @@ import { pendingRents } from './pendingRents';
 
 const pageName = 'RentAmountConfirmation';
 
-/** Pays rent on the payment gateway's page, one order at a time. `amount` is the rent in the text field, in rupees. */
+/**
+ * Lets the customer pay rent on the payment gateway's page, one order at a time. `amount` is the typed rent in rupees.
+ */
 export function useRentPayment(landlord: Landlord, amount: number) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
-  /** True if the payment page couldn't be loaded. */
+  /** True if the payment gateway's page couldn't be loaded. */
   const [hasFailed, setHasFailed] = useState(false);
   const { mayPay, begin, ...gateway } = useGatewayOrder({
     kind: 'rent',

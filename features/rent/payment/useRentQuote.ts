@@ -7,16 +7,15 @@ import { getAmount, type RentQuote } from './rentQuote';
 
 interface Answer {
   amount: string;
-  /** Fee and total amount. Undefined if they couldn't be loaded. */
+  /** Undefined if the fee couldn't be loaded. */
   quote?: RentQuote;
 }
 
-/** Debounce delay while the customer types an amount, in milliseconds. */
 const DEBOUNCE_MS = 1000;
 
 /**
- * Fetches the fee for the amount in the text field. `quote` is null while it loads, and resets as soon as the amount
- * changes. If `amount` is null, nothing is fetched.
+ * Fetches the fee for the typed amount. `quote` is null while the fee is loading, and again as soon as the amount
+ * changes. Pass null as `amount` to fetch nothing.
  */
 export function useRentQuote(id: string, amount: string | null) {
   const [answer, setAnswer] = useState<Answer | null>(null);

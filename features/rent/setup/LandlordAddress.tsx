@@ -34,7 +34,6 @@ const checks = Object.fromEntries(
   fields.map(({ type, check }) => [type, (form: typeof empty) => check(form[type])]),
 );
 
-/** Asks for the landlord's address. */
 export default function LandlordAddress() {
   return <ForLandlord page={AddressForm} />;
 }

@@ -34,11 +34,17 @@ function DetailsForm({ id }: LandlordPageProps) {
   const { isBusy, run } = useTask();
   const { entry, enter, canConfirm, nameError, panError, mobileError } = useLandlordEntry();
   const contacts = useContactsPermission(pageName);
-  /** True while the backend verifies the details. */
+  /** True while the backend is verifying the PAN. */
   const [isChecking, setIsChecking] = useState(false);
-  /** Set if the PAN or mobile number belongs to the customer. Cleared by any change of the form. */
+  /**
+   * Details that the backend has refused, because the PAN or mobile number belongs to the customer. The error
+   * disappears when the customer changes a field.
+   */
   const [refusal, setRefusal] = useState<{ state: string; entry: LandlordEntry } | null>(null);
-  /** Status of the details that were sent last. It explains the error to customers who return to an empty form. */
+  /**
+   * State of the landlord in the backend. If the customer returns to an empty form, it explains what was wrong with the
+   * last details.
+   */
   const rentState = landlords.use(({ data }) => data && findLandlord(data, id)?.rentState);
   const isEmpty = Object.values(entry).every((text) => text === '');
   const refused = refusal?.entry === entry ? refusal.state : isEmpty && rentState;
@@ -61,12 +67,12 @@ function DetailsForm({ id }: LandlordPageProps) {
 
   const askForResult = () =>
     run(async () => {
-      // If the status can't be loaded, the next page lets the customer check it again.
+      // If the status can't be loaded, opens the page where the customer can check it again.
       const state = await getPanState(id).catch((error) => (isSessionExpired(error) ? '' : 'PAN_VERIFYING'));
       setIsChecking(false);
       if (state.endsWith('_BELONGS_TO_CUSTOMER')) return setRefusal({ state, entry });
       const step = nextStepOf(state);
-      // `push` keeps this page open below, so that the customer can return and correct the details.
+      // Uses `push`, so that the customer can return to this form and correct the details.
       if (step && step !== pageName) return () => navigation.push(step, { id });
     });
   useFocusedTimeout(5000, askForResult, isChecking);
@@ -82,7 +88,7 @@ function DetailsForm({ id }: LandlordPageProps) {
       return;
     }
     if (!(await contacts.ask())) return;
-    // Clears the parameter, so that the customer can choose the same contact again after changing the number.
+    // Clears `phoneNo`, because choosing the same contact again would otherwise change nothing.
     navigation.navigate('LandlordDetails', { phoneNo: undefined });
     navigation.navigate('FamilyContactScreen', { calledFrom: 'Rent' });
   };
@@ -121,7 +127,7 @@ function DetailsForm({ id }: LandlordPageProps) {
         />
         <MobileInputContainer
           label="Landlord’s Mobile Number"
-          // Prevents the phone from suggesting the customer's own number.
+          // This type prevents the phone from suggesting the customer's own number.
           type="landlordNumber"
           value={entry.mobile}
           setValue={(mobile) => enter({ mobile })}

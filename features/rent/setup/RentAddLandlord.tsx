@@ -21,14 +21,14 @@ import { addLandlord } from './addLandlord';
 
 const kinds = ['Home', 'Office', 'Other'] as const;
 
-/** Asks for the rent and its purpose, to add a new landlord. */
+/** Asks for the rent amount and the rented property, and adds a new landlord. */
 export default function RentAddLandlord() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
   const [typed, setTyped] = useState('');
   const [kind, setKind] = useState<number>();
   const [words, setWords] = useState('');
-  /** Highest loan for a customer whose rent is above the limit. Null hides the offer. */
+  /** Highest loan that the customer can get if the rent is above the limit. Null hides the loan offer. */
   const [loanLimit, setLoanLimit] = useState<number | null>(null);
   const rentLimit = landlords.use(({ data }) => data?.amountLimit);
   const terms = rentTerms.use(({ data }) => data);
@@ -51,7 +51,7 @@ export default function RentAddLandlord() {
     run(async () => {
       if (!isReady) return;
       if (isAboveLimit) {
-        // Offers a loan if possible. The text field already shows an error about the limit.
+        // Suggests a loan if the customer is eligible. The text field already shows that the rent is above the limit.
         const offer = await loanOffer.ensureData().catch(() => null);
         if (offer?.eligible && offer.totalApprovedLimit > 0) setLoanLimit(offer.totalApprovedLimit);
         return;
@@ -83,7 +83,7 @@ export default function RentAddLandlord() {
       </VynText>
       <RadioRows label="What do you pay rent for?" options={kinds} chosen={kind} onChoose={setKind} />
       {kind === 2 && (
-        // The focus scrolls the field into view on small phones.
+        // `autoFocus` makes small phones scroll to the field.
         <InputField
           label="Enter what you pay rent for"
           value={words}

@@ -14,7 +14,10 @@ import { RentPage } from '../RentPage';
 import { StepButton } from '../StepButton';
 import { getAddress, type LandlordPlace, saveAddress } from './addresses';
 
-/** Offers the customer's delivery address as the landlord's address. The customer can also type another address. */
+/**
+ * Suggests the customer's delivery address as the address of the rented property. The customer can also type another
+ * address.
+ */
 export default function SelectLandlordAddress() {
   return <ForLandlord page={SavedAddress} />;
 }

@@ -13,8 +13,8 @@ interface NewLandlord {
 }
 
 /**
- * Adds a landlord and returns the id for the next steps. After a lost response, checks if the landlord was added,
- * because the number of landlords is limited.
+ * Adds a landlord and returns the new id. After a lost response, checks if the landlord was added. A second attempt
+ * could add the landlord twice, and the number of landlords is limited.
  */
 export function addLandlord({ rentAmount, paidFor }: NewLandlord): Promise<Sent<string>> {
   const before = landlords.getData()?.activeRecipients.map(({ id }) => id) ?? [];
@@ -37,7 +37,7 @@ export function addLandlord({ rentAmount, paidFor }: NewLandlord): Promise<Sent<
       );
       return added?.id;
     },
-    // Updates the list for customers who have gone back meanwhile.
+    // Refetches the landlords, because the customer may already have returned to the list.
     onEnd: (id) => id && refetchQueries([landlords]),
     texts: { made: 'Your new landlord has been added', notMade: 'We couldn’t add your new landlord' },
   });

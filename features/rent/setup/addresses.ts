@@ -12,7 +12,7 @@ export interface LandlordPlace {
   city: string;
   state: string;
   pinCode: string;
-  /** Only set for a saved address. */
+  /** Undefined if the customer has typed the address. */
   landmark?: string;
 }
 
@@ -35,7 +35,6 @@ export const getAddress = (): Promise<LandlordPlace> =>
     },
   }).sendRequest();
 
-/** Saves the landlord's address. */
 export async function saveAddress(id: string, place: LandlordPlace): Promise<void> {
   const { line1, line2, line3, city, pinCode: pincode, landmark, state } = place;
   await new APIService(API_URLS.rentSaveLandlordAddress, {

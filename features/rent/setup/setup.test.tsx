@@ -12,7 +12,7 @@ import LandlordDetails from './LandlordDetails';
 import RentAddLandlord from './RentAddLandlord';
 import SelectLandlordAddress from './SelectLandlordAddress';
 
-// Shortens the wait for the PAN verification.
+// Shortens the delay before the status of the PAN verification is fetched.
 jest.mock('../../../core/navigation/useFocusedTimeout', () => {
   const { useFocusedTimeout } = jest.requireActual('../../../core/navigation/useFocusedTimeout');
   return {
@@ -48,7 +48,7 @@ test.each([
   ['ABCPK1214F', 'RentPanFailed'],
   ['ABCPK1215F', 'RentPanVerifying'],
   ['ABCPR1234E', 'This is your own PAN. Please enter your landlord’s PAN.'],
-])('the landlord’s PAN %s leads to "%s"', async (pan, text) => {
+])('entering the landlord’s PAN %s leads to "%s"', async (pan, text) => {
   await enterLandlord(pan);
   await press('Confirm');
   await screen.findByText(text);
@@ -58,7 +58,7 @@ test.each([
   expect(JSON.stringify(phone.reports)).not.toMatch(/Meera|ABCP|98765111/i);
 });
 
-test('a customer who returns after a refused PAN finds the form unchanged', async () => {
+test('after a refused PAN, the form still contains the landlord’s details', async () => {
   const { navigation } = await enterLandlord('ABCPK1214F');
   await press('Confirm');
   await screen.findByText('RentPanFailed');
@@ -67,7 +67,7 @@ test('a customer who returns after a refused PAN finds the form unchanged', asyn
   expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled();
 });
 
-test('if the PAN status can’t be loaded, the verification counts as running', async () => {
+test('if the status of the PAN verification can’t be loaded, it counts as pending', async () => {
   await enterLandlord('ABCPK1234F');
   mockNextResponse({ key: 'rentIsPanVerified', status: 500 });
   await press('Confirm');
@@ -87,7 +87,7 @@ test('customers can’t enter themselves as their landlord', async () => {
   screen.getByText(/This is your own mobile number/);
 });
 
-test('an empty form shows what was wrong with the last details', async () => {
+test('the empty landlord form explains what was wrong with the last details', async () => {
   const person = await signInAs('asha');
   Object.assign(landlordsOf(person)[1], { rentState: 'MOBILE_BELONGS_TO_CUSTOMER' });
   renderScreen(LandlordDetails, { id: 'l-2' }, steps);
@@ -96,7 +96,7 @@ test('an empty form shows what was wrong with the last details', async () => {
   expect(screen.queryByText(/This is your own/)).toBeNull();
 });
 
-test('a pasted number loses its country code, and an invalid number isn’t shortened', async () => {
+test('the landlord’s phone number is accepted with a country code', async () => {
   await enterLandlord('ABCPK1234F');
   type('Landlord’s Mobile Number', '919876511111');
   await screen.findByDisplayValue('9876511111');
@@ -105,14 +105,14 @@ test('a pasted number loses its country code, and an invalid number isn’t shor
   screen.getByText('Please enter valid mobile number');
 });
 
-test('a number from the contacts is filled in for the current landlord', async () => {
+test('a phone number from the contacts is entered for the current landlord', async () => {
   const { navigation } = await signInAs('asha').then(() =>
     renderScreen(LandlordDetails, { id: 'l-2' }, steps),
   );
   await screen.findByLabelText('Landlord’s Name');
   type('Landlord’s Name', 'Meera Shah');
   type('Landlord’s PAN', 'ABCPK1234F');
-  // The contact page returns to this page in the same way, by its route name.
+  // Returns to this page by its route name, as the contact page does.
   navigation.navigate('StatusScreen' as never, { phoneNo: '+91 98765 11111' } as never);
   await screen.findByDisplayValue('9876511111');
   await press('Confirm');
@@ -121,7 +121,7 @@ test('a number from the contacts is filled in for the current landlord', async (
   );
 });
 
-test('while a PAN is being verified, the customer can check the status until the verification has ended', async () => {
+test('while the landlord’s PAN is being verified, the customer can check the status', async () => {
   const person = await signInAs('asha');
   Object.assign(landlordsOf(person)[1], { rentState: 'PAN_VERIFYING', waits: 1 });
   renderScreen(RentPanVerifying, { id: 'l-2' }, steps);
@@ -134,7 +134,7 @@ test('while a PAN is being verified, the customer can check the status until the
 test.each([
   ['asha', true],
   ['pooja', false],
-])('after a refused PAN, %s is offered a loan: %s', async (name, isOffered) => {
+])('after the landlord’s PAN was refused, the app suggests a loan to %s: %s', async (name, isOffered) => {
   await signInAs(name);
   if (!isOffered) mockNextResponse({ key: 'plccEligibleData', status: 200, body: { eligible: false } });
   renderScreen(RentPanFailed, { id: 'l-2' }, steps);
@@ -151,7 +151,7 @@ test.each([
   ['the response arrives', {}],
   ['the response is lost', { isLost: true }],
   ['the backend saves it late', { bookedAfterMs: 50 }],
-])('a new landlord is added once if %s', async (_, answer) => {
+])('a new landlord is only added once if %s', async (_, answer) => {
   const person = await signInAs('vikram');
   mockNextResponse({ key: 'rentGetRecepients', status: 500 });
   renderScreen(RentAddLandlord, undefined, steps);
@@ -167,7 +167,7 @@ test.each([
   ]);
 });
 
-test('a new landlord appears in the list even if the customer goes back before the response', async () => {
+test('a new landlord is listed even if the customer has gone back before the response', async () => {
   await signInAs('asha');
   await landlords.ensureData();
   const { pressBack } = renderScreen(RentAddLandlord, undefined, steps);
@@ -179,7 +179,7 @@ test('a new landlord appears in the list even if the customer goes back before t
   await waitFor(() => expect(landlords.getData()?.activeRecipients).toHaveLength(2));
 });
 
-test('the customer’s delivery address can be selected as the landlord’s address', async () => {
+test('the customer’s delivery address can be used as the landlord’s address', async () => {
   await signInAs('asha');
   renderScreen(SelectLandlordAddress, { id: 'l-2' }, steps);
   expect(await screen.findByRole('button', { name: 'Confirm' })).toBeDisabled();
@@ -200,7 +200,7 @@ test('the customer’s delivery address can be selected as the landlord’s addr
 });
 
 test.each([{}, { status: 500 }, { status: 0 }])(
-  'the customer types the address if the delivery address can’t be loaded: %j',
+  'the customer must type the landlord’s address if the delivery address can’t be loaded: %j',
   async (answer) => {
     await signInAs('vikram');
     mockNextResponse({ key: 'rentGetDeliveryAddress', ...answer });
@@ -209,7 +209,7 @@ test.each([{}, { status: 500 }, { status: 0 }])(
   },
 );
 
-test('an address can be confirmed once all its fields are valid', async () => {
+test('the landlord’s address can be confirmed when all fields are valid', async () => {
   await signInAs('asha');
   renderScreen(LandlordAddress, { id: 'l-2' }, steps);
   await screen.findByLabelText('City');
@@ -231,7 +231,7 @@ test('an address can be confirmed once all its fields are valid', async () => {
   expect(requests('rentSaveLandlordAddress')[0].body).not.toHaveProperty('landmark');
 });
 
-test('if the response of the UPI ID check is lost, the landlord’s data shows the result', async () => {
+test('a landlord’s UPI ID counts as verified even if the response is lost', async () => {
   const person = await signInAs('asha');
   landlordsOf(person)[1].rentState = 'PAN_VERIFIED';
   mockNextResponse({ key: 'pennyDropUpiV2', isLost: true });

@@ -8,14 +8,15 @@ import type { LandlordEntry } from '../pan/landlordPan';
 
 const isWhole = (text: string) => text.length >= 10;
 
-/** Returns the error for a detail that belongs to the customer. */
+/** Returns the error message for a customer who has entered their own name, PAN or number instead of the landlord's. */
 export const ownEntry = (what: string) => `This is your own ${what}. Please enter your landlord’s ${what}.`;
 
-/** Returns the customer's name in lower case, because customers can't pay rent to themselves. */
+/**
+ * Returns the customer's name in lower case, to compare it with the landlord's. Customers can't pay rent to themselves.
+ */
 const ownName = () =>
   `${(GLOBAL_DATA.firstName ?? '').toLowerCase()} ${(GLOBAL_DATA.lastName ?? '').toLowerCase()}`;
 
-/** Stores and validates the landlord's details. */
 export function useLandlordEntry() {
   const [entry, setEntry] = useState<LandlordEntry>({ name: '', pan: '', mobile: '' });
   const phoneNo = useParams('LandlordDetails')?.phoneNo;
@@ -35,7 +36,7 @@ export function useLandlordEntry() {
     entry,
     enter,
     canConfirm,
-    // Shows an error only once the value is complete, not while the customer types.
+    // Shows an error only when the value is complete, so that no error appears while the customer is typing.
     panError: isWhole(pan) ? panVerdict.errMsg : null,
     nameError: isOwnName ? ownEntry('name') : null,
     mobileError: isOwnMobile ? ownEntry('mobile number') : isWhole(mobile) ? mobileVerdict.errMsg : null,
