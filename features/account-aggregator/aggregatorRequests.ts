@@ -10,14 +10,14 @@ const service = services.AccountAggregator;
 const invalid = (message: string) => createQuorvelError(message, service, errorNames.ValidatorFailed);
 
 /**
- * Data for a consent journey, in which the customer agrees to share data of accounts at other banks. The backend
- * creates a new record for each request.
+ * Data for a consent journey, in which the customer allows this app to read their accounts at other banks. The backend
+ * creates new data for each request.
  */
 interface ConsentRecord {
-  /** The customer's user id at the aggregator. */
+  /** The customer's user id at the account aggregator. */
   finvuId: string;
   mobileNumber: string;
-  /** WebSocket URL of the aggregator. */
+  /** WebSocket URL of the account aggregator. */
   url: string;
   consentHandle: string;
 }
@@ -40,7 +40,7 @@ export const getConsent = (): Promise<ConsentRecord> =>
     validator: consentValidator,
   }).sendRequest();
 
-/** Bank that the aggregator supports. */
+/** Bank whose accounts the customer can share. */
 export interface Bank {
   fipId: string;
   fipName: string;
@@ -63,8 +63,8 @@ export const fipList = createQuery({
 });
 
 /**
- * Tells the backend to fetch the data that the customer has agreed to share. The status is invalidated even if the
- * response is lost.
+ * Tells the backend to fetch the account data that the customer has agreed to share. Invalidates `trackStatus` even if
+ * the response is lost.
  */
 export const postConsentHandleId = (consentHandlerId: string): Promise<unknown> =>
   new APIService(API_URLS.fipDataFetch, {

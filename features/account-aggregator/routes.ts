@@ -25,7 +25,7 @@ declare module '../../core/navigation/Routes' {
     AccountAggregatorErrorScreen: undefined;
     TrackBalance: AfterConsent;
     AccountsLoader: AfterConsent;
-    /** `showPendingBar` is true while the data of an account is still being fetched. */
+    /** True while the data of some accounts is still being fetched. */
     AccountList: { showPendingBar?: boolean } | undefined;
     AccountDetails: { account: TrackedAccount } | undefined;
     TrackBalanceIntro: undefined;
@@ -33,7 +33,7 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const accountAggregatorRoutes = {
-  // Links can't open this page, because it requests a consent when it opens.
+  // Deep links can't open this page, because it starts a consent journey as soon as it opens.
   AccountAggregator: noDeepLink({
     transition: 'fade',
     screens: {

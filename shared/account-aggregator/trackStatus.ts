@@ -8,7 +8,7 @@ import { type BtnType, btnTypes } from './btnTypes';
 
 const isBtnType = (name: string): name is BtnType => Object.hasOwn(btnTypes, name);
 
-/** Step that the customer has reached in linking accounts at other banks. */
+/** Step that the customer has reached in sharing accounts at other banks. */
 export const trackStatus = createQuery<BtnType>({
   request: () =>
     new APIService(API_URLS.fiStatus, {

@@ -23,7 +23,10 @@ const POLL_INTERVAL_MS = 3000;
 export default function AccountList() {
   const navigation = useNavigation();
   const params = useParams('AccountList');
-  /** Page parameters for which all pending accounts have been loaded. New parameters show the pending bar again. */
+  /**
+   * Page parameters for which all account data has arrived. The bar about pending accounts is hidden until the page is
+   * opened with new parameters.
+   */
   const [settled, setSettled] = useState<typeof params>();
   const isPending = params?.showPendingBar === true && params !== settled;
   const { data: accounts, hasFailed } = accountsBalances.use();
@@ -36,8 +39,8 @@ export default function AccountList() {
     if (!isPending) return undefined;
     let timer = setTimeout(follow, POLL_INTERVAL_MS);
     let isInFront = true;
-    // Sends the next request only after the previous response, because on a slow connection a newer request would
-    // discard that response.
+    // Sends the next request only after the last response. Otherwise, a new request would discard the response of a
+    // slow connection.
     async function follow() {
       const status = await trackStatus.refetch().catch(() => undefined);
       const isRead = await accountsBalances.refetch().then(

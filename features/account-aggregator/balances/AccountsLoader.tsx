@@ -8,8 +8,8 @@ import { Screen } from '../../../ui/Screen';
 import { VynLoader } from '../../../ui/VynLoader';
 
 /**
- * Waits after a consent until the backend has processed it, then opens the balances. Returns to the previous page if
- * that fails.
+ * Waits until the backend has processed the customer's consent, then opens the balances. If that fails, returns to the
+ * page `returnScreen`.
  */
 export default function AccountsLoader() {
   const navigation = useNavigation();
@@ -25,7 +25,7 @@ export default function AccountsLoader() {
       .then((status) => {
         if (!isInFront) return;
         if (status !== 'ACCOUNTS' && status !== 'PENDING') return goBack();
-        // Closes this page first, because the list of accounts may already be open below it.
+        // Closes this page before opening the list of accounts, because the list may already be open below it.
         navigation.leave();
         new NavigationService().navigate('AccountList', { showPendingBar: status === 'PENDING' });
       });

@@ -14,14 +14,14 @@ const WAY = HEADER_MAX_HEIGHT - HEADER_MIN_HEIGHT;
 
 interface BankDetailsProps {
   bankDetails: TrackedAccount;
-  /** Scroll position of the list below. */
+  /** Scroll position of the transaction list, which is below this header. */
   scrollOffsetY: Animated.Value;
   onRefresh: () => void;
 }
 
 /**
- * Shows the account above its transactions. The header shrinks to the bank's name and account number while the list
- * scrolls. Only "Refresh" handles touches, so that the list can also be scrolled from here.
+ * Shows the bank account above its transactions. The header shrinks while the list scrolls. It ignores touches outside
+ * the "Refresh" button, so that customers can also scroll the list from here.
  */
 export function BankDetails({ bankDetails, scrollOffsetY, onRefresh }: BankDetailsProps) {
   const { bankName, maskedAccNumber, balance, lastUpdatedAt, logo } = bankDetails;
@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     alignItems: 'flex-end',
     justifyContent: 'center',
-    // Leaves space for the logo.
+    // This padding leaves space for the logo.
     paddingLeft: HEADER_MIN_HEIGHT,
     paddingRight: DIMENSIONS.SPACING.r,
   },

@@ -8,7 +8,7 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { BalancesIllustration } from './BalancesIllustration';
 
-/** Introduces customers to tracking the balances of their accounts at other banks. */
+/** Introduces the feature that shows the balances of accounts at other banks. */
 export default function TrackBalanceIntro() {
   const navigation = useNavigation();
   return (

@@ -7,7 +7,6 @@ import { VynText } from '../../../ui/VynText';
 import { BankPicture } from '../banks/BankPicture';
 import type { TrackedAccount } from './trackedAccounts';
 
-/** Shows an account with its balance. Pressing the card opens the transactions. */
 export const TrackedAccountCard = ({
   account: { bankName, maskedAccNumber, balance, lastUpdatedAt, logo },
   onPress,

@@ -20,7 +20,7 @@ import {
   transactionsOf,
 } from './trackedAccounts';
 
-/** Shows the transactions of a tracked account. */
+/** Shows the transactions of an account at another bank. */
 export default function TrackedAccountDetails() {
   const navigation = useNavigation();
   const account = useParams('AccountDetails')?.account;
@@ -53,7 +53,7 @@ function Transactions({ account: opened }: { account: TrackedAccount }) {
   });
   const refresh = () =>
     Promise.all([query.refetch(), accountsBalances.refetch()]).catch((error) => {
-      // Old data stays visible after a failure, so a toast tells the customer that it isn't up to date.
+      // After a failed refresh, the old transactions stay visible. The toast says that they aren't up to date.
       if (query.getData()) showErrorToast(error, {}, 'Something went wrong! Please try again later.', 'long');
     });
   return (

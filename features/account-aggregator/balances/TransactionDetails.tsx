@@ -6,10 +6,9 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { BankTransaction } from './trackedAccounts';
 
-/** Height of a transaction in the list, including the gap below it. */
+/** Height of a transaction in the list in points, including the gap below it. */
 export const ROW_HEIGHT = 66;
 
-/** Shows a bank transaction with the bank's description. */
 export const TransactionDetails = memo(function TransactionDetails({
   transaction: { narration, amount, mode, date, icon, amountColor },
 }: {

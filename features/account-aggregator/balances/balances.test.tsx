@@ -12,7 +12,7 @@ import { accountsBalances, totalBalanceOf, transactionsOf } from './trackedAccou
 const others = ['Analysis', 'AccountList', 'AccountDetails', 'AccountAggregator'];
 const afterConsent = { btnType: 'AFTER_CONSENT', returnScreen: 'Analysis' };
 
-describe('after a consent', () => {
+describe('after the customer has agreed to share accounts', () => {
   const navigate = jest.spyOn(new NavigationService(), 'navigate').mockImplementation(() => {});
   beforeEach(() => navigate.mockClear());
 
@@ -32,7 +32,7 @@ describe('after a consent', () => {
     ['if the status is unknown', { status: 200, body: { status: '??' } }, afterConsent, 'Analysis'],
     ['if there is no response', { status: 0 }, afterConsent, 'Analysis'],
     ['if it was opened without a consent', {}, undefined, 'home'],
-  ])('the page returns to the previous one %s', async (_, answer, params, page) => {
+  ])('the loading page returns to the previous page %s', async (_, answer, params, page) => {
     await signInAs('asha');
     mockNextResponse({ key: 'fiStatus', ...answer });
     renderScreen(AccountsLoader, params, others);
@@ -41,7 +41,7 @@ describe('after a consent', () => {
   });
 });
 
-test('the pending bar disappears when the bank has responded, even on a slow connection', async () => {
+test('the bar about pending accounts disappears after the bank has responded, even on a slow connection', async () => {
   await signInAs('manju');
   await trackStatus.ensureData();
   renderScreen(AccountList, { showPendingBar: true }, others);
@@ -54,7 +54,7 @@ test('the pending bar disappears when the bank has responded, even on a slow con
   screen.getAllByLabelText('₹ 1,250.50');
 }, 15_000);
 
-test('if the balances couldn’t be loaded, they aren’t shown as 0', async () => {
+test('if the balances can’t be loaded, they aren’t shown as 0', async () => {
   await signInAs('sudha');
   mockNextResponse({ key: 'fiAccountBalances', status: 500 });
   renderScreen(AccountList, undefined, others);
@@ -66,7 +66,7 @@ test('if the balances couldn’t be loaded, they aren’t shown as 0', async () 
   expect(rest).toHaveLength(11);
 });
 
-test('if the bank hasn’t sent a balance, neither the balance nor the total is shown as 0', async () => {
+test('if a bank hasn’t sent a balance, neither the balance nor the total is shown as 0', async () => {
   await signInAs('sudha');
   const accounts = [{ fipName: 'Arbor Bank' }, { fipName: 'Harbour Bank', balance: 20 }];
   mockNextResponse({ key: 'fiAccountBalances', status: 200, body: { accounts } });
@@ -77,7 +77,7 @@ test('if the bank hasn’t sent a balance, neither the balance nor the total is 
   expect(screen.queryByLabelText('₹ 0.00')).toBeNull();
 });
 
-test('only transactions that the bank calls a credit are shown as incoming money', async () => {
+test('only bank transactions with the type "CREDIT" are shown as incoming money', async () => {
   await signInAs('sudha');
   const transactions = ['CREDIT', 'DEBIT', 'TDS', undefined].map((type) => ({ type, amount: 10 }));
   mockNextResponse({ key: 'fiAccountAndTransactions', status: 200, body: { transactions } });
@@ -91,7 +91,7 @@ test('only transactions that the bank calls a credit are shown as incoming money
   expect(new Set(found.slice(1).map(({ amountColor }) => amountColor)).size).toBe(1);
 });
 
-test('an account’s transactions are fetched once, and again when the customer presses "Refresh"', async () => {
+test('an account’s transactions are only refetched when the customer presses "Refresh"', async () => {
   await signInAs('sudha');
   const [account, other] = await accountsBalances.ensureData();
   const see = async () => {

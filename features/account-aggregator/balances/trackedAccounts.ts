@@ -19,10 +19,10 @@ function timeAt(path: string, record: unknown): string {
   return Number.isNaN(date.getTime()) ? '' : formatDate(date, 'DD/MM/YYYY hh:mm A');
 }
 
-/** Account at another bank whose balance the customer tracks. */
+/** Account at another bank that the customer has shared with this app. */
 export interface TrackedAccount {
   /**
-   * Id of the consent with which the data was fetched. Transactions can only be fetched with `consentId` and
+   * Id of the customer's consent for this account. The request for the transactions needs `consentId` and
    * `linkedRefNumber`.
    */
   consentId?: string;
@@ -45,7 +45,7 @@ const accountOf = (record: Record<string, unknown>): TrackedAccount => ({
   logo: stringAt('logo', record),
 });
 
-/** All accounts that the customer tracks. */
+/** All accounts at other banks that the customer has shared. */
 export const accountsBalances = createQuery({
   request: () =>
     new APIService(API_URLS.fiAccountBalances, {
@@ -80,8 +80,8 @@ const looks: Readonly<Record<string, Pick<BankTransaction, 'icon' | 'amountColor
 };
 
 /**
- * Returns the icon and colour for a type of transaction. Other types, such as "TDS" or "INSTALLMENT", must not look
- * like income.
+ * Returns the icon and colour for a transaction type. Only "CREDIT" may look like income, not other types such as "TDS"
+ * or "INSTALLMENT".
  */
 function lookOf(type = '') {
   return Object.hasOwn(looks, type) ? looks[type] : { amountColor: THEME.text_black };

@@ -10,7 +10,7 @@ import { ConsentFlowPage } from '../journey/ConsentFlowPage';
 import { useClient } from '../journey/useClient';
 import { AddBankAccountBtn } from './AddBankAccountBtn';
 
-/** Tells the customer that the bank has found no account for their phone number. */
+/** Says that the selected bank has no account for the customer's phone numbers. */
 export default function AccountAggregatorAccountNotFound() {
   const navigation = useNavigation();
   const numbers = numbersOf(useClient().session).join(' or ');

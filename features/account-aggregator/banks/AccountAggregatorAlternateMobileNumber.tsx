@@ -14,7 +14,10 @@ import { BankOtpModal } from './BankOtpModal';
 
 const tellWrong = () => toast.show('Something went wrong', 'long');
 
-/** Asks for another phone number that the bank may have on record. The number is only used for this journey. */
+/**
+ * Asks for another phone number that the bank may know, and verifies it. The number is only used until the consent
+ * journey ends.
+ */
 export default function AccountAggregatorAlternateMobileNumber() {
   const navigation = useNavigation();
   const client = useClient();

@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     rowGap: DIMENSIONS.SPACING.l,
-    // Gap with which three banks fit in a row.
+    // This gap lets exactly three banks fit in a row.
     columnGap: Math.floor((DIMENSIONS.CONTAINER_WIDTH - 3 * TILE) / 2),
   },
 });

@@ -3,7 +3,6 @@ import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
 
-/** Button that opens the list of banks, so that the customer can add an account at another bank. */
 export function AddBankAccountBtn() {
   const navigation = useNavigation();
   return (

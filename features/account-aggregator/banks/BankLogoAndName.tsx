@@ -9,11 +9,10 @@ interface BankLogoAndNameProps {
   text: string;
   fontStyle?: FontStyle;
   isSelected?: boolean;
-  /** Called when the tile is pressed. Without it, the tile isn't a button. */
+  /** If `onPress` is missing, the tile isn't a button. */
   onPress?: () => void;
 }
 
-/** Shows a bank's logo above its name, which has two lines at most. */
 export const BankLogoAndName = ({
   logo,
   text,

@@ -13,14 +13,14 @@ interface BankOtpModalProps {
   close: () => void;
   onConfirmPress: (otp: string) => void;
   headerText?: string;
-  /** "Text" accepts an OTP of any length, because the length differs between banks. */
+  /** "Text" accepts an OTP of any length, because some banks send longer OTPs than others. */
   codeInputType?: 'Text' | 'Code';
   isBtnLoading?: boolean;
 }
 
 /**
- * Asks for an OTP that a bank or the aggregator has sent. The customer can close the sheet, except while the OTP is
- * being verified.
+ * Asks for an OTP from a bank or the account aggregator. The customer can't close the sheet while the OTP is being
+ * verified.
  */
 export function BankOtpModal({
   isVisible,

@@ -2,7 +2,7 @@ import { settings } from '../../../core/settings';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 
 interface BankPictureProps {
-  /** Logo URL. Without it, the aggregator's default bank icon is shown. */
+  /** URL of the bank's logo. If undefined, a default bank icon is shown. */
   logo?: string;
   size: number;
 }

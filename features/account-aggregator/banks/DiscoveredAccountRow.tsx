@@ -17,7 +17,6 @@ interface DiscoveredAccountRowProps {
   onSelect: () => void;
 }
 
-/** Shows an account that the bank has found, with a checkbox. */
 export const DiscoveredAccountRow = ({
   accDetails,
   bankDetails,

@@ -17,7 +17,10 @@ import { BankOtpModal } from './BankOtpModal';
 import { DiscoveredAccountRow } from './DiscoveredAccountRow';
 import { discover } from './discover';
 
-/** Lists the customer's accounts at the chosen bank and links the selected ones at the aggregator. */
+/**
+ * Lists the customer's accounts at the selected bank. The customer selects accounts and links them at the account
+ * aggregator.
+ */
 export default function DiscoveredAccounts() {
   const selectedBank = useParams('AccountAggregatorDiscoveredAccounts')?.selectedBank;
   return selectedBank ? <AccountsAt bank={selectedBank} /> : <Redirect to="AccountAggregatorBanks" />;

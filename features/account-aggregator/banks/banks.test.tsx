@@ -10,7 +10,7 @@ import { discover } from './discover';
 
 afterEach(() => useConsentFlow.getState().end());
 
-test('if one bank fails, the customer returns to the list of banks and can continue', async () => {
+test('if a bank can’t search for accounts, the customer can choose another bank', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('pooja');
   await useConsentFlow.getState().start();
@@ -22,7 +22,7 @@ test('if one bank fails, the customer returns to the list of banks and can conti
   expect(useConsentFlow.getState().client).toBeDefined();
 });
 
-test('after another number was verified, a bank that only has the customer’s own number is still found', async () => {
+test('after the customer has verified another phone number, banks that only know the first number still find accounts', async () => {
   await signInAs('pooja');
   await useConsentFlow.getState().start();
   const { client } = useConsentFlow.getState();
@@ -36,7 +36,7 @@ test('after another number was verified, a bank that only has the customer’s o
   expect(await discover(client, 'fip-arbor')).toHaveLength(2);
 });
 
-test('the page doesn’t claim that an OTP was sent if sending failed, and another OTP can be requested', async () => {
+test('if the OTP for another phone number couldn’t be sent, the customer can request it again', async () => {
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('pooja');
   await useConsentFlow.getState().start();
@@ -47,7 +47,7 @@ test('the page doesn’t claim that an OTP was sent if sending failed, and anoth
   await screen.findByText(/^An OTP has been shared/);
 });
 
-test('the OTP sheet can be closed, but not while the OTP is being verified', async () => {
+test('the sheet for a bank’s OTP can be closed, except while the OTP is being verified', async () => {
   const close = jest.fn();
   const sheet = (isChecked: boolean) => (
     <BankOtpModal isVisible close={close} onConfirmPress={() => {}} isBtnLoading={isChecked} />

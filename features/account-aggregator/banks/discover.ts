@@ -3,8 +3,8 @@ import type { DiscoveredAccount } from '../finvu/ResponsePayload';
 import { numbersOf } from '../finvu/SessionData';
 
 /**
- * Returns the customer's accounts at a bank, found by the first of their phone numbers that the bank has on record.
- * Undefined if the request failed.
+ * Returns the customer's accounts at a bank. Tries each of the customer's phone numbers until the bank finds accounts.
+ * Returns undefined if a request has failed and no accounts were found.
  */
 export async function discover(
   client: FinvuWebSocket,

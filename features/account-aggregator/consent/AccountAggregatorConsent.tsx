@@ -19,7 +19,10 @@ import { groupByBank } from './groupByBank';
 import { SelectedBanks } from './SelectedBanks';
 import { unfollowed } from './unfollowed';
 
-/** Shows which data is requested, from which accounts, why and for how long. Only selected accounts are shared. */
+/**
+ * Asks for the customer's consent to share account data. Shows which data is shared, why and for how long. The customer
+ * can deselect accounts.
+ */
 export default function AccountAggregatorConsent() {
   const navigation = useNavigation();
   const client = useClient();
@@ -30,7 +33,7 @@ export default function AccountAggregatorConsent() {
   const [accounts, setAccounts] = useState<readonly LinkedAccount[]>();
   const unshared = useConsentFlow((journey) => journey.unshared);
   useEffect(() => {
-    // Loads the banks' logos.
+    // Loads the banks for their logos.
     fipList.fetchIfNeeded();
     client.ask('consentRequestDetails').then((reply) => {
       if (reply.textData) setTextData(reply.textData);

@@ -14,19 +14,19 @@ import { useConsentFlow } from '../journey/useConsentFlow';
 import { useExits } from '../journey/useExits';
 import { giveConsents } from './giveConsents';
 
-/** Time for which the success message is shown, in milliseconds. */
+/** Duration of the success message, in milliseconds. */
 const END = 1800;
 
-/** Records the customer's consent for each account and shows the progress. */
+/** Sends the customer's consent for each selected account, and shows the progress. */
 export default function AccountAggregatorLinking() {
   const client = useClient();
   const { SUCCESS } = useExits();
   useKeepAwake();
   const [isFinished, setIsFinished] = useState(false);
-  // Runs once per page. Each press on "Accept" opens a new page.
+  // Runs only once for each page, because every press on "Accept" opens a new page.
   useEffect(() => {
     const { accepted } = useConsentFlow.getState();
-    // Ignores the failure if the customer has started another journey.
+    // Ignores the failure if the customer has started another consent journey meanwhile.
     const fail = () => useConsentFlow.getState().client === client && useConsentFlow.getState().fail();
     if (!accepted) {
       fail();

@@ -6,7 +6,7 @@ import { VynText } from '../../../ui/VynText';
 import type { ConsentTexts } from '../finvu/consentTexts';
 import { Folded } from './Folded';
 
-/** Shows how long and how often the backend may fetch the data. */
+/** Shows for how long and how often the account data may be fetched. */
 export const ConsentPeriod = ({ textData }: { textData: ConsentTexts }) => (
   <Folded
     line={

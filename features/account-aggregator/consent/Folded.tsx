@@ -4,7 +4,7 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { TurningArrow } from '../../../ui/icons/TurningArrow';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 
-/** Shows a line that expands and collapses the content below it. */
+/** Shows a line that expands or collapses the content below it when pressed. */
 export function Folded({ line, children }: { line: ReactNode; children: ReactNode }) {
   const [isOpen, setIsOpen] = useState(false);
   return (

@@ -13,7 +13,7 @@ interface Choice {
   onToggle: (account: LinkedAccount) => void;
 }
 
-/** Lists the accounts that can be shared, grouped by bank. The customer can deselect each account. */
+/** Lists the accounts that the customer can share, grouped by bank. Each account can be deselected. */
 export const SelectedBanks = ({ banks, ...choice }: Choice & { banks: readonly BankGroup[] }) => (
   <View>
     <VynText fontStyle="bold" textAlign="left" accessibilityRole="header">
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     paddingVertical: DIMENSIONS.SPACING.s,
   },
   texts: { flex: 1 },
-  // Draws a vertical line from the middle of the bank's logo down to its accounts.
+  // Vertical line that connects the bank's logo with its accounts.
   accounts: { marginLeft: 20, borderLeftWidth: LINE_WIDTH, borderColor: THEME.bg_less_prone },
   account: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
   branch: { width: 12, height: LINE_WIDTH, backgroundColor: THEME.bg_less_prone },

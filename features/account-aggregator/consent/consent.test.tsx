@@ -13,7 +13,7 @@ const account = (digits: string, fipId?: string) => ({
 });
 const [first, second, followed] = ['1111', '2222', '3333'].map((digits) => account(digits, 'fip-arbor'));
 
-/** Opens the consent page for a customer who already tracks the third account. */
+/** Opens the consent page for a customer who has already shared the third account. */
 async function open(userLinkedAccounts: object[]) {
   await signInAs('asha');
   await useConsentFlow.getState().start();
@@ -31,7 +31,7 @@ afterEach(() => useConsentFlow.getState().end());
 
 const selected = (text: string) => screen.findByText(`Selected accounts: ${text}`);
 
-test('only accounts that are visible and selected are shared', async () => {
+test('the customer only shares accounts that are selected on the consent page', async () => {
   await open([account('0000'), first, second, followed]);
   const ticks = await screen.findAllByRole('checkbox', { checked: true });
   expect(ticks).toHaveLength(2);
@@ -48,26 +48,29 @@ test('only accounts that are visible and selected are shared', async () => {
 test.each([
   ['a reference number', first],
   ['no reference number', { ...first, accRefNumber: undefined }],
-])('a deselected account with %s stays deselected when another bank is added', async (_, left) => {
-  await open([left, second]);
-  fireEvent.press((await screen.findAllByRole('checkbox'))[0]);
-  await selected('1 of 2');
-  screen.unmount();
+])(
+  'a deselected account with %s stays deselected after the customer has added another bank',
+  async (_, left) => {
+    await open([left, second]);
+    fireEvent.press((await screen.findAllByRole('checkbox'))[0]);
+    await selected('1 of 2');
+    screen.unmount();
 
-  const added = account('4444', 'fip-harbour');
-  const userLinkedAccounts = [{ ...left }, { ...second }, added];
-  renderScreen(AccountAggregatorConsent, { userLinkedAccounts }, ['AccountAggregatorLinking']);
-  await selected('2 of 3');
-  fireEvent.press(screen.getByRole('button', { name: 'Accept' }));
-  expect(useConsentFlow.getState().accepted).toEqual([second, added]);
+    const added = account('4444', 'fip-harbour');
+    const userLinkedAccounts = [{ ...left }, { ...second }, added];
+    renderScreen(AccountAggregatorConsent, { userLinkedAccounts }, ['AccountAggregatorLinking']);
+    await selected('2 of 3');
+    fireEvent.press(screen.getByRole('button', { name: 'Accept' }));
+    expect(useConsentFlow.getState().accepted).toEqual([second, added]);
 
-  // A new journey selects all accounts again.
-  screen.unmount();
-  await open([left, second]);
-  await selected('2 of 2');
-});
+    // A new consent journey selects all accounts again.
+    screen.unmount();
+    await open([left, second]);
+    await selected('2 of 2');
+  },
+);
 
-test('accounts that are already tracked aren’t offered again', async () => {
+test('the consent page leaves out accounts that are already shared', async () => {
   await open([followed]);
   await screen.findByText('You have no more accounts to share with us. Please add a bank account.');
   expect(screen.getByRole('button', { name: 'Accept' })).toBeDisabled();

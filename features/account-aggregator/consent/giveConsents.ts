@@ -5,28 +5,29 @@ import type { FinvuWebSocket } from '../finvu/FinvuWebSocket';
 import type { LinkedAccount } from '../finvu/SessionData';
 
 /**
- * Tells the backend to fetch the data for a consent. Also called if the aggregator has refused the consent. Returns
- * false if the backend refuses the request.
+ * Sends a consent handle to the backend, which then fetches the account data. Returns false if the backend refuses the
+ * request.
  */
 const hand = (consentHandle: string): Promise<boolean> =>
   postConsentHandleId(consentHandle).then(
     () => true,
     (error) => {
       sendErrorToFirebase(error);
-      // Without a response, the backend may have received the consent.
+      // Returns true if there was no response, because the backend may have received the consent.
       return httpStatusOf(error) === undefined;
     },
   );
 
 /**
- * Records a consent for each account at the aggregator and tells the backend to fetch the data. Returns true if at
- * least one consent succeeded.
+ * Sends a consent for each account to the account aggregator and to the backend. Returns true if at least one consent
+ * succeeded.
  */
 export async function giveConsents(
   client: FinvuWebSocket,
   accounts: readonly LinkedAccount[],
 ): Promise<boolean> {
-  // The journey's consent handle is only valid for one account, so every other account needs a new one.
+  // The first account uses the consent handle of the journey. Each other account needs a new handle, because a handle
+  // is only valid for one account.
   const others = await Promise.all(accounts.slice(1).map(() => getConsent()));
   const handles = [client.session.consentHandle, ...others.map(({ consentHandle }) => consentHandle)];
   const given = await Promise.all(

@@ -1,7 +1,6 @@
 import type { Bank } from '../aggregatorRequests';
 import type { LinkedAccount } from '../finvu/SessionData';
 
-/** Accounts of one bank that can be shared. */
 export interface BankGroup {
   fipId: string;
   bankName: string;
@@ -9,7 +8,7 @@ export interface BankGroup {
   accountList: readonly LinkedAccount[];
 }
 
-/** Groups accounts by bank, in the order of each bank's first account. Accounts without a bank are left out. */
+/** Groups accounts by bank, in the order in which the banks first appear. Accounts without a bank are left out. */
 export function groupByBank(accounts: readonly LinkedAccount[], banks: readonly Bank[] = []): BankGroup[] {
   const groups = new Map<string, LinkedAccount[]>();
   for (const account of accounts)

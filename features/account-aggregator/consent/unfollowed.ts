@@ -2,7 +2,7 @@ import { accountsBalances } from '../balances/trackedAccounts';
 import type { LinkedAccount } from '../finvu/SessionData';
 
 /**
- * Returns the accounts whose balance the customer doesn't track yet. Returns all accounts if the tracked ones can't be
+ * Returns the accounts that the customer hasn't shared yet. Returns all accounts if the shared accounts can't be
  * loaded.
  */
 export async function unfollowed(accounts: readonly LinkedAccount[]): Promise<LinkedAccount[]> {

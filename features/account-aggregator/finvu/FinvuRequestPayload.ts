@@ -1,6 +1,6 @@
 import type { LinkedAccount, SessionData } from './SessionData';
 
-/** Data of each message, in addition to the session data of the journey. */
+/** Parameters of each message to the account aggregator. The other data of the messages comes from the session. */
 export interface Requests {
   loginOtp: undefined;
   loginOtpVerify: { otp: string };
@@ -18,7 +18,7 @@ export type RequestName = keyof Requests;
 
 const DISC_VERSION = '1.1.2';
 
-/** Builds the payload of each message in the aggregator's format. */
+/** Builds the payload of each message in the account aggregator's format. */
 export const FinvuRequestPayload: {
   readonly [Name in RequestName]: (data: Requests[Name], session: SessionData) => object;
 } = {

@@ -20,7 +20,7 @@ const say = (name: string, payload: object, header: object = {}) =>
   line.onMessage(
     JSON.stringify({ header: { mid: 'm-1', type: `urn:finvu:in:app:res.${name}.01`, ...header }, payload }),
   );
-/** Returns the current status of a promise, or "waits" if it is pending. */
+/** Returns the status of a reply, or "waits" if the promise is still pending. */
 async function soFar(promise: Promise<{ status: string }>): Promise<string> {
   const waiting = new Promise<{ status: string }>((resolve) =>
     setImmediate(() => resolve({ status: 'waits' })),
@@ -53,7 +53,7 @@ async function logIn() {
   await verified;
 }
 
-test('data from a reply is sent with the messages after it', async () => {
+test('later messages to the account aggregator contain data from earlier replies', async () => {
   await logIn();
   client.ask('userLinkedAccount');
   expect(sent.map(({ payload }) => payload)).toEqual([
@@ -69,7 +69,7 @@ test('data from a reply is sent with the messages after it', async () => {
   expect(new Set(sent.map(({ header }) => header.mid)).size).toBe(3);
 });
 
-test('only the expected reply is used, and only once', async () => {
+test('each reply of the account aggregator is only used once, and unexpected replies are ignored', async () => {
   const found = client.ask('discover', { fipId: 'fip-1', mobileNumber: '9876500001' });
   line.onMessage('<html>');
   line.onMessage(undefined);
@@ -85,7 +85,7 @@ test('only the expected reply is used, and only once', async () => {
   expect(onFailure).not.toHaveBeenCalled();
 });
 
-test('each consent gets the reply to its own message, even if the reply is incomplete', async () => {
+test('if several consents are sent at once, each gets the reply to its own message', async () => {
   const asked = ['h-1', 'h-2'].map((consentHandle) =>
     client.ask('accountConsentRequest', { consentHandle, linkedAccount: ACCOUNT }),
   );
@@ -101,7 +101,7 @@ test('each consent gets the reply to its own message, even if the reply is incom
 test.each<[string, () => void]>([
   ['stays silent for a minute', () => jest.advanceTimersByTime(60_000)],
   ['is lost', () => line.onLost()],
-])('the journey fails once when the connection %s', async (_, happen) => {
+])('the consent journey fails once if the connection %s', async (_, happen) => {
   const asked = client.ask('loginOtp');
   happen();
   line.onLost();
@@ -111,7 +111,7 @@ test.each<[string, () => void]>([
   expect(await soFar(asked)).toBe('waits');
 });
 
-test('requests after a lost socket are sent once a new socket is open, within the same session', async () => {
+test('after a lost connection, the next request opens a new connection in the same session', async () => {
   await logIn();
   line.onLost();
   const asked = ['h-1', 'h-2'].map((consentHandle) =>
@@ -126,7 +126,7 @@ test('requests after a lost socket are sent once a new socket is open, within th
   expect(onFailure).toHaveBeenCalledTimes(1);
 });
 
-test('a message that can’t be sent also fails the journey', () => {
+test('the consent journey fails if a message can’t be sent', () => {
   messageSockets.open = () => {
     throw new SyntaxError('No address');
   };
@@ -136,7 +136,7 @@ test('a message that can’t be sent also fails the journey', () => {
   expect(onFailure).toHaveBeenCalledTimes(2);
 });
 
-test('closing the connection logs the customer out and ignores later replies', async () => {
+test('closing the connection logs the customer out of the account aggregator', async () => {
   await logIn();
   client.ask('userLinkedAccount');
   client.close();
@@ -151,7 +151,7 @@ test('closing the connection logs the customer out and ignores later replies', a
   expect(onFailure).not.toHaveBeenCalled();
 });
 
-test('the log contains no OTP and no session id', async () => {
+test('the log of the account aggregator’s messages contains no OTP and no session id', async () => {
   const log = jest.spyOn(EventLogger, 'consoleLogger');
   await logIn();
   line.onLost();

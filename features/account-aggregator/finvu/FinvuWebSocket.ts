@@ -13,7 +13,7 @@ const BASE = 'urn:finvu:in:app:';
 const VERSION = '01';
 const TIMEOUT_MS = 60_000;
 
-/** Messages without a session id, because they are sent before the login. */
+/** Messages that contain no session id, because the session only starts with the login. */
 const unprotected: readonly RequestName[] = ['loginOtp', 'loginOtpVerify'];
 
 type NameOfReply<Name extends RequestName> = Name extends 'consentRequestDetails'
@@ -33,17 +33,20 @@ interface Waiting {
 }
 
 /**
- * Connection of one journey to the account aggregator. If the connection can't be used, is lost during a request, or
- * stays silent for too long, the journey has failed: calls `onFailure` once, and pending requests never resolve.
+ * WebSocket connection to the account aggregator for one consent journey. Calls `onFailure` once if the connection
+ * can't be used, is lost during a request, or gets no reply in time. Pending requests then never resolve.
  */
 export class FinvuWebSocket {
   private url?: string;
-  /** Undefined before `connect`, and after a socket was lost while no request was pending. */
+  /** Undefined before `connect` is called, and after the connection was lost while no request was pending. */
   private socket?: MessageSocket;
-  /** Resolves when the socket that replaces a lost one is open. */
+  /** Resolves when a new connection has replaced a lost one. */
   private reconnected?: Promise<void>;
   private isOver = false;
-  /** Pending requests by the name of the reply. Consents are stored by message id, because several are sent at once. */
+  /**
+   * Pending requests by the name of the expected reply. Consent requests use the message id instead, because several
+   * are sent at once.
+   */
   private readonly waiting = new Map<string, Waiting>();
 
   constructor(
@@ -85,7 +88,7 @@ export class FinvuWebSocket {
     });
   }
 
-  /** Logs out at the aggregator and closes the connection. Later replies are ignored. */
+  /** Logs out at the account aggregator and closes the connection. Later replies are ignored. */
   close(): void {
     if (this.isOver) return;
     this.isOver = true;
@@ -94,14 +97,14 @@ export class FinvuWebSocket {
     try {
       if (this.session.sessionId) this.socket?.send(this.write(randomId.uuid(), 'logout', undefined));
     } catch {
-      // The connection was already lost, so no logout can be sent.
+      // The connection is already lost, so the logout message can't be sent.
     }
     this.socket?.close();
   }
 
   /**
-   * A lost connection is only an error if a request is pending, because iPhones close the socket half a minute after
-   * the customer has left the app, for example to read an OTP.
+   * Called when the connection is lost. This is only an error if a request is pending, because iPhones close the
+   * connection soon after the customer has left the app, for example to read an OTP.
    */
   private lose(): void {
     if (this.waiting.size > 0) this.fail('The line is lost');
@@ -142,7 +145,7 @@ export class FinvuWebSocket {
   }
 
   private send<Name extends RequestName>(mid: string, name: Name, data: Requests[Name]): void {
-    // Logs only the name, because the message contains OTPs and session ids.
+    // Logs only the name of the message, because its data contains OTPs and session ids.
     EventLogger.consoleLogger('Aggregator is asked', name);
     try {
       if (!this.socket)

@@ -27,7 +27,7 @@ test.each<[ReplyName, object, object, string]>([
   ['mobileVerificationVerify', {}, { status: 'ACCEPT' }, 'SUCCESS'],
   ['consentRequestDetailsResponse', {}, { status: 'REQUESTED' }, 'FAILED'],
 ])(
-  'the reply %s with the header %j and the payload %j has the status %s',
+  'the account aggregator’s reply %s with the header %j and the payload %j has the status %s',
   (name, header, payload, status) => {
     const before = { ...session };
     expect(ResponsePayload[name]({ header, payload }, session)).toMatchObject({ status });
@@ -35,7 +35,7 @@ test.each<[ReplyName, object, object, string]>([
   },
 );
 
-test('a consent is described in plain text', () => {
+test('the details of a consent are shown in plain text', () => {
   const details = {
     Purpose: { text: 'To show your balances' },
     fetchType: 'PERIODIC',
@@ -62,7 +62,7 @@ test('a consent is described in plain text', () => {
   });
 });
 
-test('durations and names are formatted for the customer', () => {
+test('durations and names in a consent are formatted for the customer', () => {
   const durations = [
     [1, 'HOUR'],
     [30, 'DAY'],

@@ -15,7 +15,7 @@ interface Checked {
   errorMessage?: string;
 }
 
-/** Account that a bank has found for the customer. */
+/** Account that a bank has found for the customer's phone number. */
 export interface DiscoveredAccount extends Record<string, unknown> {
   accRefNumber?: string;
 }
@@ -45,8 +45,8 @@ const accountOf = (record: Record<string, unknown>): LinkedAccount => ({
 });
 
 /**
- * Parses the replies of the aggregator. An invalid reply returns the status "FAILED" instead of throwing. Data for
- * later messages is stored in the session.
+ * Parses the replies of the account aggregator. An invalid reply returns the status "FAILED" instead of throwing an
+ * error. Data that later messages need is stored in `session`.
  */
 export const ResponsePayload = {
   loginOtp(reply: unknown, session: SessionData): Checked {

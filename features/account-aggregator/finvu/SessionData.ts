@@ -1,4 +1,4 @@
-/** Account that the customer has linked at the aggregator. */
+/** Account that the customer has linked at the account aggregator. */
 export interface LinkedAccount {
   fipId?: string;
   /** Name of the bank. */
@@ -8,20 +8,21 @@ export interface LinkedAccount {
   accRefNumber?: string;
 }
 
-/** Returns a key that identifies an account, even if the aggregator lists the account again. */
+/** Returns a key for an account. The key stays the same when the account aggregator returns the account again. */
 export const keyOf = ({ accRefNumber, fipId, maskedAccNumber }: LinkedAccount): string =>
   accRefNumber || `${fipId} ${maskedAccNumber}`;
 
-/** Data of a journey that later messages need. */
+/** Data of a consent journey that later messages need. */
 export interface SessionData {
   finvuId: string;
   /**
-   * The phone number that was verified last. It may differ from the customer's own number, but only for this journey.
+   * Phone number that the customer has verified last. It can differ from `registeredMobileNumber` until the consent
+   * journey ends.
    */
   mobileNumber: string;
-  /** Phone number of the customer's card account. */
+  /** Phone number that belongs to the customer's card. */
   registeredMobileNumber: string;
-  /** Consent handle for the first account. */
+  /** Id with which the consent for the first account is sent. */
   consentHandle: string;
   otpReference?: string;
   sessionId?: string;
@@ -31,6 +32,6 @@ export interface SessionData {
   FIU?: unknown;
 }
 
-/** Returns the phone numbers that a bank may have on record for the customer. */
+/** Returns the phone numbers with which a bank may find the customer's accounts. */
 export const numbersOf = ({ mobileNumber, registeredMobileNumber }: SessionData): string[] =>
   [...new Set([mobileNumber, registeredMobileNumber])].filter(Boolean);

@@ -8,7 +8,7 @@ export function sentenceCase(name = ''): string {
   return text.slice(0, 1).toUpperCase() + text.slice(1);
 }
 
-/** Units of time, each with its count in the next larger unit. */
+/** Units of time in ascending order. The number says how many of them make up the next larger unit. */
 const units: readonly (readonly [name: string, count: number])[] = [
   ['minute', 60],
   ['hour', 24],
@@ -53,7 +53,7 @@ interface HeadedText {
   subText: string;
 }
 
-/** Texts that describe what the customer agrees to. */
+/** Texts on the consent page that describe what the customer agrees to. */
 export interface ConsentTexts {
   purposeText: string;
   consentHeaderText: string;

@@ -4,7 +4,7 @@ import { VynLoader } from '../../../ui/VynLoader';
 import { ConsentFlowPage } from './ConsentFlowPage';
 import { useConsentFlow } from './useConsentFlow';
 
-/** Starts a consent journey: fetches the aggregator's URL and opens the connection. */
+/** Starts a consent journey: opens the connection to the account aggregator, then the page for the OTP. */
 export default function AALoader() {
   const navigation = useNavigation();
   useEffect(() => {
@@ -13,7 +13,7 @@ export default function AALoader() {
       if (isOpen) navigation.whenFocused(() => navigation.navigate('AccountAggregatorOTP'));
     });
     const { begun } = useConsentFlow.getState();
-    // This page is below all other pages of the journey, so the journey is over when it unmounts.
+    // Ends the consent journey when this page unmounts, because all other pages of the journey are on top of it.
     return () => abandon(begun);
   }, [navigation]);
   return (

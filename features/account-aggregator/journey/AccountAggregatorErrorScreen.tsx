@@ -4,8 +4,8 @@ import { MessagePage } from '../../../ui/MessagePage';
 import { useExits } from './useExits';
 
 /**
- * Tells the customer that the journey has failed. The back button returns to the page where it started, so that the
- * customer can try again.
+ * Says that sharing accounts has failed. The back button returns to the page where the customer started, so that they
+ * can try again.
  */
 export default function AccountAggregatorErrorScreen() {
   const { BACK } = useExits();

@@ -13,13 +13,13 @@ import { useClient } from './useClient';
 
 const LENGTH = 6;
 
-/** Logs the customer in to the aggregator with an OTP. */
+/** Logs the customer in to the account aggregator with an OTP. */
 export default function AccountAggregatorOTP() {
   const navigation = useNavigation();
   const client = useClient();
   const { isBusy: isVerifying, run } = useTask();
   const [otp, setOtp] = useState('');
-  /** True if the OTP was sent. Undefined until the aggregator has replied. */
+  /** True if the OTP was sent, false if this has failed. Undefined while the request is pending. */
   const [isSent, setIsSent] = useState<boolean>();
 
   const requestAAOtp = useCallback(async () => {

@@ -7,17 +7,17 @@ import { useConsentFlow } from './useConsentFlow';
 import { useExits } from './useExits';
 
 interface ConsentFlowPageProps extends Pick<ScreenProps, 'footer' | 'isLoading' | 'screenBgColor'> {
-  /** Title of the page. A page without a title only shows that it is loading. */
+  /** Title of the page. Pages without a title only show a loading indicator. */
   title?: string;
   subTitle?: string;
-  /** True while a request is pending. The customer can't leave the page then. */
+  /** True while a request is pending. The customer can't leave the page during that time. */
   isBusy?: boolean;
   children?: ReactNode;
 }
 
 /**
- * Layout of all pages of a consent journey. The customer can leave without a consent, and an error page opens if the
- * journey fails.
+ * Layout of the pages with which the customer shares accounts. The customer can leave without a consent. If the consent
+ * journey fails, an error page opens.
  */
 export function ConsentFlowPage({
   title,

@@ -8,7 +8,10 @@ import { ConsentFlowPage } from './ConsentFlowPage';
 import { useClient } from './useClient';
 import { useExits } from './useExits';
 
-/** Fetches the accounts that the customer has linked at the aggregator, at the start and after each change. */
+/**
+ * Fetches the accounts that are linked at the account aggregator and opens the next page. Runs after the login, and
+ * each time the customer has linked more accounts.
+ */
 export default function LinkedAccounts() {
   const navigation = useNavigation();
   const client = useClient();

@@ -15,7 +15,7 @@ async function start(): Promise<FinvuWebSocket> {
   return client;
 }
 
-/** Runs a journey until the customer can accept the consent. */
+/** Runs a consent journey up to the page where the customer can accept the consent. */
 async function beforeConsent() {
   const client = await start();
   await client.ask('loginOtp');
@@ -28,7 +28,7 @@ async function beforeConsent() {
 beforeEach(() => signInAs('asha'));
 afterEach(() => useConsentFlow.getState().end());
 
-test('each account gets its own consent, and each consent is sent to the backend once', async () => {
+test('each account gets a consent of its own, which is sent to the backend once', async () => {
   const { client, linkedAccounts } = await beforeConsent();
   expect(await giveConsents(client, linkedAccounts)).toBe(true);
   const asked = said('accountConsentRequest');
@@ -41,7 +41,7 @@ test('each account gets its own consent, and each consent is sent to the backend
   );
 });
 
-test('one successful consent is enough, and without any the journey fails', async () => {
+test('sharing accounts succeeds if at least one consent succeeds', async () => {
   const refused = { key: 'aggregator.accountConsentRequest', status: 200, body: { status: 'FAILURE' } };
   mockNextResponse(refused);
   mockNextResponse({ key: 'fipDataFetch', status: 500 });
@@ -55,7 +55,7 @@ test('one successful consent is enough, and without any the journey fails', asyn
   expect(await giveConsents(untaken.client, untaken.linkedAccounts)).toBe(false);
 });
 
-test('a journey that was left doesn’t affect the next one', async () => {
+test('a consent journey that the customer has left doesn’t affect the next journey', async () => {
   const { client: left } = await beforeConsent();
   const client = await start();
   expect(said('logout')).toHaveLength(1);
@@ -74,8 +74,8 @@ test('a journey that was left doesn’t affect the next one', async () => {
 test.each<[string, object]>([
   ['no response', { status: 0 }],
   ['a refusal', { status: 500 }],
-  ['a record without a URL', { status: 200, body: { finvuId: 'asha@aa', mobileNumber: '9876500001' } }],
-])('%s instead of the consent record ends the journey', async (_, answer) => {
+  ['no URL', { status: 200, body: { finvuId: 'asha@aa', mobileNumber: '9876500001' } }],
+])('the consent journey fails if the backend returns %s', async (_, answer) => {
   mockNextResponse({ key: 'createAccountAggregatorConsent', ...answer });
   expect(await useConsentFlow.getState().start()).toBe(false);
   expect(useConsentFlow.getState().hasFailed).toBe(true);
@@ -84,25 +84,28 @@ test.each<[string, object]>([
 test.each([
   ['ends', false, 1],
   ['continues with the accepted accounts', true, 0],
-])('a journey whose pages were closed by a link %s', async (_, isAccepted, goodbyes) => {
-  const { client, linkedAccounts } = await beforeConsent();
-  await trackStatus.ensureData();
-  const { begun, abandon } = useConsentFlow.getState();
-  useConsentFlow.setState({ accepted: isAccepted ? linkedAccounts : undefined });
-  abandon(begun);
-  expect(said('logout')).toHaveLength(goodbyes);
-  expect(useConsentFlow.getState()).toMatchObject({
-    client: undefined,
-    hasFailed: false,
-    accepted: undefined,
-  });
-  if (!isAccepted) return;
-  expect(await giveConsents(client, linkedAccounts)).toBe(true);
-  expect(await trackStatus.ensureData()).toBe('PENDING');
-  client.close();
-});
+])(
+  'if a deep link closes the pages of a consent journey, the journey %s',
+  async (_, isAccepted, goodbyes) => {
+    const { client, linkedAccounts } = await beforeConsent();
+    await trackStatus.ensureData();
+    const { begun, abandon } = useConsentFlow.getState();
+    useConsentFlow.setState({ accepted: isAccepted ? linkedAccounts : undefined });
+    abandon(begun);
+    expect(said('logout')).toHaveLength(goodbyes);
+    expect(useConsentFlow.getState()).toMatchObject({
+      client: undefined,
+      hasFailed: false,
+      accepted: undefined,
+    });
+    if (!isAccepted) return;
+    expect(await giveConsents(client, linkedAccounts)).toBe(true);
+    expect(await trackStatus.ensureData()).toBe('PENDING');
+    client.close();
+  },
+);
 
-test('the next customer finds no journey of the previous one', async () => {
+test('after a logout, the next customer has no consent journey', async () => {
   await beforeConsent();
   endSession();
   expect(said('logout')).toHaveLength(1);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { FinvuWebSocket } from '../finvu/FinvuWebSocket';
 import { useConsentFlow } from './useConsentFlow';
 
-/** Returns a closed client for a page that was opened without a journey. The client sends and receives nothing. */
+/** Returns a closed connection for pages that were opened without a consent journey. It sends and receives nothing. */
 function nobody(): FinvuWebSocket {
   const client = new FinvuWebSocket(
     { finvuId: '', mobileNumber: '', registeredMobileNumber: '', consentHandle: '' },
@@ -13,8 +13,8 @@ function nobody(): FinvuWebSocket {
 }
 
 /**
- * Returns the connection of the current consent journey. If no journey is running, marks the journey as failed, so that
- * the page opens the error page.
+ * Returns the connection of the current consent journey. Without a journey, sets `hasFailed`, so that the page opens
+ * the error page.
  */
 export function useClient(): FinvuWebSocket {
   const [client] = useState(() => useConsentFlow.getState().client);

@@ -7,30 +7,33 @@ import { FinvuWebSocket } from '../finvu/FinvuWebSocket';
 import type { LinkedAccount } from '../finvu/SessionData';
 
 interface ConsentFlow {
-  /** Connection to the aggregator. Undefined before and after a journey. */
+  /** Connection to the account aggregator. Undefined if no consent journey is running. */
   client?: FinvuWebSocket;
-  /** Identifies the current journey, so that an earlier one can't change its state. */
+  /** Identifies the current consent journey, so that callbacks of an earlier journey can't change its state. */
   begun?: object;
-  /** True if the journey has failed. Its pages then open the error page. */
+  /** True if the consent journey has failed. Its pages then open the error page. */
   hasFailed: boolean;
-  /** Keys (`keyOf`) of the accounts that the customer has deselected. They stay deselected when accounts are added. */
+  /**
+   * Keys (`keyOf`) of the accounts that the customer has deselected. They stay deselected when the customer adds more
+   * accounts.
+   */
   unshared: readonly string[];
   /**
-   * Accounts that the customer has agreed to share. Their consents are recorded even if the pages are closed, then the
-   * connection ends.
+   * Accounts that the customer has agreed to share. Their consents are still sent if the pages are closed. The
+   * connection closes afterwards.
    */
   accepted?: readonly LinkedAccount[];
-  /** Starts a new journey and ends the previous one. Returns true if the connection is open. */
+  /** Starts a new consent journey and ends the previous one. Returns true if the connection is open. */
   start: () => Promise<boolean>;
   fail: () => void;
   end: () => void;
-  /** Ends a journey whose pages were closed, for example by a link. */
+  /** Ends a consent journey whose pages were closed, for example by a deep link. */
   abandon: (journey?: object) => void;
 }
 
 const none = { client: undefined, begun: undefined, hasFailed: false, unshared: [], accepted: undefined };
 
-// Closes the connection before the store is reset, because the reset removes the client.
+// Closes the connection before the logout resets this store, because `client` is undefined afterwards.
 onSessionEnd(() => useConsentFlow.getState().client?.close());
 
 /** State of the current consent journey. Only one journey runs at a time. */
@@ -69,7 +72,7 @@ export const useConsentFlow = createSessionStore<ConsentFlow>((set, get) => ({
 
   abandon(journey) {
     const { begun, accepted, client } = get();
-    // Another journey may have started in the meantime.
+    // Does nothing if another consent journey has started meanwhile.
     if (begun !== journey) return;
     if (!accepted) client?.close();
     set(none);

@@ -6,8 +6,8 @@ import { trackStatus } from '../../../shared/account-aggregator/trackStatus';
 import { useConsentFlow } from './useConsentFlow';
 
 /**
- * Returns the functions that end a journey. They invalidate the consent status, because consents may have been recorded
- * even if the journey failed.
+ * Returns the functions that end a consent journey. They refetch `trackStatus`, because some consents may have been
+ * sent even if the journey has failed.
  */
 export function useExits() {
   const navigation = useNavigation();
@@ -18,14 +18,14 @@ export function useExits() {
       trackStatus.fetchIfNeeded();
     };
     return {
-      /** Returns to the page where the journey started, without a consent. */
+      /** Returns to the page where the customer started, without a consent. */
       BACK() {
         end();
         navigation.leaveFeature();
       },
       SUCCESS() {
         end();
-        // A customer who came from the balances returns to them.
+        // Closes all pages of the consent journey, then opens the page that loads the balances.
         navigation.leaveFeature();
         new NavigationService().navigate('TrackBalance', {
           btnType: btnTypes.AFTER_CONSENT,
