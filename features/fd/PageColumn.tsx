@@ -2,7 +2,7 @@ import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { DIMENSIONS } from '../../ui/theme/THEME';
 
 interface PageColumnProps extends Omit<ScrollViewProps, 'contentContainerStyle'> {
-  /** True to centre the children and make them only as wide as their content. */
+  /** True to centre the children horizontally instead of stretching them. */
   isCentred?: boolean;
   /** True to centre the children vertically, for a page with little content. */
   isInMiddle?: boolean;

@@ -9,7 +9,6 @@ import { billQueries } from '../cardBill/billQueries';
 import { amountOrNaN } from './amounts';
 import { type PreConversionData, planIdAt } from './conversion/PreConversionData';
 
-/** Purchase that can be converted to EMIs. */
 export interface EligibleTransaction extends PreConversionData {
   transactionId: string;
   date?: string;

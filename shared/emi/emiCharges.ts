@@ -8,9 +8,9 @@ import { type EmiPlan, emiPlanOf } from './EmiPlan';
 export interface EmiCharges {
   /** EMI plans of the card. The first plan applies to new EMIs. */
   installment: EmiPlan[];
-  /** Plans with the charges for unpaid purchases. */
+  /** Charges for purchases that aren't paid in time. */
   purchase: EmiPlan[];
-  /** Day of the month on which the bill is created, and number of days to pay the bill. */
+  /** Day of the month on which the bill is created. `dueDays` is the number of days to pay it. */
   billDay?: number;
   dueDays?: number;
 }

@@ -11,9 +11,9 @@ import { VynText } from '../../../ui/VynText';
 
 interface EmiInfoCardProps {
   text: string;
-  /** Text below the title. A number is shown as an amount. */
+  /** Text below the title. Numbers are formatted as amounts. */
   subText: number | string;
-  /** Due date of the bill. Shown instead of the icon. */
+  /** Due date of the bill, which is shown instead of the icon. */
   dueDate?: string;
   icon: IconName;
   handler: () => void;
@@ -21,7 +21,6 @@ interface EmiInfoCardProps {
   width: number;
 }
 
-/** Card for an action on the "My EMI" page. */
 export function EmiInfoCard({ text, subText, dueDate, icon, handler, isLoading, width }: EmiInfoCardProps) {
   const press = () => {
     analytics.event('Action_EMIDBConvertBalEmi');

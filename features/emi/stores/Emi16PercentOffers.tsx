@@ -12,7 +12,7 @@ interface Emi16PercentOffersProps extends OfferCardProps {
   emiChargesData?: unknown;
 }
 
-/** Shows an offer of a top store with the available tenures in months. */
+/** Shows an EMI offer of a top store, with the shortest and the longest tenure. */
 export const Emi16PercentOffers = memo(function Emi16PercentOffers({
   data,
   navigation,

@@ -15,10 +15,7 @@ const initialState = {
   /** True if the backend has refused the last order of the metal card. */
   isRefused: false,
   isLoading: true,
-  /**
-   * True if the delivery address can't be loaded. The customer can't order the card then, but can try to load the
-   * address again.
-   */
+  /** True if the delivery address can't be loaded. The customer must try again before they can order the card. */
   hasFailed: false,
   deliveryAddress: '',
   data: {} as Reissuance,
@@ -99,7 +96,7 @@ export function useAddress() {
     posted({ isBtnLoading: false });
     if (sent.is !== 'refused' || isSessionExpired(sent.error)) return;
     statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'FAILED' });
-    // If the metal card is no longer offered, the page already says so, and no error is logged.
+    // Logs no error if the page already says that the metal card is no longer offered.
     if (!isGone(reissuance.getData()) || !isSeen()) logFailure(sent.error, 'postReissuance');
   };
 

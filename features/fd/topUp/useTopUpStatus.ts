@@ -31,7 +31,8 @@ export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
       const read = await readTopUpStatus();
       const goOn = wayOnFrom(page, read);
       if (!goOn) setTopUp(read);
-      // If the customer has left the page, does nothing. The status is loaded again when they return.
+      // Only opens the next step if the customer is still on this page. Otherwise the status is loaded again when they
+      // return.
       else if (navigation.isFocused()) goOn(navigation, read);
     } catch (error) {
       if (isSessionExpired(error)) return;

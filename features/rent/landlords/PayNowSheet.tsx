@@ -8,7 +8,7 @@ import { VynText } from '../../../ui/VynText';
 import type { Landlord } from './landlords';
 
 interface PayNowSheetProps {
-  /** Landlord to pay. The sheet is closed if null. */
+  /** Landlord who is paid. Null closes the sheet. */
   landlord: Landlord | null;
   close: () => void;
   onContinue: (landlord: Landlord) => void;

@@ -86,7 +86,8 @@ function MandatePage({ entry, mandate, task: { isBusy, run } }: MandatePageProps
       if (!isEnding) EventLogger.actionEvent({ pageName, action: 'button_tapped', status: next });
       const isMade = await (isEnding ? deactivate(mandate) : pauseOrResume(mandate, next));
       setMode(null);
-      // Shows no result if the customer has left the page. They see the mandate's current status when they return.
+      // Shows no result if the customer has opened another page. They see the mandate's current status when they
+      // return.
       if (!navigation.isFocused()) return;
       if (!isMade) return void autoPayStatus.fetchIfNeeded();
       if (mode === 'expiring') return () => navigation.replace('AutoPay');

@@ -37,7 +37,7 @@ export function useBillToPay(navigation: Pick<ScreenNavigation, 'isFocused' | 'r
 
   const isPerhapsSettled = bill !== undefined && mayBeSettled(bill);
   const areTermsRead = !isPerhapsSettled || settled.hasFailed || (settled.data && !settled.isLoading);
-  // The bill counts as unknown during a refetch, because the customer may already have paid its old amounts.
+  // The bill counts as unknown during a refetch, because the customer may have paid it meanwhile.
   const isKnown = bill !== undefined && !isLoading && Boolean(areTermsRead);
   const terms = isKnown && isPerhapsSettled ? settled.data : undefined;
   useEffect(() => {

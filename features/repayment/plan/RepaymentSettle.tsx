@@ -24,7 +24,7 @@ export default function RepaymentSettle() {
 
   const instalments = data?.instalments ?? [];
   const dues = settlementDues({ instalments });
-  // The settlement counts as unknown during a refetch, because the customer may already have paid the old amounts.
+  // The settlement counts as unknown during a refetch, because the customer may have paid an instalment meanwhile.
   const isKnown = data !== undefined && !isLoading && !hasFailed;
   return (
     <RepaymentPage

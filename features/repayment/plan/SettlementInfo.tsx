@@ -3,7 +3,6 @@ import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { TextLines } from '../TextLines';
 
-/** Shows what customers must know before they accept a repayment plan. */
 export const SettlementInfo = ({ infotext }: { infotext: readonly string[] }) => (
   <View style={styles.panel}>
     <Icon name="info" size={20} color={THEME.text_warn} />

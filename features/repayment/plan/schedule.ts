@@ -21,7 +21,7 @@ export interface Schedule {
   consentParameter: Record<string, unknown>;
 }
 
-/** Schedules by tenure in months. */
+/** Schedules of a repayment plan. The key is the tenure in months. */
 export type Schedules = ReadonlyMap<number, Schedule>;
 
 const partsOffer = () => repaymentOffers.getData()?.offers.MULTISHOT_REPAYMENT_PLAN;

@@ -24,10 +24,10 @@ export interface ChosenTenure {
 
 type PayNow = ReturnType<typeof usePaying>['pay'];
 
-/** Prepares a first payment. Resolves to a function that opens the payment page. */
+/** Prepares the first payment for an EMI plan. Resolves to a function that opens the payment page. */
 export type PayFirst = (chosen: ChosenTenure) => Promise<() => void>;
 
-/** Options of the page that converts an overdue bill. */
+/** Options that only the page for overdue bills sets. */
 export interface ConversionHost {
   /** Called instead of the default function that starts the first payment. */
   payFirst?: PayFirst;

@@ -35,10 +35,7 @@ export function useInstalments() {
     [],
   );
 
-  /**
-   * Calculates the instalments. Returns an empty object if they were calculated, or if a newer calculation has started
-   * meanwhile.
-   */
+  /** Calculates the instalments. Returns the reason if this fails, otherwise an empty object. */
   const calculate = async (request: Request): Promise<Hindrance> => {
     newest.current = request;
     const isNewest = () => newest.current === request;

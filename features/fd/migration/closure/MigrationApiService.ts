@@ -34,7 +34,7 @@ export interface RefundAccount {
   eligibleForRefund: boolean;
 }
 
-/** FD of the old card, which was closed. */
+/** Closed FD of the old card. */
 export interface OldDeposit {
   fdRefundTxnId?: string;
   fdClosureMaturityAmount?: number;

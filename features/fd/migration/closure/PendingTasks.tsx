@@ -4,7 +4,6 @@ import { DIMENSIONS, PANEL_STYLE } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import type { PendingTask } from './MigrationApi';
 
-/** Lists what must happen before the old card can be closed. */
 export const PendingTasks = ({ pendingTasks }: { pendingTasks: readonly PendingTask[] }) => (
   <>
     <VynText size="m" fontStyle="bold" accessibilityRole="header" style={styles.title}>
