@@ -10,13 +10,17 @@ interface EmiProgressProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const DURATION = 2250;
+const ANIMATION_MS = 2250;
 
 /** Shows an animated progress bar of the instalments that are already on bills. */
 export function EmiProgress({ share, color, style }: EmiProgressProps) {
   const [shown] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? share : 0));
   useEffect(() => {
-    const filling = Animated.timing(shown, { toValue: share, duration: DURATION, useNativeDriver: false });
+    const filling = Animated.timing(shown, {
+      toValue: share,
+      duration: ANIMATION_MS,
+      useNativeDriver: false,
+    });
     filling.start();
     return () => filling.stop();
   }, [shown, share]);

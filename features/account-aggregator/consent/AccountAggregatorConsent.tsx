@@ -15,9 +15,9 @@ import { useClient } from '../journey/useClient';
 import { useConsentFlow } from '../journey/useConsentFlow';
 import { useExits } from '../journey/useExits';
 import { ConsentPeriod } from './ConsentPeriod';
+import { fetchUnsharedAccounts } from './fetchUnsharedAccounts';
 import { groupByBank } from './groupByBank';
 import { SelectedBanks } from './SelectedBanks';
-import { unfollowed } from './unfollowed';
 
 /**
  * Asks for the customer's consent to share account data. Shows which data is shared, why and for how long. The customer
@@ -41,7 +41,7 @@ export default function AccountAggregatorConsent() {
     });
   }, [client, navigation, toErrorScreen]);
   useEffect(() => {
-    unfollowed(linkedAccounts ?? []).then(setAccounts);
+    fetchUnsharedAccounts(linkedAccounts ?? []).then(setAccounts);
   }, [linkedAccounts]);
 
   const groups = groupByBank(accounts ?? [], banks);

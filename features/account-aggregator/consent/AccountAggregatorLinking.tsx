@@ -14,8 +14,7 @@ import { useConsentFlow } from '../journey/useConsentFlow';
 import { useExits } from '../journey/useExits';
 import { giveConsents } from './giveConsents';
 
-/** Duration of the success message, in milliseconds. */
-const END = 1800;
+const SUCCESS_MESSAGE_MS = 1800;
 
 /** Sends the customer's consent for each selected account, and shows the progress. */
 export default function AccountAggregatorLinking() {
@@ -39,7 +38,7 @@ export default function AccountAggregatorLinking() {
         (error) => !isSessionExpired(error) && fail(),
       );
   }, [client]);
-  useFocusedTimeout(END, SUCCESS, isFinished);
+  useFocusedTimeout(SUCCESS_MESSAGE_MS, SUCCESS, isFinished);
 
   const [title, text] = isFinished
     ? ['Process completed', 'Thank you for your patience.']

@@ -8,7 +8,7 @@ import type { LinkedAccount } from '../finvu/SessionData';
  * Sends a consent handle to the backend, which then fetches the account data. Returns false if the backend refuses the
  * request.
  */
-const hand = (consentHandle: string): Promise<boolean> =>
+const sendConsentHandle = (consentHandle: string): Promise<boolean> =>
   postConsentHandleId(consentHandle).then(
     () => true,
     (error) => {
@@ -34,7 +34,7 @@ export async function giveConsents(
     accounts.map(async (linkedAccount, place) => {
       const consentHandle = handles[place];
       const { status } = await client.ask('accountConsentRequest', { consentHandle, linkedAccount });
-      const isTaken = await hand(consentHandle);
+      const isTaken = await sendConsentHandle(consentHandle);
       return status === 'SUCCESS' && isTaken;
     }),
   );

@@ -3,7 +3,7 @@ import { FinvuWebSocket } from '../finvu/FinvuWebSocket';
 import { useConsentFlow } from './useConsentFlow';
 
 /** Returns a closed connection for pages that were opened without a consent journey. It sends and receives nothing. */
-function nobody(): FinvuWebSocket {
+function createClosedClient(): FinvuWebSocket {
   const client = new FinvuWebSocket(
     { finvuId: '', mobileNumber: '', registeredMobileNumber: '', consentHandle: '' },
     () => {},
@@ -18,7 +18,7 @@ function nobody(): FinvuWebSocket {
  */
 export function useClient(): FinvuWebSocket {
   const [client] = useState(() => useConsentFlow.getState().client);
-  const [instead] = useState(() => client ?? nobody());
+  const [instead] = useState(() => client ?? createClosedClient());
   useEffect(() => {
     if (!client) useConsentFlow.getState().fail();
   }, [client]);

@@ -21,7 +21,7 @@ import { emis } from '../../../shared/emi/emis';
  */
 type Step = 'quote' | 'between' | 'question' | null;
 
-const BETWEEN_MS = 500;
+const PAUSE_BETWEEN_SHEETS_MS = 500;
 
 const logStep = (action_name: string) =>
   amplitudeLogEvent(amplitudeEvents.EMI_FLOW, { screen_name: 'EmiDetails', action_name });
@@ -38,16 +38,16 @@ export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
   const [quote, setQuote] = useState<Foreclosure | null>(null);
   const { isBusy: isClosing, run } = useTask();
   /** Identifies the latest request for a quote, so that responses to earlier requests are ignored. */
-  const asked = useRef<object | null>(null);
+  const latestQuoteRequest = useRef<object | null>(null);
 
   useEffect(() => {
     if (step !== 'between') return;
-    const timer = setTimeout(() => setStep('question'), BETWEEN_MS);
+    const timer = setTimeout(() => setStep('question'), PAUSE_BETWEEN_SHEETS_MS);
     return () => clearTimeout(timer);
   }, [step]);
   useEffect(
     () => () => {
-      asked.current = null;
+      latestQuoteRequest.current = null;
     },
     [],
   );
@@ -58,14 +58,14 @@ export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
     analytics.event('Action_ForecloseEmi', { instalmentAmount, loanReferenceNumber, tenure, tenureUnit });
     logStep('ForecloseEMI');
     const own = {};
-    asked.current = own;
+    latestQuoteRequest.current = own;
     setQuote(null);
     setStep('quote');
     try {
       const answer = await forecloseEmi(emi, true);
-      if (asked.current === own) setQuote(answer);
+      if (latestQuoteRequest.current === own) setQuote(answer);
     } catch (error) {
-      if (asked.current !== own) return;
+      if (latestQuoteRequest.current !== own) return;
       setStep(null);
       tell(error, true);
     }
@@ -104,7 +104,7 @@ export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
     close,
     /** Closes the sheet. If the foreclosure was already sent, it isn't cancelled. */
     leave() {
-      asked.current = null;
+      latestQuoteRequest.current = null;
       setStep(null);
     },
   };

@@ -50,13 +50,13 @@ export function SwipableComponent({
   navigation,
   setSwipeEnabled,
 }: SwipableComponentProps) {
-  const [said, setSaid] = useState(exclusiveOfferData);
+  const [lastOfferData, setLastOfferData] = useState(exclusiveOfferData);
   const [state, setState] = useState(() => stateIn(exclusiveOfferData));
   const [notice, setNotice] = useState(() => noticeIn(exclusiveOfferData));
   const active = useActiveOffer();
   // Resets the state if the offer was refetched, because the customer may have used it on another page.
-  if (said !== exclusiveOfferData && state !== states.SWIPE_COMPLETE) {
-    setSaid(exclusiveOfferData);
+  if (lastOfferData !== exclusiveOfferData && state !== states.SWIPE_COMPLETE) {
+    setLastOfferData(exclusiveOfferData);
     setState(stateIn(exclusiveOfferData));
     setNotice(noticeIn(exclusiveOfferData));
   }

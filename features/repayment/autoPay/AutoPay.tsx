@@ -34,7 +34,7 @@ function Benefits() {
   const navigation = useNavigation();
   const [state, setState] = useState<'asking' | 'none' | 'unknown'>('asking');
   // Checks for an existing mandate first, because links also open this page for customers who already have Auto-Pay.
-  const look = () => {
+  const checkMandate = () => {
     setState('asking');
     findRunningMandate().then(
       (page) => (page ? navigation.replace(page) : setState('none')),
@@ -43,7 +43,7 @@ function Benefits() {
   };
   useFocusEffect(() => {
     JusPayHelper.preFetchAutoPay();
-    look();
+    checkMandate();
   });
   const setUp = () => {
     EventLogger.actionEvent({ pageName: 'AutoPay', action: 'Action_AutoPay_Setup' });
@@ -54,7 +54,7 @@ function Benefits() {
       title={title}
       isLoading={state === 'asking'}
       isError={state === 'unknown'}
-      errorConfig={{ onRetryPress: look }}
+      errorConfig={{ onRetryPress: checkMandate }}
       footer={<VynButton text="Setup Auto-Pay Now" onPress={setUp} />}
     >
       <View style={styles.picture}>

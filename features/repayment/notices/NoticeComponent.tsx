@@ -4,8 +4,8 @@ import { openLink } from '../../../core/links/openLink';
 import { useTask } from '../../../core/navigation/useTask';
 import { toast } from '../../../platform/toast';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { fetchNoticeUrl } from './fetchNoticeUrl';
 import type { Notice } from './legalNotices';
-import { noticeAddress } from './noticeAddress';
 
 /** Shows a legal notice as a row. Pressing the row opens the document outside the app. */
 export function NoticeComponent({
@@ -26,7 +26,7 @@ export function NoticeComponent({
         return;
       }
       try {
-        await openLink(await noticeAddress(dueId, elementId));
+        await openLink(await fetchNoticeUrl(dueId, elementId));
       } catch (error) {
         showErrorToast(error, {}, 'Please try after sometime', 'long');
       }

@@ -12,7 +12,7 @@ import {
 import { tellConversion } from './showConversion';
 
 /** Delay before the conversion starts, in milliseconds, so that the customer can read that the payment has arrived. */
-const PAUSE_MS = 2000;
+const CONVERSION_DELAY_MS = 2000;
 
 /**
  * "refused": the first payment has arrived, but the backend has refused the conversion. The customer can try again
@@ -64,7 +64,7 @@ export async function convertPaidPlan(plan: ConversionRequest): Promise<void> {
   if (before === 'converting' || before === 'over') return;
   const setState = (state: PlanState) => usePlans.setState({ [key]: { plan, state } });
   setState('converting');
-  if (!before) await pause(PAUSE_MS);
+  if (!before) await pause(CONVERSION_DELAY_MS);
   toast.show('Converting to EMI', 'long');
   const name = nameOf(plan);
   const conversion = await convertToInstalments(plan);

@@ -19,10 +19,10 @@ export function useOfferedMove({ navigation, migrationScreen, isWanted = true }:
   const isAtBank = moveAtBank.use(({ data, hasFailed }) => data ?? (hasFailed ? false : undefined));
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused && isWanted) ask();
+    if (isFocused && isWanted) refetchMigration();
   }, [isFocused, isWanted]);
   useOnForeground(() => {
-    if (isFocused && isWanted) ask();
+    if (isFocused && isWanted) refetchMigration();
   });
   if (!isWanted || !offered || isAtBank === undefined) return undefined;
 
@@ -54,7 +54,7 @@ export function useOfferedMove({ navigation, migrationScreen, isWanted = true }:
 }
 
 /** Refetches the migration's status, because the bank may have finished the migration. */
-function ask(): void {
+function refetchMigration(): void {
   offeredMove.fetchIfNeeded();
   moveAtBank.revalidate();
 }

@@ -7,7 +7,7 @@ import { type PaymentOrder, pay } from './pay';
 import { usePaymentSdk } from './usePaymentSdk';
 
 /** Delay before the payment SDK starts, so that the page's opening animation runs smoothly. */
-const SDK_AFTER_MS = 600;
+const SDK_START_DELAY_MS = 600;
 
 /**
  * Prepares a page for payments: starts the payment SDK and returns the function `pay`. `stage` is null unless a payment
@@ -24,7 +24,7 @@ export function usePaying({ isFocused }: Pick<ScreenNavigation, 'isFocused'>) {
 
   useFocusEffect(() => {
     JusPayHelper.preFetch();
-    const timer = setTimeout(JusPayHelper.initiate, SDK_AFTER_MS);
+    const timer = setTimeout(JusPayHelper.initiate, SDK_START_DELAY_MS);
     return () => {
       clearTimeout(timer);
       const { asked } = visit.current;
