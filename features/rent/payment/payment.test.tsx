@@ -192,7 +192,7 @@ async function payAgain(): Promise<string> {
   return second;
 }
 
-test('after two payments of a rent, the app asks before a third, even if the second has failed', async () => {
+test('if the second payment of the same rent fails, the app asks again before the next payment', async () => {
   await openRent();
   settleRent(await payAgain(), 'refused');
   await end('cancel');
@@ -270,7 +270,7 @@ describe('a rent payment from another phone while the page is open', () => {
     rents.unshift({ ...rents[0], orderNo: 'R-950', paidAt: Date.now(), way: 'paid', ...rent });
   };
 
-  test('makes the app ask before each payment of the same rent', async () => {
+  test('makes the app ask for confirmation before each payment of the same rent', async () => {
     await openRent();
     const button = await payButton('Pay ₹ 18,212.40');
     payElsewhere({ paidAt: Date.now() - 6 * 24 * 60 * 60 * 1000 });
@@ -290,7 +290,7 @@ describe('a rent payment from another phone while the page is open', () => {
     ['a refunded payment', { way: 'returned' } as const],
     ['from last month', { paidAt: Date.now() - 8 * 24 * 60 * 60 * 1000 }],
     ['an unpaid order', { way: 'waiting', paidAt: null } as const],
-  ])('doesn’t make the app ask if it is %s', async (_, rent) => {
+  ])('doesn’t make the app ask for confirmation if it is %s', async (_, rent) => {
     await openRent();
     const button = await payButton('Pay ₹ 18,212.40');
     payElsewhere(rent);

@@ -24,7 +24,7 @@ test.each([
   expect(mohan.billMandate?.status).toBe(isMade ? 'PAUSED' : 'ACTIVE');
 });
 
-test('deactivating a mandate twice is a success and shows no error', async () => {
+test('deactivating an Auto-Pay mandate twice shows no error', async () => {
   const { mandate, told } = await mohansMandate();
   await deactivate(mandate);
   expect(await deactivate(mandate)).toBe(true);

@@ -40,7 +40,7 @@ test.each([
   await screen.findByText(page);
 });
 
-test('if the amounts of a settlement can’t be refetched, no amount is selected', async () => {
+test('if the amounts of a settlement can’t be refetched, the payment page selects no amount', async () => {
   await signInAs('usha');
   mockNextResponse({ key: 'repaymentSttleSummry', status: 500 });
   renderScreen(OverdueConfirmAmount, {

@@ -45,7 +45,7 @@ test('a purchase can’t be converted to EMIs twice', async () => {
   expect(await emis.ensureData()).toHaveLength(5);
 });
 
-test('after a lost response, a second conversion returns the tenure of the first', async () => {
+test('if the response to an EMI conversion is lost, a second attempt returns the tenure of the first', async () => {
   const purchase = await ashasPurchase();
   mockNextResponse({ key: 'convertToInstallment', isLost: true });
   // The list of EMIs fails for as long as the page waits for the result.
@@ -57,7 +57,7 @@ test('after a lost response, a second conversion returns the tenure of the first
   expect((await emis.ensureData()).map(({ tenure }) => tenure)).toContain(6);
 });
 
-test('while a purchase is being converted, another tenure can’t be selected', async () => {
+test('while a purchase is being converted to EMIs, selecting another tenure changes nothing', async () => {
   const purchase = await ashasPurchase();
   const presses = [{ ...purchase, tenure: 6 }, purchase].map(convertToInstalments);
   expect(await Promise.all(presses)).toEqual([{ is: 'converted' }, { is: 'settled', runsFor: '6 months' }]);
