@@ -3,7 +3,6 @@ import { errorNames, services } from '../../core/errors/QuorvelError';
 import { checkForKey, objectAt } from '../../core/helpers/lookups';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
 
-/** Request about fixed deposits (FDs). */
 export class FdApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
     super(url, { ...options, service: services.FdService });

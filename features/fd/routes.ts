@@ -14,7 +14,6 @@ declare module '../../core/navigation/Routes' {
     /** Amount that the customer should transfer, in rupees. Undefined if the amount is unknown. */
     BankTransfer: { amount?: number } | undefined;
     BankTransferTransactionDetails: undefined;
-    /** Date of the payment. */
     FDCreationSuccess: { date?: string } | undefined;
     /** Reason for the failure: a key of `reasons` in `FDPaymentFailed`. */
     FDPaymentFailed: { screen?: string } | undefined;

@@ -17,7 +17,6 @@ interface RentPageProps
   backTo?: 'RentDashboard' | 'RentHistory' | 'PrimaryControls' | (() => void);
   /** Adds pull to refresh. */
   onRefresh?: ComponentProps<typeof PullToRefresh>['onRefresh'];
-  /** True to centre the content vertically. */
   isCentred?: boolean;
   children?: ReactNode;
 }

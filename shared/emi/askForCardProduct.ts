@@ -2,7 +2,6 @@ import { required } from '../../core/errors/basicValidators';
 import { APIService, type Validator } from '../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 
-/** Fetches data about the customer's card product. */
 export async function askForCardProduct<Answer>(url: string, validator: Validator<Answer>): Promise<Answer> {
   const { cardProductId, cardProductEntityType: entityType } = GLOBAL_DATA;
   const entity = required(cardProductId ?? undefined, 'card product');

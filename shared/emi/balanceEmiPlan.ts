@@ -7,7 +7,6 @@ import { askForCardProduct } from './askForCardProduct';
 import { notifyEmiReason } from './bill/notifyEmiReason';
 import { type PlanId, planIdAt } from './conversion/PreConversionData';
 
-/** Terms for converting the bill to EMIs. */
 interface BalanceEmiPlan {
   eligible: boolean;
   maxEligibleAmt: number;
@@ -15,7 +14,6 @@ interface BalanceEmiPlan {
   entityId?: PlanId;
   downPaymentType?: string;
   downPaymentAmt?: number;
-  /** Due date of the bill. */
   dueDate?: string;
   /** Reason why the bill can't be converted, as text for the customer. "" if the backend sends no reason. */
   displayReason: string;

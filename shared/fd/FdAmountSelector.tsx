@@ -24,7 +24,6 @@ interface FdAmountSelectorProps {
 
 const marked = { backgroundColor: THEME.bg_light_blue, borderColor: THEME.waitlist_blue };
 
-/** Shows a button that selects a suggested deposit amount. */
 export function FdAmountSelector({
   isSelected,
   amount,

@@ -9,7 +9,6 @@ interface FdCustomAmountDrawerProps {
   closeModal: () => void;
   /** Called with the typed amount in whole rupees, for example "25000". */
   onContinue: (rupees: string) => void;
-  /** Initial value of the amount field. */
   fdAmount?: number | string | null;
   bounds: Readonly<{ FD_MINIMUM: number; FD_MAXIMUM: number }>;
   fdText?: string;

@@ -11,7 +11,6 @@ export interface MigrationOffer {
   [detail: string]: unknown;
 }
 
-/** State that the migration pages share. */
 export const migrationData = createGlobalState(() => ({
   screens: {
     MIGRATION_SCREEN: 'MigrationScreen' as const,

@@ -18,7 +18,6 @@ export interface BilledSummary {
   remainingDue?: number;
   repayments?: number;
   dueDate?: DayRecord;
-  /** Date of the next bill. */
   nxtbillDate?: DayRecord;
   /**
    * True if the bill is overdue for the second month (`everB2`) or the debt is a non-performing asset (`everNPA`). The
@@ -61,7 +60,6 @@ export const isOverdue = (bill?: Pick<BillLastStatus, 'billedSummary'>): boolean
 export const mayBeSettled = (bill: Pick<BillLastStatus, 'billedSummary'>): boolean =>
   isOverdue(bill) && Boolean(bill.billedSummary?.everB2 || bill.billedSummary?.everNPA);
 
-/** Returns true if nothing is left to pay on the bill. */
 export const isPaid = ({ billedSummary = {} }: Pick<BillLastStatus, 'billedSummary'>): boolean =>
   dueOf(billedSummary) === 0 ||
   ['FULLY_PAID', 'GENERATED_FULLY_PAID'].includes(billedSummary.statementState ?? '');

@@ -19,7 +19,6 @@ import { accountsBalances, totalBalanceOf } from './trackedAccounts';
 
 const POLL_INTERVAL_MS = 3000;
 
-/** Lists the customer's accounts at other banks with their balances. */
 export default function AccountList() {
   const navigation = useNavigation();
   const params = useParams('AccountList');

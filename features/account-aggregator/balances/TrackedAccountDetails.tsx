@@ -20,7 +20,6 @@ import {
   transactionsOf,
 } from './trackedAccounts';
 
-/** Shows the transactions of an account at another bank. */
 export default function TrackedAccountDetails() {
   const navigation = useNavigation();
   const account = useParams('AccountDetails')?.account;

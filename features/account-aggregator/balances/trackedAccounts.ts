@@ -45,7 +45,6 @@ const accountOf = (record: Record<string, unknown>): TrackedAccount => ({
   logo: stringAt('logo', record),
 });
 
-/** All accounts at other banks that the customer has shared. */
 export const accountsBalances = createQuery({
   request: () =>
     new APIService(API_URLS.fiAccountBalances, {

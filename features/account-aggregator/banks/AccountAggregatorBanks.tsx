@@ -16,7 +16,6 @@ import { useExits } from '../journey/useExits';
 import { BankLogoAndName, LOGO, TILE } from './BankLogoAndName';
 import { BankPicture } from './BankPicture';
 
-/** Lets the customer choose the bank where they have accounts. */
 export default function AccountAggregatorBanks() {
   const navigation = useNavigation();
   const client = useClient();

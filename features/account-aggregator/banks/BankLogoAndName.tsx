@@ -35,7 +35,6 @@ export const BankLogoAndName = ({
 );
 
 export const TILE = SCREEN_WIDTH * 0.25;
-/** Size of the logo inside the tile. */
 export const LOGO = TILE * 0.6;
 const styles = StyleSheet.create({
   tile: { width: TILE, alignItems: 'center', gap: 8 },

@@ -54,7 +54,6 @@ export class FinvuWebSocket {
     private readonly onFailure: () => void,
   ) {}
 
-  /** Resolves when the connection is open. */
   connect(url: string): Promise<void> {
     this.url = url;
     return new Promise((resolve) => {
@@ -71,7 +70,6 @@ export class FinvuWebSocket {
     });
   }
 
-  /** Sends a message and returns the parsed reply. */
   ask<Name extends Exclude<RequestName, 'logout'>>(
     name: Name,
     ...[data]: Requests[Name] extends undefined ? [] : [data: Requests[Name]]

@@ -22,7 +22,6 @@ export interface DiscoveredAccount extends Record<string, unknown> {
 
 const failed = (errorMessage?: string): Checked => ({ status: 'FAILED', errorMessage });
 
-/** Returns the names of the fields that are missing in a reply. */
 const missingIn = (reply: unknown, ...paths: string[]) => findMissingArgsInNested(paths, reply).missingArgs;
 
 /** Returns a parser for replies that only contain a status. */

@@ -1,4 +1,3 @@
-/** Account that the customer has linked at the account aggregator. */
 export interface LinkedAccount {
   fipId?: string;
   /** Name of the bank. */

@@ -13,7 +13,6 @@ import { useClient } from './useClient';
 
 const LENGTH = 6;
 
-/** Logs the customer in to the account aggregator with an OTP. */
 export default function AccountAggregatorOTP() {
   const navigation = useNavigation();
   const client = useClient();

@@ -8,7 +8,6 @@ import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 
-/** Lets the customer convert a transaction or the bill to EMIs. */
 export default function ConvertToEmi() {
   const navigation = useNavigation();
   const { preConversionData, downpaymentType } = useParams('ConvertToEmi') ?? {};

@@ -6,7 +6,6 @@ import { Strip } from '../../../ui/Strip';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Shows new offers of merchants. */
 export function RecommendedOffers({ navigation }: { navigation: ScreenNavigation }) {
   const offers = cardOffers.use(({ data }) => data) ?? [];
   return (

@@ -14,7 +14,6 @@ interface ChargesDrawerDataViewProps {
   showHideChargesDrawer: () => void;
 }
 
-/** Shows the charges, the minimum amounts and the tenures of an EMI plan. */
 export function ChargesDrawerDataView({ planData, showHideChargesDrawer }: ChargesDrawerDataViewProps) {
   const { charges, minInstalmentAmount, minTxnAmount, tenures, tenureUnit } = planData;
   const range = [tenures[0], tenures[tenures.length - 1]].join(' to ');

@@ -18,7 +18,6 @@ import { VynText } from '../../../ui/VynText';
 import { ForeclosureDrawers } from './ForeclosureDrawers';
 import { useForeclosure } from './useForeclosure';
 
-/** Shows the progress of an EMI, with a button to foreclose it. */
 export default function EmiDetails() {
   const list = emis.use(({ data }) => data);
   const emi = useOpenedEmi(useParams('EmiDetails')?.singleEmiData, list);

@@ -9,7 +9,6 @@ const tabs = [
   { name: 'EmiOffersDashboard', label: 'Calculator' },
 ] as const;
 
-/** Header of the "My EMI" pages with the tabs. */
 export default function EmiTabBar(props: TopTabsProps) {
   const navigation = useNavigation();
   const leave = () => {

@@ -15,7 +15,6 @@ interface EmiChargesViewProps {
   isLoading: boolean;
 }
 
-/** Shows the charges of an EMI plan in an expandable card. */
 export function EmiChargesView({
   planData,
   showHideChargesDrawer,

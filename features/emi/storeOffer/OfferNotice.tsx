@@ -9,7 +9,6 @@ interface OfferNoticeProps {
   openHistory?: () => void;
 }
 
-/** Explains why the customer can't use an offer. */
 export const OfferNotice = ({ text, openHistory }: OfferNoticeProps) => (
   <View style={styles.column}>
     <View style={styles.box}>

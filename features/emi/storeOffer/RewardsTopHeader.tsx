@@ -13,7 +13,6 @@ interface RewardsTopHeaderProps {
   navigation: Pick<AppNavigation, 'goBack'>;
 }
 
-/** Shows the banner and the logo of a merchant with a back button. */
 export const RewardsTopHeader = ({ landingPageUrl, logo, navigation }: RewardsTopHeaderProps) => (
   <View style={styles.block}>
     {landingPageUrl ? (

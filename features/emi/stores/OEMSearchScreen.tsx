@@ -10,7 +10,6 @@ import { OemStoreRow } from './OemStoreRow';
 import { SearchedCityTab } from './SearchedCityTab';
 import { useOemStores } from './useOemStores';
 
-/** Searches for stores in a city that accept EMIs. */
 export default function OEMSearchScreen() {
   const navigation = useNavigation();
   const { cities, selected, stores, isLoading, select, search } = useOemStores();

@@ -16,7 +16,6 @@ const isNumeric = (value: unknown): value is string | number => /^\d+$/.test(Str
 const call = (contact: string | number) =>
   links.open(`${os.name === 'ios' ? 'telprompt' : 'tel'}:+91${contact}`).catch(() => {});
 
-/** Shows a store that accepts EMIs with its address and a call button. */
 export function OemStoreRow({ data }: { data: OemStore }) {
   if (Object.keys(data).length === 0) return null;
   const { STORE_NAME, ADDRESS1, STORE_STATE, PINCODE, CONTACT } = data;

@@ -16,7 +16,6 @@ interface ConvertEmiTransactionProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Shows a transaction with a button to convert it to EMIs. */
 export const ConvertEmiTransaction = memo(function ConvertEmiTransaction({
   transaction,
   navigation,

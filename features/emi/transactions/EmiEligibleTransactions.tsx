@@ -12,7 +12,6 @@ interface EmiEligibleTransactionsProps extends Omit<EmiEligibleTransactionCardPr
   eligibleTransactionHeader: string;
 }
 
-/** Shows a horizontal list of transactions that can be converted to EMIs. */
 export const EmiEligibleTransactions = ({
   data,
   eligibleTransactionHeader,

@@ -26,7 +26,6 @@ const ways = [
   },
 ];
 
-/** Compares the payment methods for an FD, to help the customer choose one. */
 export const WaysToPaySheet = ({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) => (
   <Drawer isVisible={isVisible} closeModal={onClose} label={title}>
     <DrawerMarker />

@@ -24,7 +24,6 @@ interface PaymentOutcomeProps {
    * if the page asks for confirmation before the second payment.
    */
   onPayAnew?: () => void;
-  /** Called when the customer presses "Try again" after a failed payment. */
   onRetry: () => void;
 }
 

@@ -3,7 +3,6 @@ import { booleanAt, objectAt, stringAt, stringsAt } from '../../../core/helpers/
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { FdApiService } from '../FdApiService';
 
-/** Payment method that the customer has selected. */
 export interface Choice {
   method: string;
   /** True if the customer has accepted the terms. Undefined for a top-up, which has no terms. */

@@ -16,7 +16,6 @@ interface DepositStatusProps {
   onSeeRefund?: () => void;
 }
 
-/** Shows the status of an FD, and explains what happens next. */
 export function DepositStatus({ status, title, onSeeRefund }: DepositStatusProps) {
   const navigation = useNavigation();
   const { header, subTitle, next, isGood } = depositTexts(status);

@@ -18,7 +18,6 @@ interface Confirmation {
   isTaken: boolean;
   /** Top-up amount that the backend has confirmed, in rupees. */
   newFDAmount: number;
-  /** Reason why the backend has refused the amount. */
   errorMsg?: string;
 }
 
@@ -59,7 +58,6 @@ async function agreeOn(amount: number): Promise<number | undefined> {
   return undefined;
 }
 
-/** Confirms a top-up amount and opens the payment page. */
 export function useTopUpConfirmation() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();

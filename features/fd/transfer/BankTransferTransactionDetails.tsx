@@ -18,7 +18,6 @@ import { Notes } from '../Notes';
 import { PageColumn } from '../PageColumn';
 import { readTransfers, type Transfer, transferCode } from './transferRequests';
 
-/** Lists the customer's bank transfers for FDs, with their status. */
 export default function BankTransferTransactionDetails() {
   const navigation = useNavigation();
   const [transfers, setTransfers] = useState<Transfer[] | 'unread'>();

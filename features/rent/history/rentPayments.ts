@@ -15,7 +15,6 @@ export const getRentPayments = (): Promise<RentPayment[]> =>
 
 export const rentPayments = createQuery({ request: getRentPayments });
 
-/** Fetches the current status of a rent payment. */
 export const getPaymentStatus = (orderNo: string): Promise<RentPayment> =>
   new APIService(API_URLS.rentPaymentStatus, {
     queryParams: { id: orderNo, service: 'RENT' },

@@ -5,7 +5,6 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 
-/** Person who receives rent. */
 export interface Landlord {
   id: string;
   /** "" until the customer has entered the name. */
@@ -53,7 +52,6 @@ const landlordsAt = (path: string, answer: unknown): Landlord[] =>
     };
   });
 
-/** The customer's landlords, and the limits for rent payments. */
 export const landlords = createQuery({
   request: () =>
     new APIService(API_URLS.rentGetRecepients, {

@@ -8,7 +8,6 @@ interface PanPageProps extends MessageProps, Pick<ScreenProps, 'footer'> {
   onBack?: () => void;
 }
 
-/** Shows the status of the landlord's PAN verification. */
 export const PanPage = ({ footer, onBack, ...message }: PanPageProps) => (
   <RentPage
     title="Landlord’s PAN"

@@ -12,7 +12,6 @@ import { RentPage } from '../RentPage';
 import { rentError } from '../rentError';
 import { RentForm } from './RentForm';
 
-/** Lets the customer confirm the amount and pay the rent. */
 export default function RentAmountConfirmation() {
   return <ForLandlord page={Confirmation} />;
 }

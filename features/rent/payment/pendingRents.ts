@@ -18,7 +18,6 @@ function landlordOf({ landlordId }: PendingRent): string | undefined {
   return known && findLandlord(known, landlordId)?.recipientName;
 }
 
-/** Polls the status of pending rent payments. */
 export const pendingRents = createStatusPoller<PendingRent, RentPayment>({
   fetchStatus: ({ id }) => getPaymentStatus(id),
   outcomeOf(payment) {

@@ -22,7 +22,6 @@ const benefits: readonly [IconName, string][] = [
   ['security', 'Keep your credit score healthy'],
 ];
 
-/** Explains the benefits of Auto-Pay and starts the setup. */
 const AutoPay = () => (
   <OwnBill title={title}>
     <Benefits />

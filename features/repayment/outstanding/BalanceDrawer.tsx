@@ -12,7 +12,6 @@ interface BalanceDrawerProps {
   breakDown: NonNullable<ReturnType<typeof useOutStandingBalance>['breakDown']>;
 }
 
-/** Shows how the outstanding amount is calculated. */
 export const BalanceDrawer = ({ isVisible, closeModal, breakDown }: BalanceDrawerProps) => (
   <RepaymentSheet title={breakDown.title} isVisible={isVisible} closeModal={closeModal}>
     <VynText color={THEME.text_body_main} style={styles.text}>

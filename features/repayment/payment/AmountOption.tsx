@@ -9,7 +9,6 @@ interface AmountOptionProps {
   title: string;
   /** Amount in rupees. Undefined if the customer still has to type the amount. */
   amount?: number | null;
-  /** Colour of the strip at the edge. */
   color?: string;
   isChosen: boolean;
   onPress: () => void;

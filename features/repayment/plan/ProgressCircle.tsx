@@ -5,7 +5,7 @@ interface ProgressCircleProps {
   /** Filled part of the ring, from 0 to 1. */
   percentage: number;
   color: string;
-  /** Radius of the ring. */
+  /** Radius of the ring, not its width. */
   size?: number;
 }
 

@@ -16,7 +16,6 @@ interface ConversionDrawerProps {
   onAgree: () => void;
 }
 
-/** Asks the customer to confirm the selected EMI plan. */
 export function ConversionDrawer({ detail, tenureUnit, isPaidFirst, ...sheet }: ConversionDrawerProps) {
   const { tenure, instalmentAmount } = detail;
   return (

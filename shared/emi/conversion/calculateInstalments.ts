@@ -66,7 +66,6 @@ interface CalculationRequest {
   creditProductId?: number;
 }
 
-/** Calculates the instalments of an amount for each available tenure. */
 export const calculateInstalments = ({
   creditProductId = TRANSACTION_TYPES.EMI,
   ...asked

@@ -14,7 +14,6 @@ interface InstalmentSummaryProps {
   tenureUnit: string;
 }
 
-/** Shows the monthly instalment, the tenure and the total costs. */
 export function InstalmentSummary({ amount, detail, tenureUnit }: InstalmentSummaryProps) {
   const { tenure, instalmentAmount, totalInterestAmt: interest, totalTaxesAmt: tax } = detail;
   const rows = getBalanceDrawerData({ amount, interest, tax, processingFee: processingFeeOf(detail) });

@@ -33,7 +33,6 @@ interface EmiDetailsHeaderProps {
   picture?: ReactNode;
 }
 
-/** Shows an EMI as a card, with its merchant, monthly instalment and progress. */
 export function EmiDetailsHeader({ data, kind = 'EMI', name, picture }: EmiDetailsHeaderProps) {
   const { status, instalmentAmount, loanReferenceNumStr, metadata } = data;
   const color = statusColour(status);

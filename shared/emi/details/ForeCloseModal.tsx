@@ -18,7 +18,6 @@ interface ForeCloseModalProps {
   confirmPressed: () => void;
 }
 
-/** Asks the customer to confirm the foreclosure of an EMI or a loan. */
 export const ForeCloseModal = ({
   isVisible,
   question,

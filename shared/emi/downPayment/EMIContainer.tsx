@@ -5,10 +5,8 @@ import { VynText } from '../../../ui/VynText';
 import { InfoCard } from './InfoCard';
 
 export interface DownPaymentPlan {
-  /** Tenure of the EMIs, in `tenureUnit`. */
   tenureAmount: number;
   tenureUnit?: string;
-  /** Amount that is converted to EMIs. */
   emiAmount: number;
   /** Amount that is left of the first payment. */
   madAmount: number;

@@ -9,7 +9,6 @@ export interface Mandate {
   accountnumber?: string;
   ifsc?: string;
   vpa?: string;
-  /** Maximum amount of each debit. */
   max_amount?: number;
   end_date?: string;
   debit_type?: string;

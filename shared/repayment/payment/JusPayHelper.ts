@@ -22,7 +22,6 @@ interface PreparedPayment {
   sdkPayload: SdkRequest;
 }
 
-/** Status of a payment, as the backend returns it. */
 export interface Repayment {
   state: PaymentState;
   amount?: number;
@@ -31,7 +30,6 @@ export interface Repayment {
   additionalData?: { repaymentType?: string };
 }
 
-/** Fonts that the payment SDK uses on its pages. */
 const merchantFonts = {
   bold: { name: 'Manrope-Bold', path: 'assets/fonts/Manrope-Bold.ttf' },
   regular: { name: 'Manrope-Regular', path: 'assets/fonts/Manrope-Regular.ttf' },

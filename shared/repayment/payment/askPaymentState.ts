@@ -5,7 +5,6 @@ import { APIService } from '../../../core/requests/APIService';
 import type { ListedRepayment } from '../statements/ListedRepayment';
 import { type PaymentState, paymentStateOf } from './paymentStateOf';
 
-/** Fetches the current status of an earlier payment. */
 export const askPaymentState = ({
   provider,
   transactionToken,

@@ -5,7 +5,10 @@ import type { ListedRepayment } from '../statements/ListedRepayment';
 import { pendingRepayments } from './pendingRepayments';
 import { usePaymentSdk } from './usePaymentSdk';
 
-/** Returns the pending card payments that were made on this phone. */
+/**
+ * Returns the pending card payments that were made on this phone. `useOpenPayments` also returns payments from other
+ * phones.
+ */
 export function useOwnOpenPayments(): ListedRepayment[] {
   const isPaying = usePaymentSdk(({ stage }) => stage !== null);
   const own = pendingRepayments.use(() => !isPaying);

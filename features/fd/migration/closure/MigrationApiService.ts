@@ -44,7 +44,6 @@ export interface OldDeposit {
   fdRefundDate?: Record<string, unknown>;
 }
 
-/** Request for closing the old card during a migration, with validators for the responses. */
 export class MigrationApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   static checkMigrationBalance_Validator(this: void, answer: unknown): MigrationBalance {
     const eligibleForClosure = required(booleanAt('eligibleForClosure', answer), 'eligibleForClosure');

@@ -16,7 +16,6 @@ import { type RefundAccount, refundAccounts } from './MigrationApi';
 
 const pageName = 'CheckBalanceScreen';
 
-/** Lets the customer choose the bank account to which the FD is refunded. */
 export function RefundBankList() {
   const navigation = useNavigation();
   const { data: bankList, hasFailed } = refundAccounts.use();

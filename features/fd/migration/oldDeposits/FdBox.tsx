@@ -12,7 +12,6 @@ export interface FdRow {
   value: string;
   titleStyle?: TextLook;
   valueStyle?: TextLook;
-  /** True to draw a dashed line below the row. */
   showDash?: boolean;
 }
 
@@ -23,7 +22,6 @@ interface FdBoxProps {
 
 const look = { fontStyle: 'medium', size: 'xxs' } as const;
 
-/** Shows some values of an FD as rows. */
 export const FdBox = ({ data = [], boxStyle }: FdBoxProps) => (
   <View style={[styles.box, boxStyle]}>
     {data.map(({ title, subtitle, value, titleStyle, valueStyle, showDash }) => (
