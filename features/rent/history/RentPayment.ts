@@ -31,7 +31,8 @@ export interface RentPayment {
 /** Parses [year, month, day, hour, minute, second, fraction]. */
 function readDate(paidDate: readonly unknown[] | undefined): Date | undefined {
   if (paidDate?.length !== 7 || !paidDate.every((part) => typeof part === 'number')) return undefined;
-  const [year, month, day, hour, minute] = paidDate as number[]; // The cast is safe, because each part was checked above.
+  // The cast is safe, because each part was checked above.
+  const [year, month, day, hour, minute] = paidDate as number[];
   return new Date(year, month - 1, day, hour, minute);
 }
 
