@@ -11,8 +11,8 @@ interface RentPageProps
     'title' | 'footer' | 'isLoading' | 'isError' | 'errorConfig' | 'screenBgColor'
   > {
   /**
-   * Page that the back button opens, or a function that it calls. Use it if the customer must not return to a completed
-   * step. By default, the previous page opens.
+   * Page that the back button opens, or a function that the button calls. Set this prop if the customer must not return
+   * to a completed step. By default, the back button opens the previous page.
    */
   backTo?: 'RentDashboard' | 'RentHistory' | 'PrimaryControls' | (() => void);
   /** Adds pull to refresh. */

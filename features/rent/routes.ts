@@ -11,8 +11,8 @@ declare module '../../core/navigation/Routes' {
     SelectLandlordAddress: OfLandlord;
     LandlordAddress: OfLandlord;
     /**
-     * `phoneNo` is a number from the contacts. The contact page returns to this page without an `id`, and the page then
-     * keeps its landlord.
+     * `phoneNo` is a phone number from the customer's contacts. The contact page passes it back without an `id`, and
+     * this page then still shows the same landlord.
      */
     LandlordDetails: { id?: string; phoneNo?: string } | undefined;
     RentPanVerifying: OfLandlord;

@@ -28,8 +28,8 @@ function Verifying({ id }: LandlordPageProps) {
       try {
         const step = nextStepOf(await getPanState(id));
         if (step && step !== 'RentPanVerifying') {
-          // Invalidates the landlords, because the next page uses their new state to explain what the customer must
-          // correct.
+          // Invalidates the cached landlords, because the next page needs the landlord's new status to explain what the
+          // customer must correct.
           landlords.invalidate();
           return () => navigation.replace(step, { id });
         }

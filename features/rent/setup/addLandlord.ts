@@ -13,8 +13,8 @@ interface NewLandlord {
 }
 
 /**
- * Adds a landlord and returns the new id. After a lost response, checks if the landlord was added. A second attempt
- * could add the landlord twice, and the number of landlords is limited.
+ * Adds a landlord and returns the new id. If the response is lost, checks if the landlord was added, because a second
+ * attempt could add the landlord twice and the number of landlords is limited.
  */
 export function addLandlord({ rentAmount, paidFor }: NewLandlord): Promise<Sent<string>> {
   const before = landlords.getData()?.activeRecipients.map(({ id }) => id) ?? [];
