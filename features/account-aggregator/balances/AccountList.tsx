@@ -23,8 +23,8 @@ export default function AccountList() {
   const navigation = useNavigation();
   const params = useParams('AccountList');
   /**
-   * Page parameters for which all account data has arrived. The bar about pending accounts is hidden until the page is
-   * opened with new parameters.
+   * Parameters that the page had when the data of all accounts had arrived. The bar about pending accounts stays hidden
+   * until the page is opened with new parameters.
    */
   const [settled, setSettled] = useState<typeof params>();
   const isPending = params?.showPendingBar === true && params !== settled;

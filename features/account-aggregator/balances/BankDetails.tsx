@@ -20,8 +20,8 @@ interface BankDetailsProps {
 }
 
 /**
- * Shows the bank account above its transactions. The header shrinks while the list scrolls. It ignores touches outside
- * the "Refresh" button, so that customers can also scroll the list from here.
+ * Shows the bank account above its transactions. The header shrinks while the list scrolls. Only the "Refresh" button
+ * reacts to touches, so that customers can also scroll the list by swiping over the header.
  */
 export function BankDetails({ bankDetails, scrollOffsetY, onRefresh }: BankDetailsProps) {
   const { bankName, maskedAccNumber, balance, lastUpdatedAt, logo } = bankDetails;
@@ -76,7 +76,7 @@ export function BankDetails({ bankDetails, scrollOffsetY, onRefresh }: BankDetai
           </View>
         </Animated.View>
       </Animated.View>
-      {/* Hidden from screen readers, because the large card has the same text. */}
+      {/* Hides the small header from screen readers, because the large header has the same text. */}
       <Animated.View
         aria-hidden
         pointerEvents="none"

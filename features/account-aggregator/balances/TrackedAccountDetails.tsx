@@ -52,7 +52,7 @@ function Transactions({ account: opened }: { account: TrackedAccount }) {
   });
   const refresh = () =>
     Promise.all([query.refetch(), accountsBalances.refetch()]).catch((error) => {
-      // After a failed refresh, the old transactions stay visible. The toast says that they aren't up to date.
+      // Shows the error in a toast after a failed refresh, because the page still shows the old transactions.
       if (query.getData()) showErrorToast(error, {}, 'Something went wrong! Please try again later.', 'long');
     });
   return (

@@ -33,7 +33,7 @@ export default function AccountAggregatorConsent() {
   const [accounts, setAccounts] = useState<readonly LinkedAccount[]>();
   const unshared = useConsentFlow((journey) => journey.unshared);
   useEffect(() => {
-    // Loads the banks for their logos.
+    // Loads the banks, because the page shows their logos.
     fipList.fetchIfNeeded();
     client.ask('consentRequestDetails').then((reply) => {
       if (reply.textData) setTextData(reply.textData);

@@ -22,7 +22,7 @@ export default function AccountAggregatorLinking() {
   const { SUCCESS } = useExits();
   useKeepAwake();
   const [isFinished, setIsFinished] = useState(false);
-  // Runs only once for each page, because every press on "Accept" opens a new page.
+  // Sends the consents once, when the page opens, because `client` doesn't change afterwards.
   useEffect(() => {
     const { accepted } = useConsentFlow.getState();
     // Ignores the failure if the customer has started another consent journey meanwhile.

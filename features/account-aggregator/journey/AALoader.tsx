@@ -13,7 +13,8 @@ export default function AALoader() {
       if (isOpen) navigation.whenFocused(() => navigation.navigate('AccountAggregatorOTP'));
     });
     const { begun } = useConsentFlow.getState();
-    // Ends the consent journey when this page unmounts, because all other pages of the journey are on top of it.
+    // Ends the consent journey when this page closes. All other pages of the journey open on top of this page, so they
+    // are closed by then.
     return () => abandon(begun);
   }, [navigation]);
   return (

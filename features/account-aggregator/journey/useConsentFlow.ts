@@ -19,8 +19,8 @@ interface ConsentFlow {
    */
   unshared: readonly string[];
   /**
-   * Accounts that the customer has agreed to share. Their consents are still sent if the pages are closed. The
-   * connection closes afterwards.
+   * Accounts that the customer has agreed to share. If the customer closes the pages now, the app still sends the
+   * consents for these accounts, and then closes the connection.
    */
   accepted?: readonly LinkedAccount[];
   /** Starts a new consent journey and ends the previous one. Returns true if the connection is open. */
