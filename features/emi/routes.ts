@@ -8,7 +8,7 @@ declare module '../../core/navigation/Routes' {
     ConvertToEmi:
       | {
           preConversionData?: PreConversionData;
-          /** Type of the first payment. Replaces the type in `preConversionData`. */
+          /** Type of the down payment. Replaces the type in `preConversionData`. */
           downpaymentType?: string;
         }
       | undefined;
@@ -24,7 +24,7 @@ declare module '../../core/navigation/Routes' {
     EmiForecloseSuccess: { singleEmiData: Emi; emiForeclosureData: Foreclosure } | undefined;
     OEMSearchScreen: undefined;
     SixteenPercentScreen: undefined;
-    /** Store in the format of the list of nearby stores. */
+    /** Store as the backend returns it in the list of nearby stores. */
     EmiStoreDetails: { storeData: Record<string, unknown> } | undefined;
     /** Page "My EMI" with two tabs. `DashBoardEmi` and `EmiOffersDashboard` are the tabs. */
     DashboardEmi: undefined;

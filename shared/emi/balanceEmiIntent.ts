@@ -6,16 +6,19 @@ import { createQuery } from '../../core/requests/createQuery';
 import { billQueries } from '../cardBill/billQueries';
 
 interface BalanceEmiIntent {
-  /** Status of the first payment. 4: pending, 8: paid, 10: failed. */
+  /** Status of the down payment. 4: pending, 8: paid, 10: failed. */
   status: number;
   requestData: Record<string, unknown>;
 }
 
-/** Statuses that mean that no first payment is pending. -1: there never was one, 9: it has expired. */
+/**
+ * Statuses that mean that no down payment is pending. -1: there never was a down payment, 9: the down payment has
+ * expired.
+ */
 const settled = [-1, 9];
 
 function intentValidator(answer: unknown): BalanceEmiIntent | null {
-  // The backend returns `null` if no first payment is pending.
+  // The backend returns `null` if no down payment is pending.
   if (answer === null) return null;
   const list = arrayAt('', answer);
   const intent = required(objectAt('', list ? (list[0] ?? {}) : answer), 'intent');
@@ -27,8 +30,8 @@ function intentValidator(answer: unknown): BalanceEmiIntent | null {
 }
 
 /**
- * EMI plan for the bill that waits for the customer's first payment. Null if there is none. Refetch this query before
- * you use it, because the customer may pay at any time.
+ * EMI plan that the customer has chosen for the bill, but whose down payment is still pending. Null if there is no such
+ * plan. Refetch this query before you use its data, because the customer may pay at any time.
  */
 export const balanceEmiIntent = createQuery({
   request: () =>

@@ -14,7 +14,9 @@ export interface EligibleTransaction extends PreConversionData {
   date?: string;
 }
 
-/** Returns the purchase in a list, or an empty list if the purchase has no amount or plan. */
+/**
+ * Parses a purchase. Returns a list that contains the purchase, or an empty list if the amount or the plan is missing.
+ */
 function transactionOf(record: object): EligibleTransaction[] {
   const transactionId = stringAt('txnDetails.id', record);
   const txnAmount = amountOrNaN('txnDetails.txnAmount', record);

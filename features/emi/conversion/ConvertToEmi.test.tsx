@@ -28,7 +28,7 @@ test.each([
   ['a transaction if the whole bill', openedPurchase, 28400],
   ['the bill if the whole bill', openedBill, 28400],
 ])(
-  'the customer doesn’t have to make a first payment to convert %s was paid in another app',
+  'the customer doesn’t have to make a down payment to convert %s was paid in another app',
   async (_, preConversionData, paid) => {
     const ritu = await signInAs('ritu');
     renderScreen(ConvertToEmi, { preConversionData: await preConversionData() });

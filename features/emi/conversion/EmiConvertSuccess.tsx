@@ -21,7 +21,7 @@ import { EmiEligibleTransactions } from '../transactions/EmiEligibleTransactions
 import { RecommendedOffers } from './RecommendedOffers';
 import { ReferralBanner } from './ReferralBanner';
 
-/** Confirms the conversion to EMIs and suggests a next step. */
+/** Says that the purchase or the bill was converted to EMIs, and suggests a next step. */
 export default function EmiConvertSuccess() {
   const navigation = useNavigation();
   const { isBalance, calledFrom, redirectToMyEmi } = useParams('EmiConvertSuccess') ?? {};

@@ -15,7 +15,7 @@ interface EmiDashBoardTopSectionProps {
   navigation: Pick<AppNavigation, 'navigate'>;
   showHideChargesDrawer: () => void;
   showHideStory: () => void;
-  /** Cards with which the customer can convert the bill. */
+  /** Section that suggests converting the bill to EMIs. */
   children: ReactNode;
 }
 

@@ -15,13 +15,15 @@ interface BalanceEmiBannerProps {
   action: string;
   /** Page name in the "Balance_Emi_Flow" event. By default, the same as `pageName`. */
   screenName?: string;
-  /** Navigation parameters for the page where the customer makes the first payment. */
+  /** Navigation parameters for the page where the customer makes the down payment. */
   payment?: { madAmount?: number; callBalanceEmiApi: boolean };
   /** Called when the customer presses the banner, before the conversion opens. */
   onPress?: () => void;
 }
 
-/** Texts for a bill that waits for its first payment, by the payment's status. */
+/**
+ * Texts about a bill that will be converted to EMIs after the down payment. The key is the status of the down payment.
+ */
 const awaited: Readonly<Record<number, string>> = {
   4: 'We’ll convert your bill to EMIs after we get your first payment.',
   8: 'We got your first payment. We’re converting the rest of your bill to EMIs.',
@@ -44,7 +46,7 @@ export function BalanceEmiBanner({
   const plan = balanceEmiPlan.use((state) => (state.isLoading || state.hasFailed ? undefined : state.data));
   const waiting = balanceEmiIntent.use(({ data }) => data);
   const isBillPaid = lastBill.use(({ data }) => data !== undefined && isPaid(data));
-  // Ignores the pending first payment if the whole bill is paid, because nothing is left to convert.
+  // Ignores the pending down payment if the whole bill is paid, because nothing is left to convert.
   const intent = isBillPaid ? null : waiting;
   const { isLoading, handleConvertBalanceEmiDrawer } = useBalanceEmi();
   if (!plan?.eligible && !intent) return null;

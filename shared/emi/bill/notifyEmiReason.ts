@@ -2,7 +2,7 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 
 const KEY = 'notifyEmiReason';
 
-/** Stores on the phone that the customer wants a notification when the bill can be converted to EMIs. */
+/** Remembers on the phone that the customer wants a notification when the bill can be converted to EMIs. */
 export const notifyEmiReason = {
   isAskedFor: async (): Promise<boolean> => (await keyValueStore.get(KEY)) !== null,
   askFor: () => keyValueStore.set(KEY, 'true'),

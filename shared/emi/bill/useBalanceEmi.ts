@@ -9,7 +9,7 @@ import { balanceEmiIntent } from '../balanceEmiIntent';
 import { balanceEmiPlan } from '../balanceEmiPlan';
 import { emiCharges } from '../emiCharges';
 
-/** Parameters for the page where the customer makes the first payment. */
+/** Parameters for the page where the customer makes the down payment. */
 interface AwaitedPayment {
   madAmount?: number;
   callBalanceEmiApi: boolean;
@@ -30,8 +30,8 @@ interface BalanceEmi {
 }
 
 /**
- * Starts the conversion of the bill from any page. Opens the sheet for the amount, or the page for the first payment if
- * a plan is waiting for it.
+ * Starts the conversion of the bill from any page. Opens the sheet for the amount, or the page for the down payment if
+ * the customer has already chosen an EMI plan.
  */
 export const useBalanceEmi = createSessionStore<BalanceEmi>((set, get) => ({
   isLoading: false,

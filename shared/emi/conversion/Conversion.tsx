@@ -43,12 +43,12 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
     host,
   );
   const due = useDownPayment(data);
-  // For an overdue bill, which is the case with `payFirst`, the amount of the first payment comes from the offer.
+  // `payFirst` is only set for an overdue bill. The amount of the down payment then comes from the offer.
   const downPaymentAmount = isPaid ? 0 : host.payFirst ? (data.downPaymentAmount ?? 0) : due;
   const [openSheet, setOpenSheet] = useState<'conversion' | 'downPayment' | null>(null);
 
   const calculate = () => instalments.calculate({ amount: txnAmount, planId, src });
-  // Runs only once, because the data of the page doesn't change.
+  // Runs only when the page opens, because the purchase or bill doesn't change while the page is open.
   useEffect(() => {
     // The page for overdue bills sets `calledFrom` and logs its own events.
     if (!host.calledFrom) {
@@ -136,7 +136,7 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
   );
 }
 
-/** Lists pending payments, because the customer may already have made the first payment. */
+/** Shows the customer's pending payments, because one of them may be the down payment. */
 const EarlierPayments = () => <OpenPayments payments={useOpenPayments()} navigation={useNavigation()} />;
 
 interface DownPaymentProps extends Omit<ComponentProps<typeof DownPaymentDrawer>, 'onPay'> {
@@ -144,7 +144,7 @@ interface DownPaymentProps extends Omit<ComponentProps<typeof DownPaymentDrawer>
 }
 
 /**
- * Sheet for the first payment. It is a separate component, so that `usePaying` only starts the payment SDK if a first
+ * Sheet for the down payment. It is a separate component, so that `usePaying` only starts the payment SDK if a down
  * payment is needed.
  */
 function DownPayment({ onPay, ...drawer }: DownPaymentProps) {

@@ -21,14 +21,15 @@ export interface PreConversionData {
   /** Amount that the app shows to the customer. */
   amount: number;
   planId?: PlanId;
-  /** Id in the plan of a bill. Undefined for a purchase. */
+  /** Id that the backend sends with the EMI plan for a bill. Undefined for a purchase. */
   entityId?: PlanId;
   src: EmiSource;
   /**
-   * First payment (down payment) that the customer must make before the conversion. 0 or undefined if none is needed.
+   * Amount that the customer must pay before the conversion (down payment). 0 or undefined if no down payment is
+   * needed.
    */
   downPaymentAmount?: number;
-  /** Type of the first payment. "MAD": minimum amount due. "TPD": total overdue amount. */
+  /** Type of the down payment. "MAD": minimum amount due. "TPD": total overdue amount. */
   downPaymentType?: string;
   /** True for a bill, false or undefined for a purchase. */
   isBalance?: boolean;

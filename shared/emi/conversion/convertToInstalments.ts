@@ -50,8 +50,8 @@ type Terms = Pick<Emi, 'tenure' | 'tenureUnit'>;
 const wordsOf = ({ tenure, tenureUnit }: Terms) => tenureInWords(tenure, tenureUnit);
 
 /**
- * Tenures of the purchases that were converted in this session. If the customer tries to convert a purchase again,
- * `whatHolds` doesn't find its EMI, because it only looks for new EMIs.
+ * Tenures of the purchases that were converted in this session. If the customer tries to convert a purchase again, the
+ * app shows the tenure from this store, because `whatHolds` only finds new EMIs.
  */
 const useConverted = createSessionStore<Record<string, Terms | undefined>>(() => ({}));
 

@@ -26,7 +26,7 @@ interface DownPaymentIntent {
 }
 
 /**
- * Stores the selected EMI plan in the backend until the customer has made the first payment. Returns the stored plan.
+ * Stores the selected EMI plan in the backend until the customer has made the down payment. Returns the stored plan.
  */
 export async function captureEmiIntent({
   downPaymentType,

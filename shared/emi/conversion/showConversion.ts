@@ -23,13 +23,16 @@ export function tellConversion(name: string, conversion: ConversionEnd): void {
 }
 
 interface ConversionOptions {
-  /** True for an overdue bill. The backend may refuse its conversion until the first payment is booked. */
+  /** True for an overdue bill. The backend may refuse its conversion until the down payment is booked. */
   isBillLate?: boolean;
   /** True if the customer shouldn't be asked to rate the app. */
   skipsRating?: boolean;
 }
 
-/** Shows the result on the conversion page, and opens the next page. */
+/**
+ * Shows the result of a conversion and opens the next page. If the backend has refused the conversion, the current page
+ * stays open.
+ */
 export function showConversion(
   navigation: ScreenNavigation,
   conversion: ConversionEnd,

@@ -24,17 +24,20 @@ export interface ChosenTenure {
 
 type PayNow = ReturnType<typeof usePaying>['pay'];
 
-/** Prepares the first payment for an EMI plan. Resolves to a function that opens the payment page. */
+/** Prepares the down payment for an EMI plan. Resolves to a function that opens the payment page. */
 export type PayFirst = (chosen: ChosenTenure) => Promise<() => void>;
 
 /** Options that only the page for overdue bills sets. */
 export interface ConversionHost {
-  /** Called instead of the default function that starts the first payment. */
+  /** Called instead of the default function that starts the down payment. */
   payFirst?: PayFirst;
   calledFrom?: 'EmiRepaymentScreen';
 }
 
-/** After the customer has agreed, converts the amount or starts the first payment, and opens the next page. */
+/**
+ * Converts a purchase or the bill to EMIs, or starts the down payment, after the customer has agreed. Then opens the
+ * next page.
+ */
 export function useConversion(
   navigation: ScreenNavigation,
   data: PreConversionData,
@@ -62,7 +65,7 @@ export function useConversion(
     );
   };
   const paidPlan = usePaidPlan(navigation, { txnId, planId, amount: txnAmount }, show);
-  /** True if the first payment has arrived. The customer must not pay again, even if the conversion has failed. */
+  /** True if the down payment has arrived. The customer must not pay again, even if the conversion has failed. */
   const isPaid = paidPlan === 'converting' || paidPlan === 'refused';
 
   const convert = (chosen: ChosenTenure) => async () => {
@@ -93,7 +96,7 @@ export function useConversion(
             paymentInformation: { ...paymentInformation, downPaymentType, callBalanceEmiApi: false },
           });
         };
-        // For a bill, the customer makes the first payment on the page `PaymentConfirmation`.
+        // For a bill, the customer makes the down payment on the page `PaymentConfirmation`.
         if (isBalance) return awaitPayment(downPaymentStates.pending);
 
         const end = await payNow({

@@ -9,7 +9,7 @@ import { type ConversionRequest, requestOf } from './convertToInstalments';
 import { convertOncePaid } from './usePaidPlan';
 
 let toasts: string[];
-/** Plans of a customer who must make a first payment before a purchase can be converted to EMIs. */
+/** Plans of a customer who must make a down payment before a purchase can be converted to EMIs. */
 let plans: ConversionRequest[];
 let names: string[];
 beforeEach(async () => {
@@ -25,7 +25,7 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 /**
- * Makes the first payment from a page that the customer leaves immediately. Confirms each question about paying again.
+ * Makes the down payment from a page that the customer leaves immediately. Confirms each question about paying again.
  */
 const payFirst = (plan: ConversionRequest) =>
   pay(
@@ -41,7 +41,7 @@ const converted = () =>
   });
 const settle = () => new Promise((resolve) => setTimeout(resolve, 300));
 
-test('a purchase is converted to EMIs once its first payment has arrived', async () => {
+test('a purchase is converted to EMIs once its down payment has arrived', async () => {
   says('pending', 9);
   expect(await payFirst(plans[0])).toBe('open');
   expect(converted()).toEqual([]);
@@ -51,7 +51,7 @@ test('a purchase is converted to EMIs once its first payment has arrived', async
   expect(toasts.filter((text) => /has been converted/.test(text))).toHaveLength(1);
 });
 
-test('a purchase is converted to EMIs only once, even if a cancelled first payment arrives after all', async () => {
+test('a purchase is converted to EMIs only once, even if a cancelled down payment arrives after all', async () => {
   phone.sdkChoices = ['Cancel', 'Pay'];
   says('aborted');
   expect(await payFirst(plans[0])).toBeUndefined();
@@ -62,7 +62,7 @@ test('a purchase is converted to EMIs only once, even if a cancelled first payme
   expect(converted()).toEqual([[plans[0].txnId, 'PURCHASE', 6]]);
 });
 
-test('if the first payments for two purchases arrive, both purchases are converted to EMIs', async () => {
+test('if the down payments for two purchases arrive, both purchases are converted to EMIs', async () => {
   says('pending', 30);
   for (const plan of plans.slice(0, 2)) expect(await payFirst(plan)).toBe('open');
   const told = (name: string) => expect(toasts).toContain(`${name} has been converted to EMI`);

@@ -15,7 +15,7 @@ import { tellConversion } from './showConversion';
 const CONVERSION_DELAY_MS = 2000;
 
 /**
- * "refused": the first payment has arrived, but the backend has refused the conversion. The customer can try again
+ * "refused": the down payment has arrived, but the backend has refused the conversion. The customer can try again
  * without another payment.
  */
 type PlanState = 'converting' | 'refused' | 'over';
@@ -23,18 +23,18 @@ type PlanState = 'converting' | 'refused' | 'over';
 interface PaidPlan {
   /** Plan with the tenure that the customer has selected last. */
   plan: ConversionRequest;
-  /** Undefined until the first payment has arrived. */
+  /** Undefined until the down payment has arrived. */
   state?: PlanState;
 }
 
-/** EMI plans for which the customer has started the first payment in this session. `keyOf` returns their keys. */
+/** EMI plans for which the customer has started the down payment in this session. `keyOf` returns their keys. */
 const usePlans = createSessionStore<Record<string, PaidPlan | undefined>>(() => ({}));
 
 type PlanKey = Pick<ConversionRequest, 'txnId' | 'planId' | 'amount'>;
 
 /**
- * Returns the key of a plan. The key doesn't contain the tenure, because a purchase must only be converted once, even
- * if the customer pays for a second tenure after cancelling the first payment.
+ * Returns the key of an EMI plan. The key doesn't contain the tenure, because a purchase must only be converted once,
+ * even if the customer selects another tenure after a cancelled down payment.
  */
 const keyOf = ({ txnId, planId, amount }: PlanKey): string => txnId ?? `${planId} ${amount}`;
 
@@ -55,7 +55,7 @@ function showEnd(key: string, name: string, conversion: ConversionEnd): void {
 }
 
 /**
- * Converts a purchase or the bill after its first payment has arrived, even if the customer has opened another page.
+ * Converts a purchase or the bill after its down payment has arrived, even if the customer has opened another page.
  * Does nothing if the conversion is running or has ended.
  */
 export async function convertPaidPlan(plan: ConversionRequest): Promise<void> {
@@ -72,7 +72,7 @@ export async function convertPaidPlan(plan: ConversionRequest): Promise<void> {
   showEnd(key, name, conversion);
 }
 
-/** Returns the `onPaid` callback for the first payment of a plan. Call this function when the payment starts. */
+/** Returns the `onPaid` callback for the down payment of a plan. Call this function when the payment starts. */
 export function convertOncePaid(plan: ConversionRequest): () => void {
   const key = keyOf(plan);
   const before = usePlans.getState()[key]?.state;
@@ -83,7 +83,7 @@ export function convertOncePaid(plan: ConversionRequest): () => void {
 }
 
 /**
- * Returns the state of a plan's conversion, or undefined until the first payment has arrived. `show` is called with the
+ * Returns the state of a plan's conversion, or undefined until the down payment has arrived. `show` is called with the
  * result, immediately or when the customer returns to the page.
  */
 export function usePaidPlan(

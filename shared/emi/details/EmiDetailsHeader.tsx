@@ -28,7 +28,7 @@ interface EmiDetailsHeaderProps {
   data: Emi;
   /** Noun after the status, for example "loan" in "Ongoing loan". */
   kind?: string;
-  /** Replaces the merchant's name. */
+  /** Title of the card. By default, the merchant's name. */
   name?: string;
   picture?: ReactNode;
 }

@@ -26,7 +26,7 @@ interface ForeclosedPageProps {
   onLeave: () => void;
 }
 
-/** Confirms the foreclosure of an EMI or a loan, and shows its costs. */
+/** Says that an EMI or a loan was foreclosed, and shows the costs. */
 export function ForeclosedPage({ title, header, emi, foreclosure, flow, onLeave }: ForeclosedPageProps) {
   const navigation = useNavigation();
   useEffect(() => {

@@ -8,13 +8,13 @@ export interface DownPaymentPlan {
   tenureAmount: number;
   tenureUnit?: string;
   emiAmount: number;
-  /** Amount that is left of the first payment. */
+  /** Amount that is left of the down payment. */
   madAmount: number;
-  /** Type of the first payment. "MAD": minimum amount due. "TPD": total overdue amount. */
+  /** Type of the down payment. "MAD": minimum amount due. "TPD": total overdue amount. */
   downPaymentType?: string;
 }
 
-/** Shows an EMI plan that waits for its first payment, and the amount of that payment. */
+/** Shows an EMI plan that waits for its down payment, and the amount of that payment. */
 export const EMIContainer = ({
   tenureAmount,
   tenureUnit,

@@ -3,14 +3,14 @@ import { EmiIllustration } from '../EmiIllustration';
 import { ConversionInfo } from './ConversionInfo';
 import { type DownPaymentPlan, EMIContainer } from './EMIContainer';
 
-/** Names for the status numbers that the backend sends for a first payment. */
+/** Names for the status numbers that the backend sends for a down payment. */
 const PaymentStateEnum = Object.freeze({ 4: 'active', 8: 'success', 9: 'expired', 10: 'aborted' } as const);
 
-/** Status numbers that the app can also set itself. */
+/** Status numbers that the app sets itself, for example right after a payment. */
 const PaymentState = Object.freeze({ PENDING: 4, SUCCESS: 8, FAILED: 10 } as const);
 
 /**
- * Status number of the first payment for each payment result. "aborted" counts as pending, because the customer can
+ * Status number of the down payment for each payment result. "aborted" counts as pending, because the customer can
  * still pay.
  */
 export const downPaymentStates = {
@@ -51,14 +51,15 @@ const PaymentConfirmationUIData = Object.freeze({
     subHeader: 'Your payment did not got through, please try again',
     showButton: true,
     buttonText: 'Try again',
-    // Leaves out `downPaymentType`, so the amount is always labelled as the minimum amount due.
+    // After a failed payment, the amount is always labelled as the minimum amount due. `EMIContainer` uses this label
+    // if `downPaymentType` is missing.
     mainContainer: ({ downPaymentType: _, ...plan }) => <EMIContainer {...plan} />,
     logo: <EmiIllustration state="aborted" />,
   },
 } satisfies Record<string, PaymentStateView>);
 
 /**
- * Returns the content of the page for the first payment, depending on the payment's status number. Returns undefined if
+ * Returns the content of the page for the down payment, depending on the payment's status number. Returns undefined if
  * the payment has expired.
  */
 export function paymentStateView(status: number): PaymentStateView | undefined {

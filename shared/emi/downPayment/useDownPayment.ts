@@ -7,7 +7,7 @@ import { eligibleTransactions } from '../eligibleTransactions';
 type FirstPayment = Pick<PreConversionData, 'transactionId' | 'downPaymentAmount'>;
 
 /**
- * Returns the query that contains the amount of the first payment. A purchase has a transaction id, the bill has none.
+ * Returns the query that contains the amount of the down payment. A purchase has a transaction id, the bill has none.
  */
 export const firstPaymentQuery = (transactionId?: string) =>
   transactionId === undefined ? balanceEmiPlan : eligibleTransactions;
