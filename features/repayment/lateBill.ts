@@ -4,8 +4,8 @@ import { repaymentOffers } from '../../shared/repayment/repaymentOffers';
 const amountOf = (name: string): number =>
   amountAt(`billedSummary.${name}`, repaymentOffers.getData()?.billDetails) ?? 0;
 
-/** Returns the outstanding amount on the overdue bill, without later payments. */
+/** Returns the amount that was outstanding when the overdue bill was created. Later payments aren't subtracted. */
 export const billedOutstanding = (): number => amountOf('billedEnr');
 
-/** Returns the amount that the customer has repaid since the overdue bill. */
+/** Returns the amount that the customer has repaid since the overdue bill was created. */
 export const repaidSince = (): number => amountOf('repayments');

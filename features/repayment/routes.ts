@@ -4,7 +4,7 @@ import type { ChosenTenure } from '../../shared/emi/conversion/useConversion';
 import type { Repayment } from '../../shared/repayment/payment/JusPayHelper';
 import type { ListedRepayment } from '../../shared/repayment/statements/ListedRepayment';
 
-/** EMI plan that the customer has chosen and that needs a first payment. */
+/** EMI plan that the customer has chosen and that needs a down payment. */
 export interface ChosenPlan {
   preConversionData?: PreConversionData;
   emiCalculatedData?: ChosenTenure;
@@ -44,12 +44,12 @@ declare module '../../core/navigation/Routes' {
     PaymentConfirmation:
       | {
           paymentInformation: {
-            /** Status of the first payment. 4: not paid yet, 8: paid, 10: failed. */
+            /** Status of the down payment. 4: not paid yet, 8: paid, 10: failed. */
             paymentStatus: number;
             /** EMI plan in the backend's format. */
             requestData: unknown;
             madAmount?: number;
-            /** True if the app still has to fetch the amount of the first payment. */
+            /** True if the app still has to fetch the amount of the down payment. */
             callBalanceEmiApi: boolean;
             downPaymentType?: string;
           };
@@ -64,7 +64,7 @@ declare module '../../core/navigation/Routes' {
     AutoPayStatus: { dataStatus?: 'SETUP_DONE' } | undefined;
     AutoPayTransactions: undefined;
     /**
-     * First payment that is required before the bill is converted into EMIs. Undefined if the amount isn't known yet.
+     * Down payment that is required before the bill is converted into EMIs. Undefined if the amount isn't known yet.
      */
     RepaymentAvail: { downPaymentMode?: { downPaymentType?: string; downPaymentAmt?: number } } | undefined;
     SettlementOptionSelect: undefined;
@@ -79,7 +79,7 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const repaymentRoutes = {
-  // Customers who have closed their card may still owe money on it.
+  // This page also opens for customers without a card, because they may still owe money on a closed card.
   ...alsoWithoutCard({
     ConfirmAmount: () => import('./bill/ConfirmAmount'),
   } satisfies FeatureRoutes),

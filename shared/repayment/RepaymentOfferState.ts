@@ -14,7 +14,7 @@ export type RepaymentOfferKind = keyof typeof RepaymentEnum;
 
 /** Progress of the offer that the customer has accepted. */
 export interface LatestStage {
-  /** 1 if the customer has made the plan's first payment, otherwise 0. */
+  /** 1 if the customer has made the plan's down payment, otherwise 0. */
   downPaymentReceived: number;
   /** Kind of the last offer that the customer has accepted. */
   offer?: string;

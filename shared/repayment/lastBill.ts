@@ -86,7 +86,8 @@ export function summaryOf(record: Record<string, unknown>): BilledSummary {
   if (tad !== undefined) summary.remainingDue ??= Math.max(0, sumRupees([tad, -repayments]));
   const { remainingDue } = summary;
   if (statementState !== 'PARTIALLY_PAID') required(remainingDue, 'amount due');
-  // After a refund has covered the rest of the bill, the backend may still return the old state.
+  // Marks the bill as paid if nothing is left to pay, because the backend may still return the old state after a
+  // refund.
   const isCovered = remainingDue !== undefined && remainingDue <= 0;
   if (!isCovered || mayBeSettled({ billedSummary: summary })) return summary;
   return { ...summary, statementState: tad && tad > 0 ? 'FULLY_PAID' : 'GENERATED_NO_DUES' };
@@ -143,7 +144,8 @@ export const outstandingOf = (bill: BillLastStatus): number =>
 
 /**
  * Returns true if the bill was paid, fully or partly, between `before` and `now`. Compares the rest of the bill,
- * because purchases don't increase it. If the bill was already paid before, compares the outstanding amount.
+ * because purchases don't increase it. If the bill was already fully paid in `before`, compares the outstanding amounts
+ * instead.
  */
 export function isLowerThan(before: Owed, now: Owed): boolean {
   const leftOf = (bill: Owed) => (isPaid(bill) ? 0 : dueOf(bill.billedSummary ?? {}));

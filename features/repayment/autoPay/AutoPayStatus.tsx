@@ -49,8 +49,8 @@ const messagesOf: Readonly<Record<string, keyof typeof messages>> = {
 };
 
 /**
- * Returns a text that says which bills Auto-Pay pays and how much, so that customers don't pay a bill twice or miss the
- * rest of it.
+ * Returns a text that says which bills Auto-Pay pays and how much. Otherwise customers could pay a bill twice, or
+ * forget the part that Auto-Pay doesn't pay.
  */
 function whatIsPaid(debitType: string | undefined, dueDay: string, date: string): string {
   if (debitType !== 'MAD')

@@ -22,7 +22,7 @@ import { isBalanceEmi, nextStepAfter } from './paymentPages';
 const pageName = 'DownPaymentSuccessScreen';
 type Params = NonNullable<Routes[typeof pageName]>;
 
-/** Shows what happens next after the customer has made the first payment for an offer. */
+/** Shows what happens next after the customer has made the down payment for an offer. */
 export default function DownPaymentSuccessScreen() {
   const params = useParams(pageName);
   return params?.element ? <NextStep {...params} /> : <Redirect to="ConfirmAmount" />;
@@ -50,7 +50,7 @@ function NextStep({ element, isPart, preConversionData, emiCalculatedData }: Par
   );
 }
 
-/** Converts the bill into EMIs after the first payment, and shows the progress. */
+/** Converts the bill into EMIs after the down payment, and shows the progress. */
 function EmiConversion({ preConversionData, emiCalculatedData }: ChosenPlan) {
   const navigation = useNavigation();
   const plan = preConversionData && emiCalculatedData && requestOf(preConversionData, emiCalculatedData);

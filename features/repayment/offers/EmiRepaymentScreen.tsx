@@ -12,7 +12,7 @@ import { THEME } from '../../../ui/theme/THEME';
 
 const pageName = 'EmiRepaymentScreen';
 
-/** Lets the customer convert an overdue bill into EMIs, immediately or after a first payment. */
+/** Lets the customer convert an overdue bill into EMIs, immediately or after a down payment. */
 export default function EmiRepaymentScreen() {
   const navigation = useNavigation();
   const { preConversionData, downPaymentData } = useParams(pageName) ?? {};

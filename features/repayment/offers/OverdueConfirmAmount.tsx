@@ -71,7 +71,7 @@ function OfferPayment({ params }: { params: Params }) {
   const { amounts, isLoading, hasFailed, read, bill } = useOfferedAmounts(params);
   const openPayments = useOpenPayments();
   const [chosenTitle, setChosenTitle] = useState<string>();
-  // If the amounts couldn't be refetched, no amount is selected, because the customer may already have paid the offer.
+  // If the amounts couldn't be refetched, no amount is selected, because the customer may already have paid.
   const usual = hasFailed ? undefined : amounts[0];
   const chosen = chosenTitle === undefined ? usual : amounts.find(({ title }) => title === chosenTitle);
   const [isTyping, setIsTyping] = useState(false);

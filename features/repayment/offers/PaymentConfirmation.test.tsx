@@ -18,7 +18,7 @@ const openAs = (paymentStatus: number) => {
 test.each([
   ['before the page opens', 8],
   ['while the page opens', 4],
-])('the page of an EMI plan confirms a first payment that arrives %s', async (_, status) => {
+])('the page of an EMI plan confirms a down payment that arrives %s', async (_, status) => {
   const { bill } = await signInAs('sohail');
   bill.repayments = bill.mad;
   openAs(status);
@@ -26,14 +26,14 @@ test.each([
   await screen.findByText('EMI Conversion');
 });
 
-test('the page of an EMI plan shows the amount that is left of the first payment', async () => {
+test('the page of an EMI plan shows the amount that is left of the down payment', async () => {
   await signInAs('sohail');
   openAs(4);
   await screen.findByText('₹ 1,130.00');
   screen.getByRole('button', { name: 'Pay Minimum Amount Due' });
 });
 
-test('the first payment for an EMI plan can’t be made again if it was made on another phone', async () => {
+test('the down payment for an EMI plan can’t be made again if it was made on another phone', async () => {
   const person = await signInAs('sohail');
   await lastBill.fetch();
   openAs(4);
@@ -47,7 +47,7 @@ test('the first payment for an EMI plan can’t be made again if it was made on 
 
 const asksToPay = () => screen.queryByText(/^Please make the payment/) !== null;
 
-test('the bill is converted into EMIs after a first payment that the bank confirms late', async () => {
+test('the bill is converted into EMIs after a down payment that the bank confirms late', async () => {
   const { emis } = await signInAs('sohail');
   openAs(4);
   await screen.findByText('₹ 1,130.00');
@@ -84,7 +84,7 @@ test('the page of an EMI plan says that the offer has ended if the whole bill is
   screen.getByText('Your bill is paid.');
 });
 
-test('a customer can retry a declined first payment for a purchase, which is then converted into EMIs', async () => {
+test('a customer can retry a declined down payment for a purchase, which is then converted into EMIs', async () => {
   await signInAs('ritu');
   const [purchase] = (await eligibleTransactions.fetch()).list;
   const requestData = { ...requestOf(purchase, { tenure: 6, tenureUnit: 'M' }), src: undefined };

@@ -22,7 +22,7 @@ import { VynText } from '../../../ui/VynText';
 import { awaitedPlanOf } from './awaitedPlan';
 import { type AwaitedInformation, useAwaitedPayment } from './useAwaitedPayment';
 
-/** Lets the customer make the first payment for an EMI plan that they have chosen for a bill or a purchase. */
+/** Lets the customer make the down payment for an EMI plan that they have chosen for a bill or a purchase. */
 export default function PaymentConfirmation() {
   const information = useParams('PaymentConfirmation')?.paymentInformation;
   if (!information) return <Redirect to="ConfirmAmount" />;

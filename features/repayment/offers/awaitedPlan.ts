@@ -13,7 +13,7 @@ function parsed(requestData: unknown): unknown {
 }
 
 /**
- * Parses the EMI plan that waits for its first payment. The backend may send the plan as a JSON string. Returns
+ * Parses the EMI plan that waits for its down payment. The backend may send the plan as a JSON string. Returns
  * undefined if the amount or the tenure is missing.
  */
 export function awaitedPlanOf(requestData: unknown): ConversionRequest | undefined {

@@ -5,7 +5,7 @@ import { type PreConversionData, planIdAt } from '../../../shared/emi/conversion
 
 interface EmiOffer {
   text: string;
-  /** Amount of the first payment. If no first payment is needed, the amount that is converted into EMIs. */
+  /** Amount of the down payment. If no down payment is needed, the amount that is converted into EMIs. */
   amount: number;
   /** "TPD": total overdue amount. "MAD": minimum amount due. */
   downPaymentType: 'TPD' | 'MAD';

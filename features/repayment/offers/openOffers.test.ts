@@ -39,7 +39,7 @@ test('a response without an EMI status is an error instead of a missing EMI plan
   await expect(openOffers()).rejects.toThrow();
 });
 
-test('a customer who still has to make the first payment for an EMI plan sees no other offers', async () => {
+test('a customer who still has to make the down payment for an EMI plan sees no other offers', async () => {
   await signInAs('kunal');
   mockNextResponse({ key: 'getIntent', status: 200, body: { status: 4, requestData: { amount: 45600 } } });
   expect(await openOffers()).toMatchObject({ is: 'awaiting', intent: { status: 4 } });
@@ -75,7 +75,7 @@ test('a bill that was paid elsewhere has no repayment offers', async () => {
   expect(await lateBillHelp.ensureData()).toBe('none');
 });
 
-test('an accepted repayment plan is expanded at the next visit, and becomes active after its first payment', async () => {
+test('an accepted repayment plan is expanded at the next visit, and becomes active after its down payment', async () => {
   await signInAs('shobha');
   expect(await openOffers()).toMatchObject({ expanded: 'MULTISHOT_REPAYMENT_PLAN' });
   expect(RepaymentOfferState.latestStagestate).toMatchObject({ amount: 7280, term: 6 });

@@ -9,7 +9,7 @@ import { billedOutstanding } from '../lateBill';
 import { getLattestStage } from './getLattestStage';
 import { shownOffers } from './offerData';
 
-/** Kinds of repayment plans that become active as soon as the first payment has arrived. */
+/** Kinds of repayment plans that become active as soon as the down payment has arrived. */
 const plans: readonly unknown[] = [
   'MULTISHOT_REPAYMENT_PLAN',
   'NOIMPACT_REPAYMENT_PLAN',
@@ -19,7 +19,7 @@ const plans: readonly unknown[] = [
 export type OffersView =
   | { is: 'none' }
   | { is: 'paid' }
-  /** The customer still has to make the first payment before the bill is converted into EMIs. */
+  /** The customer still has to make the down payment before the bill is converted into EMIs. */
   | { is: 'awaiting'; intent: NonNullable<Awaited<ReturnType<typeof balanceEmiIntent.fetch>>> }
   /** A repayment plan is active. */
   | {

@@ -31,7 +31,7 @@ interface Known {
   isOpen: boolean;
 }
 
-/** Returns the status of an EMI plan's first payment, and refetches it whenever the customer returns to the page. */
+/** Returns the status of an EMI plan's down payment, and refetches it whenever the customer returns to the page. */
 export function useAwaitedPayment(
   { paymentStatus, madAmount, callBalanceEmiApi }: AwaitedInformation,
   { transactionId, conversion, isPaying, isOpen }: Known,

@@ -8,7 +8,7 @@ interface MultiButtonsProps {
   navigation: Pick<AppNavigation, 'navigate'>;
   /** True to show a button that opens the home page. */
   showDone?: boolean;
-  /** Called to try again. Only pass it after a failure. */
+  /** Called when the customer presses "Try again". If this function is missing, the button is hidden. */
   onRetry?: () => void;
 }
 

@@ -39,7 +39,7 @@ test.each([
   await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
 });
 
-test('an EMI conversion starts when "Check status" finds out that the first payment has arrived', async () => {
+test('an EMI conversion starts when "Check status" finds out that the down payment has arrived', async () => {
   await signInAs('asha');
   phone.sdkChoices = ['Pay, known in a minute'];
   const onPaid = jest.fn();

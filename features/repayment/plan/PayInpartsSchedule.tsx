@@ -22,7 +22,7 @@ import { usePayInParts } from './usePayInParts';
 
 /** Lets the customer pay an overdue bill in equal parts, over a tenure of their choice. */
 export default function PayInpartsSchedule() {
-  // A link or a push notification may open this page before the offers are loaded.
+  // Opens the list of offers if they aren't loaded yet, for example after a deep link or a push notification.
   const [isOffered] = useState(hasPartsOffer);
   return isOffered ? <Plan /> : <Redirect to="RepaymentAvail" />;
 }

@@ -14,7 +14,7 @@ export interface Schedule {
   totalFee: number;
   totalInterest: number;
   totalWaiver: number;
-  /** Amount that is left of the first payment. Undefined if the backend doesn't return it. */
+  /** Amount that is left of the down payment. Undefined if the backend doesn't return it. */
   pendingDownpayment?: number;
   monthlyAmount?: number;
   /** Data from the backend that the app sends back unchanged with the customer's consent. */

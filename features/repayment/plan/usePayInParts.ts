@@ -54,8 +54,7 @@ export function usePayInParts(navigation: ScreenNavigation) {
   const isConsentGiven = term !== 0 && consentedTerm() === term;
 
   /**
-   * Sends the customer's consent. Then opens the page for the first payment, or the active plan if no payment is
-   * needed.
+   * Sends the customer's consent. Then opens the page for the down payment, or the active plan if no payment is needed.
    */
   const confirm = () =>
     run(async () => {

@@ -126,15 +126,17 @@ export const MigrationHelpers = {
     return configured.filter((_, index) => index !== needsPage);
   },
 
-  /** Returns true if customers of this cohort skip the migration offer page. The router then chooses the next page. */
+  /**
+   * Returns true if customers of this cohort skip the migration offer page. `StatusScreen` then opens the next page.
+   */
   isDirect: (cohortCode: string): boolean =>
     MigrationHelpers.getCohortCodeForDirectStatus(
       remoteConfigValues.migration?.cohortCodeForDirectStatus,
     ).includes(cohortCode),
 
   /**
-   * Returns the page that the migration banner opens. If the banner opens the router, switches the session to the new
-   * card first.
+   * Returns the page that the migration banner opens. If this is `StatusScreen`, switches the session to the new card
+   * first.
    */
   async getNextScreen({ cohortCode, data }: { cohortCode?: string; data: MigrationOffer }) {
     if (!cohortCode || !MigrationHelpers.isDirect(cohortCode)) return migrationData.screens.MIGRATION_SCREEN;

@@ -55,8 +55,8 @@ export function useIsMoving(): boolean {
 }
 
 /**
- * Leaves the migration: switches the session back to the current card and opens the router. The customer can continue
- * later with the migration banner.
+ * Leaves the migration: switches the session back to the current card and opens `StatusScreen`, which chooses the next
+ * page. The customer can continue later with the migration banner.
  */
 export function leaveMove(navigation: Pick<AppNavigation, 'navigate'>): void {
   forgetProduct();

@@ -36,8 +36,8 @@ export function useOfferedMove({ navigation, migrationScreen, isWanted = true }:
         pageName: 'DashBoard',
         type: message.msgType,
       });
-      // `navigate` returns to the router if it is already open. A second router would be a problem, because both would
-      // open pages after their delay.
+      // `navigate` returns to `StatusScreen` if that page is already open. `push` would open it twice, and both
+      // instances would then open the next page.
       if (route === 'StatusScreen') navigation.navigate(route);
       else navigation.push(route, { data: offer, migrationScreen });
     } catch (error) {

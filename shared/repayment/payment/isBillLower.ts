@@ -24,8 +24,8 @@ export async function isBillLower(shown: readonly Bill[]): Promise<boolean> {
   // Sends a request without the query, because the payment page hides the amounts while the query is loading.
   const now = await readAtPress(askForBillWithOutstanding());
   if (!now || !shown.every((before) => isLowerThan(before, now))) return false;
-  // Stores the new bill in the query, in case the refetch below fails. Otherwise the customer's next press would be
-  // stopped too.
+  // Stores the new bill in the query, in case the refetch below fails. Otherwise the next payment would also be
+  // compared with the old bill, and stopped.
   lastBillWithOutstanding.setData(now);
   refetchBill();
   return true;

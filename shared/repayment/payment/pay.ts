@@ -95,16 +95,16 @@ export async function pay(
     start: JusPayHelper.initiate,
     startFailure,
     goesOn() {
-      // Asks for confirmation if any payment is pending, because both payments reduce the same debt. After a payment
-      // that has already succeeded, only asks if both are for the same offer, because the offer may still contain the
-      // amount that was paid.
+      // Asks for confirmation if another payment is pending, because both payments reduce the same debt. If the other
+      // payment has already succeeded, only asks if this payment is for an offer and has the same amount, because the
+      // offer may still contain the amount that was paid.
       const isSame: IsSame<PendingRepayment> = (item, is) =>
         is === 'open' || (Boolean(repaymentType) && item.amount === sum);
       return mayPay(pendingRepayments, isSame, show, isLower ? undefined : fetchPaidElsewhere);
     },
     async prepare() {
-      // Refetches the bill only now. A response from before the customer's confirmation could be too old to contain the
-      // previous payment.
+      // Refetches the bill after the customer has confirmed, because an earlier response might not contain the previous
+      // payment yet.
       const lower = isLower?.() ?? isBillLower(shown);
       const preparing = JusPayHelper.process(amount, repaymentType);
       const isLate = preparing.then(() => pause(BILL_TIMEOUT_MS)).then(() => false);

@@ -17,8 +17,8 @@ export function usePaying({ isFocused }: Pick<ScreenNavigation, 'isFocused'>) {
   const stage = usePaymentSdk((state) => state.stage);
   const [question, setQuestion] = useState<PayAgainQuestion | null>(null);
   /**
-   * Question that was asked since the customer opened the page. When the customer leaves the page, the question is
-   * answered with "no" and doesn't appear again.
+   * Current visit to the page, with the question that the customer sees. When the customer leaves the page, the app
+   * answers this question with "no" and shows no more questions from that visit.
    */
   const visit = useRef<{ asked?: PayAgainQuestion | null }>({});
 

@@ -8,15 +8,14 @@ import { QuorvelUPISDK } from '../../paymentSdk/QuorvelUPISDK';
 import { readSdkEvent, type SdkRequest } from '../../paymentSdk/sdkMessages';
 
 /**
- * Callbacks for one payment, or for the setup of an AutoPay mandate. The backend creates both, and the customer
- * confirms them on the pages of the SDK.
+ * Callbacks for one visit to the payment SDK. The customer makes a payment there, or confirms a new AutoPay mandate.
  */
 export interface Visit<End> {
   /** Starts the SDK. Resolves to true if the SDK is running. */
   start: () => Promise<boolean>;
   /**
-   * Resolves to true if the payment should continue, for example after the customer has confirmed it. Runs while the
-   * SDK starts. If the payment shouldn't continue, shows the reason itself.
+   * Checks if the payment should continue, for example by asking the customer. Called while the SDK starts. If the
+   * result is false, this function has already shown the reason.
    */
   goesOn?: () => Promise<boolean>;
   /**

@@ -6,7 +6,6 @@ import { type BilledSummary, summaryOf } from '../lastBill';
 import { paymentStateOf } from '../payment/paymentStateOf';
 import type { ListedRepayment } from './ListedRepayment';
 
-/** Earlier bill. */
 export interface Statement {
   startDate?: DayRecord;
   endDate?: DayRecord;
