@@ -10,7 +10,7 @@ export type Elsewhere = () => RedirectProps | undefined;
 
 /**
  * Wraps a step of the card application. Customers who already have a card go to the home page instead, because push
- * notifications can open the step for them too. This is only checked when the page opens, because completing the step
+ * notifications can open the step for them too. The check only runs when the page opens, because completing the step
  * can change the result.
  */
 export const forApplicants = (Step: ComponentType, elsewhere?: Elsewhere) =>

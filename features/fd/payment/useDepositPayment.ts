@@ -92,8 +92,8 @@ export function useDepositPayment(options: Options) {
 
   pendingDeposits.useResult(
     (payment) => {
-      // Returns false if another payment is running, or if the page shows the result of another payment. The result of
-      // this payment then appears in a toast.
+      // Selects the payments whose result appears on this page. All other results appear in a toast, for example while
+      // another payment is running.
       if (payment.kind !== kind || isWorking) return false;
       if (shown?.txnId) return payment.id === shown.txnId;
       return kind === 'firstDeposit' || isOwn(payment);

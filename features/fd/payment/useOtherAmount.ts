@@ -8,8 +8,8 @@ interface OtherAmount {
 }
 
 /**
- * Returns the amount of an order in rupees. The backend sends the amount in paise, but some orders contain the same
- * amount in rupees as the page (`sum`).
+ * Returns the amount of an order in rupees. The backend usually sends the amount in paise. An amount that equals `sum`,
+ * the amount on the page, is already in rupees.
  */
 export function priceOf(order: Record<string, unknown>, sum: number): number {
   const named = amountAt('amount', order);

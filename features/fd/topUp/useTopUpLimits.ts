@@ -10,7 +10,7 @@ const readLimit = (amount: number): Promise<number | undefined> =>
     method: 'POST',
     queryParams: { isTopUp: true },
     body: { amount, topUp: true },
-    // If the session has expired, this request fails like any other. The next request then shows the dialog to log in.
+    // Status 401 is an ordinary error here. If the session has expired, the next request shows the dialog to log in.
     hasOwn401: true,
     validator: (answer) => amountAt('creditLimit', answer) || undefined,
   }).sendRequest();

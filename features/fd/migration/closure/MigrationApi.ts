@@ -10,7 +10,7 @@ export type { MigrationBalance, OldDeposit, PendingTask, RefundAccount } from '.
 const readBalance = (): Promise<MigrationBalance> =>
   new MigrationApiService(API_URLS.getBalance, {
     validator: MigrationApiService.checkMigrationBalance_Validator,
-    // If the session has expired, this request fails like any other. The next request then shows the dialog to log in.
+    // Status 401 is an ordinary error here. If the session has expired, the next request shows the dialog to log in.
     hasOwn401: true,
   }).sendRequest();
 
