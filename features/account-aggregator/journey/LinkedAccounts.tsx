@@ -9,8 +9,8 @@ import { useClient } from './useClient';
 import { useExits } from './useExits';
 
 /**
- * Fetches the accounts that are linked at the account aggregator and opens the next page. Runs after the login, and
- * each time the customer has linked more accounts.
+ * Fetches the accounts that are linked at the account aggregator and opens the next page. Runs after the login at the
+ * account aggregator, and each time the customer has linked more accounts.
  */
 export default function LinkedAccounts() {
   const navigation = useNavigation();
