@@ -23,7 +23,8 @@ const getNearByStores = ({ latitude, longitude }: LatLng, radius: number): Promi
       ...(storeFilter && { categoryCode: storeFilter }),
       storeGiftVouchers: true,
     },
-    // Disables the error message for an expired session, because another list on the page already shows it.
+    // Status 401 is an ordinary error here. If the session has expired, another request of the page shows the dialog to
+    // log in.
     hasOwn401: true,
     validator: physicalStoresIn,
   }).sendRequest();

@@ -48,7 +48,7 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
   const [openSheet, setOpenSheet] = useState<'conversion' | 'downPayment' | null>(null);
 
   const calculate = () => instalments.calculate({ amount: txnAmount, planId, src });
-  // Runs only when the page opens, because the purchase or bill doesn't change while the page is open.
+  // Runs once for each purchase or bill, because the callers set a `key` that resets this component.
   useEffect(() => {
     // The page for overdue bills sets `calledFrom` and logs its own events.
     if (!host.calledFrom) {

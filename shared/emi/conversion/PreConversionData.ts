@@ -14,11 +14,11 @@ export interface PreConversionData {
   merchantName: string;
   category?: string | null;
   merchantLogo?: string | null;
-  /** Undefined for a bill. */
+  /** Id of the purchase. Undefined for a bill. */
   transactionId?: string;
   /** Amount to convert. */
   txnAmount: number;
-  /** Amount that the app shows to the customer. */
+  /** Amount that the list of eligible transactions shows. */
   amount: number;
   planId?: PlanId;
   /** Id that the backend sends with the EMI plan for a bill. Undefined for a purchase. */
@@ -33,6 +33,9 @@ export interface PreConversionData {
   downPaymentType?: string;
   /** True for a bill, false or undefined for a purchase. */
   isBalance?: boolean;
-  /** Page to return to. "DashBoardEmi" is the page "My EMI". */
+  /**
+   * "DashBoardEmi" if the back button of the conversion page opens "My EMI". Otherwise, the back button opens the
+   * previous page.
+   */
   backScreenName?: string;
 }

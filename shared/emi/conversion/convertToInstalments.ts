@@ -19,7 +19,7 @@ import type { PlanId, PreConversionData } from './PreConversionData';
 
 /** Purchase or bill to convert to EMIs, with the selected tenure. */
 export interface ConversionRequest {
-  /** Undefined for a bill. */
+  /** Id of the purchase. Undefined for a bill. */
   txnId?: string;
   planId?: PlanId;
   tenure: number;

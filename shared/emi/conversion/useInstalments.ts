@@ -64,7 +64,9 @@ export function useInstalments() {
   return {
     ...calculation,
     calculate,
-    /** Clears the calculation when the amount has changed. A response that is still pending is ignored. */
+    /**
+     * Clears the calculated instalments and ignores a pending response. Call this function when the amount has changed.
+     */
     drop() {
       newest.current = undefined;
       setCalculation(nothing);

@@ -43,7 +43,7 @@ interface PlanPage {
   navigation: Pick<ScreenNavigation, 'isFocused' | 'whenFocused'>;
   show: (conversion: ConversionEnd) => void;
 }
-/** Open pages that show an EMI plan, and later the result of its conversion. */
+/** Pages that are open and show an EMI plan. These pages also show the result of the plan's conversion. */
 const pages = new Set<PlanPage>();
 
 /** Shows the result of a conversion on the plan's page, or in a toast if another page is in front. */
