@@ -60,7 +60,7 @@ declare module '../../core/navigation/Routes' {
     ConfirmAutoDebitDetails: undefined;
     AutoPayDetails: undefined;
     AutoPayFetching: undefined;
-    /** "SETUP_DONE" if the customer has just set up Auto-Pay. */
+    /** "SETUP_DONE" if the customer has just set up AutoPay. */
     AutoPayStatus: { dataStatus?: 'SETUP_DONE' } | undefined;
     AutoPayTransactions: undefined;
     /**

@@ -20,6 +20,6 @@ async function findHelp(): Promise<LateBillHelp> {
 /** Kind of help for a customer with an overdue bill: their settlement, other offers, or none. */
 export const lateBillHelp = createQuery({ request: findHelp });
 billQueries.push(lateBillHelp);
-// `refetchStaleBill` always refetches this query, because a settlement that is agreed by phone changes none of the
-// bill's amounts. For bills that aren't overdue, the query needs no request of its own.
+// `refetchStaleBill` always refetches this query, because a settlement that was agreed in a phone call changes none of
+// the bill's amounts. For bills that aren't overdue, the query needs no request of its own.
 firstBillQueries.push(lateBillHelp);

@@ -17,20 +17,20 @@ test.each([
   ['anita', 'AutoPayDetails'],
   ['farida', 'AutoPayStatus'],
   ['neel', /^Add-on cards have no separate bill/],
-])('for %s, the Auto-Pay page shows "%s"', async (name, text) => {
+])('for %s, the AutoPay page shows "%s"', async (name, text) => {
   await signInAs(name);
   renderScreen(AutoPay, undefined, ['AutoPayDetails', 'AutoPayStatus']);
   await screen.findByText(text);
 });
 
-test('the Auto-Pay page also finds the mandate of a customer with a ZARA card', async () => {
+test('the AutoPay page also finds the mandate of a customer with a ZARA card', async () => {
   const { product } = await signInAs('mohan');
   GLOBAL_DATA.bankCode = product.bankCode = 'ZARA';
   renderScreen(AutoPay, undefined, ['AutoPayDetails']);
   await screen.findByText('AutoPayDetails');
 });
 
-test('the Auto-Pay page doesn’t offer a second mandate if the first mandate has an unknown status', async () => {
+test('the AutoPay page doesn’t offer a second mandate if the first mandate has an unknown status', async () => {
   await signInAs('mohan');
   const mandate = { cardholderRepaymentMandate: { status: 'RENEWED' } };
   mockNextResponse({ key: 'autoPayStatus', status: 200, body: { MANDATE_ENACH_STATUS: [mandate] } });
@@ -38,7 +38,7 @@ test('the Auto-Pay page doesn’t offer a second mandate if the first mandate ha
   await screen.findByText('AutoPayDetails');
 });
 
-test('the Auto-Pay page doesn’t offer a second mandate if the first was set up on another phone', async () => {
+test('the AutoPay page doesn’t offer a second mandate if the first was set up on another phone', async () => {
   const asha = await signInAs('asha');
   await autoPayStatus.fetch();
   asha.billMandate = billMandate();
@@ -51,7 +51,7 @@ test.each([
   [500, {}],
   [200, { message: 'Please try later' }],
 ])(
-  'the Auto-Pay page doesn’t offer a new mandate if the current mandate can’t be loaded (status %i, body %p)',
+  'the AutoPay page doesn’t offer a new mandate if the current mandate can’t be loaded (status %i, body %p)',
   async (status, body) => {
     await signInAs('mohan');
     mockNextResponse({ key: 'autoPayStatus', status, body });

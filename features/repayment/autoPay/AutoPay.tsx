@@ -32,7 +32,7 @@ export default AutoPay;
 function Benefits() {
   const navigation = useNavigation();
   const [state, setState] = useState<'asking' | 'none' | 'unknown'>('asking');
-  // Checks for an existing mandate first, because links also open this page for customers who already have Auto-Pay.
+  // Checks for an existing mandate first, because links also open this page for customers who already have AutoPay.
   const checkMandate = () => {
     setState('asking');
     findRunningMandate().then(

@@ -21,7 +21,7 @@ interface AutoPayEntryProps {
 }
 
 /**
- * Shows a row that opens Auto-Pay, with the mandate's status and next payment. If there is no mandate, the row
+ * Shows a row that opens AutoPay, with the mandate's status and next payment. If there is no mandate, the row
  * introduces UPI AutoPay.
  */
 export function AutoPayEntry({ navigation, pageName, bill }: AutoPayEntryProps) {

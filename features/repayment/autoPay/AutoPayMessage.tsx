@@ -12,7 +12,7 @@ interface AutoPayMessageProps extends Pick<ScreenProps, 'footer'> {
   onBack?: () => void;
 }
 
-/** Shows the status of Auto-Pay while there is no mandate to manage. */
+/** Shows the status of AutoPay while there is no mandate to manage. */
 export const AutoPayMessage = ({ status, title, text, onBack, footer }: AutoPayMessageProps) => (
   <RepaymentPage title="Auto-Pay" onBack={onBack} footer={footer}>
     <View style={styles.middle}>

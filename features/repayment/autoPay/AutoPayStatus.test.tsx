@@ -15,20 +15,20 @@ test.each([
   // A link can also open this page for customers without a mandate, or with a mandate that they can manage.
   ['asha', 'AutoPayDetails'],
   ['anita', 'AutoPayDetails'],
-])('for %s, the Auto-Pay status page shows "%s"', async (name, text) => {
+])('for %s, the AutoPay status page shows "%s"', async (name, text) => {
   await signInAs(name);
   renderScreen(AutoPayStatus, undefined, ['AutoPayDetails']);
   await screen.findByText(text);
 });
 
-test('right after the setup, the Auto-Pay status page asks the customer to pay the bill themselves', async () => {
+test('right after the setup, the AutoPay status page asks the customer to pay the bill themselves', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'autoPayStatus', status: 500 });
   renderScreen(AutoPayStatus, { dataStatus: 'SETUP_DONE' });
   await screen.findByText('Please pay your bill yourself until Auto-Pay is active.');
 });
 
-test('while a failed Auto-Pay debit is retried, the customer can’t set up another mandate', async () => {
+test('while a failed AutoPay debit is retried, the customer can’t set up another mandate', async () => {
   const { bill } = await signInAs('suresh');
   bill.dueDate = daysFromNow(-4);
   renderScreen(AutoPayStatus);

@@ -49,8 +49,8 @@ const messagesOf: Readonly<Record<string, keyof typeof messages>> = {
 };
 
 /**
- * Returns a text that says which bills Auto-Pay pays and how much. Otherwise customers could pay a bill twice, or
- * forget the part that Auto-Pay doesn't pay.
+ * Returns a text that says which bills AutoPay pays and how much. Otherwise customers could pay a bill twice, or forget
+ * the part that AutoPay doesn't pay.
  */
 function whatIsPaid(debitType: string | undefined, dueDay: string, date: string): string {
   if (debitType !== 'MAD')
@@ -93,7 +93,7 @@ export default function AutoPayStatus() {
   });
 
   // Right after the setup, the backend may not return the mandate yet. The page then says that the request is with the
-  // bank, so that the customer doesn't rely on Auto-Pay.
+  // bank, so that the customer doesn't rely on AutoPay.
   const known = messagesOf[status] ?? (isDone ? 'submitted' : undefined);
   // While a failed debit is retried, the page doesn't offer a new setup, because a second mandate would pay the bill
   // twice.

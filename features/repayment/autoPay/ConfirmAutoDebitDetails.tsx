@@ -37,7 +37,7 @@ const endTexts: Readonly<Record<Registration, string>> = {
 
 const dayText = (day: number) => `${day} ${day === 1 ? 'day' : 'days'}`;
 
-/** Lets the customer choose the payment method, amount and day for Auto-Pay, and sets Auto-Pay up. */
+/** Lets the customer choose the payment method, amount and day for AutoPay, and sets AutoPay up. */
 export default function ConfirmAutoDebitDetails() {
   const navigation = useNavigation();
   const { data: options, hasFailed } = autoPayOptions.use();

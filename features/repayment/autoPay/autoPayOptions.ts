@@ -23,7 +23,7 @@ function optionsValidator(answer: unknown) {
   };
 }
 
-/** Payment methods, amounts and days that the customer can choose for Auto-Pay, with the defaults. */
+/** Payment methods, amounts and days that the customer can choose for AutoPay, with the defaults. */
 export const autoPayOptions = createQuery({
   request: () => new APIService(API_URLS.autoPaySetup, { validator: optionsValidator }).sendRequest(),
 });

@@ -17,14 +17,14 @@ test.each([
   ['confirmed', {}, true],
   ['never sent', { status: 0 }, false],
   ['refused', { status: 403 }, false],
-])('`pauseOrResume` returns true only if Auto-Pay was paused (request %s)', async (_, answer, isMade) => {
+])('`pauseOrResume` returns true only if AutoPay was paused (request %s)', async (_, answer, isMade) => {
   const { mohan, mandate } = await mohansMandate();
   mockNextResponse({ key: 'autoPayPauseResume', ...answer });
   expect(await pauseOrResume(mandate, 'PAUSE')).toBe(isMade);
   expect(mohan.billMandate?.status).toBe(isMade ? 'PAUSED' : 'ACTIVE');
 });
 
-test('deactivating an Auto-Pay mandate twice shows no error', async () => {
+test('deactivating an AutoPay mandate twice shows no error', async () => {
   const { mandate, told } = await mohansMandate();
   await deactivate(mandate);
   expect(await deactivate(mandate)).toBe(true);

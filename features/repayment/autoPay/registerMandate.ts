@@ -5,7 +5,7 @@ import { JusPayHelper } from '../../../shared/repayment/payment/JusPayHelper';
 import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
 
 /**
- * Result of the setup. "cancelled": the customer went back. "refused": the bank has refused. "registered": Auto-Pay is
+ * Result of the setup. "cancelled": the customer went back. "refused": the bank has refused. "registered": AutoPay is
  * active. "submitted": the bank still has to confirm. "open": the result is unknown.
  */
 export type Registration = 'cancelled' | 'refused' | 'registered' | 'submitted' | 'open';
@@ -20,7 +20,7 @@ const registrations: Readonly<Record<string, Registration>> = {
   juspay_declined: 'refused',
 };
 
-/** Sets up Auto-Pay for all future bills. If the setup can't start, shows a message and returns undefined. */
+/** Sets up AutoPay for all future bills. If the setup can't start, shows a message and returns undefined. */
 export const registerMandate = (choice: MandateChoice): Promise<Registration | undefined> =>
   usePaymentSdk.getState().run({
     start: JusPayHelper.initiateAutoPay,
@@ -31,7 +31,7 @@ export const registerMandate = (choice: MandateChoice): Promise<Registration | u
       if (registration !== 'submitted') return registration;
       const [entry] = await autoPayStatus.ensureData().catch(() => []);
       // Returns "registered" only if the backend confirms an active mandate, because the customer will then rely on
-      // Auto-Pay.
+      // AutoPay.
       const isActive = entry?.cardholderRepaymentMandate?.status.toLowerCase() === 'active';
       return isActive ? 'registered' : 'submitted';
     },

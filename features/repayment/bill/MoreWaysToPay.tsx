@@ -13,14 +13,14 @@ interface MoreWaysToPayProps {
   bill: BilledSummary | undefined;
 }
 
-/** Lists the alternatives to paying now: Auto-Pay, a bank transfer and a reminder. */
+/** Lists the alternatives to paying now: AutoPay, a bank transfer and a reminder. */
 export function MoreWaysToPay({ navigation, pageName, bill }: MoreWaysToPayProps) {
   const hasCard = useHasCard();
   const hasMandate = useHasMandate();
   return (
     <RowPanel>
       {/*
-       * Customers with a closed card can't set up Auto-Pay. An existing mandate is still shown, because it may pay the
+       * Customers with a closed card can't set up AutoPay. An existing mandate is still shown, because it may pay the
        * last bill.
        */}
       {(hasCard || hasMandate) && <AutoPayEntry navigation={navigation} pageName={pageName} bill={bill} />}

@@ -36,7 +36,7 @@ export interface PaymentOrder extends Pick<Visit<unknown>, 'startFailure'> {
 
 interface Payer {
   isFocused: () => boolean;
-  /** Shows the question if the customer really wants to pay again. `null` hides the question. */
+  /** Asks the customer to confirm that they want to pay again. `null` hides the question. */
   show: (question: PayAgainQuestion | null) => void;
 }
 

@@ -46,7 +46,7 @@ export function callOnPaid(id: string): void {
   onPaid?.();
 }
 
-/** Polls the status of pending card payments that were made in this app, for example for bills and settlements. */
+/** Polls the status of pending repayments: payments for the card's bill, for a settlement or for an EMI conversion. */
 export const pendingRepayments = createStatusPoller<PendingRepayment, ConfirmedPayment>({
   async fetchStatus({ id }) {
     if (usePaymentSdk.getState().stage === 'withSdk') throw new Error('The customer is still paying');

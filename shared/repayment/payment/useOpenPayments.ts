@@ -6,7 +6,7 @@ import { pendingRepayments } from './pendingRepayments';
 import { usePaymentSdk } from './usePaymentSdk';
 
 /**
- * Returns the pending card payments that were made on this phone. `useOpenPayments` also returns payments from other
+ * Returns the pending repayments that were made on this phone. `useOpenPayments` also returns repayments from other
  * phones.
  */
 export function useOwnOpenPayments(): ListedRepayment[] {
@@ -26,7 +26,7 @@ function readList(): void {
 }
 
 /**
- * Returns all pending card payments, including payments from other phones. Use this hook on pages where the customer
+ * Returns all pending repayments, including repayments from other phones. Use this hook on pages where the customer
  * could pay the same amount again.
  */
 export function useOpenPayments(): ListedRepayment[] {

@@ -1,6 +1,6 @@
 import type { PaymentState } from '../payment/paymentStateOf';
 
-/** Earlier payment for the card, as the backend lists it. */
+/** Earlier payment towards the card's bill, as the backend lists it. */
 export interface ListedRepayment {
   transactionToken: string;
   state: PaymentState;
