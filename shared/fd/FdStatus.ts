@@ -30,7 +30,7 @@ const shapes: Record<FdBadgeType, BadgeShape> = {
 interface StatusTexts {
   header: string;
   subTitle: string;
-  /** Explains the next step or what the customer can do. */
+  /** Text about the next step, or about what the customer can do. */
   next: string;
   badge: string;
   style: { textColor: string; backgroundColor: string };

@@ -10,7 +10,7 @@ import { VynText } from '../../../ui/VynText';
 
 const dayOf = (date: Date | string): string => getFormattedDate({ date, format: 'DD MM YYYY' });
 
-/** Confirms that the customer has paid for the FD. The next step is the KYC. */
+/** Says that the customer has paid for the FD. The next step is the KYC. */
 export default function FDCreationSuccess() {
   const navigation = useNavigation();
   const date = useParams('FDCreationSuccess')?.date;

@@ -42,8 +42,8 @@ export function useMayPayDeposit(
   };
 
   async function fetchElsewhere() {
-    // Skips `findElsewhere` if this phone has a pending payment. The backend's response contains no order id, so it
-    // could be about the same payment.
+    // Skips `findElsewhere` if this phone has a pending payment, because the result has no order id and could be about
+    // this payment.
     const found = await Promise.all([findTransfer(), hasOpen ? undefined : findElsewhere?.()]);
     return found
       .filter((payment) => payment !== undefined)
@@ -53,8 +53,8 @@ export function useMayPayDeposit(
   return {
     question,
     /**
-     * Resolves to true if the customer should pay. `agreed` contains the payments that the customer has agreed to
-     * repeat, so that a second check doesn't ask about them again.
+     * Resolves to true if the payment may start. `agreed` contains the payments that the customer has agreed to repeat,
+     * so that a second check doesn't ask about them again.
      */
     mayPay: (agreed: Map<string, boolean>) =>
       mayPay(
