@@ -262,7 +262,7 @@ test.each<[string, () => Promise<never>]>([
   const tries = [payAgain(true), pay('r-2')];
   await jest.advanceTimersByTimeAsync(15_000);
   expect(await Promise.all(tries)).toEqual([false, undefined]);
-  expect(toasts()).toEqual(['We couldn’t start this payment. Nothing was debited for it. Please try again.']);
+  expect(toasts()).toEqual(['We couldn’t start this payment, so no money was debited. Please try again.']);
   read.mockRestore();
   jest.useRealTimers();
   signIn('c-1');

@@ -335,7 +335,7 @@ export function createStatusPoller<Item extends Pending, State>({
       ask: (earlier: Earlier<Item, State> & { name: string }, isOver: Promise<void>) => Promise<boolean>,
     ): Promise<boolean> {
       if (!(await readKept())) {
-        toast.show('We couldn’t start this payment. Nothing was debited for it. Please try again.', 'long');
+        toast.show('We couldn’t start this payment, so no money was debited. Please try again.', 'long');
         return false;
       }
       /**

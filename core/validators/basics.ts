@@ -20,6 +20,6 @@ export function checkNickName(text: string): ValidationResult {
   const isValid = /^[A-Za-z0-9 ]{0,30}$/.test(text);
   return {
     isError: !isValid,
-    errMsg: isValid ? '' : 'Please use only letters and numbers, not more than 30',
+    errMsg: isValid ? '' : 'Please use letters and numbers only, up to 30 characters',
   };
 }
