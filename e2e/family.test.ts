@@ -97,7 +97,7 @@ journey(
     await press(page, 'Continue with Yahoo');
     await press(page, 'arjun.rao@example.com');
     await setPin(page);
-    await see(page, 'Asha Rao has invited you to get a card');
+    await see(page, 'Asha Rao has invited you to get an add-on card');
     await startAgain(page, 'arjun');
     await page.getByRole('checkbox').click();
     await press(page, 'Accept');

@@ -80,7 +80,7 @@ export default function FamilyInvite() {
       <InvitePage
         icon="person"
         title="Who is this add-on card for?"
-        subtitle="Enter this person’s name as on their PAN card."
+        subtitle="Enter your family member’s name as shown on their PAN card."
         footer={
           <VynButton
             text="Continue"

@@ -78,7 +78,7 @@ export default function FamilyOfferScreen() {
       <ScrollView ref={page} contentContainerStyle={styles.page}>
         <Message
           picture={<WelcomeIllustration />}
-          title={`${invitation?.primaryName || 'Your family'} has invited you to get a card`}
+          title={`${invitation?.primaryName || 'Your family'} has invited you to get an add-on card`}
           subject={
             invitation?.limit !== undefined && (
               <View style={styles.limit}>

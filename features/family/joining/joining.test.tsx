@@ -26,7 +26,7 @@ afterEach(() => jest.restoreAllMocks());
 
 test('two presses accept the invitation once, and a lost response doesn’t stop the family member', async () => {
   const { pressBack } = renderScreen(FamilyOfferScreen);
-  await screen.findByText('Asha Rao has invited you to get a card');
+  await screen.findByText('Asha Rao has invited you to get an add-on card');
   await press('Accept');
   expect(requests('familyAcceptInvite')).toEqual([]);
   fireEvent.press(screen.getByRole('checkbox'));

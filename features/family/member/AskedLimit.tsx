@@ -15,7 +15,7 @@ export function AskedLimit({ realId }: { realId: string }) {
     setHasFailed(false);
     try {
       const limit = await getFamilyVelocityControls(realId);
-      setText(limit?.value === undefined ? 'No separate limit' : getMoney(limit.value, true));
+      setText(limit?.value === undefined ? 'No monthly limit' : getMoney(limit.value, true));
     } catch (error) {
       if (isSessionExpired(error)) return;
       sendErrorToFirebase(error);
@@ -26,7 +26,7 @@ export function AskedLimit({ realId }: { realId: string }) {
 
   return (
     <QueryContent what="the monthly limit" hasFailed={hasFailed} onRetry={read} placeholder={<Skeleton />}>
-      {text && <Detail label="Monthly limit if you approve the card" value={text} />}
+      {text && <Detail label="Monthly limit after approval" value={text} />}
     </QueryContent>
   );
 }

@@ -19,7 +19,7 @@ interface FamilyMemberControlsProps {
  * Controls of a family member's card. If the card is deactivated, only the switch that activates the card is visible.
  */
 export function FamilyMemberControls({ memberDetails, hideLimits }: FamilyMemberControlsProps) {
-  const { firstName = 'This member' } = memberDetails;
+  const { firstName = 'this member' } = memberDetails;
   const controls = useControlsServices(memberDetails, 'FamilyMemberDetails');
   const { transactionControls, limit, isLimitUnread, hasFailed } = controls;
   const cardStatus = transactionControls.find(({ allowKeyName }) => allowKeyName === 'allowDebit');

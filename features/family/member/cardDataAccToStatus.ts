@@ -11,7 +11,7 @@ const cardDataAccToStatus = {
   INVITE_ACCEPTED: { statusText: 'Invitation accepted', tone: 'open' },
   APPROVAL_REQUESTED: { statusText: 'Waiting for your approval', tone: 'open' },
   DECLINED: { statusText: 'Declined', tone: 'past' },
-  OFFER_EXPIRED: { statusText: 'Offer expired', tone: 'past' },
+  OFFER_EXPIRED: { statusText: 'Card offer expired', tone: 'past' },
   INVITATION_EXPIRED: { statusText: 'Invitation expired', tone: 'past' },
 } satisfies Record<string, StatusLook>;
 

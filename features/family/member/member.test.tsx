@@ -149,7 +149,7 @@ describe('a family member without an active card', () => {
     await press('Approve');
     await waitFor(() =>
       expect(say.mock.calls.map(([text]) => text)).toEqual([
-        'We couldn’t approve Kabir’s card. Please try again.',
+        'We couldn’t save your approval for Kabir’s card. Please try again.',
       ]),
     );
     await press('Approve');

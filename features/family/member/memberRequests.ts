@@ -50,7 +50,7 @@ export async function handleApproveFamilyMember({
   const isThem = (each: FamilyMember) => each.realId === realId;
   const texts = {
     made: `You have approved ${firstName}’s card`,
-    notMade: `We couldn’t approve ${firstName}’s card. Please try again.`,
+    notMade: `We couldn’t save your approval for ${firstName}’s card. Please try again.`,
   };
   const sent = await sendOnce({
     id: `card of ${realId}`,

@@ -47,7 +47,7 @@ const report = (funcName: string, error: unknown, userText: string) => {
 };
 
 export function useControlsServices(
-  { realId, firstName = 'This member' }: FamilyMember & { realId: string },
+  { realId, firstName = 'this member' }: FamilyMember & { realId: string },
   pageName: string,
 ) {
   const query = memberControls(realId);
@@ -61,6 +61,8 @@ export function useControlsServices(
     });
     const token = locks?.parentAuthControlToken;
     const { key } = familyAuthControlDetails[allowKeyName];
+    const card = `${firstName}’s card`;
+    const what = allowKeyName === 'allowDebit' ? card : `${title} on ${card}`;
     const { isInForce, error } = await changeSetting({
       id: `${allowKeyName} of ${realId}`,
       send: () => toggleLock(allowKeyName, { token, isLockedByParent }),
@@ -68,8 +70,8 @@ export function useControlsServices(
       isInForce: (now) => now.locks[key] === !isLockedByParent,
       note: () => query.updateData((now) => ({ ...now, locks: { ...now.locks, [key]: !isLockedByParent } })),
       texts: {
-        made: `${title} ${isLockedByParent ? 'activated' : 'deactivated'} on ${firstName}’s card`,
-        notMade: `We couldn’t change ${title} on ${firstName}’s card. Please try again.`,
+        made: `You have ${isLockedByParent ? 'activated' : 'deactivated'} ${what}`,
+        notMade: `We couldn’t ${isLockedByParent ? 'activate' : 'deactivate'} ${what}. Please try again.`,
       },
     });
     if (isInForce === false) report('handleTransactionControlToggleForFamily', error, 'Error occured.');
@@ -88,7 +90,7 @@ export function useControlsServices(
       isInForce: (now) => required(now.limit, 'limit').value === setValue,
       note: () => query.updateData((now) => ({ ...now, limit: { ...limit, value: setValue } })),
       texts: {
-        made: `${firstName}’s monthly limit is now ${getMoney(setValue, true)}`,
+        made: `You have changed ${firstName}’s monthly limit to ${getMoney(setValue, true)}`,
         notMade: `We couldn’t change ${firstName}’s monthly limit. Please try again.`,
       },
     });
