@@ -69,7 +69,7 @@ journey(
     planAnswer({ key: 'createOrder', delayMs: 500 });
     await page.getByRole('button', { name: 'Pay ₹ 18,212.91' }).dblclick();
     await payAt(page, 'Pay');
-    await see(page, 'The money has not reached your landlord yet.');
+    await see(page, 'We’re sending the money to your landlord.');
     assert.deepEqual(
       rentsOf(personNamed('vikram')).map(({ recipientName, rentAmount, totalAmount, way }) => [
         recipientName,

@@ -55,7 +55,7 @@ const placing: OrderState = {
   },
   rent: {
     title: 'Paid',
-    paragraphs: ['Your card has been charged. The money has not reached your landlord yet.'],
+    paragraphs: ['You have paid your rent. We’re sending the money to your landlord.'],
   },
 };
 const bought: OrderState = {

@@ -59,7 +59,7 @@ export default function RentHistory() {
             <ListError
               hasFailed
               header="We couldn’t load your rent payments"
-              description="Please try again before you pay, so that you don’t pay twice."
+              description="Before you pay rent, tap Retry to check your past payments."
             >
               <VynButton text="Retry" onPress={refetch} />
             </ListError>

@@ -83,7 +83,7 @@ test('the customer can check the status of a pending rent payment again', async 
   const person = await signInAs('asha');
   rentsOf(person)[0].asked = 0;
   openStatus('R-900');
-  await screen.findByText('Your card has been charged. The money has not reached your landlord yet.');
+  await screen.findByText('You have paid your rent. We’re sending the money to your landlord.');
   await press('Check status');
   await screen.findByText('Your rent has been paid to your landlord.');
   expect(screen.queryByText('Check status')).toBeNull();

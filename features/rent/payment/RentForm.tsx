@@ -119,7 +119,7 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
         {errorMsg && <ErrorLine text={errorMsg} />}
         {!hasBounds && (
           <QueryContent
-            what="your rent limits"
+            what="the limits for rent payments"
             hasFailed={!terms.isLoading && (terms.hasFailed || terms.data !== undefined)}
             onRetry={readBounds}
             placeholder={null}

@@ -326,7 +326,7 @@ test('if the limits for rent payments can’t be loaded, the page shows an error
   mockNextResponse({ key: 'rentFeature', status: 500 });
   mockNextResponse({ key: 'balanceDetails', status: 500 });
   renderScreen(RentAmountConfirmation, { id: 'l-1' }, ['RentDashboard']);
-  await screen.findByText('We couldn’t load your rent limits.');
+  await screen.findByText('We couldn’t load the limits for rent payments.');
   expect(await payButton('Pay ₹ 18,212.40')).toBeDisabled();
   fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 18,212.40' })).toBeEnabled());
