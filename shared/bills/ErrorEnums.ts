@@ -7,7 +7,7 @@ import type { ScreenErrorViewProps } from '../../ui/errorPages/ScreenErrorView';
 export const ErrorEnums = {
   DATA_NOT_AVAILABLE: {
     errorTitle: 'We couldn’t load this page',
-    errorDescription: 'No money was paid. Please try again in a moment.',
+    errorDescription: 'Please try again in a moment.',
   },
   API_FAIL_GO_BACK: {
     errorTitle: 'Something went wrong',

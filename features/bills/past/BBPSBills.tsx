@@ -37,7 +37,7 @@ export default function BBPSBills() {
         none={
           <ListError
             header="You haven’t paid any bills yet"
-            description="You’ll see the bills you pay here."
+            description="When you pay a bill, you’ll see it here."
           />
         }
       />

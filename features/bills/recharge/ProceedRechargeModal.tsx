@@ -62,7 +62,7 @@ export function ProceedRechargeModal({ chosen, close, onPay }: ProceedRechargeMo
       summary,
     });
   return (
-    <Drawer isVisible={chosen !== null} closeModal={close} label="Check and pay for your recharge">
+    <Drawer isVisible={chosen !== null} closeModal={close} label="Check your recharge details and pay">
       <DrawerMarker />
       <SheetScroll
         footer={

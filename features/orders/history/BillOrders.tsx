@@ -54,7 +54,7 @@ export function BillOrders({ subCategory }: { subCategory?: string }) {
       none={
         <ListError
           header="No bills or recharges found"
-          description="Bills and recharges that you have paid will show here."
+          description="When you pay a bill or do a recharge, you’ll see it here."
         />
       }
     />
