@@ -22,8 +22,8 @@ const pageName = 'BudgetBenefits';
 const benefits = [
   {
     icon: 'insert-chart',
-    title: 'One budget for each month',
-    text: 'See how much you can still spend after every purchase',
+    title: 'A monthly budget',
+    text: 'After every purchase, see how much of your budget is left',
   },
   {
     icon: 'tune',
@@ -33,7 +33,7 @@ const benefits = [
   {
     icon: 'notifications',
     title: 'Get alerts',
-    text: 'We’ll tell you before you have spent your full budget',
+    text: 'We’ll tell you before you use up your budget',
   },
 ] as const;
 
