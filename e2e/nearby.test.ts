@@ -94,7 +94,7 @@ journey(
     });
     await open(page, 'AroundYou');
     await see(page, 'Need Location Access');
-    await press(page, 'Enter a location yourself');
+    await press(page, 'Enter location manually');
     await page.getByLabel('Search area, street name').fill('indira');
     await pressSeen(page, /^Indiranagar/);
     await see(page, 'Bugle Rock Bikes');

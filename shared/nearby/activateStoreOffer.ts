@@ -38,12 +38,15 @@ export async function activateStoreOffer(
     body: { physicalStoreUuid: shop.storeUuid, offerUuid, customerLat, customerLon },
     validator: recordValidator,
   });
-  const name = shop.merchantName ? `Your offer at ${shop.merchantName}` : 'Your offer';
+  const offer = shop.merchantName ? `offer at ${shop.merchantName}` : 'offer';
   const sent = await sendOnce({
     id: `offer of ${shop.storeUuid}`,
     send: () => request.sendRequest(),
     find: () => findActive(shop),
-    texts: { made: `${name} has been activated`, notMade: `${name} was not activated` },
+    texts: {
+      made: `Your ${offer} has been activated`,
+      notMade: `We couldn’t activate your ${offer}. Please try again.`,
+    },
   });
   if (sent.is === 'unknown') return {};
   if (sent.is === 'refused') {

@@ -36,7 +36,7 @@ export const ExclusiveOfferCard = ({
           textAlign="left"
           style={styles.fill}
         >
-          Offer only at this store
+          Special offer at this store
         </VynText>
       </View>
     )}

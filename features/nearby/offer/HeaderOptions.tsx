@@ -33,7 +33,7 @@ export function HeaderOptions({ shop }: { shop: Shop }) {
   return (
     <View style={styles.buttons}>
       <Touchable
-        label="Save this store"
+        label="Like this store"
         role="switch"
         state={{ checked: isLiked }}
         onPress={like}

@@ -12,7 +12,7 @@ import type { Shop } from '../../../shared/nearby/Shop';
 export async function deactivateOffer(): Promise<boolean> {
   const active = activatedStores.getData()?.find(isRunning);
   const isActive = (shop: Shop) => isRunning(shop) && (!active || shop.storeUuid === active.storeUuid);
-  const name = active?.merchantName ? `Your offer at ${active.merchantName}` : 'Your offer';
+  const offer = active?.merchantName ? `offer at ${active.merchantName}` : 'offer';
   const sent = await sendNewest({
     id: 'giving up an offer',
     async send() {
@@ -22,7 +22,10 @@ export async function deactivateOffer(): Promise<boolean> {
     find: async () => !(await activatedStores.refetch()).some(isActive) || undefined,
     onEnd: (isGivenUp) =>
       isGivenUp && activatedStores.updateData((stores) => stores.filter((shop) => !isActive(shop))),
-    texts: { made: `${name} has been deactivated`, notMade: `${name} is still active` },
+    texts: {
+      made: `Your ${offer} is no longer active`,
+      notMade: `We couldn’t deactivate your ${offer}. Please try again.`,
+    },
   });
   if (sent.is === 'refused') showErrorToast(sent.error, {}, 'Please try again later.', 'long');
   return sent.is === 'made';

@@ -51,10 +51,7 @@ export function LocationAccessView({
           onPress={retry}
         />
       </View>
-      <UnderlineButton
-        text="Enter a location yourself"
-        onPress={() => navigation.navigate('SelectLocation')}
-      />
+      <UnderlineButton text="Enter location manually" onPress={() => navigation.navigate('SelectLocation')} />
     </View>
   );
 }

@@ -27,7 +27,7 @@ export default function LikedEmiStore() {
           empty={
             <ListError
               header="You have not liked any store yet."
-              description="Tap the heart on a store to save it here."
+              description="Tap the heart on a store to add it to your liked stores."
             />
           }
         />
