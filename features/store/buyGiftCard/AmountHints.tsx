@@ -62,7 +62,7 @@ function EmiMessageContainer({ itemNo, amount }: Purchase) {
   const query = storeEmi({ itemNo, amount, service: 'STORE' });
   const { data, isLoading } = query.use();
   useEffect(() => void query.fetchIfNeeded(), [query]);
-  if (!data) return isLoading ? <Loader text="Looking for EMI offers" /> : null;
+  if (!data) return isLoading ? <Loader text="Checking EMI offers …" /> : null;
   if (data.messageState === 'HIDDEN') return null;
   if (data.messageState === 'LOCKED' && amount >= data.maxEligibleAmt) return null;
   return (

@@ -75,7 +75,9 @@ function Avail({ itemNo, redeemText, goBack }: AvailProps) {
               )}
             </QueryContent>
           ) : (
-            <VynText textAlign="left">You can book a visit on our partner’s website.</VynText>
+            <VynText textAlign="left">
+              Open our partner’s website to book a service visit to your home.
+            </VynText>
           )}
         </StoreCard>
       </ScrollView>

@@ -43,7 +43,7 @@ export const storyPages = {
     },
     {
       title: 'Repairs at your home',
-      subtitle: 'Choose a day. We’ll come and repair the appliance.',
+      subtitle: 'Choose a day. A technician will come and repair your appliance.',
       backgroundColor: '#C9D5FF',
       hero: ['schedule', 'person', 'location-on'],
     },
