@@ -82,7 +82,7 @@ export class SdkRequests {
   /** Cancels a waiting request. Returns false if the SDK has already received the request. */
   takeBack(requestId: string | undefined): boolean {
     const request = this.waiting.get(requestId);
-    if (request) refuse(request, notSent('The request was taken back'));
+    if (request) refuse(request, notSent('The request was cancelled'));
     return this.waiting.delete(requestId);
   }
 
