@@ -59,7 +59,7 @@ journey(
     const payment = billPayments(personNamed('kunal')).get('t-kunal-1');
     Object.assign(payment?.end ?? {}, { knownAt: 0 });
     await see(page, 'Your bill payment of ₹ 48,000.00: The payment is successfully credited to your Quorvel');
-    await see(page, 'You have already paid this');
+    await see(page, 'You have already paid this amount');
     await press(page, 'Go to Home');
     await see(page, 'Bill paid');
     assert.equal(bodies('jusPayProcessPayment').length, 1);
@@ -128,8 +128,8 @@ journey(
 );
 
 journey('a settlement must be confirmed twice, and can be paid in parts', 'kunal', async (page) => {
-  await openOffer(page, 'Settle for a lower amount', 'Choose');
-  await page.getByRole('radio', { name: /Settle for/ }).click();
+  await openOffer(page, 'Settle your dues for a lower amount', 'Choose');
+  await page.getByRole('radio', { name: /Settle your dues/ }).click();
   await press(page, 'Continue');
   await press(page, 'Accept & Proceed');
   await standsOn(page, 'OverdueConfirmAmount');

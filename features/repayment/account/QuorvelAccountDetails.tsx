@@ -75,7 +75,9 @@ function CardAccount() {
       footer={
         <>
           <VynButton text="Copy account number" onPress={copy} />
-          {isWhatsappInstalled && <VynButton {...tinted} text="Send on WhatsApp" onPress={shareToWhatsapp} />}
+          {isWhatsappInstalled && (
+            <VynButton {...tinted} text="Send details on WhatsApp" onPress={shareToWhatsapp} />
+          )}
           <VynButton {...tinted} text="Share" onPress={share} />
         </>
       }

@@ -12,7 +12,7 @@ export default function AutoPayInProgress() {
     <AutoPayMessage
       status="created"
       title="We’re checking your Auto-Pay request"
-      text="Auto-Pay may already be active. Please check again later. Don’t set up Auto-Pay again before that."
+      text="Auto-Pay may already be active. Please check again later, and don’t set it up twice."
       onBack={() => navigation.navigate('ConfirmAmount')}
       footer={<MultiButtons navigation={navigation} showDone />}
     />

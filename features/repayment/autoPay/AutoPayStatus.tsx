@@ -55,7 +55,7 @@ const messagesOf: Readonly<Record<string, keyof typeof messages>> = {
 function whatIsPaid(debitType: string | undefined, dueDay: string, date: string): string {
   if (debitType !== 'MAD')
     return date
-      ? `Your bill is due on ${dueDay}. Auto-Pay will pay this bill on ${date}, and all later bills too.`
+      ? `Your bill is due on ${dueDay}. Auto-Pay will pay this bill on ${date}. Later bills will be paid the same way.`
       : messages.done.text;
   return date
     ? `Your bill is due on ${dueDay}. On ${date}, Auto-Pay will pay only the minimum amount due. Later bills will be paid the same way.`
@@ -121,7 +121,7 @@ export default function AutoPayStatus() {
         setShowNotiAlertModal={setShowNotiAlertModal}
         heading="Get alerts when Auto-Pay pays your bill"
         text="Auto-Pay"
-        subtext="Example: Auto-Pay has paid your card bill."
+        subtext="Example alert: “Your card bill is paid.”"
       />
     </>
   );

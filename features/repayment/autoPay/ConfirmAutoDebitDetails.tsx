@@ -117,7 +117,7 @@ export default function ConfirmAutoDebitDetails() {
                 onPress={() => setChosen({ ...chosen, debitType })}
               />
             ))}
-            <SectionTitle title="How many days after the due date should Auto-Pay pay?" />
+            <SectionTitle title="How many days after the due date should Auto-Pay pay your bill?" />
             <ButtonsSelector
               options={options.debitDays}
               selectedValue={choice.debitDay}

@@ -44,7 +44,7 @@ const changes = {
   },
   ACTIVE: {
     states: ['active', 'expiring'],
-    texts: { made: 'Auto-Pay is active again', notMade: 'Auto-Pay is still paused. Please try again.' },
+    texts: { made: 'Auto-Pay is active again', notMade: 'We couldn’t resume Auto-Pay. Please try again.' },
   },
 };
 

@@ -76,7 +76,8 @@ function EmiConversion({ preConversionData, emiCalculatedData }: ChosenPlan) {
       )}
       {canConvert && (
         <AnnouncedText size="xs" color={THEME.text_body_main} style={styles.text}>
-          We haven’t converted your bill to EMIs yet. If it doesn’t work now, please try again after 24 hours.
+          We haven’t converted your bill to EMIs yet. Tap “Convert to EMIs”. If that fails, please try again
+          after 24 hours.
         </AnnouncedText>
       )}
       {state !== 'over' && (

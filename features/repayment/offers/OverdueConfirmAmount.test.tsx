@@ -16,7 +16,7 @@ test.each([
   await act(() => phone.send('appState', 'background'));
   creditBill(bill, paid);
   await act(() => phone.send('appState', 'active'));
-  await screen.findByText('You have already paid this');
+  await screen.findByText('You have already paid this amount');
 });
 
 const bill = { merchantName: 'Quorvel bill', txnAmount: 45600, amount: 45600, planId: 'bp-1' };

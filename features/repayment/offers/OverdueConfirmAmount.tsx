@@ -147,8 +147,8 @@ function OfferPayment({ params }: { params: Params }) {
         <View style={styles.middle}>
           <Message
             picture={<StatusMark isGood />}
-            title="You have already paid this"
-            paragraphs={['Please don’t pay this again. To see if anything else is due, go to Home.']}
+            title="You have already paid this amount"
+            paragraphs={['Please don’t pay this amount again. To see if anything else is due, go to Home.']}
           />
         </View>
       </RepaymentPage>

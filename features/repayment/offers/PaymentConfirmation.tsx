@@ -135,7 +135,7 @@ function AwaitedPayment(information: AwaitedInformation) {
             </AnnouncedText>
             {isRefused ? (
               <AnnouncedText color={THEME.text_body_main} style={styles.text}>
-                {`We haven’t converted your ${subject} to EMIs yet. If it doesn’t work now, please try again after 24 hours.`}
+                {`We haven’t converted your ${subject} to EMIs yet. Tap “Convert to EMIs”. If that fails, please try again after 24 hours.`}
               </AnnouncedText>
             ) : (
               view.mainContainer({ tenureAmount, tenureUnit, emiAmount, madAmount: amount, downPaymentType })

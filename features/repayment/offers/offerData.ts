@@ -62,7 +62,7 @@ export const offerData: Readonly<Record<RepaymentOfferKind, OfferLook>> = {
   },
   NOIMPACT_REPAYMENT_PLAN: {
     icon: 'check-circle',
-    title: 'Pay once, keep your credit score',
+    title: 'Pay once, protect your credit score',
     note: 'You can close your dues with one payment. This won’t affect your credit report.',
     btnText: 'Proceed',
     showsOutstanding: true,
@@ -78,7 +78,7 @@ export const offerData: Readonly<Record<RepaymentOfferKind, OfferLook>> = {
   },
   SETTLEMENT: {
     icon: 'receipt',
-    title: 'Settle for a lower amount',
+    title: 'Settle your dues for a lower amount',
     btnText: 'Choose',
     tile: payNow('Amount to pay'),
   },

@@ -16,7 +16,7 @@ const nextSteps: Readonly<Record<string, string>> = {
   MAD_RACT: REACTIVATED,
   TAD_RACT: REACTIVATED,
   STTL: CLOSED,
-  Partial_Paid_Settlement: 'We’ve added this payment to your settlement.',
+  Partial_Paid_Settlement: 'This payment counts towards your settlement amount.',
   REP_MULTI_IMPACT: PLANNED,
   REP_MULTI_NOIMPACT: PLANNED,
   REP_NOIMPACT: CLOSED,

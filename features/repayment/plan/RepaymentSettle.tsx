@@ -47,7 +47,7 @@ export default function RepaymentSettle() {
       >
         {instalments.length > 0 && <SettlementMonths instalments={instalments} />}
         {instalments.length === 0 && isKnown && (
-          <ListError header="You have no active settlement right now." description="" />
+          <ListError header="You have no settlement amount to pay right now." description="" />
         )}
       </QueryContent>
     </RepaymentPage>

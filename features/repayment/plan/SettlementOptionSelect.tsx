@@ -59,7 +59,7 @@ function Choice({ amount }: { amount: number }) {
         onPress={() => setChosen('WITHOUT_CIBIL_IMPACT')}
       />
       <RadioCard
-        title={`Settle for a lower amount: ${getMoney(amount)}`}
+        title={`Settle your dues for a lower amount: ${getMoney(amount)}`}
         subTitle="This will show in your credit report and may lower your credit score"
         isChosen={chosen === 'WITH_CIBIL_IMPACT'}
         onPress={() => setChosen('WITH_CIBIL_IMPACT')}
