@@ -32,7 +32,7 @@ export function CardDebt({ hadCard = false }: CardDebtProps) {
       <ActionRow
         icon="credit-card"
         title="Your bill"
-        text="We couldn’t check if you still have to pay a bill."
+        text="We couldn’t load your bill. Tap to try again."
         onPress={openBill}
       />
     ) : null;

@@ -4,8 +4,8 @@ import type { PaymentState } from './paymentStateOf';
 export const outcomeTexts: Readonly<Record<PaymentState, string>> = {
   success: 'The payment is successfully credited to your Quorvel',
   pending: 'The payment is still pending',
-  aborted: 'Your payment did not go through',
-  failed: 'Your payment did not go through',
+  aborted: 'The payment did not go through',
+  failed: 'The payment did not go through',
 };
 
 /**
