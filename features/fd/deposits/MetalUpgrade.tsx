@@ -56,7 +56,7 @@ function Confirmation({ refData }: { refData: Upgrade }) {
       <ResultPage
         isGood
         title={CONFIRMED}
-        text={`We’ll deliver your metal card to ${state.deliveryAddress}. You’ll see its number in the app when the card is ready.`}
+        text={`We’ll deliver your metal card to ${state.deliveryAddress}. You’ll see the new card number in the app when the card is ready.`}
         button="Got it"
         onPress={toCard}
         onBackPress={toCard}
@@ -116,7 +116,7 @@ function Confirmation({ refData }: { refData: Upgrade }) {
               {state.deliveryAddress}
             </VynText>
           </View>
-          <Touchable label="About the delivery address" hitSlop={12} onPress={() => setShowsNote(true)}>
+          <Touchable label="More about the delivery address" hitSlop={12} onPress={() => setShowsNote(true)}>
             <Icon name="info" size={22} color={THEME.text_white} />
           </Touchable>
         </View>
@@ -125,7 +125,7 @@ function Confirmation({ refData }: { refData: Upgrade }) {
         isVisible={showsNote}
         onClose={() => setShowsNote(false)}
         icon="location-on"
-        title="Where we’ll send your card"
+        title="Your delivery address"
         text="Card will be delivered to your current address. Please contact support if you want to change delivery address"
         button="Okay"
       />

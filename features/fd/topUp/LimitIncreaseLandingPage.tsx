@@ -71,7 +71,7 @@ export default function LimitIncreaseLandingPage() {
         ) : (
           <ListError
             header="You can’t increase your limit right now"
-            description="Only cards with a fixed deposit (FD) can get a higher limit here. We’ll tell you when you can add money to your FD."
+            description="This page is for cards with a fixed deposit (FD). If you have an FD, please check again later."
           />
         )}
         <BrandAndBankContainer bankLogoSize={{ width: 90, height: 40 }} />

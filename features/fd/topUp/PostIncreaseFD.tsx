@@ -70,7 +70,7 @@ export default function PostIncreaseFD() {
           </View>
         </PageColumn>
       ) : (
-        <ListError header="Your limit has not changed yet" description="" />
+        <ListError header="Your credit limit has not changed yet" description="" />
       )}
     </ScreenWithHeader>
   );

@@ -98,7 +98,7 @@ export default function MigrationScreen() {
         onClose={() => setShowsNote(false)}
         icon="credit-card"
         title="Your old card"
-        text="You can use your old card until you block it. Blocking it is the last step. We’ll ask you before that."
+        text="You can use your old card until the last step. We’ll ask you before we block it."
         button="Got it"
       />
     </Screen>

@@ -36,6 +36,6 @@ test('the closed FDs are requested with the tenant id and product code of the ol
 
   await signInAs('asha');
   renderScreen(OldFdDetailsScreen);
-  await screen.findByText('You have no old FDs');
+  await screen.findByText('You have no FDs from a previous card');
   expect(requests('fdDetails')).toHaveLength(1);
 });
