@@ -76,14 +76,14 @@ const statuses: Readonly<Record<string, StatusTexts>> = {
   REFUND_IN_PROGRESS: {
     header: 'You’ll get a refund',
     subTitle: 'We couldn’t open your fixed deposit. Your refund is on its way to your bank account.',
-    next: 'You’ll get the refund within 5 working days. After that, you can pay for the FD again.',
+    next: 'You’ll get the refund within 5 working days. After that, you can open an FD again.',
     badge: 'Refund on its way',
     ...open,
   },
   REFUNDED: {
     header: 'Refund completed',
     subTitle: 'We couldn’t open your fixed deposit. Your money has been refunded to your bank account.',
-    next: 'You can now pay for the FD again.',
+    next: 'You can now open an FD again.',
     badge: 'Refunded',
     ...open,
   },
