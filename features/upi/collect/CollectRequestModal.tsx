@@ -36,7 +36,7 @@ export function CollectRequestModal() {
         closeModal={close}
         isSwipeable={!isPaying}
         propagateSwipe
-        label="Pay this money request"
+        label="Pay the requested amount"
       >
         <DrawerMarker />
         <SheetScroll footer={<PayFooter />}>

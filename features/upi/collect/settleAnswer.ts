@@ -2,7 +2,7 @@ import { sdkEnums } from '../../../shared/paymentSdk/sdkMessages';
 import type { PaymentResult } from '../../../shared/upi/bridge/payments';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 
-const UNKNOWN = 'Your reply is not confirmed yet. If you still see the request here, it is pending.';
+const UNKNOWN = 'Your reply to the UPI request is not confirmed yet. Please check your requests again later.';
 
 interface Settling {
   updateId: unknown;

@@ -5,7 +5,7 @@ import type { Hindrance } from './validateUpiId';
 const notices: Readonly<Record<Hindrance, { title: string; text: string; button: string }>> = {
   UNVERIFIED: {
     title: 'You can’t pay this person or store',
-    text: 'We couldn’t verify who they are, so you can’t send them money here.',
+    text: 'We couldn’t verify who they are.',
     button: 'Okay',
   },
   QR_DISABLED: {

@@ -56,8 +56,8 @@ export default function UpiLandingPage() {
       onBackPress={() => true}
       isError={!hasToken}
       errorConfig={{
-        errorTitle: 'You can’t use UPI on this page',
-        errorDescription: 'Please open UPI from your home page.',
+        errorTitle: 'You can’t pay from this page',
+        errorDescription: 'Please go to Home and use UPI there.',
         retryBtnText: 'Go to home',
         onRetryPress: leave,
       }}
@@ -106,7 +106,7 @@ export default function UpiLandingPage() {
         {isEmpty && (
           <ListError
             header="No Recent Merchants"
-            description="You’ll see payment requests and the merchants you paid here."
+            description="Your payment requests and the merchants you have paid will show here."
           />
         )}
       </ScrollView>

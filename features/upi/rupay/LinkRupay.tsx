@@ -72,7 +72,7 @@ function Body() {
       />
     );
   if (!quorvelAccount)
-    return <Loader title="Looking for your RuPay card" subTitle="This will take a few seconds." />;
+    return <Loader title="Loading your RuPay cards" subTitle="This will take a few seconds." />;
   return (
     <AccountsQuorvel
       quorvelAccount={quorvelAccount}

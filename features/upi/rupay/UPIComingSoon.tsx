@@ -14,7 +14,7 @@ export function UPIComingSoon() {
           Soon you can use RuPay credit cards on UPI
         </VynText>
         <VynText size="xxs" color="white" textAlign="left">
-          Link your card now, so that you can pay on the first day.
+          Link your card now to use it as soon as UPI payments start.
         </VynText>
       </View>
       <Icon name="credit-card" size={36} color={THEME.rewards_yellow} />
