@@ -8,8 +8,8 @@ import { dashboardActions, processTypes } from '../../shared/upi/bridge/upiEnums
 const names = [...Object.values(processTypes), dashboardActions.CHECK_BALANCE];
 
 /**
- * Opens a UPI flow when another part of the app emits the flow's event. Call this function when the app starts: it only
- * loads the UPI code when the first flow opens.
+ * Opens a UPI flow when another part of the app emits the flow's event. Call this function when the app starts. The UPI
+ * code is only loaded when the first flow opens, so that the app starts quickly.
  */
 export function listenToEntrances(): Unsubscribe {
   const stops = names.map((processType) =>

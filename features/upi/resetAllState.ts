@@ -14,6 +14,6 @@ export function resetAllState(): void {
   useQuorvelUpi.getState().resetState();
   useUpiManagement.getState().resetState();
   removeVpaAccounts();
-  // Refetches the UPI status that the home page shows, because it was just reset.
+  // Refetches the UPI status for the home page, because the reset has cleared the status.
   if (authSession.sessionId) useUpiManagement.getState().fetchLatestUpiState();
 }

@@ -46,8 +46,8 @@ export function CollectRequestModal() {
         </SheetScroll>
       </Drawer>
       {/*
-       * Only rendered while the sheet is open, because these dialogs could otherwise show messages of an earlier
-       * payment.
+       * These dialogs are only rendered while the sheet is open, because they could otherwise show messages of an
+       * earlier payment.
        */}
       {isOpen && <AccountsInfoModal showAddAccount={false} />}
       {isOpen && <ErrorModal />}

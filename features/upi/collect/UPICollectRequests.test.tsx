@@ -20,7 +20,7 @@ async function open(pendingListType: 'TRANSACTION' | 'MANDATE'): Promise<void> {
   renderScreen(UPICollectRequests);
 }
 
-test('declining a collect request doesn’t disturb the payment of another collect request', async () => {
+test('declining a collect request doesn’t interrupt the payment of another collect request', async () => {
   await open('TRANSACTION');
   await screen.findByText('Sahyadri Housing Society');
   mockNextResponse({ key: 'upiCollectDecline', delayMs: 50 });
@@ -35,7 +35,7 @@ test('declining a collect request doesn’t disturb the payment of another colle
   await waitFor(() => expect(told).toHaveBeenCalledWith('Transaction Declined', 'long'));
 });
 
-test('the list of collect requests shows no error of a payment that the customer has left', async () => {
+test('the page with collect requests doesn’t show the error of a payment that the customer has left', async () => {
   await open('TRANSACTION');
   const { beginPayment, startProcess } = useUpiPayment.getState();
   beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=nobody@arbor' } });

@@ -79,7 +79,7 @@ export default function UPICollectRequests() {
 }
 
 interface NothingProps {
-  /** "payment requests" or "Autopay requests". */
+  /** Name of the list in messages: "payment requests" or "Autopay requests". */
   what: string;
   isRead: boolean;
   onRetry: () => void;

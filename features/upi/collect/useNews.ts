@@ -4,8 +4,8 @@ import { toast } from '../../../platform/toast';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 
 /**
- * Shows in a toast whether a collect or mandate request was approved or declined. The toast waits until the payment
- * sheet is closed, because the customer could mistake it for the result of that payment.
+ * Shows in a toast whether a collect or mandate request was approved or declined. While a payment sheet is open, the
+ * toast waits, because the customer could mistake the toast for the result of the payment.
  */
 export function useNews(navigation: ScreenNavigation) {
   const [news, tell] = useState<string>();

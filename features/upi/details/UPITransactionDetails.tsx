@@ -160,7 +160,7 @@ function Actions({ buttons, initiatedFrom: payee, transactionData }: Transaction
     const query = `pa=${encodeURIComponent(payee.vpa)}&pn=${encodeURIComponent(payee.name)}`;
     useUpiPayment.getState().beginPayment({
       paymentData: { intentUrl: `upi://pay?${query}`, paymentType: 'INTENT' },
-      // After the payment, the app returns to the page with this name.
+      // Name of the page that the app returns to after the payment.
       paymentInitiatedFrom: 'UPITransactionDetails',
     });
     navigation.navigate('UPIPayment');

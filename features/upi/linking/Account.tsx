@@ -9,7 +9,7 @@ import { AccountRow } from './AccountRow';
 
 interface AccountProps extends Pick<TouchableProps, 'onPress' | 'disabled' | 'role' | 'state'> {
   account: LinkableAccount & { uiData?: Partial<AccountChoice['uiData']> };
-  /** Shown at the end of the row, despite its name. */
+  /** Element at the end of the row, although the prop is named `leftComp`. */
   leftComp?: ReactNode;
   /** Reason why the account can't be chosen. */
   refusal?: string;

@@ -12,7 +12,7 @@ interface AccountsQuorvelProps extends SelectionProps {
   quorvelAccount: UpiAccount;
   otherAccounts?: readonly LinkableAccount[];
   confirmBtn: () => ReactNode;
-  /** Shown below the accounts, for example buttons to add an account. */
+  /** Content below the accounts, for example buttons to add an account. */
   children?: ReactNode;
 }
 

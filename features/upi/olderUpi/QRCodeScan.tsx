@@ -19,7 +19,7 @@ import { HindranceSheet } from './HindranceSheet';
 import { RecentMerchants } from './RecentMerchants';
 import { usePayeeCheck } from './usePayeeCheck';
 
-/** Scans a QR code and opens the page that pays its owner. */
+/** Scans a QR code and opens the page to pay the owner of the code. */
 export default function QRCodeScan() {
   const navigation = useNavigation();
   const { isChecking, hindrance, check, close } = usePayeeCheck(navigation);

@@ -24,7 +24,7 @@ export interface PspPayment {
 export interface PspOutcome {
   state_text: 'In Progress' | 'Success' | 'Pending' | 'Failed';
   borderColor: string;
-  /** "Retry" only if the payment has definitely failed. */
+  /** Text of the button on the status page. "Retry" only appears if the payment has definitely failed. */
   button_text: 'Done' | 'Retry';
   transactionNumber: string;
   /** True if the customer must log in again before payments can be sent. */

@@ -55,7 +55,7 @@ export async function registerUpi(
   if (!customerVpa) return show({ creatingActivatingState: 'failed' });
   GLOBAL_DATA.upiVpa = customerVpa;
   show({ creatingActivatingState: 'success', userUpiVpa: customerVpa });
-  // The UPI ID works even if the phone can't store it, because the next verification returns it again.
+  // An error of the phone's storage is ignored, because the next verification returns the UPI ID again.
   await keepUpiId(data, customerVpa).catch(() => {});
   show({ createdActivatedState: 'success' });
 }

@@ -28,7 +28,7 @@ import { useNewestResult } from './useNewestResult';
 const PENDING_TEXT =
   'Your bank hasn’t confirmed this payment yet. Please don’t pay again. You’ll see the result in your UPI history.';
 
-/** First words of the screen reader text, for example "Paid ₹ 55 to Fresh Fruit Mart". */
+/** First words of the text for screen readers, for example "Paid" in "Paid ₹ 55 to Fresh Fruit Mart". */
 const ends = { SUCCESS: 'Paid', PENDING: 'Payment pending', FAIL: 'Payment failed' };
 
 const nothingKnown: PaymentResult & Partial<PaymentInfo> = { status: 'PENDING' };
@@ -38,7 +38,7 @@ export default function UpiTransactionStatus() {
   const { transactionData = nothingKnown, onward } = useParams('UpiTransactionStatus') ?? {};
   const data = useNewestResult(transactionData, onward?.wayBack === 'below');
   const { status, amount, payeeName, payingTo = payeeName, reason, time, customerVpa } = data;
-  /** Payment to start when the customer tries again. Undefined unless the payment has definitely failed. */
+  /** Payment to start when the customer tries again. Only set if the payment has definitely failed. */
   const again = status === 'FAIL' ? onward?.again : undefined;
   const leave = () => {
     if (!onward) returnFromUpi(navigation);
@@ -82,7 +82,7 @@ export default function UpiTransactionStatus() {
       }
     >
       <View
-        // Keeps the page open after a touch or a mouse click. `onFocus` does this for keyboards.
+        // Keeps the page open after a touch or a mouse click. For keyboard users, `onFocus` keeps the page open.
         onStartShouldSetResponderCapture={() => {
           stay();
           return false;

@@ -8,7 +8,7 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import { SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 import { AccountsInfoModal } from './AccountsInfoModal';
 
-test('the sheet with the bank search fits above the keyboard', async () => {
+test('during a UPI payment, the sheet with the bank search fits above the keyboard', async () => {
   await signInAs('asha');
   const onKeyboard = jest.spyOn(shell, 'onKeyboard');
   renderScreen(AccountsInfoModal);

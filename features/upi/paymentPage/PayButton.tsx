@@ -31,8 +31,8 @@ function Remark({ text, color }: { text: string; color: string }) {
 export function PayButton() {
   const navigation = useNavigation();
   const { paymentInfo, isPaying, question, selectedAccount, startPayment } = useUpiPayment();
-  // Subscribes only to start fetching the status of payments that were pending when the app was closed. The returned
-  // list isn't needed.
+  // Subscribes to `openPayments`, because the subscription fetches the status of payments that were pending when the
+  // app was closed. The returned list isn't needed.
   openPayments.use(() => false);
   const { amount = '', payingTo = '', min, max, showWarning } = paymentInfo;
   const { errorText } = getAmountError(amount, { min, max });

@@ -10,7 +10,7 @@ import { AccountRow } from '../linking/AccountRow';
 
 interface UPILiteAccountProps extends Pick<TouchableProps, 'onPress' | 'disabled' | 'role' | 'state'> {
   account: AccountChoice;
-  /** Shown at the end of the row, despite its name. */
+  /** Element at the end of the row, although the prop is named `leftComp`. */
   leftComp?: ReactNode;
   isSufficient?: boolean;
 }

@@ -14,7 +14,7 @@ import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import UpiPayment from './UpiPayment';
 
-test('a collect request that is paid in a sheet over the payment page starts only once', async () => {
+test('a collect request in a sheet above the UPI payment page is loaded only once', async () => {
   await signInAs('asha');
   const { beginPayment, startProcess } = useUpiPayment.getState();
   beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=fruits@arbor&am=350' } });
@@ -61,7 +61,7 @@ test('UPI Lite can be selected for a typed amount as soon as its balance is load
   await screen.findByText('Pay ₹ 200 Pin Free');
 });
 
-test('the payment page has a back button while a mandate loads', async () => {
+test('the UPI payment page has a back button while a mandate loads', async () => {
   await signInAs('asha');
   const intentUrl = 'upi://mandate?pa=gym@arbor&am=500';
   useUpiPayment.getState().beginPayment({ paymentData: { paymentType: 'MANDATE_INTENT', intentUrl } });
@@ -70,7 +70,7 @@ test('the payment page has a back button while a mandate loads', async () => {
   await screen.findByText('home');
 });
 
-test('the payment page closes if there is no payment', async () => {
+test('the UPI payment page closes if no payment was requested', async () => {
   await signInAs('asha');
   renderScreen(UpiPayment);
   await screen.findByText('home');
@@ -79,20 +79,23 @@ test('the payment page closes if there is no payment', async () => {
 test.each([
   ['the page that opened the payment gateway', true, 'Rewards', 0],
   ['the app that requested the payment', false, 'home', 1],
-])('if the payee can’t be checked, the customer returns to %s', async (_, isInAppPayment, shown, exits) => {
-  await signInAs('asha');
-  GLOBAL_DATA.isInAppPayment = isInAppPayment;
-  const exitApp = jest.spyOn(shell, 'exitApp').mockReset();
-  mockNextResponse({ key: 'getValidVpa', status: 500 });
-  useUpiPayment.getState().beginPayment({
-    paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=fruits@arbor&am=350' },
-    paymentInitiatedFrom: 'Rewards',
-  });
-  renderScreen(UpiPayment, undefined, ['Rewards']);
-  fireEvent.press(await screen.findByRole('button', { name: 'Try Again' }));
-  await screen.findByText(shown);
-  expect(exitApp).toHaveBeenCalledTimes(exits);
-});
+])(
+  'if the payee of a UPI payment can’t be checked, the customer returns to %s',
+  async (_, isInAppPayment, shown, exits) => {
+    await signInAs('asha');
+    GLOBAL_DATA.isInAppPayment = isInAppPayment;
+    const exitApp = jest.spyOn(shell, 'exitApp').mockReset();
+    mockNextResponse({ key: 'getValidVpa', status: 500 });
+    useUpiPayment.getState().beginPayment({
+      paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=fruits@arbor&am=350' },
+      paymentInitiatedFrom: 'Rewards',
+    });
+    renderScreen(UpiPayment, undefined, ['Rewards']);
+    fireEvent.press(await screen.findByRole('button', { name: 'Try Again' }));
+    await screen.findByText(shown);
+    expect(exitApp).toHaveBeenCalledTimes(exits);
+  },
+);
 
 test('a payment link closes open UPI sheets and cancels other UPI flows', async () => {
   await signInAs('asha');

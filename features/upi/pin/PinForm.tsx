@@ -15,7 +15,7 @@ interface PinFormProps {
   method: PinSetMethod | null;
   uiInputs: readonly PinInput[];
   setValue: (text: string, type: PinField) => void;
-  /** Shown at the end of the account's row, despite its name. */
+  /** Element at the end of the account's row, although the prop is named `leftComp`. */
   leftComp?: ReactNode;
 }
 

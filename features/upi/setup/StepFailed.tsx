@@ -6,7 +6,7 @@ import { type StepTexts, StepView } from './StepView';
 
 interface StepFailedProps extends StepTexts {
   actionButton?: { text?: string; onPress?: () => void };
-  /** Shown below the button, for example another action. */
+  /** Content below the button, for example a button for another action. */
   children?: ReactNode;
 }
 

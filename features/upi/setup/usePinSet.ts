@@ -45,8 +45,8 @@ interface PinSetData {
   loaderData: { title: string; subTitle: string };
   accountDetails: PinDetails;
   /**
-   * UPI ID that was suggested for the account. A second attempt after a lost response uses it again, so that the
-   * account doesn't get two UPI IDs.
+   * UPI ID that was suggested for the account. If a response is lost, the second attempt uses this UPI ID again, so
+   * that the account doesn't get two UPI IDs.
    */
   proposedVpa?: string;
   vpaData: { vpa?: string; upiNumber?: string };

@@ -15,7 +15,7 @@ function close(): void {
   useSimVerification.getState().resetState();
 }
 
-/** Shows the restored UPI ID, or continues with the setup if the verification restored none. */
+/** Shows the restored UPI ID. If the verification restored no UPI ID, continues with the UPI setup. */
 function goOn(): void {
   const { isReactivated } = useSimVerification.getState();
   close();
