@@ -68,8 +68,8 @@ const initialState: UPINumberData = {
 };
 
 /**
- * Sent one after the other until the result is clear. "PORT" asks whether a number can be transferred from another UPI
- * app.
+ * Commands of the requests that check if a UPI number is available. The requests are sent one after the other until the
+ * result is clear. "PORT" asks whether the number can be transferred from another UPI app.
  */
 const commands = ['CHECK', 'PORT', 'PORT'] as const;
 const { AVAILABLE, PORT, DELINK, ALREADY_ACTIVE } = upiNumberAvailabilityActionTypes;

@@ -64,7 +64,7 @@ test('UPI Lite is selected if it covers the amount, and a bank account otherwise
   expect(chosen()).toBe('Harbour Bank');
 });
 
-test('a payment to a person uses a bank account if the primary account is a credit card', async () => {
+test('a UPI payment to a person uses a bank account if the primary account is a credit card', async () => {
   const { accounts } = personNamed('asha').upi;
   for (const account of accounts) account.isPrimary = account.type === 'CREDIT' ? 'true' : 'false';
   await initUpiSdk();
@@ -158,7 +158,7 @@ async function loseOrder(): Promise<void> {
   await open(lost);
 }
 
-test('a customer who decides not to pay twice returns to the payment form', async () => {
+test('a customer who decides not to pay twice returns to the UPI payment form', async () => {
   await loseOrder();
   const waits = store().startPayment(page);
   expect(await question()).toMatchObject({ name: '₹ 900 to Fruits', isMade: false });
@@ -186,23 +186,26 @@ test('a customer who decides not to pay twice returns to the payment form', asyn
 test.each([
   ['while the confirmation dialog is open', question],
   ['before the confirmation dialog opens', async () => {}],
-])('leaving the payment page %s pays nothing, and the next attempt asks again', async (_, moment) => {
-  await loseOrder();
-  store().changeState({ upiCollectModalState: 'CONTENT' });
-  const say = jest.spyOn(toast, 'show').mockClear();
-  const left = store().startPayment(page);
-  await moment();
-  store().leave();
-  await left;
-  expect(store()).toMatchObject({ isPaying: false, question: null, upiCollectModalState: 'DEFAULT' });
-  // No message, because the earlier payment may still succeed.
-  expect(say).not.toHaveBeenCalled();
+])(
+  'leaving the UPI payment page %s pays nothing, and the next attempt asks again before paying twice',
+  async (_, moment) => {
+    await loseOrder();
+    store().changeState({ upiCollectModalState: 'CONTENT' });
+    const say = jest.spyOn(toast, 'show').mockClear();
+    const left = store().startPayment(page);
+    await moment();
+    store().leave();
+    await left;
+    expect(store()).toMatchObject({ isPaying: false, question: null, upiCollectModalState: 'DEFAULT' });
+    // No message, because the earlier payment may still succeed.
+    expect(say).not.toHaveBeenCalled();
 
-  const again = store().startPayment(page);
-  (await question())?.answer(true);
-  await again;
-  expect(ledger()).toHaveLength(2);
-});
+    const again = store().startPayment(page);
+    (await question())?.answer(true);
+    await again;
+    expect(ledger()).toHaveLength(2);
+  },
+);
 
 test('the question about a second payment doesn’t appear above the payment of a newer link', async () => {
   await loseOrder();
@@ -243,7 +246,7 @@ test('leaving the UPI PIN page returns to the payment form with the entered amou
   expect(ledger()).toEqual([]);
 });
 
-test('paying again after a failure keeps the entered amount and note', async () => {
+test('paying again after a failed UPI payment keeps the entered amount and note', async () => {
   await open('pa=fruits@arbor&am=900&mam=300');
   store().changePaymentInfo({ amount: '350', note: 'Mangoes' });
   phone.sdkChoices = ['Let the bank refuse'];
@@ -336,7 +339,7 @@ test('an account without a UPI PIN must get one before it can pay', async () => 
   expect(ledger()).toEqual(['Fruits 350.00']);
 });
 
-test('if the accounts for a payment can’t be loaded, the page shows an error, not "no accounts"', async () => {
+test('if the accounts for a UPI payment can’t be loaded, the page shows an error, not "no accounts"', async () => {
   mockNextResponse({ key: 'upiSessionToken', status: 500 });
   await open(fruits);
   expect(store()).toMatchObject({ accountsUiState: 'ERROR', isAccountInfoModal: false });

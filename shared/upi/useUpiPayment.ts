@@ -42,9 +42,9 @@ interface UpiPaymentData extends PaymentRequest {
   selectedAccount?: AccountChoice;
   /** True while a payment runs. Pressing Pay again does nothing. */
   isPaying: boolean;
-  /** Asks the customer before they pay for the same thing twice. Null if there is no question. */
+  /** Question to the customer before they pay for the same thing twice. Null if there is no question. */
   question: PayAgainQuestion | null;
-  /** True after the result was shown. The payment page then closes. */
+  /** True after the result of the payment was shown. The payment page then closes when the customer returns to it. */
   isOver: boolean;
   /** True while the sheet to select an account is open. */
   isAccountInfoModal: boolean;
@@ -161,8 +161,8 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
   }
 
   /**
-   * Cancels the last payment unless the SDK has already received it, because its PIN page must not open above another
-   * page.
+   * Cancels the last payment, unless the SDK has already received the payment. Otherwise the SDK's PIN page could open
+   * above another page.
    */
   let leave = () => {};
 
@@ -245,8 +245,8 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
 
       const tell = (result: PaymentResult) => {
         change({ upiCollectModalState: 'DEFAULT', isAccountInfoModal: false, isOver: true });
-        // The customer may have opened the same link again. This payment is stored, so that the new page asks before
-        // paying twice.
+        // Stores this payment if its page is no longer in front, because the customer may have opened the same link
+        // again. The new page then asks before the customer pays twice.
         if (result.status === 'SUCCESS' && !isInFront())
           openPayments.noteMade({ id: `${since}`, since, ...orderOf(payment) }, result);
         openStatus(result, payment, isInFront() ? navigation : undefined);
@@ -271,7 +271,7 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
       try {
         if (!isMandate) {
           const goesOn = await mayPay(openPayments, isSameAs(orderOf(payment)), show);
-          // Shows no "not made" message, because the earlier payment may still succeed.
+          // Shows no message that the payment wasn't made, because the customer's earlier payment may still succeed.
           if (!goesOn) return goBackToForm();
           if (stay.signal.aborted) throw leftBefore();
         }

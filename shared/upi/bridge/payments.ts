@@ -131,8 +131,8 @@ const wasNeverMade = (error: unknown) =>
   wasNotSent(error) || stringAt('data.errorCode', error) === sdkEnums.errorCodes.NO_PERMISSIONS;
 
 /**
- * Pays on the SDK's own page, where the customer enters the payee and the amount. If this page returns a clear error,
- * nothing was paid.
+ * Pays on the SDK's own page, where the customer enters the payee and the amount. If this page returns an error,
+ * nothing was paid, unless `isUnclear` returns true for the error.
  */
 const payOnPage = (prepared: Promise<SdkRequest>, signal?: AbortSignal) =>
   payOnce(prepared, { signal, isRefusal: (error) => !isUnclear(error) });
@@ -192,7 +192,7 @@ type CollectAction = keyof typeof COLLECT_ACTIONS;
 const builders: Readonly<Record<CollectAction, typeof requests.getSendMoney>> = {
   APPROVE: requests.getCollectApprovePayload,
   DECLINE: requests.getCollectDeclinePayload,
-  // Both mandate actions open the same page, where the customer approves or declines.
+  // Approving and declining a mandate open the same page of the SDK, where the customer makes the final choice.
   APPROVE_MANDATE: requests.getCollectMandatePayload,
   DECLINE_MANDATE: requests.getCollectMandatePayload,
 };

@@ -6,7 +6,7 @@ import { transactionPayType, type transactionType } from '../bridge/upiEnums';
 type TransactionType = keyof typeof transactionType;
 
 interface TypeEntry {
-  /** Name of the field that contains the other party's name. `vpa` names the field with their UPI ID. */
+  /** Names of the transaction's fields that contain the name (`name`) and the UPI ID (`vpa`) of the other party. */
   name: string;
   vpa: string;
   amount: { prefix: IconName; color: string };
@@ -47,8 +47,8 @@ export function entryOf(transaction: unknown): TypeEntry | undefined {
 }
 
 /**
- * Returns the transaction type, which depends on who started the payment. Throws if `selfInitiated` is missing. Null if
- * `type` is unknown.
+ * Returns the transaction type, which depends on who started the payment. Returns null if `type` is unknown, and throws
+ * if `selfInitiated` is missing.
  */
 export function getTransactionType({
   type,

@@ -13,7 +13,7 @@ export interface ExploreButton {
   id?: string;
   title?: string;
   iconUrl?: string;
-  /** Background colour of the tile, despite the name. */
+  /** Background colour of the tile, although the field is named `shadowColorCode`. */
   shadowColorCode?: string;
   /** Text of the badge, such as "New". */
   tag?: string;
@@ -30,7 +30,7 @@ function readButton(item: unknown): ExploreButton {
     tag: stringAt('tag', item),
     redirectionAction: {
       redirectType: stringAt('redirectionAction.redirectType', item),
-      // Some values are ids, which the backend may send as numbers. An empty string stays unchanged.
+      // Converts numbers to text, because the backend may send an id as a number. An empty text stays unchanged.
       redirectValue: typeof value === 'string' || typeof value === 'number' ? String(value) : undefined,
     },
   };

@@ -35,7 +35,8 @@ export const useExploreDashboard = createSessionStore<ExploreDashboard>((set, ge
 
   async putInDashboardExplore() {
     const { dashboardButtons } = get();
-    // Avoids needless changes of the list, because `useUpiHome` fetches the UPI state after each change.
+    // Leaves a list with a UPI tile unchanged, because `useUpiHome` fetches the UPI state after each change of the
+    // list.
     if (dashboardButtons.some(({ id }) => id === UPI_TILE)) return;
     set({ dashboardButtons: await ExploreService.modifyButtons(dashboardButtons) });
   },

@@ -41,7 +41,7 @@ function configuredSection(): PaySection | null {
 }
 
 interface Dashboard {
-  /** Null before the home page opens. */
+  /** Payment shortcuts that the home page shows. Null until the home page opens for the first time. */
   dashboardItems: PaySection | null;
   setDashboard(): void;
   changeState(changes: Partial<Pick<Dashboard, 'dashboardItems'>>): void;

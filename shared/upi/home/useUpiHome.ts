@@ -38,8 +38,8 @@ function followTile(buttons: readonly ExploreButton[]): void {
 export function retryUpiHome(): void {
   const { hasFailed, dashboardButtons, getDashboardButtons } = useExploreDashboard.getState();
   if (hasFailed) getDashboardButtons();
-  // Checks `upiButtonAction` too, which is null if the home page couldn't load the next UPI step. `hasFailed` alone isn't
-  // enough, because another page may have fetched the UPI state successfully since then.
+  // `upiButtonAction` is null if the home page couldn't load the next UPI step. `upiSession.hasFailed()` can be false
+  // in this case, because another page may have fetched the UPI state successfully since then.
   if (upiSession.hasFailed() || useUpiManagement.getState().upiButtonAction === null)
     followTile(dashboardButtons);
 }
@@ -55,7 +55,7 @@ export function useUpiHome(): void {
       useExploreDashboard.subscribe((state, before) => {
         if (state.dashboardButtons !== before.dashboardButtons) followTile(state.dashboardButtons);
       }),
-      // An activated RuPay card changes the next step of the UPI setup.
+      // Refetches the UPI state, because an activated RuPay card changes the next step of the UPI setup.
       cardChanges.addListener('activated', (network) => network === 'RUPAY' && fetchLatestUpiState()),
       // Push notifications about collect requests and mandates emit these events.
       eventSubscriber.addListener(dashboardActions.COLLECT_REQUEST, handlePaymentRequest),

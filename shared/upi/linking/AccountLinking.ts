@@ -18,7 +18,10 @@ export interface AccountChoice extends VpaAccount {
 }
 
 export interface AccountOptions {
-  /** True to allow every account type, including UPI Lite. By default, only bank accounts are allowed. */
+  /**
+   * True to allow accounts of all types: bank accounts, RuPay credit cards, credit lines and UPI Lite. By default, only
+   * bank accounts are allowed.
+   */
   allowCreditCard?: boolean;
   allowLite?: boolean;
   /** Fetches the accounts from the SDK, even if they are cached. */

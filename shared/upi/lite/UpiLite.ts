@@ -50,8 +50,8 @@ export interface LiteDrawer {
   /** True while a transfer runs. No other transfer can start, and the sheet can't be closed. */
   isMoving: boolean;
   /**
-   * Asks the customer to confirm a transfer, because an earlier transfer of the same amount may still succeed. Null if
-   * there is no question.
+   * Question that asks the customer to confirm a transfer, because an earlier transfer of the same amount may still
+   * succeed. Null if there is no question.
    */
   question: PayAgainQuestion | null;
   /** Account that the first top-up is debited from. */

@@ -48,9 +48,12 @@ test.each([
   ['5,001', 'ADD', 'unknown', 'Maximum payment allowed is ₹ 5,000'],
   ['3,001', 'WITHDRAW', '3000', 'Maximum withdrawal amount is ₹ 3,000'],
   ['2,500', 'WITHDRAW', '3000', ''],
-] as const)('₹ %s to %s with a UPI Lite balance of ₹ %s shows "%s"', (amount, mode, balance, message) => {
-  expect(limitErrorOf(amount, mode, balance)).toBe(message);
-});
+] as const)(
+  'the UPI Lite form with the amount ₹ %s, the mode %s and a balance of ₹ %s shows the error "%s"',
+  (amount, mode, balance, message) => {
+    expect(limitErrorOf(amount, mode, balance)).toBe(message);
+  },
+);
 
 test('a UPI Lite top-up or withdrawal runs only once if the button is pressed several times', async () => {
   const person = await signIn('asha');

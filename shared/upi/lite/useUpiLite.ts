@@ -137,7 +137,8 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
     },
 
     async startProcess() {
-      // The sheet is already open in the store, but its lazy-loaded code may have failed to load.
+      // If the store says that the sheet is already open, only loads the sheet's code again, because loading the code
+      // may have failed the first time.
       if (get().uiState !== 'HIDDEN') return openLazySheet('UPILiteDrawer');
       const loaderData = { title: 'Fetching Details', subTitle: 'Fetching your UPI Lite Details' };
       set({ ...closedDrawer, uiState: 'LOADING', loaderData });

@@ -60,7 +60,10 @@ export interface UpiManagement extends UpiManagementData {
   ): Promise<void>;
   /** Deactivates UPI on the customer's other phone. Returns true if UPI can then be set up on this phone. */
   startReactivation(): Promise<boolean>;
-  /** "Add" loads the list of `pendingListType`. "Update" removes an answered request from the list. */
+  /**
+   * Loads the list of `pendingListType`. With the type "Update", removes the request `updateId` from the loaded list
+   * instead, after the customer has approved or declined the request.
+   */
   getPendingTransactionList(type?: 'Add' | 'Update', answered?: { updateId?: unknown }): Promise<void>;
   /**
    * `handlePaymentRequest` checks for collect requests, `handleAutopayRequest` for mandates. Both show pending requests

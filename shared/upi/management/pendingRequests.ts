@@ -68,7 +68,10 @@ const isNobodyAsking = (error: unknown) => {
   return name === errorNames.MissingValues || name === errorNames.UnknownValue;
 };
 
-/** "Add" loads the list of `pendingListType`. "Update" removes an answered request from the list. */
+/**
+ * Loads the list of `pendingListType`. With the type "Update", removes the request `updateId` from the loaded list
+ * instead, after the customer has approved or declined the request.
+ */
 export const getPendingTransactionList =
   (store: Store) =>
   async (

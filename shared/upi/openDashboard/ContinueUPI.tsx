@@ -13,7 +13,7 @@ import { useOpenDashboard } from '../useOpenDashboard';
 interface ContinueUPIProps {
   color?: string;
   isButton?: boolean;
-  /** True to show the button or link even if the customer has already decided. */
+  /** True to show the button or link even if the customer has already decided whether to use only UPI. */
   showAlways?: boolean;
 }
 

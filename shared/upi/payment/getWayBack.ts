@@ -23,16 +23,19 @@ export const getWayBack = (paymentInitiatedFrom?: string): RouteName =>
     : OpenDashboardUtils.getReturnScreen();
 
 /**
- * Returns true if the customer pays again from the transaction details. All other payment links come from other apps.
+ * Returns true if the customer has pressed "Pay again" in the transaction details. The payment then doesn't come from
+ * another app.
  */
 export const isPaidAgain = (paymentInitiatedFrom?: string) =>
   paymentInitiatedFrom === 'UPITransactionDetails';
 
 /**
- * Returns what closes automatically after a successful payment. Undefined on iOS, where apps can't close themselves.
+ * Returns "PAGE" if the payment status page closes automatically after a successful payment, or "APP" if the whole app
+ * closes. Returns undefined on iOS, where apps can't close themselves.
  */
 export function closesAfter(paymentInitiatedFrom?: string): 'PAGE' | 'APP' | undefined {
   if (os.name === 'ios') return undefined;
-  // With `isInAppPayment`, a payment gateway's page in this app started the payment and waits for the result.
+  // If `isInAppPayment` is true, only the status page closes, because a payment gateway's page in this app waits for
+  // the result.
   return isPaidAgain(paymentInitiatedFrom) || GLOBAL_DATA.isInAppPayment ? 'PAGE' : 'APP';
 }

@@ -21,8 +21,8 @@ function onwardFrom({
 }
 
 /**
- * Opens the payment status page in place of the payment's own `page`. If the customer has left the payment, `page` is
- * undefined and the status page opens above the current page.
+ * Replaces the payment page with the payment status page. `page` is the navigation of the payment page. If the customer
+ * has left the payment page, `page` is undefined, and the status page opens above the current page.
  */
 export function openStatus(
   result: PaymentResult,

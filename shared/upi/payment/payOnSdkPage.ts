@@ -16,7 +16,7 @@ async function payOnSdkPage(pay: typeof getUiSendMoney, signal?: AbortSignal): P
   const { requestNo } = useUpiPayment.getState();
   try {
     const transactionData = await remembered({}, () => pay(signal));
-    // The customer may have paid with the Quorvel card.
+    // Refetches the card's bill, because the customer may have paid with the Quorvel card.
     if (transactionData.status !== 'FAIL') refetchBill();
     // If a link has started another payment meanwhile, the status page opens above that payment.
     const isLast = useUpiPayment.getState().requestNo === requestNo;

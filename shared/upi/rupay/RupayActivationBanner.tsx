@@ -11,7 +11,7 @@ import { useCardControls } from '../../controls/useCardControls';
 export function RupayActivationBanner() {
   const navigation = useNavigation();
   const [isVisible, setIsVisible] = useState(false);
-  /** The backend may confirm the activation while the banner is visible. */
+  /** Hides the banner if the backend confirms the activation while the banner is visible. */
   const isActive = useCardControls(({ locks }) => locks.RUPAY?.status) === 'ACTIVE';
 
   useFocusEffect(() => {

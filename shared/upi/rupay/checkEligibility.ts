@@ -42,8 +42,8 @@ type Navigation = Pick<ScreenNavigation, 'navigate' | 'push'>;
  */
 class UpiFlow {
   /**
-   * True during the second attempt. The SDK may report missing permissions although they are granted, so one more
-   * attempt is made.
+   * True during the second attempt to start the flow. The SDK may report missing permissions although they are granted,
+   * so the flow is started once more.
    */
   private isRestarted = false;
 
