@@ -125,7 +125,7 @@ describe('the details of a subscription', () => {
     await screen.findByText('₹ 15,000');
     expect(findMandate('m-1-1')).toMatchObject({ max_amount: 15000 });
 
-    // The limit sheet has a button with the same name, so the test waits until the sheet is closed.
+    // The limit sheet also has a "Confirm" button, so the test waits until the sheet is closed.
     await waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull());
     press('Deactivate Subscription');
     press('Confirm');

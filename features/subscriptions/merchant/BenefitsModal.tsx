@@ -10,7 +10,7 @@ import { VynText } from '../../../ui/VynText';
 import type { MerchantPlan } from './Merchant';
 
 interface BenefitsModalProps {
-  /** Plan whose benefits are shown. The sheet is hidden while it is null. */
+  /** Plan whose benefits are shown. The sheet is hidden while `plan` is null. */
   plan: MerchantPlan | null;
   close: () => void;
   onBuy: (plan: MerchantPlan) => void;

@@ -23,7 +23,7 @@ export interface MerchantPlan {
   showViewAll: boolean;
   benefits: string[];
   payWithRewardsEnabled: boolean;
-  /** URL of the plan's terms, despite the name. */
+  /** URL of the plan's terms, although the field is named `description`. */
   description?: string;
 }
 

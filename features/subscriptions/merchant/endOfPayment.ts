@@ -20,6 +20,6 @@ export function noteOf(result: PaymentCompletionResult): PaymentNote | null {
       isOpen: true,
     };
   const text = whyNotOrdered(result.data);
-  // There is no text if the session has expired, because the app shows its own dialog.
+  // If the session has expired, there is no text, because the app shows its own dialog for expired sessions.
   return text ? { title: 'Nothing was paid', text, isOpen: false } : null;
 }

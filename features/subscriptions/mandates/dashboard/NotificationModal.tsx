@@ -24,7 +24,7 @@ const tiles = [
   { key: 'push', text: 'App\nNotification' },
 ] as const;
 
-/** Lets the customer choose how they are notified about subscriptions. At least one channel must stay on. */
+/** Lets the customer choose how they are notified about subscriptions. SMS or push notifications must stay on. */
 export function NotificationModal({ isVisible, notificationPreference, closeModal }: NotificationModalProps) {
   const [changed, setChanged] = useState<Partial<Channels>>({});
   const { isBusy, run, forget } = useSheetChange();

@@ -23,9 +23,8 @@ interface Given {
   isReceived: boolean;
 }
 
-/** Delays in milliseconds. */
 const DELAYS = {
-  /** Time for which the customer's reply is shown before the debit disappears. */
+  /** Time for which the customer's reply is shown before the debit disappears, in milliseconds. */
   SWIPE: 1500,
 };
 
@@ -69,8 +68,8 @@ function isListed(id: string): boolean {
 async function findAnswer(id: string, given: DebitAnswer): Promise<DebitAnswer | undefined> {
   const list = await readMandates();
   if (stillWaits(id, list)) return undefined;
-  // The customer may have given the opposite reply on another phone. Otherwise the reply from this phone counts, even
-  // if the debit is no longer in the list.
+  // Returns the opposite reply if the customer has given it on another phone. Otherwise returns the reply from this
+  // phone, even if the debit is no longer in the list.
   return list.answers[id] === otherThan[given] ? otherThan[given] : given;
 }
 

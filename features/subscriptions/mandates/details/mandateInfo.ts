@@ -9,7 +9,8 @@ const isOmitted = (frequency: string) => keysToOmit.includes(frequency.toUpperCa
 const isSeveral = (interval: number | undefined): interval is number => (interval ?? 1) > 1;
 
 /**
- * Formats the frequency of a mandate: "/m" for every month, "/3m" for every third month. Returns "" if it is unknown.
+ * Formats the frequency of a mandate: "/m" for every month, "/3m" for every third month. Returns "" if the frequency is
+ * unknown.
  */
 export function getTheFreqInt({ frequency = '', interval }: CardMandate): string {
   if (!frequency || isOmitted(frequency)) return '';

@@ -15,9 +15,9 @@ import { postChange } from '../../postChange';
 interface Change {
   url: string;
   body: object;
-  /** Fields of the mandate that the change sets. */
+  /** New values of the mandate's fields. */
   changed: MandateChange;
-  /** Returns true if the mandate in the backend's list already has the change. */
+  /** Returns true if the mandate in the backend's list already has the new values. */
   isMade: (mandate: CardMandate) => boolean;
   done: string;
   failed: string;
