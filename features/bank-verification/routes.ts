@@ -20,14 +20,17 @@ declare module '../../core/navigation/Routes' {
     ReversePennyStatus: undefined;
     Perfios: undefined;
     PosidexAppLock: undefined;
-    /** `isNewAccount` is true if the account is used for refunds without asking the customer. */
+    /**
+     * If `isNewAccount` is true, the new account is always used for refunds. Otherwise the customer can choose whether
+     * to use it for refunds.
+     */
     BankAccount: { isNewAccount?: boolean; redirectTo?: RefundCaller } | undefined;
     BankDetails: { accountDetails: readonly SavedAccount[] } | undefined;
     MultipleBanks: undefined;
   }
 }
 
-/** Pages that need an account for a refund. */
+/** Pages that open `BankAccount`, because they need an account for a refund. */
 type RefundCaller = Extract<RouteName, 'DeleteAccountInitiate' | 'OutstandingStatusBeforeMigration'>;
 
 export const bankVerificationRoutes = {

@@ -49,7 +49,7 @@ function Entry() {
         setIsSecured(type === 'SECURED');
         if (type === 'SECURED') setSheet('note');
       },
-      // If the product can't be loaded, the page shows no note about the fixed deposit.
+      // If the type of the customer's card can't be loaded, the page shows no note about the fixed deposit.
       () => {},
     );
   }, []);

@@ -70,7 +70,8 @@ export default function Perfios() {
     <Screen
       navigation={navigation}
       onBackPress={leave}
-      // The web page of the service has its own padding for the navigation bar.
+      // The safe area is off while the service's web page is open, because the web page has its own padding for the
+      // navigation bar.
       hasSafeArea={!check}
       screenBgColor={THEME.bg_primary_background}
     >

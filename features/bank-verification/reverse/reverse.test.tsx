@@ -52,7 +52,7 @@ test('a customer who pays ₹1 in a UPI app to verify their account sees the res
   await waitFor(() => expect(requests('reversePennyData')).toHaveLength(2));
   await waitFor(() => expect(phone.openedLinks).toHaveLength(2));
 
-  // The customer has pressed a push notification instead of returning directly.
+  // Simulates a push notification that opens another page before the customer returns from the UPI app.
   act(() => page.navigation.push('ErrorScreen'));
   leaveAndReturn();
   screen.getByText('ErrorScreen');

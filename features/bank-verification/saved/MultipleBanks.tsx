@@ -34,8 +34,8 @@ export default function MultipleBanks() {
   });
   const add = () => {
     EventLogger.actionEvent({ action: 'NewBankAccountPressed', pageName });
-    // If the list couldn't be loaded, an existing account may already be used for refunds. The customer then decides
-    // whether the new account replaces it.
+    // `isNewAccount` is only true if the loaded list is empty. Otherwise another account may already be used for
+    // refunds, and the customer decides whether the new account replaces that account.
     navigation.navigate('BankAccount', { isNewAccount: data?.length === 0 });
   };
   const open = (account: SavedAccount) => {
