@@ -11,7 +11,7 @@ async function signedRequest(url: string, pg: string, name: string): Promise<Sdk
   try {
     return await new PennyApiService(url, {
       customHeaders: { platform: os.name, pg },
-      // Only the SDK reads the content, so the app doesn't validate it.
+      // The app only checks that `RESPONSE` exists, because only the SDK reads the content.
       validator: (answer) => required(objectAt('RESPONSE', answer), 'RESPONSE') as unknown as SdkRequest,
     }).sendRequest();
   } catch (error) {

@@ -6,7 +6,7 @@ import { APIService, type RequestOptions } from '../../core/requests/APIService'
 export interface PennyChannels {
   channels: string[];
   reversePennyVendor?: string;
-  /** Reason for the verification. The default is "EDD". */
+  /** Reason for the verification. If the backend sends no reason, the app uses "EDD". */
   pennyDropReason?: string;
   navigateToscreen: 'PennyDropDetails' | 'PennyDropIfsc';
 }

@@ -6,8 +6,8 @@ import { isRefusal } from '../../core/requests/isRefusal';
 import { sendOnce } from '../../core/requests/sendOnce';
 
 /**
- * Name of the request in error reports. Errors of a request with a text are reported to Firebase. For an object, an
- * analytics event is logged if the backend doesn't respond.
+ * Name of the request in error reports. A text reports all errors to Firebase, except refusals. An object logs an
+ * analytics event, but only if the backend doesn't respond.
  */
 export type Operation = string | { pageName: string; methodName: string };
 
@@ -22,8 +22,8 @@ interface Rupee<Proof> {
   send: () => Promise<Proof>;
   operation: Operation;
   /**
-   * Returns the result if the backend already lists the account as verified. Leave out `find` if the next page checks
-   * this.
+   * Checks if the backend already lists the account as verified, and returns the result of the verification. Leave out
+   * `find` if the next page fetches the verification status itself.
    */
   find?: () => Promise<Proof | undefined>;
   /** Name of the account in the toast that shows a late result, for example "Bank account xxxx4444". */
@@ -47,7 +47,7 @@ export async function sendRupee<Proof>({
       return { proof: await send() };
     } catch (failure) {
       if (!isRefusal(failure)) report(operation, failure);
-      // Status 500 means that the payment failed.
+      // Status 500 means that the payment failed. The backend may still list the account as verified.
       if (httpStatusOf(failure) !== 500) throw failure;
       const proof = await find?.();
       return proof ? { proof } : { failure };

@@ -22,7 +22,10 @@ export interface AccountCheckProps {
   feature: AccountPurpose;
   /** Id of the landlord who owns the account. Undefined if the account belongs to the customer. */
   landlordId?: string;
-  /** Logs an event. Each feature has its own event names. Presses on the result page also have a status. */
+  /**
+   * Logs an event for analytics. Each feature has its own event names. `status` is one of `pennyDropStatus`, and is
+   * only passed when the customer presses the button of the result page.
+   */
   log: (event: CheckEvent, status?: number) => void;
   /**
    * Returns true if the backend lists the account as verified. Called with the account number or UPI ID if the

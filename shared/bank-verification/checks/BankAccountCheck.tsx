@@ -12,7 +12,7 @@ import { type AccountCheckProps, WHAT_HAPPENS } from './AccountCheck';
 import { CheckResultPage, type Finding } from './CheckResultPage';
 import { showCheckErrorToast, useAccountCheck } from './useAccountCheck';
 
-/** Shows a page where the customer enters a bank account, and then verifies the account. */
+/** Lets the customer enter a bank account, verifies who owns the account, and shows the result. */
 export function BankAccountCheck(props: AccountCheckProps) {
   const { title, feature, landlordId, log, isListed } = props;
   const navigation = useNavigation();

@@ -9,7 +9,7 @@ export interface Finding {
 }
 
 interface CheckResultPageProps extends Finding {
-  /** "bank account" or "UPI ID". */
+  /** Name of what was verified: "bank account" or "UPI ID". */
   what: string;
   isOwn: boolean;
   onPress: () => void;

@@ -22,7 +22,7 @@ function findingOf(drop: PennyDrop): Finding {
   return nameMatched ? { result: 'failed' } : { result: 'otherName', accountHolderName };
 }
 
-/** Shows a page where the customer enters a UPI ID, and then verifies the UPI ID. Like `BankAccountCheck`. */
+/** Lets the customer enter a UPI ID, verifies who owns the UPI ID, and shows the result. */
 export function UpiIdCheck(props: AccountCheckProps) {
   const { title, feature, landlordId, log, isListed } = props;
   const navigation = useNavigation();

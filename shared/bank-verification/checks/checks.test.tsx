@@ -51,7 +51,7 @@ test.each([
   [checkUpiId, 'asha13@qv', 'This UPI ID is not yours', 'Use another UPI ID', []],
   [checkUpiId, 'asha14@qv', 'We couldn’t verify this UPI ID', 'Try again', []],
   [checkUpiId, 'asha16@qv', 'Too many attempts', 'Go back', ['back']],
-])('%p with the account %s shows "%s"', async (check, account, title, button, led) => {
+])('the verification page %p with the account %s shows "%s"', async (check, account, title, button, led) => {
   await check(account);
   await screen.findByText(title);
   await press(button);
@@ -81,7 +81,7 @@ test.each([
   [checkAccount, 'accountVerificationV3', '222233334444', 'Bank account verified'],
   [checkUpiId, 'pennyDropUpiV2', 'asha@qv', 'UPI ID verified'],
 ] as const)(
-  '%p accepts an account that the backend lists as verified if the response is lost',
+  'the verification page %p shows a success if the response is lost but the backend lists the account as verified',
   async (check, key, account, title) => {
     const isListed = jest.fn(async () => true);
     mockNextResponse({ key, isLost: true });
@@ -92,7 +92,7 @@ test.each([
   },
 );
 
-test('a verification without a result is neither a success nor a failure, and isn’t repeated', async () => {
+test('a bank account verification without a result is neither a success nor a failure, and isn’t repeated', async () => {
   mockNextResponse({ key: 'accountVerificationV3', status: 200, body: {} });
   await checkAccount('222233334444');
   await screen.findByDisplayValue('sbin0001234');
