@@ -7,7 +7,7 @@ import { VynText } from '../../ui/VynText';
 interface TileProps {
   name: string;
   onPress: () => void;
-  /** Image or icon above the name, 50 units wide. */
+  /** Image or icon above the name, 50 points wide. */
   children: ReactNode;
 }
 

@@ -10,7 +10,7 @@ import { isValidInput } from './inputRules';
 
 interface BBPSInputProps {
   input: BillerInput;
-  /** Undefined until the customer types something. */
+  /** Text of the field. Undefined until the customer types something. */
   value: string | undefined;
   onChange: (text: string) => void;
 }

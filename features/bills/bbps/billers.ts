@@ -9,7 +9,7 @@ import { createQuery } from '../../../core/requests/createQuery';
 import type { Biller } from '../../../shared/bills/Bill';
 
 export interface ListedBiller extends Biller {
-  /** Code of a mobile operator. Only prepaid operators have one. */
+  /** Code of a mobile operator. Only prepaid operators have a code. */
   operatorCode?: string;
 }
 

@@ -46,14 +46,17 @@ test('a late bill response is ignored if the customer has changed the account nu
 test.each([
   ['0.00', 'EXACT', 'nothingDue'],
   [0, 'EXACT_AND_BELOW', 'nothingDue'],
-  // Advance payment: the customer types the amount.
+  // Nothing is due, but the customer can pay in advance and types the amount.
   ['0.00', 'EXACT_AND_ABOVE', 'due'],
   ['none', 'EXACT', 'unreadable'],
-])('a fetched bill with the amount %j and the rule %s is %s', async (amount, amountExactness, what) => {
-  startBill({ subCategory: 'ELECTRICITY', customerDataPayload: city, billPayload });
-  mockNextResponse({ key: 'fetchBill', status: 200, body: { billFetchInfo: { amount }, amountExactness } });
-  expect(await fetchBill().catch(() => 'unreadable')).toBe(what);
-});
+])(
+  'a fetched bill with the amount %j and the rule %s counts as %s',
+  async (amount, amountExactness, what) => {
+    startBill({ subCategory: 'ELECTRICITY', customerDataPayload: city, billPayload });
+    mockNextResponse({ key: 'fetchBill', status: 200, body: { billFetchInfo: { amount }, amountExactness } });
+    expect(await fetchBill().catch(() => 'unreadable')).toBe(what);
+  },
+);
 
 test('pressing a past bill opens the right page to pay that biller again', async () => {
   const past = await recentBills(undefined).ensureData();

@@ -16,7 +16,7 @@ const MARGIN = (DIMENSIONS.SCREEN_WIDTH - DIMENSIONS.CONTAINER_WIDTH) / 2;
 interface BillCardProps {
   /** Past bills. The component is hidden if there are none. */
   bills: readonly PastBill[] | undefined;
-  /** Shows the bills in a horizontal list with a "View all" button. */
+  /** True to show the bills in a horizontal list with a "View all" button. */
   horizontal?: boolean;
   title?: string;
 }

@@ -136,7 +136,7 @@ test('a bill that was paid in another app meanwhile isn’t paid again', async (
     await act(async () => phone.send('appState', 'active'));
   };
   await comeBack();
-  // The bill hasn't changed.
+  // The refetched bill is unchanged, so the customer can still pay it.
   await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 503.54' })).toBeEnabled());
   mockNextResponse({ key: 'fetchBill', status: 0 });
   await comeBack();
@@ -182,7 +182,7 @@ describe('the bill is fetched again right before the payment', () => {
     expect(ordersOf(person)).toEqual([]);
   });
 
-  test('a changed amount is shown before the customer can pay it', async () => {
+  test('a changed bill amount is shown before the customer can pay it', async () => {
     const person = await open();
     await screen.findByText(/By Proceeding/);
     says('180.00', 'f-2');
@@ -218,7 +218,7 @@ describe('the bill is fetched again right before the payment', () => {
     expect(fetchRefs(person)).toEqual(['f-bl-hill-123456789012']);
   });
 
-  test('nothing is paid if the customer has left the page before the bill arrives', async () => {
+  test('nothing is paid if the customer has left the page before the refetched bill arrives', async () => {
     const person = await open();
     await screen.findByText(/By Proceeding/);
     says('250.00', 'f-2', { delayMs: 100 });

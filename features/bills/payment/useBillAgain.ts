@@ -40,7 +40,7 @@ export function useBillAgain(
       navigation.navigate('BBPSEntry');
       return undefined;
     }
-    // The customer pays a part of the bill, and the bill is still higher than that part.
+    // A part payment continues with the typed amount, because the new bill is still higher than this amount.
     if (part !== undefined && part < Number(newest.billFetchInfo.amount)) return newest;
     // Stores the biller and the account again, because another page may have replaced them in the store.
     const own = { subCategory, customerDataPayload: biller, billPayload: customerParams };

@@ -6,7 +6,7 @@ import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
 
 interface ContactCardProps {
-  /** "" if the name is unknown. */
+  /** Name of the contact. "" if the name is unknown. */
   name: string;
   number: string;
   /** Image URL. */

@@ -54,7 +54,10 @@ interface RechargePlans {
   plans: readonly PlanGroup[];
   isLoading: boolean;
   fault: Fault | null;
-  /** True if the customer has corrected the operator or the circle. The app doesn't look them up again then. */
+  /**
+   * True while the customer corrects the operator or the circle. The app then fetches only the plans, not the operator
+   * and the circle of the number.
+   */
   isEditingFlowActive: boolean;
 }
 
