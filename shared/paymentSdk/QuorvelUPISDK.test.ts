@@ -61,7 +61,7 @@ test.each([
   ['in `RESPONSE`', (request: object) => ({ RESPONSE: request })],
   ['in `sdkPayload`', (request: object) => ({ sdkPayload: request })],
   ['as the whole response', (request: object) => request],
-])('the request that starts the payment SDK is found %s', async (_, body) => {
+])('the payment SDK starts with the request that the backend sends %s', async (_, body) => {
   const initiate = jest.spyOn(upiSdk, 'initiate');
   mockNextResponse({
     key: 'initiateUpiSdk',

@@ -40,7 +40,7 @@ export interface SdkPayload {
 }
 
 export interface SdkEvent {
-  /** "initiate_result", "process_result", "log_stream" or an event of the card bill payment. */
+  /** Name of the event: "initiate_result", "process_result", "log_stream" or an event of the card bill payment. */
   event?: string;
   requestId?: string;
   error?: boolean;
@@ -61,7 +61,7 @@ export function readSdkEvent(text: string): SdkEvent | null {
 }
 
 export const sdkEnums = Object.freeze({
-  /** Pages of the SDK. */
+  /** Names of the SDK's own pages. */
   uiState: keysAsValues(
     'management',
     'upiUiScanPay',
