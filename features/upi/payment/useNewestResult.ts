@@ -4,8 +4,8 @@ import { type OpenPayment, openPayments, useLateEnds } from '../../../shared/upi
 
 /**
  * Returns the newest result of a payment. If the payment was pending when the page opened, its status is fetched until
- * the result is known. Pass `isOverOthers` if the page below could start the same payment again: a successful payment
- * is then stored, so that the customer is asked before they pay twice.
+ * the result is known. Set `isOverOthers` to true if a page that is open below could start the same payment again. A
+ * successful payment is then stored, so that the customer is asked before they pay twice.
  */
 export function useNewestResult<Result extends PaymentResult>(given: Result, isOverOthers: boolean): Result {
   const end = useLateEnds((ends) => ends[given.openId ?? '']);

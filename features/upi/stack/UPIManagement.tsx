@@ -10,7 +10,10 @@ import { THEME } from '../../../ui/theme/THEME';
 import { resetAllState } from '../resetAllState';
 import { SetupModal } from '../setup/SetupModal';
 
-/** Stays open behind the payment SDK's own pages. The SDK handles the back button while it shows a page. */
+/**
+ * Page that stays open behind the payment SDK's own pages. The SDK handles the back button while one of its pages is
+ * open.
+ */
 export default function UPIManagement() {
   const navigation = useNavigation();
   const { processType = processTypes.MANAGEMENT } = useParams('UPIManagement') ?? {};
