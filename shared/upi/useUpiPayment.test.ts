@@ -279,7 +279,7 @@ test('a UPI payment without a response from the SDK is pending, not failed', asy
   expect(told(replace)).toEqual(['FAIL Fruits', 'PENDING Raga']);
 });
 
-test('after the customer has answered a mandate request, only its own page closes', async () => {
+test('after the customer has answered a mandate request, only the page of the mandate closes', async () => {
   const beginMandate = () =>
     store().beginPayment({
       paymentData: { paymentType: 'MANDATE_INTENT', intentUrl: 'upi://mandate?pn=Raga' },
@@ -299,7 +299,7 @@ test('after the customer has answered a mandate request, only its own page close
   expect(store().isOver).toBe(false);
 });
 
-test('a mandate without a response shows its own message, not that of a payment', async () => {
+test('a mandate without a response shows a message about the mandate, not about a payment', async () => {
   const paymentData = { paymentType: 'MANDATE_INTENT', intentUrl: 'upi://mandate?pn=Raga' } as const;
   store().beginPayment({ paymentData });
   jest.spyOn(upiSdk, 'process').mockImplementationOnce((request) => {

@@ -130,7 +130,7 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
     const { paymentData } = get();
     const { isCurrent, change } = forThis();
     change({ accountsUiState: 'LOADING' });
-    // `prepareUpiState` loads the bank code that identifies the account of the Quorvel card.
+    // Loads the bank code that identifies the account of the Quorvel card.
     await ConfigManager.prepareUpiState();
     const lite = useUpiLite.getState().getUpiLiteState();
     const { accountsUiState, vpaAccounts, selectedAccount } = await getAccounts({
