@@ -231,5 +231,5 @@ tapping('repeated taps open only one chest and buy none', async (page) => {
   );
   // After a pause the customer can buy the next one.
   await read(page);
-  await press(page, 'Use 500 points to open');
+  await press(page, 'Use 500 points to open a chest');
 });

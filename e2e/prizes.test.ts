@@ -65,7 +65,7 @@ journey(
 
     // The chest was bought but the response was lost. The app shows the prize anyway.
     await cutAnswer(page);
-    await press(page, 'Use 500 points to open');
+    await press(page, 'Use 500 points to open a chest');
     await see(page, 'BOOKS250');
     assert.equal(asha.rewardPoints, 3950);
     await page.mouse.click(10, 10);
@@ -75,7 +75,7 @@ journey(
     // The customer leaves after the request was sent, and sees the prize after coming back.
     planAnswer({ key: 'stampUnlock', delayMs: 2000 });
     await openCampaign(page, 'Treasure hunt');
-    await press(page, 'Use 500 points to open');
+    await press(page, 'Use 500 points to open a chest');
     while (opened().length < 3) await page.waitForTimeout(50);
     await back(page);
     await openCampaign(page, 'Treasure hunt');
@@ -84,7 +84,7 @@ journey(
 
     // The customer leaves before the request is sent. The chest stays closed, even if a chest of another campaign is
     // opened.
-    await press(page, 'Use 500 points to open');
+    await press(page, 'Use 500 points to open a chest');
     await back(page);
     await openCampaign(page, 'Morning chests');
     await press(page, 'Open prize chest');
@@ -105,7 +105,7 @@ journey('a chest whose request reaches the backend late costs its points only on
   await press(page, 'Open prize chest');
   await see(page, '4,450 Points');
   await deliverLate(page);
-  await press(page, 'Use 500 points to open');
+  await press(page, 'Use 500 points to open a chest');
   await see(page, 'BOOKS250');
   assert.deepEqual(opened().slice(1), [{ campaignUid: 'CH1' }]);
   assert.equal(personNamed('asha').rewardPoints, 3950);

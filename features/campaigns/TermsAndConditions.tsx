@@ -20,7 +20,7 @@ export default function TermsAndConditions() {
         ) : (
           <ListError
             header="We couldn’t find the terms and conditions"
-            description="Please go back to the offer and open this page again."
+            description="Please go back and try again."
           />
         )}
       </ScrollView>

@@ -158,7 +158,7 @@ function Chest({ game: given }: { game: Game }) {
 function buttonText(next: ReturnType<typeof nextChest> | undefined, cost: number): string {
   if (next === 'none') return 'No prize chests left';
   const isBought = cost > 0 && (next === 'too few points' || (typeof next === 'object' && !next.win));
-  return isBought ? `Use ${getMoney(cost, true, true)} points to open` : 'Open prize chest';
+  return isBought ? `Use ${getMoney(cost, true, true)} points to open a chest` : 'Open prize chest';
 }
 
 /** Returns a sentence about the number of chests that the customer can still open. */

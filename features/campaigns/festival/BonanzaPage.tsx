@@ -32,7 +32,7 @@ export function BonanzaPage({ title, bonanza, children }: BonanzaPageProps) {
 function NoBonanza() {
   const navigation = useNavigation();
   return (
-    <ListError header="There is no bonanza offer right now" description="Please see our other offers.">
+    <ListError header="Christmas Bonanza is not available now" description="Please see our other offers.">
       <VynButton text="Quorvel Exclusives" onPress={() => navigation.navigate('Offers')} />
     </ListError>
   );

@@ -22,8 +22,8 @@ import { useBonanza } from './useBonanza';
 
 const steps = [
   ['credit-card', 'Pay ₹100 or more with your card'],
-  ['redeem', 'Get a Christmas stamp, and see your prize at 12 PM the next day'],
-  ['star', 'Win up to 50,000 bonus points with each stamp'],
+  ['redeem', 'You get a Christmas stamp in the app. It has hidden bonus points.'],
+  ['star', 'See your points at 12 noon the next day. Each stamp has up to 50,000 points.'],
 ] as const;
 
 /** Festival's home page, which is shown from the announcement to the last day. */
@@ -80,7 +80,7 @@ export default function FestRewardIndex() {
           icon="star"
           tone="amber"
           title="Big Winners"
-          text="See the biggest purchase of each day"
+          text="Each day’s biggest purchase wins 50,000 points"
           onPress={() => navigation.navigate('HighestSpender')}
         />
         <ActionRow icon="info" title="Tips to win the bonanza!" onPress={() => setIsReadingTips(true)} />

@@ -70,7 +70,7 @@ function Winners() {
           ) : (
             <ListError
               header="No winners yet"
-              description="We’ll announce the first winner after the first day of the bonanza."
+              description="We’ll announce the first winner one day after the offer starts."
             />
           )
         }
@@ -122,7 +122,7 @@ function WinnerCard({ winner, picture }: { winner: BigWinner; picture: IconName 
             {merchantName}
           </VynText>
           {amount && <VynText textAlign="left">{`Amount spent: ${amount}`}</VynText>}
-          {location && <VynText textAlign="left">{`Place: ${location}`}</VynText>}
+          {location && <VynText textAlign="left">{`Location: ${location}`}</VynText>}
         </View>
       )}
     </View>

@@ -61,7 +61,7 @@ export default function Participation() {
         {points > 0 && <VynText>{creditText(creditOn, 'DD MMMM, YYYY', isCredited)}</VynText>}
         <VynText style={styles.text}>Hope to see you again next year!</VynText>
       </View>
-      <FestivalStamps none="You didn’t win any Christmas stamps this time." />
+      <FestivalStamps none="You didn’t get any stamps with bonus points during this offer." />
       <ShareHelper shareObject={points > 0 ? shareObjects.winner : shareObjects.player} />
       <UnderlineButton
         text="Terms and Conditions"

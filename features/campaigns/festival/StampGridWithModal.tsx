@@ -21,7 +21,7 @@ export function StampGridWithModal({ stamps }: { stamps: readonly StampWin[] }) 
         return (
           <StampTile
             key={`${stamp.token} ${index}`}
-            face={isClosed ? { url: face.url, content: 'Opens soon' } : face}
+            face={isClosed ? { url: face.url, content: 'Points coming soon' } : face}
             place={index + 1}
             onPress={() => setSelected(stamp)}
             disabled={isClosed || face.isLocked}

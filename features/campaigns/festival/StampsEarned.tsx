@@ -7,7 +7,7 @@ import { useBonanza } from './useBonanza';
 export default function StampsEarned() {
   return (
     <BonanzaPage title="Your stamps" bonanza={useBonanza()}>
-      <FestivalStamps none="Pay ₹100 or more with your card to get your first Christmas stamp." />
+      <FestivalStamps none="Pay ₹100 or more with your card to get a stamp with bonus points." />
       <ShareHelper shareObject={invitation} />
     </BonanzaPage>
   );

@@ -13,8 +13,8 @@ test.each([
   ['aparna', FestRewardIndex, 'Offer starts in'],
   ['asha', FestRewardIndex, 'Live now'],
   ['mohini', Participation, '13,075'],
-  ['ulhas', Participation, 'You didn’t win any Christmas stamps this time.'],
-  ['pooja', FestRewardIndex, 'There is no bonanza offer right now'],
+  ['ulhas', Participation, 'You didn’t get any stamps with bonus points during this offer.'],
+  ['pooja', FestRewardIndex, 'Christmas Bonanza is not available now'],
 ])('%s sees the page that fits the current state of the festival', async (person, Page, text) => {
   await signInAs(person);
   renderScreen(Page);
