@@ -11,7 +11,7 @@ const benefits: readonly Benefit[] = [
   {
     icon: 'credit-card',
     text: 'No membership fees',
-    subText2: 'You don’t pay a fee to have this card.',
+    subText2: 'You don’t pay any membership fee for this card.',
   },
   {
     icon: 'insert-chart',

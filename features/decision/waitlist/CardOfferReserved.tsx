@@ -82,7 +82,7 @@ export default function CardOfferReserved() {
           </View>
         )}
         <View>
-          <BulletPoint text="We issue new cards every month" />
+          <BulletPoint text="We give cards to new customers every month" />
           <BulletPoint text="It is free to reserve a card" />
           <BulletPoint text="We’ll tell you when you can get your card" />
         </View>
