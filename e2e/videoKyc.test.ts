@@ -36,7 +36,7 @@ journey(
   async (page) => {
     await signInAs(page, 'leena');
     await press(page, 'Continue');
-    await see(page, 'You still need to do your video call');
+    await see(page, 'Your video call is still pending');
     await press(page, 'Start Video Call');
     await allowAll(page);
     await pressOutside(page, 'All is well');

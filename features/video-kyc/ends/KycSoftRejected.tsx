@@ -35,11 +35,11 @@ export default function KycSoftRejected() {
   const hasLeftEarly = params.rejectionStatus === VKYC_CONFIG.statusObj.DROPPED_AT_PREREQUISITES_PAGE;
   const why = hasLeftEarly
     ? 'You left before the video call started. Keep your PAN card, a pen and paper ready. Please also allow camera, microphone and location access.'
-    : 'The bank did not approve your last video call. Please do the call again.';
+    : 'The bank did not approve your last video call. Please make the video call again.';
   return (
     <ApplicationStoppedPage
       picture={<KycIllustration subject="call" mark={hasLeftEarly ? 'pause' : 'warning'} />}
-      title={hasLeftEarly ? 'You still need to do your video call' : 'Your video call was not approved'}
+      title={hasLeftEarly ? 'Your video call is still pending' : 'Your video call was not approved'}
       paragraphs={[params.statusDesc ?? why]}
       link={otherWays.map(
         ([mode, text]) =>

@@ -26,11 +26,11 @@ import { VkycAppointmentState } from './VkycAppointmentState';
 const decisions: Record<ReturnType<typeof markOf>, InfoNoteContainerProps | undefined> = {
   warning: {
     header: 'The bank did not accept your documents',
-    text: 'To book another visit, tap “Track agent’s visit”.',
+    text: 'Tap “Track agent’s visit”, then “Book another visit”.',
   },
   check: {
     header: 'The bank has accepted your documents',
-    text: 'To continue your card application, tap “Track agent’s visit”.',
+    text: 'To continue your application, tap “Track agent’s visit”, then “Continue”.',
     logoType: 'logo',
     logoData: { logo: () => <Icon name="check-circle" color={THEME.text_status_good} /> },
     style: { backgroundColor: THEME.bg_good },
@@ -104,7 +104,7 @@ export default function PkycAppointmentSummary() {
                 <VynText
                   size="xxs"
                   color={THEME.text_gray}
-                >{`Visit order number: ${summary.orderNumber}`}</VynText>
+                >{`Booking number: ${summary.orderNumber}`}</VynText>
               )}
             </View>
             <Subheader text={isOver ? 'Address of the agent’s visit' : 'The agent will visit you at'} />

@@ -30,7 +30,7 @@ export default function StartPkyc() {
   useFocusEffect(() => logVisitPage('StartPkyc'));
   return (
     <VisitPage
-      title="An agent visits you"
+      title="Bank agent’s visit"
       // Has no back button if the page before is `StatusScreen`, because `StatusScreen` would open this page again.
       onBack={pageBefore === 'StatusScreen' ? undefined : navigation.goBack}
       button={{ text: 'Book agent’s visit', onPress: () => navigation.navigate('PkycDocumentSelection') }}
