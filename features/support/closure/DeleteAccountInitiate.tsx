@@ -122,7 +122,7 @@ function CreditBalance({ credit }: { credit: number }) {
   const creditAccount = useClosure((state) => state.creditAccount);
   return (
     <>
-      <VynText textAlign="left">{`You have paid ${getMoney(credit)} more than you owe. This is your money.`}</VynText>
+      <VynText textAlign="left">{`You have paid ${getMoney(credit)} extra. This money is yours.`}</VynText>
       {creditAccount && (
         <>
           <VynText textAlign="left">We’ll refund this money to your bank account:</VynText>

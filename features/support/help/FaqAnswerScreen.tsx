@@ -25,7 +25,7 @@ export default function FaqAnswerScreen() {
     >
       {({ categories }) => {
         const { category, question } = findQuestion(categories, categoryId, questionId);
-        if (!category || !question) return <AskInChat title="We couldn’t find this answer" />;
+        if (!category || !question) return <AskInChat title="We couldn’t find this help page" />;
         return <Answer key={question.id} question={question} categoryId={category.id} />;
       }}
     </HelpPage>

@@ -105,7 +105,7 @@ test.each([[undefined], [{ categoryId: '4', questionId: '99' }]])(
   'for an unknown question (%j), the page offers the chat',
   async (params) => {
     renderScreen(FaqAnswerScreen, params, others);
-    await screen.findByText('We couldn’t find this answer');
+    await screen.findByText('We couldn’t find this help page');
     press('Chat with us');
     expect(screen.getByText('VynBot')).toBeTruthy();
   },
