@@ -50,7 +50,7 @@ function configuredHelp() {
 const ownFaqs: readonly Faq[] = [
   {
     ques: 'What if I pay my bill late?',
-    ans: 'You’ll pay late fees, and interest until you pay. Your credit score may also fall.',
+    ans: 'You’ll be charged late fees, and interest until you pay your bill. Your credit score may also fall.',
   },
   {
     ques: 'Can I pay only the minimum amount due?',

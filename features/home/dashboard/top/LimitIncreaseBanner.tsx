@@ -14,7 +14,7 @@ export function LimitIncreaseBanner({ navigation }: { navigation: Pick<AppNaviga
   const lastDay = lastDayOf(offer);
   const sentences = useMemo(
     () =>
-      ['See your new credit limit', lastDay && `Offer ends on ${lastDay}`]
+      ['See your offer', lastDay && `Offer ends on ${lastDay}`]
         .filter(Boolean)
         .map((text) => ({ type: 'TEXT', text })),
     [lastDay],
@@ -35,7 +35,7 @@ export function LimitIncreaseBanner({ navigation }: { navigation: Pick<AppNaviga
     <ActionRow
       icon="arrow-upward"
       tone="green"
-      title={`New credit limit: ${getMoney(newLimit, true)}`}
+      title={`Credit limit offer: ${getMoney(newLimit, true)}`}
       text={<SentenceTicker sentences={sentences} speed={400} />}
       onPress={open}
     />
