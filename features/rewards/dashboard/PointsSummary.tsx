@@ -32,9 +32,7 @@ export function PointsSummary({ summary, hasFailed, onRetry }: PointsSummaryProp
       {summary ? (
         <View style={styles.section}>
           {categories.length === 0 && (
-            <VynText color={THEME.text_body_main}>
-              You haven’t earned points from purchases in this month.
-            </VynText>
+            <VynText color={THEME.text_body_main}>You have no points from purchases for this month.</VynText>
           )}
           <View style={styles.tiles}>
             {shown.map((item, place) => (

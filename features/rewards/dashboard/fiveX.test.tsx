@@ -48,7 +48,7 @@ test('before the confirmation, "Details" shows the expected points', async () =>
   mockNextResponse({ key: 'rewardPointsSummary', status: 200, body: { categoryPointDetails } });
   await openDashboard('winston');
   await press('Details');
-  expect(screen.getByText('Extra points from your 5X Multiplier')).toBeVisible();
+  expect(screen.getByText('Your extra 5X points')).toBeVisible();
 });
 
 test.each([

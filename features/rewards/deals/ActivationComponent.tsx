@@ -43,7 +43,7 @@ export function ActivationComponent({ reload }: { reload: () => Promise<void> })
             Ready to shop?
           </VynText>
           <VynText color={THEME.text_body_main}>
-            {`After you activate it, you can use this ${deal?.merchantName ?? 'merchant'} deal only for a short time.`}
+            {`You can use the deal from ${deal?.merchantName ?? 'this merchant'} only for a short time after you activate it.`}
           </VynText>
           <VynButton
             text="Activate"

@@ -16,7 +16,7 @@ export const FiveXUnlockedModal = ({
 }: FiveXUnlockedModalProps) => (
   <FiveXSheet
     {...sheet}
-    title="Extra points from your 5X Multiplier"
+    title="Your extra 5X points"
     text={
       processDate5x
         ? `You’ll get these extra points on ${processDate5x}`

@@ -17,7 +17,7 @@ export const historyTabs: Readonly<Record<HistoryTab, TabLook>> = {
   Spends: { type: 'Spends', icon: 'credit-card', none: 'You haven’t earned points from purchases yet' },
   '5X': { type: '5X', icon: 'star', none: 'You haven’t earned 5X bonus points yet' },
   Bonus: { type: 'Bonus', icon: 'redeem', none: 'You haven’t earned bonus points yet' },
-  Archive: { type: 'Deals', icon: 'schedule', none: 'You have no past Ticking Deals' },
+  Archive: { type: 'Deals', icon: 'schedule', none: 'You have no past deals' },
   Referral: { type: 'Referral', icon: 'person', none: 'None of your friends have joined Quorvel yet' },
   Used: { type: 'Used', icon: 'receipt', none: 'No redemptions yet' },
 };

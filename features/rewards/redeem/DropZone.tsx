@@ -30,7 +30,7 @@ export const DropZone = ({ isOpen, isBusy, onLayout }: DropZoneProps) => (
       )}
       {!isBusy && (
         <VynText size="xxs" fontStyle="semiBold" color="white">
-          {isOpen ? 'Drop here to use your points' : 'Your card bill'}
+          {isOpen ? 'Drag your points here' : 'Your card bill'}
         </VynText>
       )}
     </LinearGradient>
