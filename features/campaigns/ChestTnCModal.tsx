@@ -13,7 +13,6 @@ interface ChestTnCModalProps {
   close: () => void;
 }
 
-/** Shows the terms and conditions of a campaign in a sheet. */
 export const ChestTnCModal = ({ tncData, isVisible, close }: ChestTnCModalProps) => (
   <Drawer isVisible={isVisible} closeModal={close} label="Terms & Conditions" propagateSwipe>
     <DrawerMarker />

@@ -5,7 +5,8 @@ import { EmptyListIllustration } from '../../ui/placeholders/EmptyListIllustrati
 import { SCREEN_WIDTH } from '../../ui/theme/THEME';
 
 /**
- * Shown if a link opens a campaign page without a campaign. The customer can open the list of all campaigns instead.
+ * Error page for links and push notifications that open a campaign page without naming the campaign. A button opens the
+ * list of all campaigns.
  */
 export function NothingChosen() {
   const navigation = useNavigation();

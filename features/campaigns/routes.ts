@@ -2,7 +2,7 @@ import { id, text } from '../../core/navigation/linkParams';
 import { appOnly, deepLink, type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { StampWin } from './prizes/campaignWinnings';
 
-/** `campuid` is the campaign's id. Without an id, the page shows the league that was open last. */
+/** `campuid` is the id of a league. If it is undefined, the page shows the league that the customer opened last. */
 type CampaignParams = { campuid?: string } | undefined;
 
 declare module '../../core/navigation/Routes' {
@@ -11,7 +11,7 @@ declare module '../../core/navigation/Routes' {
     CampaignInformation: CampaignParams;
     TermsAndConditions: { terms?: readonly string[] } | undefined;
     LeaderBoard: CampaignParams;
-    /** `toOptin` is true if the customer joins the campaign when the page opens. */
+    /** If `toOptin` is true, the customer joins the campaign when the page opens. */
     InsuranceEngage: { campuid?: string; type?: string; toOptin?: boolean } | undefined;
     BenefitDetails: undefined;
     CampaignBenefits: CampaignParams;
@@ -22,11 +22,11 @@ declare module '../../core/navigation/Routes' {
     Revoked: CampaignParams;
     FiveXUnlock: undefined;
     FiveXCategoryScreen: undefined;
-    /** Campaign as the backend's campaign list contains it. */
+    /** Untyped `entry` from the backend's campaign list. */
     CampaignDetails: { entry?: Record<string, unknown> } | undefined;
     StampCampaign: { stamp?: StampWin } | undefined;
     ChestDetails: { campaign?: Record<string, unknown> } | undefined;
-    /** Tab that is open first: "COUPONS" or "STAMPS". */
+    /** Tab that is selected when the page opens: "COUPONS" or "STAMPS". */
     StampHistory: { show?: string } | undefined;
     Jackpot: { jackpot?: Record<string, unknown> } | undefined;
     FestRewardIndex: undefined;

@@ -12,13 +12,16 @@ import { VynText } from '../../../ui/VynText';
 import { OfferCategory } from './OfferCategory';
 
 interface ChestCampaignsProps {
-  /** Campaign as the backend's campaign list contains it. */
+  /** Untyped campaign from the backend's campaign list. */
   data: Record<string, unknown>;
   index: number;
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Shows a chest campaign with the price of its next chest. A press opens the campaign's page. */
+/**
+ * Shows a campaign in which customers open prize chests, with the price of the next chest. A press opens the campaign's
+ * page.
+ */
 export const ChestCampaigns = memo(function ChestCampaigns({ data, index, navigation }: ChestCampaignsProps) {
   const cost = checkInNested('additionalData.appAdditionalData.perWinCost', data, true);
   return (
@@ -45,7 +48,7 @@ export const ChestCampaigns = memo(function ChestCampaigns({ data, index, naviga
   );
 });
 
-/** Returns the badge for a campaign that can't be played now. Returns undefined for an open campaign. */
+/** Returns "upcoming" or "expired" if the campaign isn't running, otherwise undefined. */
 function categoryOf(campaign: unknown): string | undefined {
   const { text } = returnTextForCampaign({ campaign });
   if (text === 'Upcoming') return 'upcoming';

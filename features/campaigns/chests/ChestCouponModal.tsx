@@ -8,7 +8,7 @@ interface ChestCouponModalProps {
   data: Prize | null;
 }
 
-/** Shows the coupon that was in a chest. Closing the sheet opens the list of all coupons. */
+/** Shows the coupon that the customer has found in a prize chest. Closing the sheet opens the list of all coupons. */
 export function ChestCouponModal({ showCouponModal, setShowCouponModal, data }: ChestCouponModalProps) {
   const navigation = useNavigation();
   const leave = () => setShowCouponModal(false);

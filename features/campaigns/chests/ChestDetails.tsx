@@ -36,11 +36,10 @@ import { ChestPointsCard } from './ChestPointsCard';
 
 export default function ChestDetails() {
   const game = gameOf(useParams('ChestDetails')?.campaign);
-  // The key resets the page when a push notification opens another campaign here.
+  // The key resets the page if a push notification opens another campaign while this page is open.
   return game ? <Chest key={game.uid} game={game} /> : <NothingChosen />;
 }
 
-/** Time for which the chest shakes before it opens, in milliseconds. */
 const SHAKE_MS = 2100;
 
 function Chest({ game: given }: { game: Game }) {
@@ -50,12 +49,12 @@ function Chest({ game: given }: { game: Game }) {
   const { name, terms, perWinCost, appData } = game;
   const [isWaiting, setIsWaiting] = useState(false);
   const [isReadingTerms, setIsReadingTerms] = useState(false);
-  /** Prize whose coupon the customer has closed. */
+  /** Prize whose coupon sheet the customer has already closed. */
   const [seen, setSeen] = useState<Prize | null>(null);
 
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName: 'ChestDetails' });
-    // A chest stays closed if the customer leaves the page while the chest still shakes.
+    // Cancels the opening if the customer leaves the page while the chest is still shaking.
     return () => setIsWaiting(false);
   });
   const open = () => {
@@ -161,7 +160,6 @@ function buttonText(next: ReturnType<typeof nextChest> | undefined, cost: number
   return isBought ? `Use ${getMoney(cost, true, true)} points to open a chest` : 'Open prize chest';
 }
 
-/** Returns a sentence about the number of chests that the customer can still open. */
 function stateText({ winnings }: CampaignWinnings, { maximumWins }: Game): string {
   const waiting = winnings.filter(isUnopened).length;
   if (waiting > 0)

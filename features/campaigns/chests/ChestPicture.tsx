@@ -12,7 +12,6 @@ interface ChestPictureProps {
 
 const useNativeDriver = displayInfo.nativeDriver;
 
-/** Shows a chest. It shakes while `isShaking` is true and has an open lid if `isOpen` is true. */
 export function ChestPicture({ isShaking, isOpen }: ChestPictureProps) {
   const [shake] = useState(() => new Animated.Value(0));
   const [lid] = useState(() => new Animated.Value(isOpen ? 1 : 0));
@@ -98,7 +97,7 @@ export function ChestPicture({ isShaking, isOpen }: ChestPictureProps) {
 }
 
 const tilt = { inputRange: [0, 1], outputRange: ['0deg', '-9deg'] };
-/** Limited by the screen's height, so that the prize fits below the chest on small phones. */
+/** Small phones show a narrower chest, so that the prize fits below the chest. */
 const WIDTH = Math.min(216, SCREEN_HEIGHT * 0.27);
 const styles = StyleSheet.create({
   box: { width: WIDTH, height: (WIDTH * 220) / 240, alignSelf: 'center' },

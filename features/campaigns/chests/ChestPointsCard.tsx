@@ -12,8 +12,8 @@ interface ChestPointsCardProps {
 const figure = (points: number) => `${getMoney(points, true, true)} Points`;
 
 /**
- * Shows the customer's points, and the price of a chest or the number of missing points. The border is green if the
- * points are enough.
+ * Shows the customer's points and the price of a prize chest. If the customer has too few points, the card shows the
+ * number of missing points instead of the price.
  */
 export function ChestPointsCard({ ptsAvailable, perwinCost }: ChestPointsCardProps) {
   const isEnough = ptsAvailable >= perwinCost;

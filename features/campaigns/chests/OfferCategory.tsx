@@ -8,7 +8,7 @@ const categories = {
   expired: { text: 'Offer Expired', icon: 'cancel', backgroundColor: '#000000' },
 } as const;
 
-/** Shows a badge in the corner of an upcoming or expired offer. */
+/** Shows an "upcoming" or "expired" badge in the corner of an offer. Renders nothing for other categories. */
 export function OfferCategory({ offerCategory = '' }: { offerCategory?: string }) {
   if (offerCategory !== 'upcoming' && offerCategory !== 'expired') return null;
   const { text, icon, backgroundColor } = categories[offerCategory];

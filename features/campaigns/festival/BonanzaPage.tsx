@@ -13,7 +13,10 @@ interface BonanzaPageProps {
   children?: ReactNode;
 }
 
-/** Frame of the festival's pages. Shows loading, errors, and a message if there is no festival. */
+/**
+ * Layout of all pages of the Christmas festival. It also shows the loading state, errors, and a message if there is no
+ * festival.
+ */
 export function BonanzaPage({ title, bonanza, children }: BonanzaPageProps) {
   const { festival, isLoading, hasFailed, retry } = bonanza;
   return (

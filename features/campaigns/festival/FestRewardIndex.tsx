@@ -26,7 +26,7 @@ const steps = [
   ['star', 'See your points at 12 noon the next day. Each stamp has up to 50,000 points.'],
 ] as const;
 
-/** Festival's home page, which is shown from the announcement to the last day. */
+/** Home page of the Christmas festival, from its announcement to its last day. */
 export default function FestRewardIndex() {
   const navigation = useNavigation();
   const bonanza = useBonanza();

@@ -7,7 +7,7 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { usePrizes } from '../prizes/usePrizes';
 import { StampGridWithModal } from './StampGridWithModal';
 
-/** Shows the stamps that the customer has won at the festival, or the text `none` if there are no stamps. */
+/** Shows the stamps that the customer has won at the festival. If there are no stamps, shows the text `none`. */
 export function FestivalStamps({ none }: { none: string }) {
   const { winnings, hasFailed, retry } = usePrizes(BONANZA);
   return (

@@ -22,7 +22,7 @@ export default function HighestSpender() {
   return bonanza.festival ? <Winners /> : <BonanzaPage title="Big Winners" bonanza={bonanza} />;
 }
 
-/** Shows the customer with the highest spend for each day of the festival. */
+/** Shows which customer has spent the most on each day of the festival. */
 function Winners() {
   const navigation = useNavigation();
   const { data = [], isLoading, hasFailed } = bigWinners.use();
@@ -80,7 +80,7 @@ function Winners() {
   );
 }
 
-/** Icons of the list's rows, in this order. */
+/** Icons beside the winners. The first winner has the first icon. */
 const pictures: readonly IconName[] = [
   'redeem',
   'star',

@@ -5,7 +5,7 @@ import { VynText } from '../../../ui/VynText';
 
 interface HowItWorksTextProps {
   title: string;
-  /** Icon beside the text. */
+  /** Icon beside the title. */
   children: ReactNode;
 }
 

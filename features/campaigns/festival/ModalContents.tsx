@@ -19,7 +19,7 @@ interface ModalContentsProps {
 
 const events = { whatsapp: 'X_Mas_ShareWhatsapp_Stamp', share: 'X_Mas_Share_Common_Stamp' };
 
-/** Shows a stamp of the festival in a sheet, with buttons for sharing it. */
+/** Shows a stamp that the customer has won at the festival, with buttons to share the stamp. */
 export function ModalContents({ selectedObject, onPressClose }: ModalContentsProps) {
   const stamp = useLastNonNull(selectedObject);
   if (!stamp) return null;

@@ -18,7 +18,10 @@ import { ShareHelper } from './ShareHelper';
 import { useBonanza } from './useBonanza';
 
 const imageUrl = `${settings.scoreWebUrl}/assets/share/share_join_quorvel_2x.png`;
-/** Messages for sharing: `winner` for customers who have won points, `player` for all others. */
+/**
+ * Messages that customers can share after the festival: `winner` for customers who have won points, `player` for all
+ * others.
+ */
 const shareObjects = {
   winner: {
     shareText:
@@ -32,7 +35,7 @@ const shareObjects = {
   },
 };
 
-/** Shows the stamps and points that the customer has won, after the festival has ended. */
+/** Result page after the end of the festival. It shows the stamps and points that the customer has won. */
 export default function Participation() {
   const navigation = useNavigation();
   const bonanza = useBonanza();

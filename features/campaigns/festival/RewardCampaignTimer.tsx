@@ -11,7 +11,6 @@ interface RewardCampaignTimerProps {
   onEnd: () => void;
 }
 
-/** Shows a countdown in days, hours and minutes. */
 export function RewardCampaignTimer({ diff, onEnd }: RewardCampaignTimerProps) {
   const { left } = useCountdown(Math.round(diff / 1000), { onEnd });
   const minutes = Math.floor(left / 60);

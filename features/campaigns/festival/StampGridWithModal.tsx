@@ -8,8 +8,8 @@ import { StampTile } from '../stamps/StampTile';
 import { ModalContents } from './ModalContents';
 
 /**
- * Shows the festival's stamps as a grid. Customers can share open stamps. Closed stamps can't be pressed, because they
- * open automatically.
+ * Shows the festival's stamps as a grid. A press on an open stamp lets the customer share the stamp. Closed stamps
+ * can't be pressed, because they open automatically.
  */
 export function StampGridWithModal({ stamps }: { stamps: readonly StampWin[] }) {
   const [selected, setSelected] = useState<StampWin | null>(null);

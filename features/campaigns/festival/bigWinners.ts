@@ -9,18 +9,18 @@ import { BONANZA } from '../../../shared/rewards/exclusives/festivals';
 import { shortMoney } from '../../../ui/money/getMoney';
 import { momentAt } from '../prizes/Prize';
 
-/** Customer with the highest spend of one day of the festival. */
+/** Customer who has spent the most on one day of the festival. */
 export interface BigWinner {
   /** Day of the purchase, such as "24 Dec". */
   day: string;
   merchantName: string;
   amount?: string;
   location?: string;
-  /** Date when the winner will be announced. Undefined if the winner is known. */
+  /** Date when the winner will be announced. Undefined if the winner is already known. */
   announcedOn?: string;
 }
 
-/** The backend abbreviates February with four letters. */
+/** "Febr" instead of "Feb", because the backend abbreviates February with four letters. */
 const monthOf = (date: Date) => (date.getMonth() === 1 ? 'Febr' : shortMonthOf(date));
 
 export function bigWinnerOf(record: Record<string, unknown>): BigWinner {

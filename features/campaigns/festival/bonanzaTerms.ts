@@ -1,4 +1,7 @@
-/** Copied from the backend without changes, also where the texts contain mistakes. */
+/**
+ * Official terms of the festival. Don't correct the mistakes in these texts, because they must match the backend's
+ * terms.
+ */
 export const bonanzaTerms = [
   'Christmas Bonanza offer will be valid from 25 December, 2020 to 05 January, 2021.',
   'Everytime you make a purchase of  ₹100 or more with Quorvel, you earn a Christmas stamp.',

@@ -15,13 +15,13 @@ test.each([
   ['mohini', Participation, '13,075'],
   ['ulhas', Participation, 'You didn’t get any stamps with bonus points during this offer.'],
   ['pooja', FestRewardIndex, 'Christmas Bonanza is not available now'],
-])('%s sees the page that fits the current state of the festival', async (person, Page, text) => {
+])('%s sees the festival page that fits the festival’s current state', async (person, Page, text) => {
   await signInAs(person);
   renderScreen(Page);
   await screen.findByText(text);
 });
 
-test('a festival that is switched off is neither live nor announced', async () => {
+test('a festival that is switched off is shown neither as live nor as announced', async () => {
   await signInAs('asha');
   const day = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
   const campaign = { uid: 'CHRISTMAS_BONANZA', active: false, startAt: day(-1), endAt: day(1) };
@@ -31,7 +31,7 @@ test('a festival that is switched off is neither live nor announced', async () =
   expect(screen.queryByText(/Live now|Coming soon/)).toBeNull();
 });
 
-test('the festival starts when the countdown on the open page ends', async () => {
+test('the festival page changes to "Live now" when its countdown ends', async () => {
   await signInAs('aparna');
   renderScreen(FestRewardIndex);
   await screen.findByText('Offer starts in');
@@ -43,7 +43,7 @@ test('the festival starts when the countdown on the open page ends', async () =>
   clock.mockRestore();
 });
 
-describe('sharing', () => {
+describe('sharing the festival', () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const host = thirdPartyConfig.dynamicLinkHost;
   beforeEach(() => say.mockClear());
@@ -55,7 +55,7 @@ describe('sharing', () => {
   test.each([
     ['with a link of the app’s own host', host],
     ['with the plain URL if the app has no link host', undefined],
-  ])('sends an invitation %s', async (_, linkHost) => {
+  ])('sends a referral link %s', async (_, linkHost) => {
     thirdPartyConfig.dynamicLinkHost = linkHost;
     await signInAs('asha');
     await processBeforeSharing('whatsapp', 'Look', undefined);
@@ -65,7 +65,7 @@ describe('sharing', () => {
     expect(shared.startsWith(waitlist)).toBe(true);
   });
 
-  test('sends nothing if the customer has no invitation', async () => {
+  test('shows an error if the customer has no referral link', async () => {
     await signInAs('asha');
     mockNextResponse({ key: 'referralDashboard', status: 200, body: { referralCode: 'ASHA10' } });
     await processBeforeSharing('share', 'Look', undefined);
@@ -87,6 +87,6 @@ test.each([
   [{ campaignDate: '2026-12-24' }, { day: '24 Dec', announcedOn: 'Dec 25, 2026 12:00 PM' }],
   [{ wonRewards: 50000 }, { amount: undefined, location: undefined }],
   [{}, { day: '', merchantName: '', announcedOn: '' }],
-])('%j is shown as the winner of a day', (record, winner) =>
+])('the winner record %j is parsed correctly', (record, winner) =>
   expect(bigWinnerOf(record)).toMatchObject(winner),
 );

@@ -8,7 +8,7 @@ import { toast } from '../../../platform/toast';
 import { referralProgramme } from '../../../shared/rewards/referral/referralProgramme';
 import { shareReferral } from '../../../shared/sharing/shareReferral';
 
-/** Returns a link to the waitlist of the credit score app that contains the customer's referral code. */
+/** Returns a link to the waitlist of the credit score app. The link contains the customer's referral code. */
 async function makeLink(): Promise<string> {
   const { referralCode, featureName } = await referralProgramme.ensureData();
   if (!referralCode || !featureName) throw new Error('The customer has no invitation');
@@ -32,7 +32,7 @@ async function makeLink(): Promise<string> {
   return dynamicLinks.buildShortLink(params).catch(() => link);
 }
 
-/** Shares a message of the festival together with a picture and the customer's referral link. */
+/** Shares a message about the festival, with an image and the customer's referral link. */
 export async function processBeforeSharing(
   channel: 'whatsapp' | 'share',
   message: string,

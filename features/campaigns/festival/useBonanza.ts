@@ -6,21 +6,22 @@ import { BONANZA, festivals } from '../../../shared/rewards/exclusives/festivals
 import { referralProgramme } from '../../../shared/rewards/referral/referralProgramme';
 
 /**
- * Loads the festival. Each page of the festival uses this hook, because a push notification can open any of them first.
+ * Loads the Christmas festival. Each festival page uses this hook, because a push notification can open any of these
+ * pages first.
  */
 export function useBonanza() {
   const { data, hasFailed } = festivals.use();
   const isExpired = useSessionExpiry((state) => state.isExpired);
   useFocusEffect(() => {
     festivals.fetchIfNeeded();
-    // The referral programme is needed for sharing, because each shared message contains a referral link.
+    // Loads the customer's referral code, because each shared message contains a referral link.
     referralProgramme.fetchIfNeeded();
   });
   const festival = data?.find(({ uid }) => uid === BONANZA);
   const timeAt = (name: string) => new Date(stringAt(name, festival?.campaign) ?? Number.NaN).getTime();
   return {
     festival,
-    /** True until the backend has reported whether there is a festival. */
+    /** True until the backend has returned the list of festivals. */
     isLoading: !data && !hasFailed,
     hasFailed: !data && hasFailed && !isExpired,
     startAt: timeAt('startAt'),

@@ -10,7 +10,6 @@ interface CommonComponentProps {
   isHeader?: boolean;
 }
 
-/** Shows a label and a number of points in one line. */
 export function CommonComponent({ text, points, isHeader = false }: CommonComponentProps) {
   const size = isHeader ? 'xs' : 'xxs';
   return (

@@ -6,21 +6,20 @@ import { DonutLabel } from './DonutLabel';
 
 interface DonutProps {
   /**
-   * Number of credited points, despite the name. The coloured part of the ring is `percentage / max`, where `max` is
-   * the number of pending points.
+   * Number of credited points, not a percentage. `percentage / max` of the ring is coloured, where `max` is the number
+   * of pending points.
    */
   percentage?: number;
   max?: number;
   radius?: number;
   strokeWidth?: number;
-  /** Duration of the ring's animation, in milliseconds. */
   duration?: number;
   color?: string;
 }
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** Shows credited and pending points as a ring that fills with an animation. */
+/** Shows credited and pending points as an animated ring. */
 export function Donut({
   percentage = 75,
   max = 100,

@@ -12,8 +12,8 @@ interface DonutLabelProps {
 }
 
 /**
- * Shows a number of points as a label that slides in, from the left for pending points and from the right for credited
- * ones.
+ * Shows a number of points. The label slides in from the left for pending points, and from the right for credited
+ * points.
  */
 export function DonutLabel({ points, type }: DonutLabelProps) {
   const isPending = type === 'pending';

@@ -14,7 +14,7 @@ import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 const stateOf = ({ milestoneAchieved, totalTxnAmount }: CategoryPointDetail) =>
   milestoneAchieved ? 'unlocked' : totalTxnAmount > 0 ? 'assigned' : 'not_assigned';
 
-/** Shows the progress of each spend category towards 5X points this month. */
+/** Shows how much the customer has spent in each category this month, and how much more unlocks 5X reward points. */
 export default function FiveXCategoryScreen() {
   const navigation = useNavigation();
   const { data, hasFailed } = rangeSummaries.use();

@@ -9,14 +9,17 @@ import { monthSummary } from '../../../shared/rewards/points/summaries';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { FiveXUnlocked } from './FiveXUnlocked';
 
-/** Shows the 5X points of this month. Customers who haven't unlocked 5X are sent to the rewards page. */
+/** Shows the 5X reward points of this month. Customers who haven't unlocked 5X are redirected to the rewards page. */
 export default function FiveXUnlockScreen() {
   const navigation = useNavigation();
   const summary = monthSummary(monthBack(0));
   const { data, hasFailed } = summary.use();
   const fiveX = format5xData(data);
   const isEligible = fiveX?.eligible5x === true;
-  /** True when the summary was fetched again. Cached data may be older than the purchase that unlocked 5X. */
+  /**
+   * True after the month's points have been refetched. The cached points may be older than the purchase that unlocked
+   * 5X, so customers aren't redirected before the refetch.
+   */
   const [isNew, setIsNew] = useState(false);
   const isElsewhere = isNew && !isEligible && !hasFailed;
 

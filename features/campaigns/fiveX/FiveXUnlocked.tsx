@@ -7,7 +7,6 @@ import { VynText } from '../../../ui/VynText';
 import { CommonComponent } from './CommonComponent';
 import { Donut } from './Donut';
 
-/** Shows the credited and the pending 5X points of this month. */
 export function FiveXUnlocked({ data: { fiveXpoints, processDate5x } }: { data: FiveXData }) {
   const credited = fiveXpoints.reduce((sum, { rewardPoints }) => sum + rewardPoints, 0);
   const pending = fiveXpoints.reduce((sum, { multipliedPoints }) => sum + multipliedPoints, 0);

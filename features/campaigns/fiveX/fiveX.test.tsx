@@ -6,7 +6,7 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import FiveXCategoryScreen from './FiveXCategoryScreen';
 import FiveXUnlockScreen from './FiveXUnlockScreen';
 
-test('a customer who has unlocked 5X since the last fetch sees the 5X points', async () => {
+test('the 5X page refetches outdated data and shows the 5X points that were unlocked meanwhile', async () => {
   const winston = await signInAs('winston');
   const { current = [] } = winston.rewards.fiveX ?? {};
   const last = current.splice(2);
@@ -18,13 +18,13 @@ test('a customer who has unlocked 5X since the last fetch sees the 5X points', a
   expect(screen.getByText('13,080.00')).toBeVisible();
 });
 
-test('a push about 5X sends customers who haven’t unlocked 5X to the rewards page', async () => {
+test('a push notification about 5X opens the rewards page for customers who haven’t unlocked 5X', async () => {
   await signInAs('ekta');
   renderScreen(FiveXUnlockScreen, undefined, ['NewRewards']);
   await screen.findByText('NewRewards');
 });
 
-test('the tracker shows the progress of each category, and which categories are capped or don’t count', async () => {
+test('the 5X page shows the progress of each category, and which categories are capped or don’t count', async () => {
   await signInAs('yuvraj');
   renderScreen(FiveXCategoryScreen);
   expect(await screen.findByText('₹ 2,400 / ₹ 5,000.00 to unlock')).toBeVisible();

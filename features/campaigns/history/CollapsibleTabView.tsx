@@ -8,7 +8,7 @@ import type { StampWin } from '../prizes/campaignWinnings';
 
 interface Tab {
   title: string;
-  /** Props of the tab's list. `ListHeaderComponent` is shown below the common header. */
+  /** Props of the `FlatList` in this tab. `ListHeaderComponent` is shown below the header that all tabs share. */
   list: Omit<FlatListProps<StampWin>, 'onScroll' | 'ListHeaderComponent'> & {
     ListHeaderComponent?: ReactElement;
   };
@@ -17,14 +17,14 @@ interface Tab {
 interface CollapsibleTabViewProps {
   tabs: readonly Tab[];
   startIndex: number;
-  /** Header above the tabs. The header scrolls away with the list, but the tabs stay visible. */
+  /** Header above the tab bar. The header scrolls away with the list, but the tab bar stays visible. */
   header?: ReactElement;
   headerHeight: number;
 }
 
 const TAB_BAR = 48;
 
-/** Shows lists as tabs below a common header. */
+/** Shows several lists as tabs. All tabs share one header, which collapses when the customer scrolls. */
 export function CollapsibleTabView({ tabs, startIndex, header, headerHeight }: CollapsibleTabViewProps) {
   const [selected, setSelected] = useState(startIndex);
   const [height, setHeight] = useState(0);
@@ -34,8 +34,8 @@ export function CollapsibleTabView({ tabs, startIndex, header, headerHeight }: C
   const [scrollY] = useState(() => new Animated.Value(0));
 
   /**
-   * Scrolls the other lists together with this one until the header has disappeared, so that the header doesn't jump
-   * when the customer changes the tab.
+   * Scrolls the lists of the other tabs too, until the header has disappeared. Otherwise the header would jump when the
+   * customer changes the tab.
    */
   const follow = (y: number) => {
     offsets.current[selected] = y;
@@ -86,7 +86,8 @@ export function CollapsibleTabView({ tabs, startIndex, header, headerHeight }: C
                   lists.current[index] = made;
                 }}
                 scrollEventThrottle={16}
-                // Only the visible list moves the header, not the lists that `follow` scrolls.
+                // Only the list of the selected tab moves the header. The other lists also send scroll events, because
+                // `follow` scrolls them.
                 onScroll={index === selected ? onScroll : undefined}
                 ListHeaderComponent={
                   <>

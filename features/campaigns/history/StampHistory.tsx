@@ -17,7 +17,10 @@ import { chestCampaigns } from './chestCampaigns';
 import { historyList } from './historyList';
 import { useClaim } from './useClaim';
 
-/** Shows all coupons and stamps that the customer has won, and the chests that can be opened now. */
+/**
+ * Shows all coupons and stamps that the customer has won, and the campaigns in which the customer can open prize chests
+ * now.
+ */
 export default function StampHistory() {
   const navigation = useNavigation();
   const { show } = useParams('StampHistory') ?? {};
@@ -37,7 +40,7 @@ export default function StampHistory() {
     if (!isFocused || !isOld) return;
     for (const history of Object.values(stampHistories)) history.getState().refresh();
   }, [isFocused, isOld]);
-  // Invalidates the lists when the page closes, because the customer may win something before the next visit.
+  // Invalidates the coupons and stamps when the page closes, because the customer may win more before the next visit.
   useEffect(() => invalidateHistory, []);
 
   const pressStamp = (win: StampWin) =>
@@ -60,8 +63,8 @@ export default function StampHistory() {
   return (
     <PrizePage navigation={navigation} title="Chest" isError={claiming.hasFailed} onRetry={claiming.retry}>
       <CollapsibleTabView
-        // The key resets the tabs in two cases: if the header appears, because its height is part of each list, and if
-        // a link opens another tab.
+        // The key resets the tabs in two cases: when the header with the chests appears, because each list has to leave
+        // room for it, and when a link opens another tab.
         key={`${hasChests} ${show}`}
         startIndex={show === 'STAMPS' ? 1 : 0}
         header={hasChests ? <AvailableChests chests={chests} navigation={navigation} /> : undefined}

@@ -8,5 +8,5 @@ const campaignsIn = (answer: unknown): Record<string, unknown>[] =>
     .map((entry) => objectAt('campaign', entry))
     .filter((campaign) => campaign !== undefined);
 
-/** Campaigns whose chests can be opened now. */
+/** Query for the campaigns in which the customer can open prize chests. */
 export const chestCampaigns = createQuery({ request: () => askCampaigns(campaignsIn, 'CHEST') });

@@ -14,7 +14,7 @@ import { invalidateHistory, type stampHistories } from '../prizes/stampHistory';
 
 type History = ReturnType<(typeof stampHistories)['STAMPS']['getState']>;
 
-/** Returns the list props for one tab of the history, with the texts for an empty list, loading and errors. */
+/** Returns the `FlatList` props for the coupons or the stamps, with texts for an empty list, loading and errors. */
 export const historyList = (
   what: 'Coupons' | 'Stamps',
   { wins, total, running, hasFailed, hasEnded, loadMore }: History,

@@ -11,7 +11,7 @@ import {
 } from '../prizes/openPrize';
 import { openedFace } from '../prizes/stampFace';
 
-/** Opens stamps of any campaign, one at a time. */
+/** Lets the customer open stamps from different campaigns, one stamp at a time. */
 export function useClaim() {
   const openings = useOpenings();
   const [claimed, setClaimed] = useState<StampWin>();
@@ -21,10 +21,10 @@ export function useClaim() {
   useEffect(() => () => closePrize(uid), [uid]);
   const result = claimed && opening?.result;
   return {
-    /** Token of the stamp that is being opened. */
+    /** Token of the stamp that is being opened. Undefined if no stamp is being opened. */
     token: opening?.isRunning || isPending ? claimed?.token : undefined,
     mayClaim: !isPending && Object.values(openings).every((each) => !each?.isRunning),
-    /** Content of the opened stamp, until the customer closes it. */
+    /** Content of the stamp that was opened last. Null after the customer has closed the stamp. */
     face:
       result?.is === 'opened' ? openedFace(result.prize, result.prize.creditOn ?? claimed?.creditOn) : null,
     hasFailed: result?.is === 'unopened',

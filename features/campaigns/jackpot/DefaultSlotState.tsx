@@ -8,13 +8,13 @@ import { SlotPicture } from './SlotPicture';
 
 interface DefaultSlotStateProps {
   defaultStateElement: SlotSymbol;
-  /** Height of one picture on a reel. */
+  /** Height of one picture on a reel of the slot machine. */
   height: number;
   show: boolean;
   opacity: Animated.Value;
 }
 
-/** Covers the reels with an invitation to play until the first spin. */
+/** Covers the reels of the slot machine until the first spin, and invites the customer to play. */
 export function DefaultSlotState({ defaultStateElement, height, show, opacity }: DefaultSlotStateProps) {
   if (!show) return null;
   const row = [styles.row, { height }];
@@ -43,7 +43,7 @@ const Line = ({ text }: { text: string }) => (
   </VynText>
 );
 
-/** Slides up and fades in after `delay` milliseconds. */
+/** Slides its children up and fades them in. The animation starts after `delay` milliseconds. */
 function Entering({ delay, style, children }: { delay: number; style: object; children: ReactNode }) {
   const [progress] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0));
   useEffect(() => {

@@ -4,7 +4,6 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 
-/** Shows one detail of the campaign as a picture with a title and a description. */
 export function DetailsContainer({ detail }: { detail: Record<string, unknown> }) {
   const imageUrl = stringAt('imageUrl', detail);
   return (

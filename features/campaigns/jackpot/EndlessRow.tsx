@@ -4,21 +4,21 @@ import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
 import { displayInfo } from '../../../platform/displayInfo';
 
 interface EndlessRowProps {
-  /** Time that the row needs to move by one pixel, in milliseconds. */
+  /** Milliseconds that the row needs to scroll by one pixel. A higher value makes the row slower. */
   pace: number;
-  /** False while the row isn't visible, which stops the animation. */
+  /** Pass false while the row is scrolled out of view, to pause the animation. */
   isInSight?: boolean;
   children: ReactNode;
 }
 
 /**
- * Shows a row that scrolls in an endless loop. If "reduce motion" is on, the row stands still and the customer can
- * scroll it.
+ * Shows a row that scrolls automatically in an endless loop. If "reduce motion" is on, the row doesn't move, but the
+ * customer can scroll it.
  */
 export function EndlessRow({ pace, isInSight = true, children }: EndlessRowProps) {
   const isFocused = useIsFocused();
   const [offset] = useState(() => new Animated.Value(0));
-  /** Scroll position at which the animation was stopped. */
+  /** Scroll position at which the animation was paused. */
   const last = useRef(0);
   const [totalWidth, setTotalWidth] = useState(0);
   const isStill = displayInfo.reducesMotion();
@@ -56,7 +56,10 @@ export function EndlessRow({ pace, isInSight = true, children }: EndlessRowProps
         <View style={styles.row} onLayout={({ nativeEvent }) => setTotalWidth(nativeEvent.layout.width)}>
           {children}
         </View>
-        {/* The second copy starts where the first one ends, so that the restart of the animation isn't visible. */}
+        {/*
+         * The children are rendered twice. The second copy follows the first one, so that customers don't notice when
+         * the animation restarts.
+         */}
         {!isStill && (
           <View aria-hidden style={styles.row}>
             {children}

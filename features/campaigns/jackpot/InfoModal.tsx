@@ -14,7 +14,6 @@ interface InfoModalProps {
   data: Prize | null;
 }
 
-/** Shows the terms of a prize in a sheet. */
 export function InfoModal({ isVisible, closeModal, data }: InfoModalProps) {
   const terms = useLastNonNull(data)?.terms ?? [];
   return (

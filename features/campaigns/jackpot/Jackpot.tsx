@@ -32,7 +32,7 @@ import { useSpin } from './useSpin';
 
 export default function Jackpot() {
   const game = gameOf(objectAt('campaign', useParams('Jackpot')?.jackpot));
-  // The key resets the page when a push notification opens another game here.
+  // The key resets the page if a push notification opens another slot machine campaign while this page is open.
   return game ? <JackpotGame key={game.uid} game={game} /> : <NoGame />;
 }
 
@@ -145,7 +145,7 @@ const Details = ({ details = [] }: { details?: Record<string, unknown>[] }) =>
     </>
   );
 
-/** Scroll position from which the strip of winners is no longer visible. */
+/** When the page is scrolled further than this, the strip of winners is no longer visible. */
 const WINNERS_STRIP_HEIGHT = 76;
 const styles = StyleSheet.create({
   page: {

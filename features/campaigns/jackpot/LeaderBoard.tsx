@@ -13,7 +13,7 @@ interface LeaderBoardProps {
   isInSight?: boolean;
 }
 
-/** Shows the latest winners as a moving strip. */
+/** Shows the latest winners of the slot machine in a row that scrolls automatically. */
 export const LeaderBoard = memo(function LeaderBoard({
   showLeaderBoard,
   leaderBoardData,

@@ -9,7 +9,7 @@ import { Slot } from './Slot';
 interface MachineProps {
   reels: readonly SlotSymbol[][];
   offsets: readonly Animated.Value[];
-  /** Picture on the cover that is shown until the first spin. */
+  /** Picture that covers the reels until the first spin. */
   idle: SlotSymbol;
   isIdle: boolean;
   idleOpacity: Animated.Value;
@@ -17,10 +17,10 @@ interface MachineProps {
 
 const FRAME = 10;
 const GAP = 6;
-/** Height of one picture on a reel. Slightly less than the width of a reel. */
+/** Height of one picture on a reel, which is slightly less than the width of the reel. */
 export const BOX = Math.round(((DIMENSIONS.CONTAINER_WIDTH - 2 * FRAME - 2 * GAP) / 3) * 0.82);
 
-/** Shows the reels of the slot machine. The row between the marks decides about the prize. */
+/** Shows the three reels of the slot machine. The pictures in the marked row show what the customer has won. */
 export const Machine = ({ reels, offsets, idle, isIdle, idleOpacity }: MachineProps) => (
   <View style={styles.frame}>
     <View style={styles.reels}>

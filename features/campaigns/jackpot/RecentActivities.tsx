@@ -13,7 +13,7 @@ interface RecentActivitiesProps {
   onDetailsPress: (win: StampWin) => void;
 }
 
-/** Shows the physical prizes that the customer has won in the game. */
+/** Shows the physical prizes that the customer has won at the slot machine. */
 export const RecentActivities = memo(function RecentActivities({
   recentActivities,
   onDetailsPress,

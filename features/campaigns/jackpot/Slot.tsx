@@ -5,13 +5,12 @@ import type { SlotSymbol } from './reels';
 import { SlotPicture } from './SlotPicture';
 
 interface SlotProps {
-  /** Height of one picture. Three pictures are visible at a time. */
+  /** Height of one picture. Each reel shows three pictures at a time. */
   height: number;
   data: readonly SlotSymbol[];
   translateY: Animated.Value;
 }
 
-/** Shows one reel of the slot machine. */
 export const Slot = memo(function Slot({ height, data, translateY }: SlotProps) {
   return (
     <View style={[styles.window, { height: height * 3 }]}>

@@ -8,7 +8,10 @@ interface SlotPictureProps {
   size: number;
 }
 
-/** Shows a picture on a reel. If the campaign's picture can't be loaded, a picture of the app is shown instead. */
+/**
+ * Shows a picture on a reel of the slot machine. If the campaign's image can't be loaded, one of the app's own images
+ * replaces it.
+ */
 export const SlotPicture = memo(function SlotPicture({ symbol: { url, place }, size }: SlotPictureProps) {
   const [hasFailed, setHasFailed] = useState(false);
   const own = symbolPictures[elements[place % elements.length]];

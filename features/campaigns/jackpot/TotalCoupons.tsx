@@ -12,7 +12,7 @@ interface TotalCouponsProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Shows the number of coupons that the customer has won in the game. A press opens the list of all coupons. */
+/** Shows the number of coupons that the customer has won at the slot machine. A press opens the list of all coupons. */
 export const TotalCoupons = memo(function TotalCoupons({ totalCoupons = 0, navigation }: TotalCouponsProps) {
   if (totalCoupons <= 0) return null;
   return (

@@ -7,9 +7,9 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import { kindOf } from '../prizes/Prize';
 
-/** Recent winner of the game. */
+/** Customer who has recently won at the slot machine. */
 export interface Winner {
-  /** Sentence about the winner and the prize. Empty if one of them is unknown. */
+  /** Sentence about the winner and the prize. "" if the winner or the prize is unknown. */
   text: string;
   imageUrl?: string;
   prizeType?: string;

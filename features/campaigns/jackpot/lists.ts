@@ -3,7 +3,7 @@ interface Copies<Element> {
   elements: readonly Element[];
 }
 
-/** Returns `n` copies of all elements in random order. */
+/** Returns a list that contains each element `n` times, in random order. */
 export function createArray<Element>({ n = 4, elements }: Copies<Element>): Element[] {
   const all = createTextarr({ n, arr: elements });
   for (let last = all.length - 1; last > 0; last--) {
@@ -13,7 +13,7 @@ export function createArray<Element>({ n = 4, elements }: Copies<Element>): Elem
   return all;
 }
 
-/** Returns `n` copies of a list as one list, in the original order. */
+/** Returns a list that contains `arr` repeated `n` times. */
 const createTextarr = <Element>({
   n = 10,
   arr = [],

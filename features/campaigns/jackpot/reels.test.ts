@@ -8,10 +8,13 @@ test.each([
   [5, '480', ['p4', 'p0', 'p0']],
   [1, '12', ['p0', 'p0', 'p0']],
   [9, 'x', ['p0', 'p0', 'p0']],
-])('with %i pictures, the reels stop at the pictures for the digits "%s"', (count, sequence, stopped) => {
-  const elements = pictures(count);
-  const reels = stopOn(createReels(elements), elements, sequence);
-  expect(reels.map((reel) => reel[STOP].url)).toEqual(stopped);
-  // `STOP` is the index of the row at which a reel stops, and one more row is visible below.
-  for (const reel of reels) expect(reel).toHaveLength(STOP + 2);
-});
+])(
+  'with %i pictures, the slot machine’s reels stop at the pictures for the digits "%s"',
+  (count, sequence, stopped) => {
+    const elements = pictures(count);
+    const reels = stopOn(createReels(elements), elements, sequence);
+    expect(reels.map((reel) => reel[STOP].url)).toEqual(stopped);
+    // `STOP` is the index of the row at which a reel stops. One more row is visible below.
+    for (const reel of reels) expect(reel).toHaveLength(STOP + 2);
+  },
+);

@@ -1,19 +1,19 @@
 import { createArray } from './lists';
 
-/** Picture on a reel. `place` is its index in the campaign's list of pictures. */
+/** Picture on a reel of the slot machine. `place` is the picture's index in the campaign's list of pictures. */
 export interface SlotSymbol {
   url: string;
   place: number;
 }
 
-/** Index of the row at which a reel stops. One more row is visible below. */
+/** Index of the row in the middle of the machine when a reel has stopped. One more row is visible below. */
 export const STOP = 34;
 const LENGTH = STOP + 2;
 
 export const symbolsOf = (urls: readonly string[]): SlotSymbol[] =>
   urls.map((url, place) => ({ url, place }));
 
-/** Returns three reels with pictures in random order. */
+/** Returns the three reels of the slot machine, each with the campaign's pictures in random order. */
 export const createReels = (elements: readonly SlotSymbol[]): SlotSymbol[][] =>
   [1, 2, 3].map(() =>
     createArray({ n: Math.max(4, Math.ceil(LENGTH / elements.length)), elements }).slice(0, LENGTH),
@@ -21,7 +21,7 @@ export const createReels = (elements: readonly SlotSymbol[]): SlotSymbol[][] =>
 
 /**
  * Puts the pictures that the backend has selected into the row at which the reels stop. Each digit of `sequence` is the
- * index of a picture; invalid digits count as 0.
+ * index of a picture. Invalid digits count as 0.
  */
 export const stopOn = (
   reels: readonly SlotSymbol[][],

@@ -1,4 +1,4 @@
-/** Names of the app's own reel pictures, by their digit in the backend's sequence. */
+/** Images that the app shows if the slot machine pictures of a campaign can't be loaded. */
 const combinations = {
   1: 'vynIcon',
   2: 'points',

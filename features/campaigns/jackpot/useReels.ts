@@ -6,12 +6,12 @@ import { vibration } from '../../../platform/vibration';
 import type { Prize } from '../prizes/Prize';
 import { createReels, type SlotSymbol, STOP, stopOn } from './reels';
 
-/** Duration of each reel's spin, in milliseconds. */
+/** Duration of the spin for each of the three reels, in milliseconds. */
 const SPIN_DURATIONS_MS = [3000, 3750, 4500];
 
 /**
- * Spins the reels until they stop at the pictures of the prize. `isRevealed` is true when the reels have stopped, so
- * that the prize can be shown.
+ * Spins the reels until they stop at the pictures of the prize. `isRevealed` becomes true when all reels have stopped,
+ * so that the page can show the prize.
  */
 export function useReels(elements: readonly SlotSymbol[], height: number, prize: Prize | null) {
   const [reels] = useState(() => (elements.length > 0 ? createReels(elements) : []));
@@ -47,7 +47,8 @@ export function useReels(elements: readonly SlotSymbol[], height: number, prize:
   }, [prize, sequence, height, offsets]);
 
   const isRevealed = prize !== null && revealed === prize;
-  // Resets the reels for the next spin. The prize covers the reels at that time.
+  // Moves the reels back to the start for the next spin. The customer can't see this, because the prize covers the
+  // reels.
   useEffect(() => {
     if (!isRevealed) return;
     const timer = setTimeout(() => {

@@ -16,13 +16,13 @@ import { symbolsOf } from './reels';
 import { useHeld } from './useHeld';
 import { useReels } from './useReels';
 
-/** Duration of the fade-out of the cover over the reels, in milliseconds. */
+/** Duration of the animation that fades out the cover over the reels, in milliseconds. */
 const FADE_MS = 500;
 const VIBRATION_MS = 400;
 
 /**
- * Controls the slot machine: a press requests a spin, the reels stop at the pictures of the prize, and then the prize
- * appears.
+ * Controls the slot machine. A press sends a request for a spin, the reels stop at the pictures of the prize, and then
+ * the prize appears.
  */
 export function useSpin(given: Game, onNoSpins: () => void) {
   const spins = useGame(given, jackpots);
@@ -34,7 +34,7 @@ export function useSpin(given: Game, onNoSpins: () => void) {
   const [isStarting, setIsStarting] = useState(false);
 
   useFocusEffect(() => () => {
-    // Cancels the spin if the customer leaves the page before the request is sent, so that no spin is used.
+    // Cancels the spin if the customer leaves the page before the request is sent. The customer then keeps the spin.
     setIsStarting(false);
     idleOpacity.setValue(1);
   });
@@ -66,11 +66,11 @@ export function useSpin(given: Game, onNoSpins: () => void) {
     prize,
     isRevealed,
     close,
-    // `winnings` and `points` keep their old values while the reels turn, because new values would reveal the prize too
-    // early.
+    // `winnings` and `points` keep their old values while the reels turn, because the new values would reveal the prize
+    // too early.
     winnings: useHeld(spins.winnings, isTurning),
     points: useHeld(spins.points, isTurning),
-    /** False if the campaign has no pictures for the reels. */
+    /** False if the campaign has no pictures for the reels, because the slot machine can't be shown then. */
     machine: elements.length > 0 && { reels, offsets, isIdle, idleOpacity, idle: elements[0] },
     button:
       elements.length === 0 ? VynButtonTypes.INACTIVE : isWaiting ? VynButtonTypes.LOADING : spins.button,

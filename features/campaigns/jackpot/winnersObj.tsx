@@ -26,5 +26,5 @@ const Trophy = () => (
   </Svg>
 );
 
-/** Small drawings beside the names of winners. */
+/** Drawings beside the names of the slot machine's winners. */
 export const winnersObj = { parcel: Parcel, trophy: Trophy };

@@ -6,12 +6,12 @@ import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 
 interface ActionBoxProps {
-  /** Task as the backend describes it. */
+  /** Untyped task from the backend. */
   task: unknown;
   parseCreditDate?: string;
 }
 
-/** Shows a task of a journey with its reward and the customer's progress. */
+/** Shows a task that the customer has to complete for a reward, and the customer's progress. */
 export function ActionBox({ task, parseCreditDate }: ActionBoxProps) {
   const screen = objectAt('metaData.screens.VISIBLE_SCREEN', task);
   const [benefit] = Object.values(objectAt('metaData.benefitSummaries', task) ?? {});

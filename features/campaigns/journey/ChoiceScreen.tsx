@@ -9,7 +9,7 @@ import type { JourneyStep } from './JourneyStep';
 import { postchoices } from './journeyRequests';
 import { StepPage } from './StepPage';
 
-/** Lets the customer choose how the journey continues. */
+/** Lets the customer choose between several ways to continue the campaign, such as "My phone" or "My travels". */
 export function ChoiceScreen({ data, goOn }: JourneyStep) {
   const { isBusy, run } = useTask();
   const [chosen, setChosen] = useState<string>();
@@ -23,7 +23,8 @@ export function ChoiceScreen({ data, goOn }: JourneyStep) {
       setChosen(id);
       const choiceUuid = stringAt('choiceUUId', data) ?? '';
       const selection = { choiceUuid, selectionUUIds: [id] };
-      // If the response is lost, the next step shows whether the backend has stored the choice.
+      // Continues even if the response is lost. If the backend hasn't stored the choice, the next step is this choice
+      // again.
       const sent = await sendOnce({ id: `choice ${choiceUuid}`, send: () => postchoices(selection) });
       if (sent.is !== 'refused') return () => goOn();
       return isSessionExpired(sent.error) ? undefined : () => goOn(choiceUuid);

@@ -24,7 +24,10 @@ const screenToDisplay: Readonly<Record<string, ComponentType<JourneyStep>>> = {
   [CHOICE]: ChoiceScreen,
 };
 
-/** Shows a journey, which is a campaign whose steps the backend decides one by one. */
+/**
+ * Shows a journey, not only for insurance. A journey is a campaign in which the backend decides after each step what
+ * the customer sees next.
+ */
 export default function InsuranceDashboard() {
   const { campuid, type, toOptin = false } = useParams('InsuranceEngage') ?? {};
   if (!campuid || type !== 'JOURNEY') return <NothingChosen />;

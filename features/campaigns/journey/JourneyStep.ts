@@ -1,10 +1,10 @@
-/** Props of all components that show a step of a journey. */
+/** Props of all components that show one step of a journey campaign. */
 export interface JourneyStep {
-  /** Data of the step as the backend sent it. */
+  /** Untyped data of the step, as the backend sent it. */
   data: unknown;
   /**
-   * Shows the next step. Pass `refusedChoice` if the backend refused a choice: an error is shown then if the backend
-   * still asks for that choice.
+   * Shows the next step. If the backend has refused the customer's choice, pass the choice's id as `refusedChoice`: the
+   * page then shows an error if the next step is that choice again.
    */
   goOn: (refusedChoice?: string) => void;
 }

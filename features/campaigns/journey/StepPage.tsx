@@ -9,11 +9,11 @@ import { VynText } from '../../../ui/VynText';
 
 interface StepPageProps {
   data: unknown;
-  /** Buttons, one below the other. */
+  /** Buttons at the bottom of the page. */
   footer?: ReactNode;
 }
 
-/** Shows a step of a journey that consists of a picture and a few texts. */
+/** Layout for steps of a journey campaign that consist of an icon, a few texts and buttons. */
 export function StepPage({ data, footer }: StepPageProps) {
   const [icon, title, subtitle, displayText] = ['icon', 'title', 'subtitle', 'displayText'].map((name) =>
     stringAt(name, data),
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: DIMENSIONS.SPACING.r,
-    // Leaves room for the back button above.
+    // Leaves room for the back button.
     paddingTop: 72,
     paddingBottom: DIMENSIONS.SPACING.l,
   },

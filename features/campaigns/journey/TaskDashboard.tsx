@@ -11,7 +11,7 @@ import type { JourneyStep } from './JourneyStep';
 
 type Section = 'terms' | 'questions';
 
-/** Shows the tasks of a journey, its last day and its terms. */
+/** Shows the tasks of a journey campaign, with the campaign's last day, FAQs and terms. */
 export function TaskDashboard({ data }: Pick<JourneyStep, 'data'>) {
   const [open, setOpen] = useState<Section>();
   const toggle = (section: Section) => () => setOpen(open === section ? undefined : section);

@@ -10,27 +10,30 @@ const press = async (name: string) => fireEvent.press(await screen.findByRole('b
 test.each([
   ['confirmed', {}],
   ['stored without a response', { isLost: true }],
-])('a new participant makes one choice and then sees the tasks, if each request is %s', async (_, answer) => {
-  await signInAs('zarina');
-  mockNextResponse({ key: 'getCampaignResult', ...answer });
-  renderScreen(InsuranceDashboard, { ...journey, toOptin: true });
-  await screen.findByText('What should we insure first?');
-  mockNextResponse({ key: 'getCampaignResult', delayMs: 20, ...answer });
-  await press('My travels');
-  await press('My phone');
-  await screen.findByText('1/3');
-  expect(requests('getCampaignResult').map(({ path }) => path.split('/').pop())).toEqual([
-    'opt-in',
-    'choices',
-    'select',
-  ]);
-  await press('FAQs');
-  expect(screen.getByText('Can I cancel it?')).toBeVisible();
-  await press('Terms and Conditions');
-  expect(screen.queryByText('Can I cancel it?')).toBeNull();
-});
+])(
+  'a new participant of a journey campaign makes one choice and then sees the tasks, if each request is %s',
+  async (_, answer) => {
+    await signInAs('zarina');
+    mockNextResponse({ key: 'getCampaignResult', ...answer });
+    renderScreen(InsuranceDashboard, { ...journey, toOptin: true });
+    await screen.findByText('What should we insure first?');
+    mockNextResponse({ key: 'getCampaignResult', delayMs: 20, ...answer });
+    await press('My travels');
+    await press('My phone');
+    await screen.findByText('1/3');
+    expect(requests('getCampaignResult').map(({ path }) => path.split('/').pop())).toEqual([
+      'opt-in',
+      'choices',
+      'select',
+    ]);
+    await press('FAQs');
+    expect(screen.getByText('Can I cancel it?')).toBeVisible();
+    await press('Terms and Conditions');
+    expect(screen.queryByText('Can I cancel it?')).toBeNull();
+  },
+);
 
-test('a choice that was already stored continues the journey, and a refused choice can be tried again', async () => {
+test('after a refused choice, the customer can try again, and the journey campaign continues if the backend has stored the choice meanwhile', async () => {
   const zarina = await signInAs('zarina');
   renderScreen(InsuranceDashboard, journey);
   await screen.findByText('What should we insure first?');
@@ -43,7 +46,7 @@ test('a choice that was already stored continues the journey, and a refused choi
   await screen.findByText('1/3');
 });
 
-test('the first visit marks the offers for a refetch, but only for a journey that the backend knows', async () => {
+test('the first visit to a journey campaign marks the offers for a refetch, unless the backend doesn’t know the campaign', async () => {
   const marks = () => Promise.all(['jr-1', 'isDashboardVisited', 'other'].map(keyValueStore.get));
   await signInAs('zarina');
   renderScreen(InsuranceDashboard, { campuid: 'other', type: 'JOURNEY' });
@@ -54,7 +57,7 @@ test('the first visit marks the offers for a refetch, but only for a journey tha
   expect(await marks()).toEqual(['jr-1', 'oneTime', null]);
 });
 
-test('during a slow request, the page offers a retry after 7 seconds and still shows the late response', async () => {
+test('if a journey campaign loads slowly, the page shows a retry button after 7 seconds and still shows the late response', async () => {
   await signInAs('zarina');
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   mockNextResponse({ key: 'getVisibleCampaign', delayMs: 9000 });
@@ -72,11 +75,14 @@ test.each([
   ['of another type', { ...journey, type: 'LEAGUE' }],
   ['without parameters', undefined],
   ['without an id', { type: 'JOURNEY' }],
-])('a journey %s offers the list of all campaigns', async (_, params) => {
-  await signInAs('zarina');
-  renderScreen(InsuranceDashboard, params, ['Offers']);
-  await screen.findByText('We couldn’t find this offer');
-  await press('Quorvel Exclusives');
-  await screen.findByText('Offers');
-  expect(requests('getVisibleCampaign')).toEqual([]);
-});
+])(
+  'a link to a journey campaign %s shows an error with a button to the list of all campaigns',
+  async (_, params) => {
+    await signInAs('zarina');
+    renderScreen(InsuranceDashboard, params, ['Offers']);
+    await screen.findByText('We couldn’t find this offer');
+    await press('Quorvel Exclusives');
+    await screen.findByText('Offers');
+    expect(requests('getVisibleCampaign')).toEqual([]);
+  },
+);

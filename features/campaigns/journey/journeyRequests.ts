@@ -5,14 +5,14 @@ import { APIService } from '../../../core/requests/APIService';
 
 const service = services.VynEngage;
 
-/** Fetches the customer's progress in a journey, and the next step to show. */
+/** Fetches the customer's progress in a journey campaign, and the step to show next. */
 export const getVynnegageCampaign = (campaignUUId: string) =>
   new APIService(`${API_URLS.getVisibleCampaign}/${encodeURIComponent(campaignUUId)}`, {
     validator: recordValidator,
     service,
   }).sendRequest();
 
-/** Fetches the choices that the customer has to make in a journey. */
+/** Fetches the choices that the customer has to make in a journey campaign. */
 export const getChoices = (location: string) =>
   new APIService(`${API_URLS.getCampaignResult}/choices`, {
     queryParams: { feature: 'CAMPAIGN_ACTION', location },

@@ -1,8 +1,8 @@
 import { keyValueStore } from '../../../platform/keyValueStore';
 
 /**
- * Stores that the customer has opened a journey. The offers tab refetches its data after the first visit. Call this
- * only for journeys that the backend knows, because the id is the storage key and a link can contain any id.
+ * Remembers that the customer has opened a journey campaign. After the first visit, the offers tab refetches its data.
+ * Only pass ids that the backend has confirmed, because the id becomes a storage key and a link can contain any id.
  */
 export async function markVisited(campaignUUId: string): Promise<void> {
   try {
@@ -10,6 +10,6 @@ export async function markVisited(campaignUUId: string): Promise<void> {
     await keyValueStore.set(campaignUUId, campaignUUId);
     await keyValueStore.set('isDashboardVisited', 'oneTime');
   } catch {
-    // The error can be ignored, because it only delays the refresh of the offers.
+    // Errors are ignored, because the only effect is that the offers are refetched later.
   }
 }

@@ -6,11 +6,14 @@ import { joinCampaign } from '../../../shared/campaigns/joinCampaign';
 import { type Flow, FlowAction } from './FlowAction';
 import { markVisited } from './markVisited';
 
-/** Time after which the page shows an error with a retry button, in milliseconds. A later response is still shown. */
+/**
+ * Time after which the page shows an error with a retry button, in milliseconds. If the response arrives later, the
+ * page still shows it.
+ */
 const TIMEOUT_MS = 7000;
 
 /**
- * Returns a function that joins the campaign at the first call. Later calls only send the request again if joining has
+ * Returns a function that joins the campaign. Repeated calls send no second request, unless the first request has
  * failed.
  */
 function createJoining(campaignUUId: string) {
@@ -26,7 +29,9 @@ function createJoining(campaignUUId: string) {
 
 type State = { is: 'loading' } | { is: 'failed' } | { is: 'shown'; flow: Flow };
 
-/** Controls a journey: joins the campaign if `toOptin` is true, then shows the backend's steps one by one. */
+/**
+ * Loads a journey campaign and shows its steps one by one. If `toOptin` is true, the customer joins the campaign first.
+ */
 export function useCampaignJourney(campuid: string, toOptin: boolean) {
   const [state, setState] = useState<State>({ is: 'loading' });
   const [join] = useState(() => (toOptin ? createJoining(campuid) : undefined));
@@ -39,8 +44,8 @@ export function useCampaignJourney(campuid: string, toOptin: boolean) {
     try {
       await join?.();
       const flow = await FlowAction(campuid);
-      // If the backend has moved on to another step, the refused choice had already been stored by an earlier request
-      // whose response was lost.
+      // Throws only if the backend asks for the refused choice again. Otherwise, an earlier request whose response was
+      // lost has already stored the choice.
       if (refusedChoice && stringAt('choiceUUId', flow.ScreenData) === refusedChoice)
         throw new Error(`Refused: ${refusedChoice}`);
       show({ is: 'shown', flow });

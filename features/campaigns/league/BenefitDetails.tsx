@@ -6,7 +6,10 @@ import { useTask } from '../../../core/navigation/useTask';
 import { fetchOpenItems } from '../../../shared/support/surveys/surveyRequests';
 import { Screen } from '../../../ui/Screen';
 
-/** Opens the survey of a benefit, or the thank-you page if the customer has already answered the survey. */
+/**
+ * Redirects the winner of a league to the survey about the prize, or to the thank-you page if the survey is already
+ * answered.
+ */
 export default function BenefitDetails() {
   const navigation = useNavigation();
   const { run } = useTask();

@@ -8,12 +8,15 @@ import { LeaguePage } from './LeaguePage';
 import { type BenefitHistory, benefitHistory } from './leagueQueries';
 import { screenOf } from './screenOf';
 
-/** Shows that a league has ended, and the customer's prize as soon as the prizes are known. */
+/** Shows that a league has ended. Winners see their prize as soon as the backend has announced the prizes. */
 export default function CampaignBenefits() {
   return <LeaguePage home="CampaignBenefits">{(league) => <Closing league={league} />}</LeaguePage>;
 }
 
-/** Returns the page of the first benefit, or undefined if that benefit has no page. */
+/**
+ * Returns the backend's page description for the first prize. Returns undefined if there is no prize, or no page for
+ * it.
+ */
 function benefitScreen(history: BenefitHistory | undefined) {
   const [benefit] = objectsAt('', Object.values(history ?? {})[0]) ?? [];
   const status = stringAt('status', benefit);
@@ -43,7 +46,7 @@ function Closing({ league }: { league: Campaign }) {
           : screenOf(league, 'CAMPAIGN_STATUS_FROZEN_SCREEN')
       }
     >
-      {/* Shows an error if the prizes couldn't be loaded, so that winners don't think they have won nothing. */}
+      {/* Shows an error if the prizes couldn't be loaded. Otherwise winners would think that they have won nothing. */}
       {isSettled && (
         <QueryContent
           what="your prizes"

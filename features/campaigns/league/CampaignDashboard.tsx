@@ -6,7 +6,7 @@ import { LeaguePage } from './LeaguePage';
 import { benefitHistory, leagueStanding } from './leagueQueries';
 import { screenOf } from './screenOf';
 
-/** Shows a running league with the customer's rank and the prizes. */
+/** Home page of a running league, with the customer's rank and the prizes. */
 export default function CampaignDashboard() {
   return <LeaguePage home="CampaignDashboard">{(league) => <Dashboard league={league} />}</LeaguePage>;
 }
@@ -18,7 +18,7 @@ function Dashboard({ league }: { league: Campaign }) {
   const standing = leagueStanding(campaignUUId);
   const { data, hasFailed } = standing.use();
   const load = () => {
-    // Refetches the data at each visit, because every purchase changes the rank.
+    // Refetches the rank and the prizes at each visit, because every purchase can change the rank.
     for (const query of [standing, benefitHistory(campaignUUId)]) {
       query.invalidate();
       query.fetchIfNeeded();

@@ -11,12 +11,15 @@ import { componentTypesEnum } from './elements/componentTypesEnum';
 import { LeaguePage } from './LeaguePage';
 import { screenOf } from './screenOf';
 
-/** Enrols the customer in the league when the page opens, and explains the league. */
+/** Explains the league. Customers join the league automatically when this page opens. */
 export default function CampaignInformation() {
   return <LeaguePage>{(league) => <Information league={league} />}</LeaguePage>;
 }
 
-/** Adds a line below the header, which this page shows even if the header is empty. */
+/**
+ * Adds a separator to the header in the backend's page description. This page needs the line even if the header is
+ * empty.
+ */
 const withLine = (screen: unknown) => ({
   ...Object(screen),
   header: {
@@ -38,7 +41,7 @@ function Information({ league }: { league: Campaign }) {
     }
     navigation.leave();
   };
-  // Joins when the page opens, not at each render.
+  // The ref ensures that the customer joins once when the page opens, not after each render.
   const joinOnce = useRef(join);
   useEffect(() => void joinOnce.current(), []);
 

@@ -11,16 +11,16 @@ import { getScreenComponents } from './getScreenComponents';
 
 interface ElementPageProps {
   league: Campaign;
-  /** Page description of the backend. */
+  /** Untyped page description from the backend. */
   screen: unknown;
   isLoading?: boolean;
   hasFailed?: boolean;
   onRetry?: () => void;
-  /** Content above the page's elements. */
+  /** Content above the elements from the page description. */
   children?: ReactNode;
 }
 
-/** Shows a page of a league from the backend's description. */
+/** Renders a page of a league. The backend describes which elements the page contains. */
 export function ElementPage({ league, screen, isLoading, hasFailed, onRetry, children }: ElementPageProps) {
   const navigation = useNavigation();
   const {

@@ -1,6 +1,9 @@
 import { LeaguePage } from './LeaguePage';
 
-/** Redirects to the page that fits the customer's state in the league, after the customer has joined. */
+/**
+ * Redirects customers to the right page of the league, for example to the dashboard if they have joined. Customers who
+ * haven't joined are redirected to the offers.
+ */
 export default function FifaLanding() {
   return <LeaguePage home="FifaLanding">{() => <></>}</LeaguePage>;
 }

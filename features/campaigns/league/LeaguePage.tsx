@@ -10,19 +10,22 @@ import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { VynLoader } from '../../../ui/VynLoader';
 
-/** Id of the league whose page was visible last. Pages that open from there show the same league. */
+/** Id of the league whose page the customer saw last. The next page uses this id if its route has no `campuid`. */
 const useCampaignStore = createSessionStore<{ campaignUUId?: string }>(() => ({ campaignUUId: undefined }));
 
 interface LeaguePageProps {
   /**
-   * Route of this page, if the page only fits one state of the customer in the league. Customers in another state are
-   * redirected to their own page.
+   * Route name of this page. Set it only if the page is meant for customers with one status, such as "removed from the
+   * league". Other customers are then redirected to the page for their status.
    */
   home?: CampaignRoute | 'FifaLanding';
   children: (league: Campaign) => ReactElement;
 }
 
-/** Finds the league for a page, also if a push notification opened the page without an id. */
+/**
+ * Finds the league that a page belongs to, and passes it to `children`. This also works if a push notification has
+ * opened the page without a league id.
+ */
 export function LeaguePage({ home, children }: LeaguePageProps) {
   const navigation = useNavigation();
   const { campuid } = useParams('CampaignDashboard') ?? {};
@@ -36,8 +39,8 @@ export function LeaguePage({ home, children }: LeaguePageProps) {
   const isTheirs = page !== undefined && (home === undefined || page === home);
 
   /**
-   * True if the campaigns have been refetched, or if the cached state already fits the page. The customer is only
-   * redirected after a refetch, because the cache may be older than the push notification that opened the page.
+   * True if the leagues were refetched, or if the cached league already belongs on this page. Customers are only
+   * redirected after a refetch, because the cached status may be older than the push notification that opened the page.
    */
   const [isAsked, setIsAsked] = useState(isTheirs);
   const ask = async () => {
@@ -54,8 +57,8 @@ export function LeaguePage({ home, children }: LeaguePageProps) {
   useEffect(() => {
     if (!isElsewhere) return;
     navigation.whenFocused(() => {
-      // Doesn't redirect to the information page, because opening that page enrols the customer in the league without
-      // being asked.
+      // Opens the offers instead of `CampaignInformation`, because customers join the league automatically when that
+      // page opens.
       if (!page || page === 'CampaignInformation') navigation.navigate('Offers');
       else openCampaign({ navigate: navigation.replace }, league);
     });

@@ -6,7 +6,7 @@ import { LeaguePage } from './LeaguePage';
 import { leagueStanding } from './leagueQueries';
 import { screenOf } from './screenOf';
 
-/** Shows how the customer has earned medals. */
+/** Explains how customers earn medals in a league, and shows the medals that the customer has earned. */
 export default function MedalScreen() {
   return <LeaguePage>{(league) => <Medals league={league} />}</LeaguePage>;
 }
@@ -16,7 +16,8 @@ function Medals({ league }: { league: Campaign }) {
   const { data, hasFailed } = standing.use();
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'MedalScreen' });
-    // Needed if a push notification has opened this page. Does nothing if the dashboard has just fetched the data.
+    // Only sends a request if a push notification has opened this page. Otherwise the dashboard has already loaded the
+    // medals.
     standing.fetchIfNeeded();
   }, [standing]);
   return (

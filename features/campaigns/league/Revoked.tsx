@@ -2,7 +2,7 @@ import { ElementPage } from './ElementPage';
 import { LeaguePage } from './LeaguePage';
 import { screenOf } from './screenOf';
 
-/** Shown to customers whom the backend has removed from a league. */
+/** Tells customers that the backend has excluded them from a league. */
 export default function Revoked() {
   return (
     <LeaguePage home="Revoked">

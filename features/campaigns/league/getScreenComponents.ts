@@ -3,14 +3,14 @@ import { componentTypesEnum } from './elements/componentTypesEnum';
 
 type Element = Readonly<Record<string, unknown>>;
 
-/** Page of a league, parsed from the backend's description. */
+/** Page of a league, parsed from the backend's page description. */
 interface LeagueScreen {
   title?: string;
   backgroundColor?: string;
   components: readonly Element[];
 }
 
-/** Returns all elements of a page as one list, with a line between header and body. */
+/** Returns all elements of a league page as one list, with a separator between header and body. */
 export function getScreenComponents(screen: unknown): LeagueScreen {
   const [header, body, footer] = ['header', 'body', 'footer'].map(
     (part) => objectsAt(`${part}.components`, screen) ?? [],

@@ -32,15 +32,18 @@ test.each([
   ['winston', 200, ['You have won a prize']],
   ['xavier', 200, ['Thanks for playing the Spring League']],
   ['winston', 500, ['Thanks for playing the Spring League', 'We couldn’t load your prizes.']],
-])('the result of %s’s league is shown if the request for prizes returns %i', async (name, status, texts) => {
-  await signInAs(name);
-  await visibleCampaigns.fetch();
-  if (status !== 200) mockNextResponse({ key: 'getVisibleCampaign', status });
-  renderScreen(CampaignBenefits);
-  for (const text of texts) expect(await screen.findByText(text)).toBeVisible();
-});
+])(
+  'the page after the end of a league shows the result of %s if the request for prizes returns %i',
+  async (name, status, texts) => {
+    await signInAs(name);
+    await visibleCampaigns.fetch();
+    if (status !== 200) mockNextResponse({ key: 'getVisibleCampaign', status });
+    renderScreen(CampaignBenefits);
+    for (const text of texts) expect(await screen.findByText(text)).toBeVisible();
+  },
+);
 
-test('a push about the end of a league shows the end, even if the cached league is still running', async () => {
+test('a push notification about the end of a league shows the result, even if the cached league is still running', async () => {
   const xavier = await signInAs('xavier');
   xavier.rewards.leagues[0].status = 'ACTIVE';
   await visibleCampaigns.fetch();
@@ -49,7 +52,7 @@ test('a push about the end of a league shows the end, even if the cached league 
   await screen.findByText('Thanks for playing the Spring League');
 });
 
-test('a prize of an unknown kind doesn’t leave the page empty', async () => {
+test('if the backend returns a prize with an unknown status, the page after the end of a league isn’t empty', async () => {
   await signInAs('winston');
   await visibleCampaigns.fetch();
   mockNextResponse({ key: 'getVisibleCampaign', status: 200, body: { b: [{ status: 'LOST' }] } });
@@ -61,17 +64,20 @@ test.each([
   ['confirmed', {}, 'Welcome to the Spring League', []],
   ['stored without a response', { isLost: true }, 'Welcome to the Spring League', []],
   ['refused', { status: 400 }, 'home', ['Error in Service']],
-])('the customer sees the result of joining a league if the request is %s', async (_, answer, text, told) => {
-  const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
-  await signInAs('uday');
-  mockNextResponse({ key: 'getCampaignResult', ...answer });
-  renderScreen(CampaignInformation);
-  await screen.findByText(text);
-  expect(requests('getCampaignResult')).toHaveLength(1);
-  expect(show.mock.calls.map(([said]) => said).filter((said) => said === 'Error in Service')).toEqual(told);
-});
+])(
+  'the customer sees if joining a league has worked, if the request is %s',
+  async (_, answer, text, told) => {
+    const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+    await signInAs('uday');
+    mockNextResponse({ key: 'getCampaignResult', ...answer });
+    renderScreen(CampaignInformation);
+    await screen.findByText(text);
+    expect(requests('getCampaignResult')).toHaveLength(1);
+    expect(show.mock.calls.map(([said]) => said).filter((said) => said === 'Error in Service')).toEqual(told);
+  },
+);
 
-test('the customer can leave the page while the request to join is pending, and still joins the league', async () => {
+test('a customer who leaves the league page during the request to join still joins the league', async () => {
   const uday = await signInAs('uday');
   await visibleCampaigns.fetch();
   mockNextResponse({ key: 'getCampaignResult', delayMs: 300 });
@@ -86,22 +92,26 @@ test.each<[string, string, ComponentType]>([
   ['asha', 'CampaignDashboard', Revoked],
   ['ujwala', 'Revoked', CampaignBenefits],
   ['ujwala', 'Revoked', CampaignDashboard],
-  // These customers go to the offers, because opening the information page would enrol them without being asked.
+  // These customers haven't joined. They are redirected to the offers, because they would join automatically if the
+  // information page opened.
   ['uday', 'Offers', CampaignBenefits],
   ['uday', 'Offers', FifaLanding],
   ['asha', 'CampaignDashboard', FifaLanding],
-])('a push that doesn’t fit the state of %s opens %s instead', async (name, route, Page) => {
-  await signInAs(name);
-  renderScreen(Page, undefined, [route]);
-  await screen.findByText(route);
-  expect(requests('getCampaignResult')).toEqual([]);
-});
+])(
+  'a push notification for a league page that doesn’t fit the status of %s opens %s instead',
+  async (name, route, Page) => {
+    await signInAs(name);
+    renderScreen(Page, undefined, [route]);
+    await screen.findByText(route);
+    expect(requests('getCampaignResult')).toEqual([]);
+  },
+);
 
 test.each<[string, ComponentType, object]>([
   ['no list', CampaignDashboard, { message: 'Try later' }],
   ['a campaign without anything', MedalScreen, [{ campaignUUId: 'lg-1', type: 'LEAGUE' }, null, {}]],
   ['no campaign', LeaderBoardScreen, []],
-])('the customer can leave the page after a push if the backend returns %s', async (_, Page, body) => {
+])('the customer can leave a league page if the backend returns %s', async (_, Page, body) => {
   await signInAs('ujwala');
   mockNextResponse({ key: 'getVisibleCampaign', status: 200, body });
   renderScreen(Page);
@@ -110,7 +120,7 @@ test.each<[string, ComponentType, object]>([
   await screen.findByText('home');
 });
 
-test('a benefit opens its survey, or the thank-you page if the survey is answered', async () => {
+test('the page of a league prize opens its survey, or the thank-you page if the survey is answered', async () => {
   const winston = await signInAs('winston');
   renderScreen(BenefitDetails, undefined, ['SurveysScreen']);
   await screen.findByText('SurveysScreen');

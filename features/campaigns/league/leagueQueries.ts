@@ -14,7 +14,10 @@ const ask = <Valid>(address: string, validator: Validator<Valid>) =>
 const addressOf = (campaignUUId: string) =>
   `${API_URLS.getVisibleCampaign}/${encodeURIComponent(campaignUUId)}`;
 
-/** Action that earns medals, and the customer's medals for this action. */
+/**
+ * Action that earns medals in a league, such as a purchase. `leaguePoints` is the number of medals that the customer
+ * has earned with this action.
+ */
 interface CampaignAction {
   title: string;
   subtitle: string;
@@ -48,10 +51,16 @@ export const leagueStanding = memoize((campaignUUId: string) =>
   createQuery({ request: () => ask(addressOf(campaignUUId), pointsRankValidator) }),
 );
 
-/** Prizes by benefit id. Only the first entry of each benefit is valid. */
+/**
+ * Prizes that the customer has won in a league, by prize id. Each value is a list, of which only the first entry is
+ * valid.
+ */
 export type BenefitHistory = Readonly<Record<string, unknown>>;
 
-/** Parses the prizes. If the customer has won nothing, the backend returns either an empty object or an empty list. */
+/**
+ * Parses the customer's prizes. The backend returns either an empty object or an empty list if the customer has won
+ * nothing.
+ */
 const readBenefits = (answer: unknown): BenefitHistory =>
   required(objectAt('', answer) ?? (arrayAt('', answer)?.length === 0 ? {} : undefined), 'benefits');
 
@@ -60,7 +69,7 @@ export const benefitHistory = memoize((campaignUUId: string) =>
 );
 
 interface Competitor {
-  /** "You" for the customer, otherwise the first name. */
+  /** "You" for the customer, or the first name of another customer. */
   name: string;
   isCustomer: boolean;
   score: number;
@@ -76,7 +85,7 @@ const readCompetitors = (answer: unknown): Competitor[] =>
     };
   });
 
-/** Leaderboard of a league, sorted by rank. */
+/** Query for the leaderboard of a league, sorted by rank. */
 export const leaderBoard = memoize((campaignUUId: string) =>
   createQuery({
     request: () => ask(`${API_URLS.leaderBoard}/${encodeURIComponent(campaignUUId)}`, readCompetitors),

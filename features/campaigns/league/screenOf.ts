@@ -10,6 +10,5 @@ type ScreenType =
   | 'CAMPAIGN_STATUS_FROZEN_SCREEN'
   | 'CAMPAIGN_STATUS_SETTLED_SCREEN';
 
-/** Returns the backend's description of a league's page. */
 export const screenOf = ({ record }: Campaign, type: ScreenType) =>
   objectAt(`appMetaData.screens.${type}`, record);

@@ -3,7 +3,7 @@ import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { EndlessRow } from '../jackpot/EndlessRow';
 
-/** Shows pictures in a row that scrolls in an endless loop. */
+/** Shows images in a row that scrolls automatically in an endless loop. */
 export const ImageCarousel = ({ displayImages = [] }: { displayImages?: readonly string[] }) => (
   <EndlessRow pace={20}>
     {displayImages.map((uri, index) => (

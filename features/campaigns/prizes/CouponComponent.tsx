@@ -17,7 +17,7 @@ interface CouponComponentProps {
   marginRight?: boolean;
 }
 
-/** Shows a prize as a card. A press opens the prize's details. */
+/** Shows a prize as a small card. A press opens a sheet with the prize's details. */
 export const CouponComponent = memo(function CouponComponent({ data, marginRight }: CouponComponentProps) {
   const [isOpen, setIsOpen] = useState(false);
   const { stampName = '', imageUrl } = data;

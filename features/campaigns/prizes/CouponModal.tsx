@@ -19,16 +19,15 @@ import { PrizePicture } from './PrizePicture';
 
 interface CouponModalProps {
   isVisible: boolean;
-  /** Called when the customer closes the sheet. */
   onClose: () => void;
-  /** Called when the sheet has to close because the page with the coupon's terms opens. */
+  /** Called when the sheet closes because the customer opens the coupon's terms, which are on a page of their own. */
   onLeave: () => void;
   data: Prize | null;
-  /** True if the customer has just won the coupon. */
+  /** True if the customer has won the coupon just now. */
   isNew?: boolean;
 }
 
-/** Shows a coupon as a ticket, with its code and links to the store and the terms. */
+/** Shows a coupon with its code, a link to the store and a link to the terms. */
 export function CouponModal({ isVisible, onClose, onLeave, data, isNew = false }: CouponModalProps) {
   const navigation = useNavigation();
   const coupon = useLastNonNull(data);
@@ -93,7 +92,10 @@ export function CouponModal({ isVisible, onClose, onLeave, data, isNew = false }
   );
 }
 
-/** Returns true if a coupon has expired. A date without a time is valid until the end of that day. */
+/**
+ * Returns true if a coupon has expired. If `expiry` is a date without a time, the coupon is valid until the end of that
+ * day.
+ */
 function hasExpired(expiry: string | number): boolean {
   const day = typeof expiry === 'string' ? parseDate(expiry, 'YYYY-MM-DD') : null;
   return day ? daysLeftFromCurrentDate(day) < 0 : serverTime() > new Date(expiry).getTime();
@@ -114,7 +116,7 @@ function Validity({ coupon: { couponExpiry } }: { coupon: Prize }) {
 
 interface SectionProps {
   title?: string;
-  /** True if another section follows. */
+  /** True if another section follows below this section. */
   hasMore: boolean;
   children: React.ReactNode;
 }

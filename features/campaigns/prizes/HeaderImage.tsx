@@ -7,7 +7,7 @@ import { VynText } from '../../../ui/VynText';
 import { kindOf, type Prize } from './Prize';
 import { PrizePicture } from './PrizePicture';
 
-/** Shows the prize in large: the number of points, or a picture. */
+/** Shows a prize in large format: the number of points, or the prize's picture. */
 export function HeaderImage({ prize }: { prize: Prize }): ReactElement | null {
   const { rewards, imageUrl } = prize;
   switch (kindOf(prize).shows) {
@@ -33,7 +33,7 @@ export function HeaderImage({ prize }: { prize: Prize }): ReactElement | null {
   }
 }
 
-/** Makes long numbers smaller, so that lakhs fit beside the coin. */
+/** Returns a smaller font size for long numbers, so that lakhs of points fit beside the coin icon. */
 const sizeFor = (number: string) => Math.min(60, (SCREEN_WIDTH - 120) / (0.6 * number.length));
 
 const styles = StyleSheet.create({

@@ -15,12 +15,12 @@ interface JackpotModalProps {
   isVisible: boolean;
   closeModal: () => void;
   data: Prize | null;
-  /** True to show a button for inviting friends. */
+  /** True to show a button that invites friends to the app. */
   showReferral?: boolean;
   campaignName?: string;
 }
 
-/** Shows a prize on the whole screen. */
+/** Congratulates the customer on a prize, in a full-screen modal. */
 export function JackpotModal({ isVisible, closeModal, data, showReferral, campaignName }: JackpotModalProps) {
   const prize = useLastNonNull(data);
   const { top, bottom } = useInsets();

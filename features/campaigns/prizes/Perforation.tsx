@@ -3,13 +3,13 @@ import { DashedLine } from '../../../ui/DashedLine';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 
 interface PerforationProps {
-  /** Diameter of the round notches at both ends of the line. */
+  /** Diameter of the round notches at both ends of the tear-off line. */
   notch: number;
-  /** Background colour behind the ticket, which fills the notches. */
+  /** Background colour behind the ticket. The notches have this colour, so that they look like holes. */
   ground: string;
 }
 
-/** Shows the tear-off line of a ticket. */
+/** Shows the dashed tear-off line of a ticket. */
 export const Perforation = ({ notch, ground }: PerforationProps) => {
   const cut = { width: notch, height: notch, borderRadius: notch / 2, backgroundColor: ground };
   return (

@@ -5,26 +5,26 @@ export type HistoryTab = 'COUPONS' | 'STAMPS';
 
 interface PrizeKind {
   /**
-   * "points": the prize shows its number of points. "thing": the prize shows its picture and name. Null for unknown
-   * types.
+   * "points": the app shows the number of points. "thing": the app shows the prize's picture and name. Null for unknown
+   * prize types.
    */
   shows: 'points' | 'thing' | null;
-  /** True if the prize looks like a ticket and opens as one. */
+  /** True if the app shows the prize as a ticket, like a coupon. */
   isTicket: boolean;
-  /** List on the game's page that contains won prizes of this type. Null if no list contains them. */
+  /** List on the slot machine's page that contains prizes of this type. Null if no list contains them. */
   gameList: 'coupons' | 'things' | null;
   /** Tab of the prize history that contains prizes of this type. Null if no tab contains them. */
   history: HistoryTab | null;
-  /** Drawing beside the name of a customer who has won the prize. Null if there is no drawing. */
+  /** Drawing beside the name of a customer who has won a prize of this type. Null if there is no drawing. */
   drawing: 'trophy' | 'parcel' | null;
 }
 
-/** Prize types by the backend's names. */
+/** Display rules for each prize type. The keys are the backend's names for the types. */
 const prizeKinds = {
   REWARDS: { shows: 'points', isTicket: false, gameList: null, history: 'STAMPS', drawing: 'trophy' },
   PHYSICAL_GOODS: { shows: 'thing', isTicket: false, gameList: 'things', history: null, drawing: 'parcel' },
   COUPON: { shows: 'thing', isTicket: true, gameList: 'coupons', history: 'COUPONS', drawing: 'trophy' },
-  /** Types that this version of the app doesn't know. */
+  /** Used for all prize types that this app version doesn't know. */
   OTHER: { shows: null, isTicket: false, gameList: null, history: null, drawing: null },
 } as const satisfies Record<string, PrizeKind>;
 type PrizeType = keyof typeof prizeKinds;
@@ -35,11 +35,11 @@ export const kindOf = ({ prizeType = '' }: Pick<Prize, 'prizeType'>): PrizeKind 
 export const typeIn = (tab: HistoryTab): PrizeType | undefined =>
   (Object.keys(prizeKinds) as PrizeType[]).find((type) => prizeKinds[type].history === tab);
 
-/** Content of a stamp, a chest or a spin. */
+/** Prize from a stamp, a prize chest or a spin of the slot machine. */
 export interface Prize {
-  /** Normally a `PrizeType`, but the backend may send new types. */
+  /** Normally a `PrizeType`, but the backend may send types that this app version doesn't know. */
   prizeType?: string;
-  /** Number of points. */
+  /** Number of reward points. Undefined if the prize isn't points. */
   rewards?: number;
   stampName?: string;
   stampDesc?: string;
@@ -48,13 +48,13 @@ export interface Prize {
   couponLink?: string;
   couponExpiry?: Moment;
   terms: string[];
-  /** Date when the points are credited. */
+  /** Date when the reward points are credited. */
   creditOn?: Moment;
   campaignUid?: string;
   campaignName?: string;
-  /** Pictures at which the reels of the slot machine stop, one digit for each reel. */
+  /** Pictures at which the reels of the slot machine stop. One digit for each reel. */
   jackpotSequence?: string;
-  /** Message for sharing the prize. */
+  /** Message that customers can share with friends after they have won this prize. */
   shareText?: string;
   imageUrlPng?: string;
 }
@@ -64,11 +64,11 @@ type Moment = string | number;
 export const momentAt = (path: string, record: unknown): Moment | undefined =>
   stringAt(path, record) ?? numberAt(path, record);
 
-/** Returns the texts of a list. A single text counts as a list with one text. */
+/** Returns the texts at `path`. A single text is returned as a list with one element. */
 export const oneOrMoreAt = (path: string, record: unknown): string[] =>
   (arrayAt(path, record) ?? [stringAt(path, record)]).flatMap((text) => stringAt('', text)?.trim() ?? []);
 
-/** Parses a prize from a won stamp, or from the response that opens one. */
+/** Parses a prize from a stamp in the prize list, or from the response to a request that opens a prize. */
 export function prizeOf(record: unknown): Prize {
   const text = (name: string) => stringAt(`additionalData.${name}`, record);
   return {

@@ -3,11 +3,11 @@ import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 
 interface PrizePageProps extends ComponentProps<typeof ScreenWithHeader> {
   onRetry: () => void;
-  /** Additional sentence for the error page. */
+  /** Sentence that is added to the text of the error page. */
   note?: string;
 }
 
-/** Frame of all pages that open prizes, with their common error page. */
+/** Layout of all pages where customers open prizes. It contains the error page that these pages share. */
 export const PrizePage = ({ onRetry, note = '', ...page }: PrizePageProps) => (
   <ScreenWithHeader
     {...page}

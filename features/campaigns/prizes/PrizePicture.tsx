@@ -8,7 +8,7 @@ interface PrizePictureProps {
   height: DimensionValue;
 }
 
-/** Shows the whole picture of a prize. Shows a default picture of the backend if `url` is undefined. */
+/** Shows the picture of a prize without cropping it. If `url` is undefined, the backend's default picture is shown. */
 export const PrizePicture = ({ url, width, height }: PrizePictureProps) => (
   <VynStoreImage
     uri={url ?? API_URLS.defaultLogoImage}

@@ -6,16 +6,16 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { type FontSize, VynText } from '../../../ui/VynText';
 
 interface PrizePillProps {
-  /** Number of points, or a text for other prizes. */
+  /** Number of points, or a text if the prize isn't points. */
   content: number | string;
-  /** True if the prize can't be claimed. */
+  /** True if the customer can't open the prize. */
   isLocked?: boolean;
-  /** True if the text describes what a press does, such as "Claim". */
+  /** True if the text names an action, such as "Claim". */
   isAction?: boolean;
   size?: FontSize;
 }
 
-/** Shows the content of a stamp or chest in a small box. */
+/** Label that shows what a stamp or a prize chest contains. */
 export const PrizePill = ({ content, isLocked = false, isAction = false, size = 'xs' }: PrizePillProps) => (
   <View style={[styles.pill, isLocked && styles.locked, isAction && styles.action]}>
     {typeof content === 'number' && <Coin size={18} />}

@@ -10,12 +10,12 @@ import { PrizePill } from './PrizePill';
 import type { StampFace } from './stampFace';
 
 interface StampModalProps {
-  /** Stamp to show. The modal is closed while `face` is null. */
+  /** Stamp to show. Null closes the modal. */
   face: StampFace | null;
   onClose: () => void;
 }
 
-/** Shows a stamp on the whole screen. A press anywhere closes the stamp. */
+/** Shows a stamp as a full-screen modal. A press anywhere closes the modal. */
 export function StampModal({ face, onClose }: StampModalProps) {
   const shown = useLastNonNull(face);
   if (!shown) return null;

@@ -10,7 +10,7 @@ interface TermsProps {
   termsUrl?: string;
 }
 
-/** Shows the terms of a campaign. Renders nothing if `terms` is undefined. */
+/** Shows a campaign's terms as a list, with a link to the complete terms. Renders nothing if `terms` is undefined. */
 export function Terms({ terms, termsUrl }: TermsProps) {
   if (!terms) return null;
   return (
@@ -38,6 +38,6 @@ export function Terms({ terms, termsUrl }: TermsProps) {
 
 const styles = StyleSheet.create({
   terms: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.sm },
-  // Aligns the link with the texts of the list above.
+  // Aligns the link with the texts of the list above, which are indented by a bullet point.
   more: { marginLeft: 6 + DIMENSIONS.SPACING.sm },
 });

@@ -7,34 +7,34 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import { momentAt, type Prize, prizeOf } from './Prize';
 
-/** Stamp, chest or spin that the customer has won. */
+/** Stamp, prize chest or spin that the customer has won. It may still be unopened. */
 export interface StampWin extends Prize {
-  /** Id that opens the prize. */
+  /** Id that the backend needs to open the prize. */
   token: string;
   tokenId?: string;
   status: string;
   wonOn?: string | number;
 }
 
-/** Everything that the customer has won in a campaign. */
+/** Stamps, prize chests and spins that the customer has won in a campaign. */
 export interface CampaignWinnings {
-  /** Overall state: one of the stamp states, or "NO_WINS". */
+  /** Status of all prizes together: one of the stamp statuses, or "NO_WINS" if the customer has won nothing. */
   status: string;
   winnings: StampWin[];
   wonRewards: number;
-  /** Customer's progress in the campaign, in rupees or number of purchases. */
+  /** Customer's progress in the campaign: the amount spent in rupees, or the number of purchases. */
   totalPurchaseAmount: number;
 }
 
-/** States of prizes that the customer has won but not opened. */
+/** Statuses of prizes that the customer has won but not opened yet. */
 const statusType: readonly string[] = ['HIDDEN', 'UNDECLARED'];
 export const isUnopened = ({ status }: Pick<StampWin, 'status'>): boolean => statusType.includes(status);
 
 export const winsAt = (path: string, answer: unknown): StampWin[] | undefined =>
   objectsAt(path, answer)?.map((record, place) => ({
     ...prizeOf(record),
-    // A prize without a token can't be opened. The index replaces the token, so that the prize still counts and has a
-    // unique key.
+    // A prize without a token can't be opened, but it still counts as won. The index replaces the token, so that each
+    // prize has a unique key.
     token: idAt('token', record) ?? `#${place}`,
     tokenId: idAt('tokenId', record),
     status: stringAt('status', record) ?? '',
@@ -46,7 +46,7 @@ function winningsValidator(answer: unknown): CampaignWinnings {
   const winnings = winsAt('winnings', record);
   const status = stringAt('status', record);
   const wonRewards = amountAt('wonRewards', record);
-  // A response without any of these fields is invalid. It doesn't mean that the customer has won nothing.
+  // A response without any of these fields is invalid. Don't treat it as "no prizes".
   required(winnings ?? status ?? wonRewards, 'winnings');
   return {
     status: status ?? '',

@@ -6,11 +6,11 @@ import { nextChest, nextSpin } from './nextPrize';
 type Campaign = Record<string, unknown>;
 
 export interface GameKind {
-  /** Selects the prize that the next press opens. */
+  /** Returns the prize that opens when the customer presses the button. */
   choose: typeof nextChest;
-  /** Returns the cached campaign for a page. */
+  /** Hook that returns the cached data of the campaign. */
   useCampaign: (uid: string) => Campaign | undefined;
-  /** Fetches the campaign's current data. */
+  /** Refetches the campaign. Returns undefined if the backend no longer lists the campaign. */
   read: (uid: string) => Promise<Campaign | undefined>;
 }
 

@@ -2,21 +2,24 @@ import { arrayAt, objectAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { oneOrMoreAt } from './Prize';
 
-/** Campaign whose prizes can be bought with reward points. */
+/** Campaign in which customers can buy prizes with reward points: a slot machine, or prize chests. */
 export interface Game {
   uid: string;
   name: string;
-  /** Price of one prize in points. 0 if the campaign has no price. */
+  /** Price of one prize in reward points. 0 if prizes are free. */
   perWinCost: number;
-  /** Maximum number of prizes for one customer. */
+  /** Maximum number of prizes that a customer can win in the campaign. */
   maximumWins: number;
   isPointBased: boolean;
   terms: string[];
-  /** Further campaign data for the app. */
+  /** Untyped campaign data for the app, such as the images. */
   appData: Record<string, unknown>;
 }
 
-/** Parses a game. Returns undefined for a campaign without an id, because no prize could be opened there. */
+/**
+ * Parses a campaign with a slot machine or prize chests. Returns undefined if the campaign has no id, because the app
+ * couldn't open any prizes then.
+ */
 export function gameOf(campaign: unknown): Game | undefined {
   const uid = stringAt('uid', campaign);
   if (!uid) return undefined;

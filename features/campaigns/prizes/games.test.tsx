@@ -11,7 +11,10 @@ import Jackpot from '../jackpot/Jackpot';
 const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
 jest.spyOn(displayInfo, 'reducesMotion').mockReturnValue(true);
 
-/** Logs in as the customer Asha and opens a game, whose button then shows the price of 500 points. */
+/**
+ * Logs in as Asha and opens a campaign: "CH1" has prize chests, "J1" has a slot machine. Both charge 500 points for a
+ * prize.
+ */
 async function openGame(uid: 'CH1' | 'J1') {
   const asha = await signInAs('asha');
   const campaign = asha.rewards.campaigns.find((each) => each.uid === uid);
@@ -26,7 +29,7 @@ async function openGame(uid: 'CH1' | 'J1') {
 }
 
 test.each(['CH1', 'J1'] as const)(
-  '%s: if the price has changed, the new price is shown and nothing is bought',
+  'if the price of a prize in the campaign %s has changed, the customer sees the new price and nothing is bought',
   async (uid) => {
     const { asha, campaign, button } = await openGame(uid);
     campaign.appData.perWinCost = 1500;
@@ -44,7 +47,7 @@ test.each(['CH1', 'J1'] as const)(
   },
 );
 
-test('no points are spent if the price can’t be loaded', async () => {
+test('no points are spent if the price of a prize chest can’t be loaded', async () => {
   const { button } = await openGame('CH1');
   mockNextResponse({ key: 'festCampaign', status: 500 });
   fireEvent.press(button);

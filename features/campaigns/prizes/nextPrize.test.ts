@@ -24,7 +24,9 @@ test.each([
   ['a free chest needs no points', won(), free, null, { cost: 0 }],
   ['a campaign without a limit offers no chest', won(), game({}), 9000, 'none'],
   ['a negative price counts as free', won(), game({ perWinCost: -5, maximumWins: 1 }), 0, { cost: 0 }],
-])('chests: %s', (_, winnings, of, points, next) => expect(nextChest(winnings, of, points)).toEqual(next));
+])('the button of a campaign with prize chests: %s', (_, winnings, of, points, next) =>
+  expect(nextChest(winnings, of, points)).toEqual(next),
+);
 
 test.each([
   ['a spin for points comes before a free spin', won(first), paid, 500, { cost: 500 }],
@@ -32,4 +34,6 @@ test.each([
   ['a free spin is also used after the limit', won(opened, opened, second), paid, 500, { win: second }],
   ['without a free spin, too few points are reported', won(opened), paid, 499, 'too few points'],
   ['a campaign without points sells no spins', won(opened), free, 9000, 'none'],
-])('spins: %s', (_, winnings, of, points, next) => expect(nextSpin(winnings, of, points)).toEqual(next));
+])('the button of the slot machine: %s', (_, winnings, of, points, next) =>
+  expect(nextSpin(winnings, of, points)).toEqual(next),
+);

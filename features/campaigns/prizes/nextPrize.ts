@@ -2,10 +2,16 @@ import { type CampaignWinnings, isUnopened } from './campaignWinnings';
 import type { Game } from './gameOf';
 import type { Attempt } from './openPrize';
 
-/** Prize that the next press opens, or the reason why nothing can be opened: "none" if no prizes are left. */
+/**
+ * Prize that opens when the customer presses the button, or the reason why nothing can be opened. "none" means that no
+ * prizes are left.
+ */
 type Next = Attempt | 'none' | 'too few points';
 
-/** Buys a new prize if the customer has enough points. An unknown balance counts as too few points. */
+/**
+ * Returns an attempt to buy a new prize if the customer has enough points. If the balance is unknown (`points` is
+ * null), returns "too few points".
+ */
 function buy({ winnings }: CampaignWinnings, { maximumWins, perWinCost }: Game, points: number | null): Next {
   if (winnings.length >= maximumWins) return 'none';
   return perWinCost === 0 || (points !== null && points >= perWinCost)
@@ -13,13 +19,19 @@ function buy({ winnings }: CampaignWinnings, { maximumWins, perWinCost }: Game, 
     : 'too few points';
 }
 
-/** Selects the next chest. Chests that the customer has already won come first. */
+/**
+ * Returns the prize chest to open next. Chests that the customer has already won are opened before new chests are
+ * bought.
+ */
 export function nextChest(won: CampaignWinnings, game: Game, points: number | null): Next {
   const win = won.winnings.find(isUnopened);
   return win ? { win } : buy(won, game, points);
 }
 
-/** Selects the next spin. Spins for points come first; a free spin is used if the points aren't enough. */
+/**
+ * Returns the spin to use next. Spins that cost points are used first. If the customer can't buy a spin, a free spin is
+ * used.
+ */
 export function nextSpin(won: CampaignWinnings, game: Game, points: number | null): Next {
   const bought = game.isPointBased ? buy(won, game, points) : 'none';
   const win = won.winnings.find(isUnopened);

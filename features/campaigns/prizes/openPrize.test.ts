@@ -13,8 +13,8 @@ const sent = () => requests('stampUnlock').map(({ body }) => body);
 const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
 
 /**
- * Opens a chest of the campaign "CH1" as Asha: the chest that she has won contains 250 points, and a bought chest costs
- * 500 points and contains a coupon.
+ * Opens a prize chest as Asha. The chest that she has already won contains 250 points. A bought chest costs 500 points
+ * and contains a coupon.
  */
 async function openChest(isBought: boolean): Promise<void> {
   const [win] = (await campaignWinnings('CH1').ensureData()).winnings;
@@ -28,7 +28,7 @@ test.each([
   ['a bought chest', true, {}, 'COUPON', 3700],
   ['a bought chest, if the response is lost', true, { isLost: true }, 'COUPON', 3700],
   ['nothing if the backend refuses', true, { status: 417 }, undefined, 4200],
-])('opens %s', async (_, isBought, answer, prizeType, balance) => {
+])('a press opens %s', async (_, isBought, answer, prizeType, balance) => {
   await signInAs('asha');
   await refreshPrizes('CH1');
   mockNextResponse({ key: 'stampUnlock', ...answer });
@@ -40,7 +40,7 @@ test.each([
   expect(sent()).toHaveLength(1);
 });
 
-test('a bought chest whose response was lost shows its prize later and is paid only once', async () => {
+test('a bought prize chest whose response was lost shows its prize later and is paid only once', async () => {
   const asha = await signInAs('asha');
   await refreshPrizes('CH1');
   mockNextResponse({ key: 'stampUnlock', bookedAfterMs: 300 });
@@ -55,7 +55,7 @@ test('a bought chest whose response was lost shows its prize later and is paid o
   await refreshPrizes('CH1');
   expect([asha.rewardPoints, points()]).toEqual([3700, 3700]);
 
-  // The customer closes the first prize and opens the next chest.
+  // The customer closes the first prize and opens the next prize chest.
   await openChest(false);
   expect(opening()?.result).toMatchObject({ is: 'opened', prize: { prizeType: 'REWARDS' } });
   expect(sent()).toHaveLength(2);
@@ -64,24 +64,27 @@ test('a bought chest whose response was lost shows its prize later and is paid o
 test.each([
   ['the request was lost', { status: 0 }],
   ['the response is invalid', { status: 200, body: { response: {} } }],
-])('if %s, no failure is reported until the backend shows whether the chest is open', async (_, answer) => {
-  await signInAs('asha');
-  await refreshPrizes('CH1');
-  mockNextResponse({ key: 'stampUnlock', ...answer });
-  await openChest(true);
-  expect(opening()?.result).toBeUndefined();
-  await sleep(900);
-  expect(opening()?.result).toEqual({ is: 'unopened' });
-  expect(show).toHaveBeenLastCalledWith(
-    'We couldn’t open your prize from Treasure hunt. No points were used.',
-    'long',
-  );
-  await openChest(true);
-  expect(opening()?.result).toMatchObject({ is: 'opened' });
-  expect(points()).toBe(3700);
-});
+])(
+  'if %s, no failure is shown until the backend reports whether the prize chest is open',
+  async (_, answer) => {
+    await signInAs('asha');
+    await refreshPrizes('CH1');
+    mockNextResponse({ key: 'stampUnlock', ...answer });
+    await openChest(true);
+    expect(opening()?.result).toBeUndefined();
+    await sleep(900);
+    expect(opening()?.result).toEqual({ is: 'unopened' });
+    expect(show).toHaveBeenLastCalledWith(
+      'We couldn’t open your prize from Treasure hunt. No points were used.',
+      'long',
+    );
+    await openChest(true);
+    expect(opening()?.result).toMatchObject({ is: 'opened' });
+    expect(points()).toBe(3700);
+  },
+);
 
-test('after a failed attempt, the next press opens the chest', async () => {
+test('after a failed attempt to open a prize chest, the next press opens the chest', async () => {
   await signInAs('asha');
   await refreshPrizes('CH1');
   mockNextResponse({ key: 'stampUnlock', status: 500 });
@@ -91,7 +94,7 @@ test('after a failed attempt, the next press opens the chest', async () => {
   expect(opening()?.result).toMatchObject({ is: 'opened' });
 });
 
-test('a second press opens no second chest, even after the customer has left the page', async () => {
+test('a second press doesn’t open a second prize chest, even after the customer has left the page', async () => {
   await signInAs('asha');
   await refreshPrizes('CH1');
   mockNextResponse({ key: 'stampUnlock', delayMs: 20 });
@@ -100,7 +103,7 @@ test('a second press opens no second chest, even after the customer has left the
   expect(sent()).toEqual([{ campaignUid: 'CH1' }]);
 });
 
-test('pressing a chest that was already opened by a lost request shows its prize', async () => {
+test('a press on a prize chest that a lost request has already opened shows the prize', async () => {
   const asha = await signInAs('asha');
   await refreshPrizes('CH1');
   const [win] = campaignWinnings('CH1').getData()?.winnings ?? [];
@@ -120,7 +123,7 @@ test('a lost response for a stamp without a campaign id doesn’t block other st
   expect(requests('revTrans')).toHaveLength(1);
 });
 
-test('an expired session doesn’t count as a failure to open the prize', async () => {
+test('if the session expires while a prize chest opens, no failure is shown', async () => {
   await signInAs('asha');
   await refreshPrizes('CH1');
   mockNextResponse({ key: 'stampUnlock', status: 401 });

@@ -18,28 +18,34 @@ import { campaignWinnings, isUnopened, type StampWin } from './campaignWinnings'
 import { kindOf, type Prize, prizeOf } from './Prize';
 import { invalidateHistory } from './stampHistory';
 
-/** Attempt to open a prize that was won (`win`), or to buy a new prize for `cost` points. */
+/**
+ * Attempt to open a prize. With `win`, the customer has already won the prize. With `cost`, the customer buys a new
+ * prize for this number of points.
+ */
 export type Attempt =
-  /** `tokenId` is the id for analytics if it differs from the id in `win`. */
+  /** `tokenId` is the prize's id for analytics. Undefined if analytics use the id in `win`. */
   { win: StampWin; tokenId?: string } | { win?: undefined; cost: number };
 
-/** Result of an attempt. "unopened" means that no prize was opened and no points were spent. */
+/** Result of an attempt to open a prize. "unopened" means that no prize was opened and no points were spent. */
 type Opened = { is: 'opened'; prize: Prize } | { is: 'unopened' };
 
 interface Opening {
   attempt: Attempt;
-  /** True from the press until the prizes and the balance have been refetched. */
+  /** True from the press until the app has refetched the customer's prizes and points. */
   isRunning: boolean;
-  /** Result until the customer closes it. Undefined while the result is unknown. */
+  /** Result of the attempt. Undefined while the result is unknown, and after the customer has closed the prize. */
   result?: Opened;
 }
 
-/** Latest opening in each campaign, by campaign id. Kept when the customer leaves the campaign's page. */
+/**
+ * Latest attempt to open a prize in each campaign, by campaign id. The store keeps the result when the customer leaves
+ * the campaign's page.
+ */
 export const useOpenings = createSessionStore((): Readonly<Record<string, Opening | undefined>> => ({}));
 
 /**
- * Returns the `sendOnce` id for opening a prize. Each campaign allows one opening at a time, because a second one could
- * spend points twice.
+ * Returns the `sendOnce` id for opening a prize. The id only contains the campaign, so that customers can't open two
+ * prizes at a time and spend their points twice.
  */
 export const openingIn = (uid: string) => `prize in ${uid}`;
 
@@ -71,8 +77,8 @@ async function unlock(uid: string, attempt: Attempt): Promise<Prize> {
 const isOpen = (win: StampWin) => !isUnopened(win) && !['EXPIRED', 'REVERSED'].includes(win.status);
 
 /**
- * Returns a function that looks for the opened prize in the backend's list: the prize that was won, or a new prize that
- * wasn't in the list before.
+ * Returns a function that checks the backend's list for the result of a lost request. It returns the opened prize: the
+ * prize in `win`, or else a prize that wasn't in the list before.
  */
 function findIn(uid: string, { win }: Attempt) {
   const winnings = campaignWinnings(uid);
@@ -86,12 +92,12 @@ function findIn(uid: string, { win }: Attempt) {
 interface Campaign {
   uid: string;
   name?: string;
-  /** Fetches the current price of a new prize, in points. */
+  /** Fetches the current price of a new prize, in reward points. */
   readCost?: () => Promise<number>;
 }
 
 /**
- * Returns true if the price is still the one that the customer has seen. Otherwise shows the new price, so that the
+ * Returns true if the price hasn't changed since the customer saw it. Otherwise shows the new price, so that the
  * customer can decide again.
  */
 async function isAsShown({ uid, readCost }: Campaign, attempt: Attempt): Promise<boolean> {
@@ -109,7 +115,10 @@ async function isAsShown({ uid, readCost }: Campaign, attempt: Attempt): Promise
   return false;
 }
 
-/** Opens a prize exactly once and stores the result in `useOpenings`, even if the result arrives late. */
+/**
+ * Opens a prize and stores the result in `useOpenings`, even if the response arrives late. Repeated presses can't open
+ * a second prize.
+ */
 export async function openPrize(campaign: Campaign, attempt: Attempt): Promise<void> {
   const { uid, name = '' } = campaign;
   if (useOpenings.getState()[uid]?.isRunning) return;
@@ -122,13 +131,13 @@ async function send(uid: string, name: string, attempt: Attempt): Promise<void> 
   const sent = await sendOnce({
     id: openingIn(uid || `${attempt.win?.token}`),
     send: () => unlock(uid, attempt),
-    // If the response is lost, a stamp without a campaign id can't be looked up. The prize history is enough to see the
-    // result then, because these stamps cost nothing and can only be opened once.
+    // Without a campaign id, the app can't check if a lost request has opened the stamp. The customer finds the result
+    // in the prize history. That is safe, because these stamps are free and open only once.
     find: uid ? findIn(uid, attempt) : undefined,
     isRepeatable: true,
     onEnd(prize) {
       if (prize) change(uid, { result: { is: 'opened', prize } });
-      // If `sendOnce` is still running, the code below reports the failure.
+      // While `isRunning` is true, the code after `sendOnce` stores the failure.
       else if (!useOpenings.getState()[uid]?.isRunning) change(uid, { result: { is: 'unopened' } });
       refetchQueries([...(uid ? [campaignWinnings(uid)] : []), ...pointsQueries(), balances, festivals]);
       invalidateHistory();
@@ -145,15 +154,15 @@ async function send(uid: string, name: string, attempt: Attempt): Promise<void> 
   await refreshPrizes(uid);
 }
 
-/** Fetches the customer's prizes and points if they aren't up to date. */
+/** Refetches the customer's prizes and reward points if the cached data is outdated. */
 export async function refreshPrizes(uid: string): Promise<void> {
   await Promise.all([uid && campaignWinnings(uid).fetchIfNeeded(), pointsBalance.fetchIfNeeded()]);
 }
 
-/** Clears the result of an opening after the customer has seen it. */
+/** Clears the result after the customer has closed the opened prize. */
 export const closePrize = (uid: string): void => change(uid, { result: undefined });
 
-/** Clears the result if the opening has failed, so that the error message disappears. */
+/** Clears the result if a prize couldn't be opened, so that the error message disappears. */
 export function forgetFailure(uid: string): void {
   if (useOpenings.getState()[uid]?.result?.is === 'unopened') closePrize(uid);
 }

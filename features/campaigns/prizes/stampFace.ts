@@ -4,19 +4,19 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { isUnopened, type StampWin } from './campaignWinnings';
 import { kindOf, type Prize } from './Prize';
 
-/** Texts and picture of a stamp. */
+/** Texts and picture that the app shows for a stamp. */
 export interface StampFace {
   url: string | undefined;
-  /** Number of points, or a text for other prizes. */
+  /** Number of points, or a text if the prize isn't points. */
   content: number | string;
-  /** True if the prize can't be claimed. */
+  /** True if the customer can't open the stamp. */
   isLocked?: boolean;
-  /** True if a press opens the stamp. */
+  /** True if the customer can open the stamp now. */
   isClaimable?: boolean;
   text?: string;
 }
 
-/** Returns true for coupons and physical prizes, which show a name instead of points. */
+/** Returns true for coupons and physical prizes. The app shows their name instead of a number of points. */
 export const isThing = (prize: Prize): boolean => kindOf(prize).shows === 'thing';
 
 export function contentOf(prize: Prize): number | string {
@@ -30,11 +30,11 @@ export function contentOf(prize: Prize): number | string {
   }
 }
 
-/** Returns the text of `content` for screen readers: 250 → "250 points". */
+/** Returns the content of a stamp as text for screen readers: 250 → "250 points". */
 export const saidOf = (content: StampFace['content']): string =>
   typeof content === 'number' ? `${getMoney(content, true, true)} points` : content;
 
-/** Returns a sentence with the date when points are credited. Returns undefined if there is no date. */
+/** Returns a sentence that says when the reward points are credited. Returns undefined if `creditOn` is undefined. */
 export function creditText(
   creditOn: Prize['creditOn'],
   format: 'DD MMMM YYYY' | 'DD MMMM, YYYY' = 'DD MMMM YYYY',
@@ -44,7 +44,7 @@ export function creditText(
   return day ? `Points ${isCredited ? 'were' : 'will be'} credited on ${day}` : undefined;
 }
 
-/** Returns the texts for a stamp that was opened just now. */
+/** Returns the texts and the picture for a stamp that the customer has opened just now. */
 export const openedFace = (
   prize: Prize,
   creditOn: Prize['creditOn'],

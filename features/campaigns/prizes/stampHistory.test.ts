@@ -4,18 +4,18 @@ import { stampHistories } from './stampHistory';
 const coupons = () => stampHistories.COUPONS.getState();
 const pages = () => requests('stampHistoryTwo').map(({ query }) => query.offset);
 
-test('all 300 coupons are fetched page by page, without duplicates', async () => {
+test('the prize history fetches all 300 coupons page by page, without duplicates', async () => {
   await signInAs('vidya');
   await coupons().refresh();
   expect([coupons().wins.length, coupons().total]).toEqual([20, 300]);
-  // The list calls `loadMore` repeatedly while the customer is at its end.
+  // `loadMore` is called several times at once, because a `FlatList` calls it repeatedly at its end.
   while (!coupons().hasEnded) await Promise.all([coupons().loadMore(), coupons().loadMore()]);
   await coupons().loadMore();
   expect(new Set(coupons().wins.map(({ token }) => token)).size).toBe(300);
   expect(pages()).toEqual(Array.from({ length: 16 }, (_, page) => String(page)));
 });
 
-test('a page that was requested before a refresh is ignored', async () => {
+test('the prize history ignores a page that was requested before a refresh', async () => {
   await signInAs('vidya');
   await coupons().refresh();
   mockNextResponse({ key: 'stampHistoryTwo', delayMs: 30 });
@@ -25,7 +25,7 @@ test('a page that was requested before a refresh is ignored', async () => {
   expect(coupons().wins).toHaveLength(20);
 });
 
-test('a page that couldn’t be fetched is requested again', async () => {
+test('the prize history requests a page again if it couldn’t be fetched', async () => {
   await signInAs('vidya');
   mockNextResponse({ key: 'stampHistoryTwo', status: 500 });
   await coupons().refresh();

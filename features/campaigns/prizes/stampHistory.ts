@@ -10,19 +10,18 @@ import { type HistoryTab, typeIn } from './Prize';
 
 interface StampHistory {
   wins: StampWin[];
-  /**
-   * Total number of prizes, including pages that aren't loaded yet. Undefined until the backend has returned the
-   * number.
-   */
+  /** Total number of prizes, including pages that aren't loaded yet. Undefined until the first page is loaded. */
   total?: number;
   /** Number of the next page to fetch, starting at 0. */
   page: number;
-  /** Token of the pending request. `refresh` replaces it, so that the response of an older request is ignored. */
+  /**
+   * Identifies the running request. `refresh` replaces the object, so that the response of an older request is ignored.
+   */
   running?: object;
   hasFailed: boolean;
   /** True if all pages are loaded. */
   hasEnded: boolean;
-  /** True if a prize was opened since the last fetch. The visible page then fetches the list again. */
+  /** True if the customer has opened a prize since the last fetch. The prize history refetches its list then. */
   isOld: boolean;
   loadMore: () => Promise<void>;
   refresh: () => Promise<void>;
@@ -52,7 +51,7 @@ const createStampHistory = (tab: HistoryTab) =>
         set({ wins: [...get().wins, ...wins], total, page: page + 1, hasEnded: wins.length === 0 });
       } catch (error) {
         if (get().running !== running) return;
-        // The app shows its own dialog for an expired session.
+        // If the session has expired, no error is shown here, because the app asks the customer to log in again.
         if (!isSessionExpired(error)) {
           set({ hasFailed: true });
           sendErrorToFirebase(`Error in getAllStamps in StampHistory ${error}`);
@@ -75,7 +74,7 @@ const createStampHistory = (tab: HistoryTab) =>
     },
   }));
 
-/** All coupons, and all stamps with points, that the customer has won. */
+/** All coupons, and all stamps with reward points, that the customer has won. */
 export const stampHistories = {
   COUPONS: createStampHistory('COUPONS'),
   STAMPS: createStampHistory('STAMPS'),

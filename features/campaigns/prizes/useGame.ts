@@ -11,8 +11,8 @@ import { usePrizes } from './usePrizes';
 const pointsNow = () => pointsBalance.getData()?.rewardPointsBalance ?? null;
 
 /**
- * Loads a game whose prizes can cost points. `given` contains the campaign's data from when the page was opened, which
- * is used until newer data is loaded.
+ * Loads the state of a campaign with prize chests or a slot machine. `given` is the campaign's data from when the page
+ * was opened. It is used until newer data is loaded.
  */
 export function useGame(given: Game, { choose, useCampaign, read }: GameKind) {
   const { uid } = given;
@@ -29,7 +29,7 @@ export function useGame(given: Game, { choose, useCampaign, read }: GameKind) {
   return {
     ...prizes,
     game,
-    /** Additional sentence for the error page after a failed attempt. */
+    /** Sentence that is added to the error page if a prize couldn't be opened. */
     note: isUnspent ? 'We haven’t used your points.' : '',
     /** Customer's reward points. Null if the balance is unknown. */
     points,
@@ -37,7 +37,9 @@ export function useGame(given: Game, { choose, useCampaign, read }: GameKind) {
     /** Type of the button that opens the next prize. */
     button: isBusy ? VynButtonTypes.LOADING : mayOpen ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE,
     next: winnings && choose(winnings, game, points),
-    /** Opens the next prize by the latest data, which may have changed since the button was rendered. */
+    /**
+     * Opens the next prize. Selects the prize again, because the data may have changed since the button was rendered.
+     */
     open(): void {
       const won = campaignWinnings(uid).getData();
       const next = won && choose(won, game, pointsNow());

@@ -6,7 +6,7 @@ import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { campaignWinnings } from './campaignWinnings';
 import { closePrize, forgetFailure, openingIn, refreshPrizes, useOpenings } from './openPrize';
 
-/** Loads the customer's prizes in a campaign, and the state of the prize that is being opened. */
+/** Loads the prizes that the customer has won in a campaign, and the state of the prize that is being opened. */
 export function usePrizes(uid: string) {
   const winnings = campaignWinnings(uid);
   const { data, isLoading, hasFailed } = winnings.use();
@@ -14,14 +14,14 @@ export function usePrizes(uid: string) {
   const isPending = useIsPending(openingIn(uid));
   const isExpired = useSessionExpiry((state) => state.isExpired);
   const refresh = () => {
-    // Refetches both, because a purchase may have earned a prize or points since.
+    // Refetches the prizes and the reward points, because a new purchase may have earned either of them.
     winnings.invalidate();
     pointsBalance.invalidate();
     return refreshPrizes(uid);
   };
   useFocusEffect(() => void refresh());
   useEffect(() => {
-    // Removes the error of an attempt from before this page was opened.
+    // Removes an old error message when the page opens.
     forgetFailure(uid);
     return () => closePrize(uid);
   }, [uid]);
@@ -31,19 +31,19 @@ export function usePrizes(uid: string) {
     winnings: data,
     /** True if the last fetch failed. `winnings` may still contain older data. */
     hasFailed: hasFailed && !isExpired,
-    /** Result of the last attempt, until the customer closes it. */
+    /** Result of the last attempt to open a prize. Undefined after the customer has closed the prize. */
     outcome: result?.is,
-    /** True if the page can only show an error. */
+    /** True if the page has to show an error instead of the prizes. */
     isError: result?.is === 'unopened' || (!data && hasFailed && !isExpired),
-    /** Prize that was opened just now, until the customer closes it. */
+    /** Prize that the customer has opened just now. Null after the customer has closed the prize. */
     prize: result?.is === 'opened' ? result.prize : null,
     attempt: opening?.attempt,
     isOpening: isRunning && !result,
-    /** True if the result of the last attempt is still unknown. */
+    /** True if it is still unknown whether the last attempt has opened a prize. */
     isChecking: isPending && !isRunning,
-    /** True while a prize is being opened or data is loading. The next prize can be opened soon. */
+    /** True while a prize is being opened or data is loading. The button then shows a spinner. */
     isBusy: isRunning || (isLoading && !isPending),
-    /** True if the next prize can be opened: no attempt is pending and the data is up to date. */
+    /** True if the customer can open the next prize: no attempt is running, and the data is up to date. */
     mayOpen: !isRunning && !isPending && data !== undefined && !isLoading && !hasFailed,
     async retry() {
       closePrize(uid);

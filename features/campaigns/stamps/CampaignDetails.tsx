@@ -26,14 +26,14 @@ import { type StampCampaign, stampCampaignOf } from './StampCampaign';
 
 const pageName = 'CampaignDetails';
 
-/** States in which a stamp campaign has no reward to show. */
+/** Statuses of a stamp campaign in which the customer has no reward to show. */
 const withoutReward = ['', 'HIDDEN', 'UNDECLARED', 'EXPIRED', 'REVERSED', 'NO_WINS'];
 
 export default function CampaignDetails() {
   const entry = useParams('CampaignDetails')?.entry;
   const campaign = stampCampaignOf(objectAt('campaign', entry));
   if (!entry || !campaign.uid) return <NothingChosen />;
-  // The key resets the page when a push notification opens another campaign here.
+  // The key resets the page if a push notification opens another campaign while this page is open.
   return <Details key={campaign.uid} uid={campaign.uid} entry={entry} campaign={campaign} />;
 }
 
@@ -105,7 +105,7 @@ function Details({ uid, entry, campaign }: DetailsProps) {
   );
 }
 
-/** Returns the button that opens the campaign's offer, or undefined if there is none. */
+/** Returns the button that opens the merchant's offer. Returns undefined if the campaign has no offer. */
 function redeemButton(
   navigation: ScreenNavigation,
   uid: string,

@@ -10,12 +10,11 @@ import { pageCard } from '../pageCard';
 
 interface CampaignHeaderProps {
   entry: Record<string, unknown>;
-  /** List of sentences, or a single text. */
   description: readonly string[] | string | undefined;
   offerDetails: readonly string[];
 }
 
-/** Shows the campaign's status, such as "Offer Ended", and its description. */
+/** Shows the campaign's status, such as "Offer Ended", with the description of the campaign. */
 export function CampaignHeader({ entry, description, offerDetails }: CampaignHeaderProps) {
   const { text, color, icon } = returnTextForCampaign(entry);
   if (!text && !description?.length && offerDetails.length === 0) return null;

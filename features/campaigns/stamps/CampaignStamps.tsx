@@ -21,7 +21,10 @@ interface CampaignStampsProps {
   prizes: ReturnType<typeof usePrizes>;
 }
 
-/** Shows the stamps that the customer has won. A press opens a stamp or shows its content. */
+/**
+ * Shows the stamps that the customer has won in a campaign. A press on a closed stamp opens it. A press on an open
+ * stamp shows its content.
+ */
 export function CampaignStamps({
   uid,
   campaign,

@@ -5,7 +5,7 @@ import { CardTitle } from '../CardTitle';
 import { CopyCode } from '../prizes/CopyCode';
 import type { StampCampaign } from './StampCampaign';
 
-/** Shows the coupon codes that every customer gets. */
+/** Shows the coupon codes that all customers get, even if they have won nothing. */
 export function CouponCodes({ campaign }: { campaign: StampCampaign }) {
   const codes = [
     ['New User', campaign.newUserCouponCode],

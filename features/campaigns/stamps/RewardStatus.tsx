@@ -11,11 +11,11 @@ interface RewardStatusProps {
   status: string;
   name: string;
   points: number;
-  /** Date when all points are credited. Undefined if the campaign has no fixed date for that. */
+  /** Date when the points are credited. Undefined if the campaign has no fixed date. */
   creditOn?: string | number;
 }
 
-/** Shows the points that the customer has earned in the campaign, and when they are credited. */
+/** Shows how many points the customer has earned in the campaign, and when they are credited. */
 export function RewardStatus({ status, name, points, creditOn }: RewardStatusProps) {
   const day =
     status === 'CREDITED' || !creditOn ? '' : getFormattedDate({ date: creditOn, format: 'DD MMMM, YYYY' });

@@ -26,7 +26,10 @@ export default function SelectedStampCampaign() {
   return stamp && uid ? <Stamp key={stamp.token} uid={uid} stamp={stamp} /> : <NothingChosen />;
 }
 
-/** Shows one stamp of the history, with all stamps of its campaign below. */
+/**
+ * Shows the stamp that the customer has selected in the prize history, with all other stamps of the same campaign
+ * below.
+ */
 function Stamp({ uid, stamp }: { uid: string; stamp: StampWin }) {
   const navigation = useNavigation();
   const { winnings, hasFailed, isError, prize, mayOpen, retry, close } = usePrizes(uid);

@@ -5,12 +5,12 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 
 interface ShowAllProps<Item> {
   items: readonly Item[];
-  /** Number of items that are always visible. */
+  /** Number of items that are visible before the customer presses "Show All". */
   first: number;
   children: (shown: readonly Item[]) => ReactNode;
 }
 
-/** Shows the first items of a list, and the others after a press on "Show All". */
+/** Shows the first items of a list, and the rest after a press on "Show All". */
 export function ShowAll<Item>({ items, first, children }: ShowAllProps<Item>) {
   const [isOpen, setIsOpen] = useState(false);
   return (

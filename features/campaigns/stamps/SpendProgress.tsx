@@ -18,7 +18,7 @@ function shortAmount(amount: number): string {
   return String(amount);
 }
 
-/** Shows a progress bar from 0 to the campaign's target. */
+/** Progress bar that shows how much the customer has spent, and how much earns the reward. */
 export function SpendProgress({ spent, target, areRupees }: SpendProgressProps) {
   const progress = Math.min(100, Math.max(0, (spent / target) * 100));
   const sign = areRupees ? '₹ ' : ' ';

@@ -13,7 +13,7 @@ interface StampBadgeProps {
   text?: string;
 }
 
-/** Shows the state of a stamp as a coloured badge. `text` replaces the backend's name of the state. */
+/** Badge with the status of a stamp. Pass `text` to replace the backend's name of the status. */
 export function StampBadge({ status, text = status }: StampBadgeProps) {
   const icon = returnIconName(status);
   const color = returnTextColor(status);

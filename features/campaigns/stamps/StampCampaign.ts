@@ -21,7 +21,7 @@ export function stampCampaignOf(campaign: unknown) {
     offerDetails: descriptionsAt('offerDetails', appData) ?? [],
     isCreditedAtOnce: stringAt('creditType', campaign) !== creditTypeEnums.FIXED_DATE,
     creditOn: momentAt('creditOn', campaign),
-    /** Amount in rupees that the customer has to spend, or number of purchases if `areRupees` is false. */
+    /** Amount in rupees that the customer has to spend. If `areRupees` is false, the number of purchases. */
     target: amountAt('totalTransactionAmount', appData) ?? 0,
     areRupees: kind === undefined || kind === 'AMOUNT',
     initialStampUrl: text('initialStampUrl'),

@@ -14,16 +14,15 @@ import { StampBadge } from './StampBadge';
 
 interface StampRowProps {
   win: StampWin;
-  /** Number of the stamp, starting at 1. */
+  /** Number of the stamp in the list, starting at 1. */
   place: number;
-  /** Claims the stamp. Undefined if the stamp can't be claimed. */
+  /** Opens the stamp. Undefined if the customer can't open it now. */
   onClaim?: () => void;
 }
 
 const won = ['PENDING', 'CREDITED', 'READY_FOR_CUMULATIVE_CREDIT'];
 const known = [...won, 'REVERSED', 'EXPIRED', 'HIDDEN', 'UNDECLARED'];
 
-/** Shows a stamp in the list of all stamps of a campaign. */
 export function StampRow({ win, place, onClaim }: StampRowProps) {
   const { status, rewards = 0, wonOn } = win;
   const isKnown = known.includes(status);
@@ -84,7 +83,7 @@ const styles = StyleSheet.create({
   expired: { opacity: 0.8 },
   details: { flex: 1, gap: DIMENSIONS.SPACING.s },
   line: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
-  // Moves a long state below the date.
+  // Moves the stamp's status below the date if both don't fit in one line.
   footer: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: DIMENSIONS.SPACING.xs },
   name: { flex: 1 },
   points: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },

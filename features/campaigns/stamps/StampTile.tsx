@@ -8,15 +8,15 @@ import { type StampFace, saidOf } from '../prizes/stampFace';
 
 interface StampTileProps {
   face: StampFace;
-  /** Number of the stamp, starting at 1. */
+  /** Number of the stamp in the list, starting at 1. */
   place: number;
   onPress: () => void;
   disabled?: boolean;
-  /** True while the stamp is being claimed. */
+  /** True while the stamp is being opened. */
   isBusy?: boolean;
 }
 
-/** Shows a stamp with its content, or with a button text if the stamp can be claimed. */
+/** Shows a stamp with its content, such as "250 points". If the customer can open the stamp, shows "Claim" instead. */
 export const StampTile = ({ face, place, onPress, disabled, isBusy = false }: StampTileProps) => {
   const { url, content, isLocked, isClaimable } = face;
   return (

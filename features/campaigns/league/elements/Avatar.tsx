@@ -6,7 +6,7 @@ import { VynText } from '../../../../ui/VynText';
 interface AvatarProps {
   uri?: string;
   size: number;
-  /** Text in the circle if there is no picture. */
+  /** Initials or other text that replaces a missing picture. */
   text: string;
 }
 

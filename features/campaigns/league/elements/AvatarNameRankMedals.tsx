@@ -11,7 +11,6 @@ import { Avatar } from './Avatar';
 import type { CampaignElement } from './CampaignElement';
 import { PointsMini } from './PointsMini';
 
-/** Shows the customer's name, rank and medals in the league. */
 export function AvatarNameRankMedals({ compDetails, campaignUUId }: CampaignElement) {
   const navigation = useNavigation();
   const standing = leagueStanding(campaignUUId).use((state) => state.data);

@@ -8,10 +8,10 @@ import { leaderBoard } from '../leagueQueries';
 import { Avatar } from './Avatar';
 import type { CampaignElement } from './CampaignElement';
 
-/** Indexes on the leaderboard from left to right: the winner stands in the middle. */
+/** Indexes on the leaderboard, from left to right. The winner (index 0) is in the middle of the podium. */
 const places = [1, 0, 2];
 
-/** Shows the first three of the league on a podium. */
+/** Shows the first three customers of a league on a podium. */
 export function AvatarRanking({ compDetails, campaignUUId }: CampaignElement) {
   const board = leaderBoard(campaignUUId).use((state) => state.data);
   if (!board) return null;

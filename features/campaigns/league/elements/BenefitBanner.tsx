@@ -8,11 +8,11 @@ import { VynStoreImage } from '../../../../ui/VynStoreImage';
 import { benefitHistory } from '../leagueQueries';
 import type { CampaignElement } from './CampaignElement';
 
-/** Shows a prize if the customer has won it. */
+/** Shows a banner about a prize that the customer has won in a league. Each status of the prize has its own banner. */
 export function BenefitBanner({ compDetails, campaignUUId }: CampaignElement) {
   const navigation = useNavigation();
   const history = benefitHistory(campaignUUId).use((state) => state.data);
-  // Only the first entry of each benefit is valid.
+  // The history contains a list for each prize, but only the first entry of the list is valid.
   const [benefit] = objectsAt('', history?.[stringAt('benefitUUId', compDetails) ?? '']) ?? [];
   const status = stringAt('status', benefit);
   if (!status || status !== stringAt('benefitStatus', compDetails)) return null;

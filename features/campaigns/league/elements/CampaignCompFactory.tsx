@@ -37,7 +37,10 @@ interface CampaignCompFactoryProps extends Pick<CampaignElement, 'campaignUUId'>
   data: unknown;
 }
 
-/** Renders an element of a league's page. Renders nothing for types that this version of the app doesn't know. */
+/**
+ * Renders one element from the backend's description of a league page. Renders nothing if this app version doesn't know
+ * the element's type.
+ */
 export function CampaignCompFactory({ data, campaignUUId }: CampaignCompFactoryProps) {
   const type = checkForKey('type', data, true);
   if (!isKnown(type)) return null;

@@ -1,7 +1,6 @@
-/** Props of all elements on a league's page. */
+/** Props of all components that render an element of a league page. */
 export interface CampaignElement {
-  /** Data of the element as the backend sent it. */
+  /** Untyped data of the element, as the backend sent it. */
   compDetails?: unknown;
-  /** Id of the league. */
   campaignUUId: string;
 }

@@ -5,7 +5,7 @@ import { redirectTo } from '../../../../shared/links/redirectTo';
 import { VynButton } from '../../../../ui/buttons/VynButton';
 import type { CampaignElement } from './CampaignElement';
 
-/** Shows a button that opens the page or link chosen by the backend. */
+/** Button of a league page. The backend decides which page or link it opens. */
 export function EngageButton({ compDetails }: Pick<CampaignElement, 'compDetails'>) {
   const navigation = useNavigation();
   const { redirectType, redirectValue } = objectAt('', compDetails) ?? {};

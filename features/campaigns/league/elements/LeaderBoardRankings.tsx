@@ -5,11 +5,11 @@ import { VynText } from '../../../../ui/VynText';
 import { leaderBoard } from '../leagueQueries';
 import type { CampaignElement } from './CampaignElement';
 
-/** Number of ranks that the podium shows above this list. */
+/** Number of customers on the podium above this list. */
 const PODIUM_SIZE = 3;
 const LAST_RANK = 50;
 
-/** Shows ranks 4 to 50, and the customer's own rank even if it is lower. */
+/** Shows ranks 4 to 50 of a league. The customer's own rank is always included, even if it is below 50. */
 export function LeaderBoardRankings({ campaignUUId }: Pick<CampaignElement, 'campaignUUId'>) {
   const board = leaderBoard(campaignUUId).use((state) => state.data) ?? [];
   const shown = board

@@ -7,7 +7,7 @@ import { VynText } from '../../../../ui/VynText';
 import { leagueStanding } from '../leagueQueries';
 import type { CampaignElement } from './CampaignElement';
 
-/** Shows the actions that earn medals, and the customer's medals for each action. */
+/** Shows which actions earn medals in a league, and how many medals the customer has for each action. */
 export function MedalsList({ compDetails, campaignUUId }: CampaignElement) {
   const actions = leagueStanding(campaignUUId).use((state) => state.data?.campaignActions) ?? [];
   if (actions.length === 0) return null;

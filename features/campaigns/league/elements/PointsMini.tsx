@@ -13,14 +13,14 @@ interface PointsMiniProps {
   onPress: () => void;
 }
 
-/** Returns a smaller font for long scores. Ranks are always short. */
+/** Returns a smaller font size for long scores. Ranks keep the normal size, because they are always short. */
 function sizeOf(title: string, value: number): FontSize {
   const { length } = String(value);
   if (title === 'Rank' || length <= 4) return 'm';
   return length > 6 ? 'xxxs' : 'xxs';
 }
 
-/** Shows the customer's rank or score in a league. A press opens the page with the details. */
+/** Shows the customer's rank or score in a league. */
 export function PointsMini({ title = '', iconURL = '', value = 0, onPress }: PointsMiniProps) {
   return (
     <Touchable onPress={onPress} style={styles.box}>

@@ -8,7 +8,7 @@ import { VynText } from '../../../../ui/VynText';
 import { ChestTnCModal } from '../../ChestTnCModal';
 import type { CampaignElement } from './CampaignElement';
 
-/** Shows a link that opens the terms of a league in a sheet. */
+/** Link that opens the terms of a league in a bottom sheet. */
 export function TermsConditionDrawer({ compDetails }: Pick<CampaignElement, 'compDetails'>) {
   const [isOpen, setIsOpen] = useState(false);
   const open = () => {

@@ -5,14 +5,14 @@ import type { LinkedBanner } from '../../../../shared/banners/carousel/cards/cam
 import { VynCarousel } from '../../../../shared/banners/carousel/VynCarousel';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 
-// Props of the banner strips on a campaign page. The backend decides which strips the page has.
+// Props of the banner rows on a campaign page. The backend decides which banner rows the page contains.
 
 interface CampaignElementProps {
-  /** Data of the element as the backend sent it. */
+  /** Untyped data of the banner row, as the backend sent it. */
   compDetails?: unknown;
 }
 
-/** Shows the main banners. Renders nothing if there are no pictures. */
+/** Shows the large banners of a campaign page. Renders nothing if there are no images. */
 export function PrimaryBanner({ compDetails }: CampaignElementProps) {
   const urls = bannerUrlsOf(compDetails);
   if (urls.length === 0) return null;
@@ -23,7 +23,7 @@ export const SecondaryBanners = ({ compDetails }: CampaignElementProps) => (
   <Strip cardType="CAMPAIGN_SECONDARY_BANNERS" data={bannerUrlsOf(compDetails)} />
 );
 
-/** Shows banners that open a page or link. */
+/** Shows small banners. A press on a banner opens a page or a link. */
 export const HyperlinkedSecondaryBanners = ({ compDetails }: CampaignElementProps) => (
   <Strip cardType="CAMPAIGN_HYPERLINKED_SECONDARY_BANNERS" data={linkedBannersOf(compDetails)} />
 );

@@ -1,6 +1,6 @@
 import { keysAsValues } from '../../../../core/helpers/keysAsValues';
 
-/** Types of the elements that the backend's page descriptions contain. */
+/** Types of elements that the backend can use to describe a league page. */
 export const componentTypesEnum = keysAsValues(
   'SEPARATOR',
   'HEADING',
