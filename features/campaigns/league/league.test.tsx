@@ -108,9 +108,9 @@ test.each<[string, string, ComponentType]>([
 );
 
 test.each<[string, ComponentType, object]>([
-  ['no list', CampaignDashboard, { message: 'Try later' }],
-  ['a campaign without anything', MedalScreen, [{ campaignUUId: 'lg-1', type: 'LEAGUE' }, null, {}]],
-  ['no campaign', LeaderBoardScreen, []],
+  ['an object instead of a list', CampaignDashboard, { message: 'Try later' }],
+  ['campaigns without data', MedalScreen, [{ campaignUUId: 'lg-1', type: 'LEAGUE' }, null, {}]],
+  ['no campaigns', LeaderBoardScreen, []],
 ])('the customer can leave a league page if the backend returns %s', async (_, Page, body) => {
   await signInAs('ujwala');
   mockNextResponse({ key: 'getVisibleCampaign', status: 200, body });

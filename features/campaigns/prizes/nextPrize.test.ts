@@ -16,24 +16,48 @@ const paid = game({ campaignEntryModes: ['POINT'], perWinCost: 500, maximumWins:
 const free = game({ maximumWins: '2' });
 
 test.each([
-  ['a chest that was won opens first', won(opened, first, second), paid, 9000, { win: first }],
-  ['without such a chest, a new chest is bought', won(opened), paid, 500, { cost: 500 }],
-  ['too few points buy no chest', won(opened), paid, 499, 'too few points'],
-  ['an unknown balance buys no chest', won(opened), paid, null, 'too few points'],
-  ['no chest is bought after the limit', won(opened, opened, opened), paid, 9000, 'none'],
-  ['a free chest needs no points', won(), free, null, { cost: 0 }],
-  ['a campaign without a limit offers no chest', won(), game({}), 9000, 'none'],
-  ['a negative price counts as free', won(), game({ perWinCost: -5, maximumWins: 1 }), 0, { cost: 0 }],
-])('the button of a campaign with prize chests: %s', (_, winnings, of, points, next) =>
+  [
+    'first opens the chests that the customer has won',
+    won(opened, first, second),
+    paid,
+    9000,
+    { win: first },
+  ],
+  ['buys a new chest if the customer has no unopened chest', won(opened), paid, 500, { cost: 500 }],
+  ['buys no chest if the customer has too few points', won(opened), paid, 499, 'too few points'],
+  ['buys no chest if the balance is unknown', won(opened), paid, null, 'too few points'],
+  [
+    'buys no chest if the customer has reached the maximum number',
+    won(opened, opened, opened),
+    paid,
+    9000,
+    'none',
+  ],
+  ['opens a free chest even if the balance is unknown', won(), free, null, { cost: 0 }],
+  ['buys no chest if the campaign has no maximum number', won(), game({}), 9000, 'none'],
+  [
+    'opens a chest for free if its price is negative',
+    won(),
+    game({ perWinCost: -5, maximumWins: 1 }),
+    0,
+    { cost: 0 },
+  ],
+])('the button for prize chests %s', (_, winnings, of, points, next) =>
   expect(nextChest(winnings, of, points)).toEqual(next),
 );
 
 test.each([
-  ['a spin for points comes before a free spin', won(first), paid, 500, { cost: 500 }],
-  ['with too few points, the free spin is used', won(first), paid, 499, { win: first }],
-  ['a free spin is also used after the limit', won(opened, opened, second), paid, 500, { win: second }],
-  ['without a free spin, too few points are reported', won(opened), paid, 499, 'too few points'],
-  ['a campaign without points sells no spins', won(opened), free, 9000, 'none'],
-])('the button of the slot machine: %s', (_, winnings, of, points, next) =>
+  ['buys a spin before it uses a free spin', won(first), paid, 500, { cost: 500 }],
+  ['uses a free spin if the customer has too few points', won(first), paid, 499, { win: first }],
+  [
+    'uses a free spin if the customer can’t buy more spins',
+    won(opened, opened, second),
+    paid,
+    500,
+    { win: second },
+  ],
+  ['reports too few points if there is no free spin', won(opened), paid, 499, 'too few points'],
+  ['buys no spin if the campaign doesn’t accept points', won(opened), free, 9000, 'none'],
+])('the button of the slot machine %s', (_, winnings, of, points, next) =>
   expect(nextSpin(winnings, of, points)).toEqual(next),
 );
