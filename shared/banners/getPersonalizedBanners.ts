@@ -2,7 +2,7 @@ import { isSessionExpired } from '../../core/errors/isSessionExpired';
 import { checkForKey, checkInNested, stringAt } from '../../core/helpers/lookups';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
-import { askCampaigns } from '../rewards/exclusives/festivals';
+import { fetchCampaigns } from '../rewards/exclusives/festivals';
 
 /** Campaign banner on a page, and the page that it opens. */
 export interface PersonalizedBanner {
@@ -20,7 +20,7 @@ export interface PersonalizedBanner {
 /** Fetches the campaign banners for a page, in the backend's order. Returns an empty list if the request fails. */
 export async function getPersonalizedBanners(screenName: string): Promise<PersonalizedBanner[]> {
   try {
-    const banners = await askCampaigns(readBanners, 'B');
+    const banners = await fetchCampaigns(readBanners, 'B');
     return banners.filter((banner) => banner.screenName === screenName);
   } catch (error) {
     if (isSessionExpired(error)) return [];

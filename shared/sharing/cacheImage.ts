@@ -15,12 +15,12 @@ function nameOf(address: string): string {
  * Downloads an image and returns its file. The file is cached for the next time. Returns undefined if the download
  * fails or is incomplete.
  */
-export async function keepPicture(address: string): Promise<string | undefined> {
+export async function cacheImage(address: string): Promise<string | undefined> {
   if (!/^https?:/i.test(address)) return address;
   try {
     const name = nameOf(address);
-    const kept = await pictureFiles.find(name);
-    if (kept) return kept;
+    const cached = await pictureFiles.find(name);
+    if (cached) return cached;
     const response = await fetchWithTimeout(address);
     if (response.status !== 200) return undefined;
     const bytes = new Uint8Array(await response.arrayBuffer());

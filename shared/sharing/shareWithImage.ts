@@ -1,5 +1,5 @@
 import { type ShareContent, shareSheet } from '../../platform/shareSheet';
-import { keepPicture } from './keepPicture';
+import { cacheImage } from './cacheImage';
 
 /**
  * Opens the system's share sheet. Errors are ignored, because the share sheet also reports an error if the customer
@@ -10,6 +10,6 @@ export const openShareSheet = (content: ShareContent): Promise<void> =>
 
 /** Shares a text with an image from the web. The image is left out if it can't be loaded. */
 export async function shareWithImage({ imageUrl, ...content }: ShareContent): Promise<void> {
-  const picture = imageUrl && shareSheet.takesPictures() ? await keepPicture(imageUrl) : undefined;
+  const picture = imageUrl && shareSheet.takesPictures() ? await cacheImage(imageUrl) : undefined;
   await openShareSheet(picture ? { ...content, imageUrl: picture } : content);
 }

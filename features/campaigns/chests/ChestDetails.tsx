@@ -50,7 +50,7 @@ function Chest({ game: given }: { game: Game }) {
   const [isWaiting, setIsWaiting] = useState(false);
   const [isReadingTerms, setIsReadingTerms] = useState(false);
   /** Prize whose coupon sheet the customer has already closed. */
-  const [seen, setSeen] = useState<Prize | null>(null);
+  const [closedPrize, setClosedPrize] = useState<Prize | null>(null);
 
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName: 'ChestDetails' });
@@ -136,8 +136,8 @@ function Chest({ game: given }: { game: Game }) {
         )}
       </QueryContent>
       <ChestCouponModal
-        showCouponModal={prize !== null && kindOf(prize).isTicket && prize !== seen}
-        setShowCouponModal={() => setSeen(prize)}
+        showCouponModal={prize !== null && kindOf(prize).isTicket && prize !== closedPrize}
+        setShowCouponModal={() => setClosedPrize(prize)}
         data={prize}
       />
       <Drawer

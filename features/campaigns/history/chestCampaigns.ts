@@ -1,7 +1,7 @@
 import { dataValidator } from '../../../core/errors/basicValidators';
 import { objectAt, objectsAt } from '../../../core/helpers/lookups';
 import { createQuery } from '../../../core/requests/createQuery';
-import { askCampaigns } from '../../../shared/rewards/exclusives/festivals';
+import { fetchCampaigns } from '../../../shared/rewards/exclusives/festivals';
 
 const campaignsIn = (answer: unknown): Record<string, unknown>[] =>
   (objectsAt('campaignList', dataValidator(answer)) ?? [])
@@ -9,4 +9,4 @@ const campaignsIn = (answer: unknown): Record<string, unknown>[] =>
     .filter((campaign) => campaign !== undefined);
 
 /** Query for the campaigns in which the customer can open prize chests. */
-export const chestCampaigns = createQuery({ request: () => askCampaigns(campaignsIn, 'CHEST') });
+export const chestCampaigns = createQuery({ request: () => fetchCampaigns(campaignsIn, 'CHEST') });

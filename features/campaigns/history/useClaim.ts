@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { useIsPending } from '../../../core/requests/sendOnce';
 import type { StampWin } from '../prizes/campaignWinnings';
 import {
+  clearFailure,
   closePrize,
-  forgetFailure,
   openingIn,
   openPrize,
   refreshPrizes,
@@ -34,7 +34,7 @@ export function useClaim() {
     },
     async retry() {
       await refreshPrizes(uid);
-      forgetFailure(uid);
+      clearFailure(uid);
     },
     close: () => closePrize(uid),
   };

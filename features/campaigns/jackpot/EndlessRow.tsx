@@ -5,7 +5,7 @@ import { displayInfo } from '../../../platform/displayInfo';
 
 interface EndlessRowProps {
   /** Milliseconds that the row needs to scroll by one pixel. A higher value makes the row slower. */
-  pace: number;
+  msPerPixel: number;
   /** Pass false while the row is scrolled out of view, to pause the animation. */
   isInSight?: boolean;
   children: ReactNode;
@@ -15,7 +15,7 @@ interface EndlessRowProps {
  * Shows a row that scrolls automatically in an endless loop. If "reduce motion" is on, the row doesn't move, but the
  * customer can scroll it.
  */
-export function EndlessRow({ pace, isInSight = true, children }: EndlessRowProps) {
+export function EndlessRow({ msPerPixel, isInSight = true, children }: EndlessRowProps) {
   const isFocused = useIsFocused();
   const [offset] = useState(() => new Animated.Value(0));
   /** Scroll position at which the animation was paused. */
@@ -31,7 +31,7 @@ export function EndlessRow({ pace, isInSight = true, children }: EndlessRowProps
       offset.setValue(from);
       Animated.timing(offset, {
         toValue: -totalWidth,
-        duration: (totalWidth + from) * pace,
+        duration: (totalWidth + from) * msPerPixel,
         easing: Easing.linear,
         useNativeDriver: displayInfo.nativeDriver,
       }).start(({ finished }) => finished && isOn && run(0));
@@ -43,7 +43,7 @@ export function EndlessRow({ pace, isInSight = true, children }: EndlessRowProps
         last.current = stoppedAt;
       });
     };
-  }, [runs, totalWidth, pace, offset]);
+  }, [runs, totalWidth, msPerPixel, offset]);
 
   return (
     <ScrollView

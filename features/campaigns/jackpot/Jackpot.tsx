@@ -57,11 +57,11 @@ function JackpotGame({ game: given }: { game: Game }) {
   const { data: leaders, hasFailed: hasNoLeaders } = winners.use();
   const isExpired = useSessionExpiry((state) => state.isExpired);
 
-  const askForWinners = () => {
+  const fetchWinners = () => {
     winners.invalidate();
     winners.fetchIfNeeded();
   };
-  useFocusEffect(askForWinners);
+  useFocusEffect(fetchWinners);
   useEffect(() => analytics.event('Page_MerchantOffers', { type: 'Jackpot', campaign_name: uid }), [uid]);
   const cantLoad = (!winnings && spins.hasFailed) || (!leaders && hasNoLeaders && !isExpired);
   useEffect(() => {
@@ -121,7 +121,7 @@ function JackpotGame({ game: given }: { game: Game }) {
         isVisible={spins.isRevealed}
         closeModal={() => {
           spins.close();
-          askForWinners();
+          fetchWinners();
         }}
         data={spins.prize}
         campaignName={name}

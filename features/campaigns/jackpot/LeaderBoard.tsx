@@ -22,7 +22,7 @@ export const LeaderBoard = memo(function LeaderBoard({
   if (!showLeaderBoard) return null;
   return (
     <View style={styles.strip}>
-      <EndlessRow pace={10} isInSight={isInSight}>
+      <EndlessRow msPerPixel={10} isInSight={isInSight}>
         {leaderBoardData.map(({ text, imageUrl, prizeType }, index) => {
           const { drawing } = kindOf({ prizeType });
           const Drawing = drawing && winnersObj[drawing];

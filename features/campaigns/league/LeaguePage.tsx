@@ -36,40 +36,42 @@ export function LeaguePage({ home, children }: LeaguePageProps) {
   });
   const hasFailed = visibleCampaigns.use((state) => state.hasFailed);
   const page = league && toNavigate({ ...league, ...league.customerStatus });
-  const isTheirs = page !== undefined && (home === undefined || page === home);
+  const fitsPage = page !== undefined && (home === undefined || page === home);
 
   /**
    * True if the leagues were refetched, or if the cached league already belongs on this page. Customers are only
    * redirected after a refetch, because the cached status may be older than the push notification that opened the page.
    */
-  const [isAsked, setIsAsked] = useState(isTheirs);
-  const ask = async () => {
-    setIsAsked(false);
+  const [isRefetched, setIsRefetched] = useState(fitsPage);
+  const refetchLeagues = async () => {
+    setIsRefetched(false);
     visibleCampaigns.invalidate();
     await visibleCampaigns.fetchIfNeeded();
-    setIsAsked(true);
+    setIsRefetched(true);
   };
   useFocusEffect(() => {
-    if (!isTheirs) ask();
+    if (!fitsPage) refetchLeagues();
   });
 
-  const isElsewhere = league !== undefined && !isTheirs && isAsked && !hasFailed;
+  const mustRedirect = league !== undefined && !fitsPage && isRefetched && !hasFailed;
   useEffect(() => {
-    if (!isElsewhere) return;
+    if (!mustRedirect) return;
     navigation.whenFocused(() => {
       // Opens the offers instead of `CampaignInformation`, because customers join the league automatically when that
       // page opens.
       if (!page || page === 'CampaignInformation') navigation.navigate('Offers');
       else openCampaign({ navigate: navigation.replace }, league);
     });
-  }, [isElsewhere, page, league, navigation]);
+  }, [mustRedirect, page, league, navigation]);
 
-  if (!league || !isTheirs)
+  if (!league || !fitsPage)
     return (
       <Screen
         navigation={navigation}
-        isError={isAsked && !isElsewhere}
-        errorConfig={hasFailed ? { onRetryPress: ask } : { errorTitle: 'We couldn’t find this contest' }}
+        isError={isRefetched && !mustRedirect}
+        errorConfig={
+          hasFailed ? { onRetryPress: refetchLeagues } : { errorTitle: 'We couldn’t find this contest' }
+        }
       >
         <CommonHeader text="" backgroundColor="transparent" onBackPress={navigation.goBack} />
         <VynLoader />

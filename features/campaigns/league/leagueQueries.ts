@@ -8,11 +8,10 @@ import { createQuery } from '../../../core/requests/createQuery';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { extractFirstName } from './extractFirstName';
 
-const ask = <Valid>(address: string, validator: Validator<Valid>) =>
+const fetchParsed = <Valid>(address: string, validator: Validator<Valid>) =>
   new APIService(address, { validator, service: services.VynEngage }).sendRequest();
 
-const addressOf = (campaignUUId: string) =>
-  `${API_URLS.getVisibleCampaign}/${encodeURIComponent(campaignUUId)}`;
+const urlOf = (campaignUUId: string) => `${API_URLS.getVisibleCampaign}/${encodeURIComponent(campaignUUId)}`;
 
 /**
  * Action that earns medals in a league, such as a purchase. `leaguePoints` is the number of medals that the customer
@@ -48,7 +47,7 @@ function pointsRankValidator(answer: unknown): LeagueStanding {
 }
 
 export const leagueStanding = memoize((campaignUUId: string) =>
-  createQuery({ request: () => ask(addressOf(campaignUUId), pointsRankValidator) }),
+  createQuery({ request: () => fetchParsed(urlOf(campaignUUId), pointsRankValidator) }),
 );
 
 /**
@@ -65,7 +64,7 @@ const readBenefits = (answer: unknown): BenefitHistory =>
   required(objectAt('', answer) ?? (arrayAt('', answer)?.length === 0 ? {} : undefined), 'benefits');
 
 export const benefitHistory = memoize((campaignUUId: string) =>
-  createQuery({ request: () => ask(`${addressOf(campaignUUId)}/benefits`, readBenefits) }),
+  createQuery({ request: () => fetchParsed(`${urlOf(campaignUUId)}/benefits`, readBenefits) }),
 );
 
 interface Competitor {
@@ -88,6 +87,7 @@ const readCompetitors = (answer: unknown): Competitor[] =>
 /** Query for the leaderboard of a league, sorted by rank. */
 export const leaderBoard = memoize((campaignUUId: string) =>
   createQuery({
-    request: () => ask(`${API_URLS.leaderBoard}/${encodeURIComponent(campaignUUId)}`, readCompetitors),
+    request: () =>
+      fetchParsed(`${API_URLS.leaderBoard}/${encodeURIComponent(campaignUUId)}`, readCompetitors),
   }),
 );

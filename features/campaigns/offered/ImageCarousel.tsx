@@ -5,7 +5,7 @@ import { EndlessRow } from '../jackpot/EndlessRow';
 
 /** Shows images in a row that scrolls automatically in an endless loop. */
 export const ImageCarousel = ({ displayImages = [] }: { displayImages?: readonly string[] }) => (
-  <EndlessRow pace={20}>
+  <EndlessRow msPerPixel={20}>
     {displayImages.map((uri, index) => (
       <View key={`${index + 1} ${uri}`} style={styles.place}>
         <VynStoreImage uri={uri} contentFit="contain" containerStyle={styles.picture} />

@@ -10,7 +10,7 @@ import { Perforation } from './Perforation';
 import { kindOf, type Prize } from './Prize';
 import { PrizePicture } from './PrizePicture';
 import { PrizePill } from './PrizePill';
-import { contentOf, saidOf } from './stampFace';
+import { contentOf, screenReaderText } from './stampFace';
 
 interface CouponComponentProps {
   data: Prize;
@@ -41,7 +41,7 @@ export const CouponComponent = memo(function CouponComponent({ data, marginRight
           </VynText>
         </Touchable>
       ) : (
-        <Touchable label={`Your prize: ${saidOf(content)}`} onPress={press} style={styles.tile}>
+        <Touchable label={`Your prize: ${screenReaderText(content)}`} onPress={press} style={styles.tile}>
           <PrizePicture url={imageUrl} width="100%" height={130} />
           <PrizePill content={content} size="xxs" />
         </Touchable>

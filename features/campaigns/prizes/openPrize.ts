@@ -163,7 +163,7 @@ export async function refreshPrizes(uid: string): Promise<void> {
 export const closePrize = (uid: string): void => change(uid, { result: undefined });
 
 /** Clears the result if a prize couldn't be opened, so that the error message disappears. */
-export function forgetFailure(uid: string): void {
+export function clearFailure(uid: string): void {
   if (useOpenings.getState()[uid]?.result?.is === 'unopened') closePrize(uid);
 }
 

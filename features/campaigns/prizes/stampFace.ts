@@ -31,7 +31,7 @@ export function contentOf(prize: Prize): number | string {
 }
 
 /** Returns the content of a stamp as text for screen readers: 250 → "250 points". */
-export const saidOf = (content: StampFace['content']): string =>
+export const screenReaderText = (content: StampFace['content']): string =>
   typeof content === 'number' ? `${getMoney(content, true, true)} points` : content;
 
 /** Returns a sentence that says when the reward points are credited. Returns undefined if `creditOn` is undefined. */

@@ -4,7 +4,7 @@ import { useIsPending } from '../../../core/requests/sendOnce';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { campaignWinnings } from './campaignWinnings';
-import { closePrize, forgetFailure, openingIn, refreshPrizes, useOpenings } from './openPrize';
+import { clearFailure, closePrize, openingIn, refreshPrizes, useOpenings } from './openPrize';
 
 /** Loads the prizes that the customer has won in a campaign, and the state of the prize that is being opened. */
 export function usePrizes(uid: string) {
@@ -22,7 +22,7 @@ export function usePrizes(uid: string) {
   useFocusEffect(() => void refresh());
   useEffect(() => {
     // Removes an old error message when the page opens.
-    forgetFailure(uid);
+    clearFailure(uid);
     return () => closePrize(uid);
   }, [uid]);
 
@@ -48,7 +48,7 @@ export function usePrizes(uid: string) {
     async retry() {
       closePrize(uid);
       await refresh();
-      forgetFailure(uid);
+      clearFailure(uid);
     },
     close: () => closePrize(uid),
   };

@@ -20,14 +20,14 @@ interface StampRowProps {
   onClaim?: () => void;
 }
 
-const won = ['PENDING', 'CREDITED', 'READY_FOR_CUMULATIVE_CREDIT'];
-const known = [...won, 'REVERSED', 'EXPIRED', 'HIDDEN', 'UNDECLARED'];
+const wonStatuses = ['PENDING', 'CREDITED', 'READY_FOR_CUMULATIVE_CREDIT'];
+const knownStatuses = [...wonStatuses, 'REVERSED', 'EXPIRED', 'HIDDEN', 'UNDECLARED'];
 
 export function StampRow({ win, place, onClaim }: StampRowProps) {
   const { status, rewards = 0, wonOn } = win;
-  const isKnown = known.includes(status);
+  const isKnown = knownStatuses.includes(status);
   const url = isKnown ? stampFace(win).url : API_URLS.quorvelExclusiveRewardStampCouldNotLoad;
-  const hasPoints = rewards > 0 && [...won, 'REVERSED'].includes(status);
+  const hasPoints = rewards > 0 && [...wonStatuses, 'REVERSED'].includes(status);
   const content = (
     <>
       <PrizePicture url={url} width="20%" height={64} />

@@ -4,7 +4,7 @@ import { Spinner } from '../../../ui/Spinner';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { PrizePicture } from '../prizes/PrizePicture';
 import { PrizePill } from '../prizes/PrizePill';
-import { type StampFace, saidOf } from '../prizes/stampFace';
+import { type StampFace, screenReaderText } from '../prizes/stampFace';
 
 interface StampTileProps {
   face: StampFace;
@@ -21,7 +21,7 @@ export const StampTile = ({ face, place, onPress, disabled, isBusy = false }: St
   const { url, content, isLocked, isClaimable } = face;
   return (
     <Touchable
-      label={`Stamp ${place}, ${saidOf(content)}`}
+      label={`Stamp ${place}, ${screenReaderText(content)}`}
       onPress={onPress}
       disabled={disabled}
       state={{ busy: isBusy }}

@@ -15,7 +15,7 @@ import { wasSimBoundUnseen } from '../../../shared/launch/binding/simPermission'
 import { useExploreDashboard } from '../../../shared/upi/explore/useExploreDashboard';
 import { isLayerOpen } from '../../../ui/sheets/useCovered';
 
-function signInAnew(navigation: ScreenNavigation, isSimHidden = false) {
+function restartLogin(navigation: ScreenNavigation, isSimHidden = false) {
   endSession();
   navigation.navigate('MobileNumber', { isSimHidden });
 }
@@ -31,13 +31,13 @@ async function findSim(): Promise<'present' | 'missing' | 'hidden'> {
   }
 }
 
-function askToSeeSim(): Promise<PermissionAnswer> {
+function requestSimPermission(): Promise<PermissionAnswer> {
   toast.show('Please tap “Allow”, so that Quorvel can check your SIM card.', 'long');
   return permissions.request('READ_PHONE_STATE');
 }
 
 /** Returns true if a system dialog, a sheet or a payment approval is open. */
-const isAnythingAsked = () => !isInForeground() || isLayerOpen() || isApprovalDue();
+const isDialogOpen = () => !isInForeground() || isLayerOpen() || isApprovalDue();
 
 /** Checks the SIM card when the app starts and each time it returns to the foreground. Android only. */
 export function useSimValidationBlock() {
@@ -66,8 +66,8 @@ export function useSimValidationBlock() {
      */
     async function regainPermission() {
       // Skips customers who refused the permission when they verified their SIM card.
-      if (isAnythingAsked() || (await wasSimBoundUnseen().catch(() => true))) return;
-      answer ??= askToSeeSim();
+      if (isDialogOpen() || (await wasSimBoundUnseen().catch(() => true))) return;
+      answer ??= requestSimPermission();
       try {
         // Reloads the UPI status, because UPI appeared as not set up without the permission.
         if ((await answer) === 'granted') return void useExploreDashboard.getState().getDashboardButtons();
@@ -75,8 +75,8 @@ export function useSimValidationBlock() {
         answer = undefined; // The permission dialog couldn't be shown, so the next check asks again.
         return;
       }
-      if (!isMounted || !authSession.sessionId || isAnythingAsked()) return;
-      if (navigation.isFocused()) signInAnew(navigation, true);
+      if (!isMounted || !authSession.sessionId || isDialogOpen()) return;
+      if (navigation.isFocused()) restartLogin(navigation, true);
       else navigation.whenFocused(checkSimAndValidate);
     }
 
@@ -101,7 +101,7 @@ export function useSimValidationBlock() {
       const isMissing = (await findSim()) === 'missing';
       if (isMissing) await SecuredStore.remove('TOKEN_OBJECT');
       setShowModal(false);
-      if (isMissing) signInAnew(navigation);
+      if (isMissing) restartLogin(navigation);
     } catch {
       // If the SIM card can't be checked, the app stays blocked.
     } finally {

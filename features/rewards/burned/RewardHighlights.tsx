@@ -5,7 +5,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { analytics } from '../../../platform/analytics';
 import { os } from '../../../platform/os';
-import { keepPicture } from '../../../shared/sharing/keepPicture';
+import { cacheImage } from '../../../shared/sharing/cacheImage';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { Image } from '../../../ui/Image';
 import { ListError } from '../../../ui/placeholders/ListError';
@@ -24,7 +24,7 @@ export default function RewardHighlights() {
   useEffect(() => {
     if (os.name === 'ios') return;
     let isShown = true;
-    keepPicture(address).then((file) => isShown && setSource(file ?? address));
+    cacheImage(address).then((file) => isShown && setSource(file ?? address));
     return () => {
       isShown = false;
     };

@@ -28,11 +28,11 @@ export async function fetchOfferDetails(): Promise<Record<string, unknown>> {
   const { currentDeal } = useTickingDealStore.getState();
   // Doesn't update the store if the customer has opened another deal meanwhile.
   if (currentDeal?.offerUuid !== offerUuid) return details;
-  const said = Object.entries(dealOf(details)).filter(([, value]) => value !== undefined);
+  const received = Object.entries(dealOf(details)).filter(([, value]) => value !== undefined);
   useTickingDealStore.setState({
     currentDeal: {
       ...currentDeal,
-      ...Object.fromEntries(said),
+      ...Object.fromEntries(received),
       customerOfferId: stringAt('customerOfferId', details),
       actionButton: objectAt('metaData.data.actionButton', details),
     },

@@ -12,7 +12,7 @@ import { referralActivities } from '../referral/referralActivities';
 import { dayAhead } from './dayAhead';
 import { bonusRow, dealRow, fivexRows, type HistoryRow, referralRow, spendRow, usedRow } from './HistoryRow';
 
-const ask = (url: string, rowsIn: (answer: Record<string, unknown>) => HistoryRow[]) =>
+const fetchRows = (url: string, rowsIn: (answer: Record<string, unknown>) => HistoryRow[]) =>
   new APIService(url, { validator: (answer) => rowsIn(recordValidator(answer)) }).sendRequest();
 
 /** Returns a validator that reads the list `name`. A missing list counts as empty. */
@@ -29,7 +29,7 @@ const monthlyHistory = (readMonth: (month: MonthSpan) => Promise<HistoryRow[]>) 
 export const spends = monthlyHistory((month) => askTransactions(month, { toRows: spendRow }).sendRequest());
 
 export const bonuses = monthlyHistory(({ fromDate, toDate }) =>
-  ask(`${API_URLS.bonusPoint}/?startDate=${fromDate}&endDate=${toDate}`, (answer) => {
+  fetchRows(`${API_URLS.bonusPoint}/?startDate=${fromDate}&endDate=${toDate}`, (answer) => {
     const groups = objectAt('bonusRewardsHistory[0].bonusData', answer) ?? {};
     return Object.keys(groups).flatMap((group) =>
       (objectsAt('', checkForKey(group, groups, true)) ?? []).map(bonusRow),
@@ -39,14 +39,16 @@ export const bonuses = monthlyHistory(({ fromDate, toDate }) =>
 
 export const fivexHistory = createQuery({
   request: () =>
-    ask(`${API_URLS.fivexHistory}/?endDate=${dayAhead(0)}`, (answer) =>
+    fetchRows(`${API_URLS.fivexHistory}/?endDate=${dayAhead(0)}`, (answer) =>
       listIn('liveMonthlyBonusBoost')(answer).flatMap(fivexRows),
     ),
 });
 
 export const dealHistory = createQuery({
   request: () =>
-    ask(API_URLS.getDealHistory, (answer) => listIn('bffCustomerOfferLatestStates')(answer).map(dealRow)),
+    fetchRows(API_URLS.getDealHistory, (answer) =>
+      listIn('bffCustomerOfferLatestStates')(answer).map(dealRow),
+    ),
 });
 
 export const referralHistory = createQuery({
@@ -56,7 +58,7 @@ export const referralHistory = createQuery({
 
 export const usedHistory = createQuery({
   request: () =>
-    ask(`${API_URLS.redemptionHistory}/?endDate=${dayAhead(1)}`, (answer) =>
+    fetchRows(`${API_URLS.redemptionHistory}/?endDate=${dayAhead(1)}`, (answer) =>
       listIn('redemptionHistory')(answer).flatMap(usedRow),
     ),
 });

@@ -9,20 +9,20 @@ const MAX_REFETCHES = 2;
 /** Shows the campaigns that the customer can join. */
 export function EntryPoints({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const campaigns = visibleCampaigns.use((state) => state.data) ?? [];
-  const [asked, setAsked] = useState(0);
-  const askAgain = async () => {
-    if (asked >= MAX_REFETCHES) return;
+  const [refetches, setRefetches] = useState(0);
+  const refetchCampaigns = async () => {
+    if (refetches >= MAX_REFETCHES) return;
     visibleCampaigns.invalidate();
     await visibleCampaigns.fetchIfNeeded();
-    setAsked(asked + 1);
+    setRefetches(refetches + 1);
   };
   return campaigns.map((data) => (
     <WrapperEntry
       key={data.campaignUUId}
       data={data}
       navigation={navigation}
-      asked={asked}
-      onStart={askAgain}
+      refetches={refetches}
+      onStart={refetchCampaigns}
     />
   ));
 }

@@ -15,12 +15,12 @@ interface WrapperEntryProps {
   data: Campaign;
   navigation: Pick<AppNavigation, 'navigate'>;
   /** Number of refetches so far. Each change restarts the countdown, so that `onStart` can be called again. */
-  asked: number;
+  refetches: number;
   onStart: () => void;
 }
 
 /** Shows a campaign that the customer hasn't joined: a countdown before its start, and a slider to join afterwards. */
-export function WrapperEntry({ data, navigation, asked, onStart }: WrapperEntryProps) {
+export function WrapperEntry({ data, navigation, refetches, onStart }: WrapperEntryProps) {
   const { campaignUUId, status, customerStatus, record } = data;
   const [isUsed, setIsUsed] = useState(false);
   const entry = 'appMetaData.entryPoints.REWARDS_SCREEN';
@@ -52,7 +52,7 @@ export function WrapperEntry({ data, navigation, asked, onStart }: WrapperEntryP
       {isActive && (
         <Swiper text="Swipe to unlock offer" width={WIDTH} size={52} canDisabled onSwipeComplete={join} />
       )}
-      {!isActive && startDate && <Countdown key={asked} startingDate={startDate} onEnd={onStart} />}
+      {!isActive && startDate && <Countdown key={refetches} startingDate={startDate} onEnd={onStart} />}
     </View>
   );
 }

@@ -12,12 +12,12 @@ interface Detail {
 }
 
 /** Returns true if there is a value to show. Numbers between -1 and 1 count as empty. */
-const says = (value: unknown): value is string | number =>
+const hasValue = (value: unknown): value is string | number =>
   typeof value === 'number' ? Math.trunc(value) !== 0 : typeof value === 'string' && value !== '';
 
 /** Shows one detail of an EMI offer. Renders nothing if the value is missing. */
 export function EMIModalTabs({ data: { icon, title, value, isAmount } }: { data: Detail }) {
-  if (!says(value)) return null;
+  if (!hasValue(value)) return null;
   return (
     <View style={styles.row}>
       <Icon name={icon} size={20} color={THEME.bg_button} />

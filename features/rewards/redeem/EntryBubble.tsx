@@ -2,14 +2,14 @@ import { Animated, StyleSheet } from 'react-native';
 import { pointsFor } from '../../../shared/rewards/points/spendPoints';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { getMoney } from '../../../ui/money/getMoney';
-import { EntryFace, written } from './EntryFace';
+import { EntryFace, shortPoints } from './EntryFace';
 import type { Entry } from './entries';
 import { CELL, FACE } from './stageSizes';
 
 function nameOf(entry: Entry): string {
   if (entry.kind === 'locked') return 'You need more points to pay a larger amount';
   const what = entry.kind === 'points' ? 'of your bill' : `for ${entry.merchant ?? 'a purchase'}`;
-  return `Use ${written(pointsFor(entry.amount))} points to pay ${getMoney(entry.amount)} ${what}`;
+  return `Use ${shortPoints(pointsFor(entry.amount))} points to pay ${getMoney(entry.amount)} ${what}`;
 }
 
 interface EntryBubbleProps {

@@ -9,7 +9,7 @@ import { VynText } from '../../../ui/VynText';
 import type { Entry } from './entries';
 
 /** Formats points in short form: 1000 → "1k". */
-export const written = (points: number) =>
+export const shortPoints = (points: number) =>
   points >= 1000 && points % 100 === 0 ? `${points / 1000}k` : getMoney(points, true, true);
 
 /** Shows an amount or a purchase as a round token. */
@@ -18,7 +18,7 @@ export const EntryFace = ({ entry, size }: { entry: Entry; size: number }) => (
     {entry.kind === 'points' && (
       <>
         <Coin size={size * 0.32} />
-        <VynText fontStyle="bold">{written(pointsFor(entry.amount))}</VynText>
+        <VynText fontStyle="bold">{shortPoints(pointsFor(entry.amount))}</VynText>
       </>
     )}
     {entry.kind === 'locked' && <Icon name="lock" size={size * 0.4} color={THEME.text_gray} />}

@@ -17,7 +17,7 @@ import { CELL, FACE, ROW, TOP } from './stageSizes';
 import { DROP_MS, useRedeemPoints } from './useRedeemPoints';
 
 /** Fraction of the distance to the card. An entry that was dragged further counts as dropped onto the card. */
-const ENOUGH = 0.7;
+const DROP_FRACTION = 0.7;
 
 /**
  * Shows the amounts and purchases that the customer can redeem points for, on an arc. The customer drags the entry in
@@ -25,7 +25,7 @@ const ENOUGH = 0.7;
  */
 export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
   const { picked, dropped } = useRedeemPoints();
-  const { pick, letGo, drop } = useRedeemPoints.getState();
+  const { pick, cancelPick, drop } = useRedeemPoints.getState();
   const row = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
   const [down] = useState(() => new Animated.Value(0));
@@ -64,7 +64,7 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
       onPanResponderGrant: () => log('Action_RedeemableSwipe'),
       onPanResponderMove: (_, { dy }) => down.setValue(along(dy)),
       onPanResponderRelease: (_, { dy }) => {
-        if (along(dy) >= travel.current * ENOUGH) return void useRedeemPoints.getState().drop();
+        if (along(dy) >= travel.current * DROP_FRACTION) return void useRedeemPoints.getState().drop();
         log('Action_InadequateSwipe');
         springBack();
       },
@@ -125,7 +125,7 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
         {picked && (
           <>
             <VynButton text="Drop Now" width={150} onPress={drop} />
-            <UnderlineButton text="Cancel" onPress={letGo} />
+            <UnderlineButton text="Cancel" onPress={cancelPick} />
           </>
         )}
         {dropped && <AnnouncedText color={THEME.text_body_main}>Using your points …</AnnouncedText>}

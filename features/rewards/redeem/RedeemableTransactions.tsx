@@ -26,7 +26,7 @@ export default function RedeemableTransactions() {
   const navigation = useNavigation();
   const { realId, tokens, transactions, isLoading, hasFailed, picked, dropped, amountRedeemed } =
     useRedeemPoints();
-  const { open, choose, letGo, closeSuccess } = useRedeemPoints.getState();
+  const { open, choose, cancelPick, closeSuccess } = useRedeemPoints.getState();
   const [isChoosing, setIsChoosing] = useState(false);
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
   const balance = pointsBalance.use(({ data }) => data);
@@ -39,7 +39,7 @@ export default function RedeemableTransactions() {
   const entries = entriesFor(points, tokens, realId === undefined ? transactions : []);
 
   const leave = () => {
-    if (picked) letGo();
+    if (picked) cancelPick();
     else navigation.goBack();
     return true;
   };

@@ -37,7 +37,7 @@ interface RedeemPoints {
   load: () => Promise<void>;
   choose: (realId: string | undefined) => void;
   pick: (entry: Entry) => void;
-  letGo: () => void;
+  cancelPick: () => void;
   drop: () => Promise<void>;
   closeSuccess: () => void;
 }
@@ -45,7 +45,7 @@ interface RedeemPoints {
 /** Duration of the drop animation in milliseconds. The points are redeemed after the animation. */
 export const DROP_MS = 900;
 
-const ask = <Valid>(url: string, validator: (answer: unknown) => Valid) =>
+const fetchParsed = <Valid>(url: string, validator: (answer: unknown) => Valid) =>
   new APIService(url, { validator }).sendRequest();
 
 /** Store of the page to redeem points. The entry and the family member are fixed when the customer drops the entry. */
@@ -67,8 +67,8 @@ export const useRedeemPoints = createSessionStore<RedeemPoints>((set, get) => ({
     set({ isLoading: true, hasFailed: false, picked: undefined });
     try {
       const [tokens, transactions] = await Promise.all([
-        ask(API_URLS.getRewardRedemptionToken, tokensOf),
-        ask(API_URLS.getAllRedeemableTransactions, transactionsOf),
+        fetchParsed(API_URLS.getRewardRedemptionToken, tokensOf),
+        fetchParsed(API_URLS.getAllRedeemableTransactions, transactionsOf),
         pointsBalance.ensureData(),
       ]);
       set({ tokens, transactions, isLoading: false });
@@ -92,7 +92,7 @@ export const useRedeemPoints = createSessionStore<RedeemPoints>((set, get) => ({
     set({ picked: entry });
   },
 
-  letGo: () => set({ picked: undefined }),
+  cancelPick: () => set({ picked: undefined }),
 
   async drop() {
     const { picked: entry, dropped, realId } = get();

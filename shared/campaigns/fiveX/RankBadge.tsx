@@ -10,7 +10,7 @@ import { Tag } from './Tag';
  */
 type CategoryState = 'unlocked' | 'assigned' | 'not_assigned';
 
-const looks = {
+const stateStyles = {
   unlocked: { ground: THEME.fiveXUnlockedBg, color: THEME.text_white, icon: 'check' },
   assigned: { ground: THEME.fiveXBgYellow, color: THEME.fiveXtextYellow, icon: 'schedule' },
   not_assigned: { ground: THEME.button_inactive, color: THEME.fiveXDisabledText, icon: 'lock' },
@@ -26,7 +26,7 @@ interface RankBadgeProps {
 
 /** Shows the state of a category as an icon or number. */
 export function RankBadge({ state, isTop, rank }: RankBadgeProps) {
-  const { ground, color, icon } = looks[state];
+  const { ground, color, icon } = stateStyles[state];
   return (
     <View style={styles.place}>
       <View style={[styles.circle, { backgroundColor: ground }]}>

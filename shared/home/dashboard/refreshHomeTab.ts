@@ -16,10 +16,10 @@ const noBalance = { 500: 'Unable to update Balance', 404: 'Unableto update Balan
 const noStatement = { 500: 'Unable to get Transactions', 404: 'Unable to get Transactions' };
 
 /** Shows an error message if new data can't be loaded, because the page still shows the old data. */
-const tell = (texts: Record<number, string>) => (error: unknown) =>
+const showError = (texts: Record<number, string>) => (error: unknown) =>
   showErrorToast(error, texts, 'Service Unavailable', 'long');
-const updateBalanceDetails = () => balances.ensureData().catch(tell(noBalance));
-const updateMiniStatement = () => miniStatement.ensureData().catch(tell(noStatement));
+const updateBalanceDetails = () => balances.ensureData().catch(showError(noBalance));
+const updateMiniStatement = () => miniStatement.ensureData().catch(showError(noStatement));
 
 /**
  * Loads the data of the home page each time the page is shown. Data that hasn't changed is refetched once a minute at

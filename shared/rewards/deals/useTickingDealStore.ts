@@ -30,7 +30,7 @@ interface TickingDeals {
 const DEAL_PAGES: readonly (string | undefined)[] = ['DealDetails', 'DealActivation'];
 
 /** Shows that the deal has expired. Opens the offers page only if the customer is still on a page of the deal. */
-function tellExpiry(): void {
+function showExpiry(): void {
   toast.show('Offer Expired', 'long');
   const navigation = new NavigationService();
   if (DEAL_PAGES.includes(navigation.currentRouteName)) navigation.navigate('Offers');
@@ -66,7 +66,7 @@ export const useTickingDealStore = createSessionStore<TickingDeals>((set, get) =
         if (status === TickingDealStatusEnums.COMPLETED) {
           set({ rewardsData: rewardOf(answer) });
           noticePurchase();
-        } else if (status === TickingDealStatusEnums.EXPIRED) tellExpiry();
+        } else if (status === TickingDealStatusEnums.EXPIRED) showExpiry();
         else return true;
         return false;
       },

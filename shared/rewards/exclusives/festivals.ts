@@ -68,7 +68,7 @@ export const jackpotsIn = (all?: readonly Festival[]): Festival[] =>
 export const BONANZA = 'CHRISTMAS_BONANZA';
 
 /** Fetches the campaigns. `type` "B" returns only banners, "CHEST" only chests. */
-export const askCampaigns = <Valid>(validator: Validator<Valid>, type?: 'B' | 'CHEST'): Promise<Valid> =>
+export const fetchCampaigns = <Valid>(validator: Validator<Valid>, type?: 'B' | 'CHEST'): Promise<Valid> =>
   new APIService(API_URLS.festCampaign, { validator, queryParams: type && { type } }).sendRequest();
 
-export const festivals = createQuery({ request: () => askCampaigns(festivalsIn) });
+export const festivals = createQuery({ request: () => fetchCampaigns(festivalsIn) });

@@ -8,12 +8,12 @@ import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { createQuery } from '../../../core/requests/createQuery';
 import { pointsBalance } from './pointsBalance';
 
-const ask = (url: string) => new APIService(url, { validator: recordValidator }).sendRequest();
+const fetchSummary = (url: string) => new APIService(url, { validator: recordValidator }).sendRequest();
 const queryOf = ({ month, year }: MonthSpan) => `/?month=${month}&year=${year}`;
 
 /** Query for the reward points that the customer earned in a month. */
 export const monthSummary = memoize((span: MonthSpan) =>
-  createQuery({ request: () => ask(API_URLS.rewardPointsSummary + queryOf(span)) }),
+  createQuery({ request: () => fetchSummary(API_URLS.rewardPointsSummary + queryOf(span)) }),
 );
 
 /**
@@ -23,7 +23,7 @@ export const monthSummary = memoize((span: MonthSpan) =>
 export const rangeSummaries = createQuery({
   request: async () => {
     const [current, previous] = await Promise.all(
-      ['CURRENT', 'PREVIOUS'].map((range) => ask(`${API_URLS.categoryWiseRewards}?range=${range}`)),
+      ['CURRENT', 'PREVIOUS'].map((range) => fetchSummary(`${API_URLS.categoryWiseRewards}?range=${range}`)),
     );
     return { current, previous };
   },
