@@ -5,8 +5,8 @@ import { toast } from '../../platform/toast';
 import { useCallStateStore } from '../launch/guards/useCallStateStore';
 
 /**
- * Returns false and shows a warning during a phone call, because a caller who asks for the card number is probably a
- * fraudster.
+ * Returns false and shows a warning if the customer is on a phone call, because fraudsters call customers and ask for
+ * the card number.
  */
 export function mayCopyCardNumber(): boolean {
   const isOnCall = useCallStateStore.getState().isVisible;
@@ -14,10 +14,13 @@ export function mayCopyCardNumber(): boolean {
   return !isOnCall;
 }
 
-/** Long enough for the customer to paste the text on a store's website. */
+/**
+ * Time until the copied text is removed from the clipboard, in milliseconds. The customer needs enough time to paste
+ * the text on a store's website.
+ */
 const CLIPBOARD_MS = 300_000;
 
-/** Copies the card number, expiry date or CVV. On Android, the text is removed from the clipboard after 5 minutes. */
+/** Copies the card number, expiry date or CVV. Android removes the text from the clipboard after 5 minutes. */
 export async function copyCardDetail(text: string): Promise<void> {
   await copySecretly(text);
   if (os.name === 'android') backgroundProcess.removeCardData([text], CLIPBOARD_MS);

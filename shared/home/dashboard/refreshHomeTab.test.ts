@@ -10,7 +10,7 @@ import { lateBillHelp } from '../../repayment/lateBillHelp';
 import { pointsBalance } from '../../rewards/points/pointsBalance';
 import { loadHomeTab, refreshHomeTab } from './refreshHomeTab';
 
-/** Shows the home page and returns the requests that it sends. */
+/** Loads the home page and returns the keys of the requests that it sends. */
 async function show(): Promise<string[]> {
   const before = requests().length;
   loadHomeTab();
@@ -22,7 +22,7 @@ async function show(): Promise<string[]> {
 }
 
 async function openAs(name: string) {
-  // Adds a limit offer, because the app would fetch a missing offer each time.
+  // Adds a credit limit offer. Without an offer, the app would send a request for the offer at each visit.
   Object.assign(await signInAs(name), { offeredLimit: 200000 });
   return show();
 }
@@ -37,20 +37,20 @@ test.each([
   ['asha', 'none', []],
   ['asha', 'payment', ['balanceDetails', 'customerBillLastStatus', 'getPlanDetailsBalance', 'miniStatement']],
   ['asha', 'limit', ['getLatestCreditOffer']],
-  // Add-on card holders have no bill. The main card holder receives it.
+  // For add-on card holders, the app doesn't fetch the bill, because only the main card holder has a bill.
   ['neel', 'payment', ['balanceDetails', 'miniStatement']],
 ] as const)(
-  'when %s returns to the home page after the change "%s", only changed data is refetched',
+  'when %s returns to the home page after the change "%s", the app refetches only the affected data',
   async (name, change, keys) => {
     await openAs(name);
     changes[change]();
     expect(await show()).toEqual(keys);
-    // The second visit sends no requests.
+    // Another visit sends no requests, because nothing has changed.
     expect(await show()).toEqual([]);
   },
 );
 
-test('failed requests are repeated on the next visit, and the customer sees a message if old data stays visible', async () => {
+test('the home page repeats failed requests at the next visit, and shows a message if old data stays visible', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   mockNextResponse({ key: 'miniStatement', status: 503 });
   await openAs('asha');
@@ -65,17 +65,17 @@ test('failed requests are repeated on the next visit, and the customer sees a me
 });
 
 test.each([
-  ['an empty limit offer is refetched', 200, null, ['getLatestCreditOffer']],
-  ['a refused limit offer isn’t refetched', 404, false, []],
-  ['a failed request for the limit offer is repeated', 500, undefined, ['getLatestCreditOffer']],
-])('%s', async (_, status, kept, keys) => {
+  ['refetches an empty credit limit offer', 200, null, ['getLatestCreditOffer']],
+  ['doesn’t refetch a credit limit offer that the backend refused', 404, false, []],
+  ['repeats a failed request for the credit limit offer', 500, undefined, ['getLatestCreditOffer']],
+])('the home page %s', async (_, status, kept, keys) => {
   mockNextResponse({ key: 'getLatestCreditOffer', status, body: {} });
   await openAs('asha');
   expect(limitOffer.getData()).toBe(kept);
   expect(await show()).toEqual(keys);
 });
 
-test('pull to refresh loads the transactions, the balance and the bill', async () => {
+test('pull to refresh on the home page loads the transactions, the balance and the bill', async () => {
   await openAs('asha');
   const before = requests().length;
   await refreshHomeTab();
@@ -85,11 +85,11 @@ test('pull to refresh loads the transactions, the balance and the bill', async (
     'customerBillLastStatus',
     'miniStatement',
   ]);
-  // The reward points are refetched by the next page that shows them, because a new purchase may have earned points.
+  // The reward points are only marked as outdated here. The next page that shows the points refetches them.
   expect(pointsBalance.needsFetch()).toBe(true);
 });
 
-test('payments and purchases outside the app are visible after a minute, also on other pages', async () => {
+test('payments and purchases outside the app are visible on all pages after a minute', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const person = await signInAs('asha');
   await show();
@@ -108,7 +108,7 @@ test('payments and purchases outside the app are visible after a minute, also on
     (bill) => bill.getData()?.billedSummary?.remainingDue,
   );
   expect([...bills, balances.getData()?.totalBalance]).toEqual([0, 0, 0]);
-  // Automatic refetches show no error message.
+  // The customer didn't start this refetch, so the app shows no error message.
   expect(say).not.toHaveBeenCalled();
   expect(await show()).toEqual([]);
   clock.mockRestore();
@@ -116,7 +116,8 @@ test('payments and purchases outside the app are visible after a minute, also on
 
 test.each([
   ['asha', ['balanceDetails', 'customerBillLastStatus']],
-  // The settlement and the offers are refetched because they can change without a new amount.
+  // The settlement and the repayment offers are always refetched, because they can change even if the bill amount
+  // doesn't.
   ['nikhil', ['balanceDetails', 'customerBillLastStatus', 'repaymentOffer']],
   ['neel', ['balanceDetails']],
 ])(
@@ -130,12 +131,12 @@ test.each([
   },
 );
 
-test('reward points that a push notification announces are visible after a minute, even if the balance is unchanged', async () => {
+test('if a push notification announces reward points, the home page shows the new points after a minute, even if the card balance is unchanged', async () => {
   const person = await signInAs('asha');
   await show();
   const before = await pointsBalance.fetch();
   Object.assign(person, { rewardPoints: person.rewardPoints + 500 });
-  // The app does this when a push notification arrives in the background.
+  // The app calls this function when a push notification arrives in the background.
   invalidateBill();
   const later = Date.now() + 61_000;
   const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
@@ -167,20 +168,23 @@ test.each([
     'not known',
   ],
   ['paid', { statementState: 'FULLY_PAID' }, settlement({}), [], 'none'],
-])('finds the right help for a bill that is %s', async (_, bill, answer, keys, help) => {
-  const person = await signInAs('nikhil');
-  Object.assign(person.bill, bill);
-  mockNextResponse(answer);
-  expect(await lateBillHelp.ensureData().catch(() => 'not known')).toBe(help);
-  const asked = requests().map(({ key }) => key);
-  expect(asked.sort()).toEqual(['customerBillLastStatus', ...keys]);
-});
+])(
+  'the home page offers the right repayment help for a bill that is %s',
+  async (_, bill, answer, keys, help) => {
+    const person = await signInAs('nikhil');
+    Object.assign(person.bill, bill);
+    mockNextResponse(answer);
+    expect(await lateBillHelp.ensureData().catch(() => 'not known')).toBe(help);
+    const asked = requests().map(({ key }) => key);
+    expect(asked.sort()).toEqual(['customerBillLastStatus', ...keys]);
+  },
+);
 
 test.each([
   ['no data', {}],
   ['a list', []],
   ['a bill without its amount', { billedSummary: { statementState: 'OVERDUE' } }],
-])('a response with %s is an error, not a bill of ₹ 0', async (_, body) => {
+])('a bill response with %s is an error, not a bill of ₹ 0', async (_, body) => {
   await signInAs('asha');
   mockNextResponse({ key: 'customerBillLastStatus', status: 200, body });
   await expect(lastBill.ensureData()).rejects.toMatchObject({ name: 'ValidatorFailed' });

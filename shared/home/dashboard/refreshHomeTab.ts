@@ -15,15 +15,18 @@ import { miniStatement } from '../../transactions/miniStatement';
 const noBalance = { 500: 'Unable to update Balance', 404: 'Unableto update Balance' };
 const noStatement = { 500: 'Unable to get Transactions', 404: 'Unable to get Transactions' };
 
-/** Shows an error message if new data can't be loaded, because the page still shows the old data. */
+/**
+ * Returns an error handler that shows a message. The message is needed because the home page keeps showing the old data
+ * after a failed refetch.
+ */
 const showError = (texts: Record<number, string>) => (error: unknown) =>
   showErrorToast(error, texts, 'Service Unavailable', 'long');
 const updateBalanceDetails = () => balances.ensureData().catch(showError(noBalance));
 const updateMiniStatement = () => miniStatement.ensureData().catch(showError(noStatement));
 
 /**
- * Loads the data of the home page each time the page is shown. Data that hasn't changed is refetched once a minute at
- * most.
+ * Loads the data of the home page. Call this function each time the page is shown: it refetches only data that was
+ * invalidated or is older than a minute.
  */
 export function loadHomeTab(): void {
   const hasCard = GLOBAL_DATA.appDashboardState === 3;
@@ -35,14 +38,14 @@ export function loadHomeTab(): void {
     for (const query of [lastBill, lateBillHelp, familyList, balanceEmiPlan]) query.fetchIfNeeded();
   referralProgramme.fetchIfNeeded();
   limitOffer.fetchIfNeeded();
-  // Loads the reward points in advance, because other tabs show them as soon as they open.
+  // Loads the reward points before they are needed, so that the other tabs can show them immediately.
   if (hasCard && !pointsBalance.getData()) pointsBalance.fetchIfNeeded();
   refetchStaleBill();
 }
 
 /**
- * Reloads the home page after pull to refresh. The balance is refetched together with the transactions, because both
- * must match.
+ * Refetches the data of the home page after pull to refresh. The balance and the transactions are refetched together,
+ * because they must match.
  */
 export async function refreshHomeTab(): Promise<void> {
   invalidateBill();

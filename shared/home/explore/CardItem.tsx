@@ -13,7 +13,7 @@ interface CardItemProps {
   navigation: RedirectNavigation;
 }
 
-/** Tile that opens a feature. */
+/** Tile in the "Explore" row of the home page. A press opens a feature, such as rent payments. */
 export function CardItem({ tile, navigation }: CardItemProps) {
   const { title, iconUrl, shadowColorCode = THEME.bg_white, tag } = tile;
   return (

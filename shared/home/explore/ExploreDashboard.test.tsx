@@ -38,14 +38,18 @@ test.each([
   ['toString', 'x', []],
   ['OFFER', undefined, []],
   [undefined, 'x', []],
-])('a press on a tile of the type %s with the value %p opens the right page', (type, value, opened) => {
-  press(type, value);
-  expect(navigation.navigate.mock.calls).toEqual(opened);
-  if (value === 'MOBILE_PREPAID') expect(useRechargeStartStore.getState().subCategory).toBe('MOBILE_PREPAID');
-  if (opened[0]?.[0] === 'ExternalLink') expect(WEB_REDIRECTION_DATA.url).toBe(value);
-});
+])(
+  'a press on an explore tile of the type %s with the value %p opens the right page',
+  (type, value, opened) => {
+    press(type, value);
+    expect(navigation.navigate.mock.calls).toEqual(opened);
+    if (value === 'MOBILE_PREPAID')
+      expect(useRechargeStartStore.getState().subCategory).toBe('MOBILE_PREPAID');
+    if (opened[0]?.[0] === 'ExternalLink') expect(WEB_REDIRECTION_DATA.url).toBe(value);
+  },
+);
 
-test('a UPI tile can start a UPI flow, but can’t report the end of one', () => {
+test('an explore tile can start a UPI flow, but can’t report the result of a UPI flow', () => {
   const start = jest.fn();
   const end = jest.fn();
   const listeners = [
@@ -59,7 +63,7 @@ test('a UPI tile can start a UPI flow, but can’t report the end of one', () =>
   expect(end).not.toHaveBeenCalled();
 });
 
-test('customers who only have UPI see that the feature needs the card, and can check if they can get one', async () => {
+test('customers who only have UPI see that the feature behind an explore tile needs the card, and can check if they can get a card', async () => {
   const open = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
   GLOBAL_DATA.skipToUpi = 'APPROVED';
   render(<OpenDashboardModal />);
@@ -70,7 +74,7 @@ test('customers who only have UPI see that the feature needs the card, and can c
   expect(useOpenDashboard.getState().modalState).toBe('HIDDEN');
 });
 
-test('the row shows the backend’s tiles, except the UPI tile', async () => {
+test('the "Explore" row shows all tiles from the backend except the UPI tile', async () => {
   const load = (status: number, body?: unknown) => {
     mockNextResponse({ key: 'fetchDashboardButtons', status, body });
     return act(() => useExploreDashboard.getState().getDashboardButtons());
@@ -96,7 +100,7 @@ test('the row shows the backend’s tiles, except the UPI tile', async () => {
   screen.getByText('Rent');
   await load(200, {});
   expect(screen.toJSON()).toBeNull();
-  // Simulates a return to the home page.
+  // Simulates that the customer returns to the home page.
   act(retryUpiHome);
   await screen.findByText('Explore');
 });

@@ -8,15 +8,15 @@ import { useExploreDashboard } from '../../upi/explore/useExploreDashboard';
 import { CardItem } from './CardItem';
 
 /**
- * Shows a row of tiles that open features. The page that contains this component has to load the tiles with
- * `useExploreDashboard`.
+ * "Explore" row with tiles that open features. This component doesn't load the tiles: the page has to call
+ * `getDashboardButtons` of `useExploreDashboard`.
  */
 export function ExploreDashboard({ navigation }: { navigation: RedirectNavigation }) {
   const buttons = useExploreDashboard((state) => state.dashboardButtons);
   const resetState = useExploreDashboard((state) => state.resetState);
   useEffect(() => resetState, [resetState]);
 
-  // The UPI tile is left out, because the page shows UPI in another place.
+  // Leaves out the UPI tile, because UPI has its own section on the home page.
   const tiles = buttons.filter(({ id }) => id !== UPI_TILE);
   if (tiles.length === 0) return null;
   return (
@@ -40,7 +40,8 @@ export function ExploreDashboard({ navigation }: { navigation: RedirectNavigatio
 }
 
 const styles = StyleSheet.create({
-  // The padding leaves room for the tags above the tiles and the shadows below them, because a list clips its content.
+  // The padding leaves room for the tags and shadows of the tiles, because a list cuts off everything outside its
+  // edges.
   list: { marginBottom: -DIMENSIONS.SPACING.r },
   row: {
     gap: DIMENSIONS.SPACING.sm,

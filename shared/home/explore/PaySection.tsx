@@ -13,7 +13,10 @@ import { runUpiAction, startUpiFlow } from '../../upi/home/startFromHere';
 import { useDashboardStore } from '../../upi/home/useDashboardStore';
 import { actionsFor } from '../../upi/management/upiActions';
 
-/** UPI actions that show a list of requests. They run directly instead of through `startUpiFlow`. */
+/**
+ * UPI actions that open a list of payment or mandate requests. Unlike the other UPI actions, they don't use
+ * `startUpiFlow`.
+ */
 const lists: readonly string[] = [dashboardActions.COLLECT_REQUEST, dashboardActions.COLLECT_MANDATE];
 
 type Target = Pick<PaySectionItem, 'redirectType' | 'redirectValue'>;
@@ -33,7 +36,9 @@ function ItemPicture({ redirectType, redirectValue, iconUrl }: PaySectionItem) {
   return <Icon name={own ?? 'settings'} color={THEME.dark_blue_text} />;
 }
 
-/** Shows shortcuts for payments. The backend or the customer selects them. */
+/**
+ * Shows a row of payment shortcuts. The backend decides which shortcuts the row contains, or the customer selects them.
+ */
 export function PaySection() {
   const section = useDashboardStore((state) => state.dashboardItems);
   if (!section?.active || section.items.length === 0) return null;

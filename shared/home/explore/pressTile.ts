@@ -20,7 +20,10 @@ const redirectAs =
   (navigation, value) =>
     redirectTo(navigation, type, value);
 
-/** Action for each redirect type. Unlike `redirectTo`, web URLs are opened unchanged and pages get no parameters. */
+/**
+ * Functions that open a tile's page, by redirect type. Unlike `redirectTo`, they don't change web URLs and pass no
+ * parameters to pages.
+ */
 const presses: Readonly<Record<string, Press>> = {
   WEB(navigation, url) {
     if (!url) return sendErrorToFirebase('An explore tile names no address');
@@ -36,13 +39,14 @@ const presses: Readonly<Record<string, Press>> = {
     else navigation.navigate('Store');
   },
   UPI(_, process) {
-    // Only events that start a flow are allowed, because the same emitter also reports the result of a flow.
+    // Accepts only events that start a UPI flow. Other events of this emitter report the result of a flow, and a tile
+    // must not fake a result.
     if (Object.hasOwn(processTypes, process)) RupayActivation.eventSubscriber.emitEvent(process);
     else sendErrorToFirebase(`An explore tile names no UPI flow: ${process}`);
   },
 };
 
-/** Opens the page of a tile. Customers who only have UPI see that the feature needs the card. */
+/** Opens the page of an "Explore" tile. Customers who only have UPI see a message that the feature needs the card. */
 export function pressTile(navigation: RedirectNavigation, { title, redirectionAction }: ExploreButton): void {
   if (GLOBAL_DATA.skipToUpi === 'APPROVED') {
     EventLogger.actionEvent({

@@ -10,15 +10,17 @@ import { VynText } from '../../../ui/VynText';
 
 interface NotiAlertModalProps {
   showNotiAlertModal: boolean;
-  /** Called with false when the bottom sheet closes. */
+  /** Called with false when the customer closes the bottom sheet. */
   setShowNotiAlertModal: (isShown: false) => void;
   heading: string;
-  /** Title of a sample notification. `subtext` is the text below the title. */
+  /** Title of a sample notification. `subtext` is its second line. */
   text: string;
   subtext: string;
 }
 
-/** Tells customers who have turned off notifications what they will miss, and opens the phone's settings. */
+/**
+ * Shows customers who have turned off notifications an example of what they miss. A button opens the phone's settings.
+ */
 export function NotiAlertModal({
   showNotiAlertModal,
   setShowNotiAlertModal,

@@ -7,12 +7,12 @@ interface StoriesModalProps {
   isVisible: boolean;
   /** Feature that the story explains: "onboarding", "controls", "referral", "subscription", "vorEdov" or "emi". */
   calledFrom: string;
-  /** Called when the customer presses the button of the last slide. */
+  /** Called when the customer presses the button on the last slide. */
   onFinish: () => void;
   onBackButton?: () => void;
 }
 
-/** Creates one element for each slide, because `StoryContainer` only uses the length of the list. */
+/** Returns a list with `count` elements. Their values don't matter, because `StoryContainer` only uses the length. */
 const slides = (count: number) => Array.from({ length: count }, (_, index) => String(index + 1));
 
 const STORY_SLIDES: Readonly<Record<string, string[]>> = {
@@ -24,7 +24,7 @@ const STORY_SLIDES: Readonly<Record<string, string[]>> = {
   emi: slides(4),
 };
 
-/** Shows a full-screen story that explains a feature. */
+/** Explains a feature in several full-screen slides, like the stories of a social network. */
 export function StoriesModal({ isVisible, calledFrom, onFinish, onBackButton }: StoriesModalProps) {
   return (
     <ModalLayer
@@ -32,7 +32,7 @@ export function StoriesModal({ isVisible, calledFrom, onFinish, onBackButton }: 
       isVisible={isVisible}
       label="How it works"
       onClose={onBackButton}
-      // The onboarding story can only be closed with a swipe, not with the back button.
+      // Disables the back button for the onboarding story. The customer can close this story only with a swipe.
       onBack={calledFrom === 'onboarding' ? () => {} : undefined}
       swipe="down"
       backdropColor={`${THEME.bg_black}CC`}

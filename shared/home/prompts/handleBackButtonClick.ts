@@ -5,7 +5,10 @@ import { toast } from '../../../platform/toast';
 const SECOND_PRESS_MS = 10_000;
 let lastPress = Number.NEGATIVE_INFINITY;
 
-/** Handles the back button on the home page: a second press within ten seconds closes the app. */
+/**
+ * Handles Android's back button on the home page. The first press shows a hint, and a second press within ten seconds
+ * closes the app.
+ */
 export function handleBackButtonClick(): true {
   if (os.name !== 'android') return true;
   const now = Date.now();

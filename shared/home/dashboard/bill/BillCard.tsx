@@ -25,17 +25,17 @@ export interface BillBadge {
 interface BillCardProps {
   title: string;
   badge?: BillBadge;
-  /** Undefined if the card shows no amount. */
+  /** Undefined if the card has no amount to show. */
   amount?: Amount;
   text?: string;
   onPress?: () => void;
-  /** Buttons below the text. */
+  /** Buttons below the text, normally `BillButton`s. */
   children?: ReactNode;
-  /** Opens the statement. Undefined hides the link. */
+  /** Opens the card statement. The link is hidden if this is undefined. */
   onStatement?: () => void;
 }
 
-/** Card at the top of the home page. It shows the bill amount, a text and the buttons to pay. */
+/** Card at the top of the home page, with the bill amount and the buttons to pay. */
 export function BillCard({ title, badge, amount, text, onPress, children, onStatement }: BillCardProps) {
   const face = (
     <>
@@ -74,10 +74,13 @@ export function BillCard({ title, badge, amount, text, onPress, children, onStat
   );
 }
 
-/** Shows the amount with small paise. Long amounts have a smaller font size, so that every digit is visible. */
+/**
+ * Shows the bill amount in large digits, with smaller paise. Long amounts get a smaller font size, so that all digits
+ * fit.
+ */
 function HeroAmount({ amount }: { amount: Amount }) {
   const value = readAmount(amount);
-  // An invalid amount is shown as "–", because "₹ 0" would mean that there is nothing to pay.
+  // Shows "–" for an invalid amount, because "₹ 0" would tell the customer that there is nothing to pay.
   const { minus, whole, paise } = Number.isFinite(value) ? moneyParts(value) : UNKNOWN;
   const fontSize = whole.length > 9 ? 28 : 36;
   return (
@@ -96,13 +99,13 @@ const UNKNOWN = { minus: '', whole: '–', paise: '' };
 interface BillButtonProps {
   text: string;
   onPress: () => void;
-  /** True if the button is the narrower one, beside the main button. */
+  /** True for the narrower button to the right of the main button. */
   isSecond?: boolean;
-  /** True if the button is tinted, because the customer needn't press it. */
+  /** True for a less prominent colour, because the customer doesn't need to press the button. */
   isQuiet?: boolean;
 }
 
-/** Button of a `BillCard`. Two buttons share the width of the card. */
+/** Button of a `BillCard`. If there are two buttons, they share one row. */
 export const BillButton = ({ text, onPress, isSecond = false, isQuiet = isSecond }: BillButtonProps) => (
   <View style={{ flex: isSecond ? 4 : 5 }}>
     <VynButton
@@ -142,7 +145,8 @@ const styles = StyleSheet.create({
   amount: { flexDirection: 'row', alignItems: 'flex-start' },
   badge: { paddingHorizontal: 10, paddingVertical: 5, borderRadius: 13 },
   text: { lineHeight: 20 },
-  // Makes the placeholder as high as a card with a bill, so that the content below doesn't move.
+  // The loading placeholder is as high as a card with a bill, so that the content below doesn't move when the bill
+  // appears.
   loadingButton: { marginTop: DIMENSIONS.SPACING.s },
   buttons: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
 });

@@ -11,7 +11,10 @@ interface SettledBillProps {
   onStatement?: () => void;
 }
 
-/** Shows the bill of a customer with a settlement, which means that the card issuer accepts less than the full bill. */
+/**
+ * Bill card for customers with a settlement: the card issuer accepts less than the full bill, and the customer pays it
+ * in parts.
+ */
 export const SettledBill = ({ bill = {}, dues, onPay, onStatement }: SettledBillProps) => (
   <BillCard
     title="Settlement amount left"

@@ -4,7 +4,7 @@ import { getMoney } from '../../../../ui/money/getMoney';
 import { type BilledSummary, minimumDueOf } from '../../../repayment/lastBill';
 import type { BillBadge } from './BillCard';
 
-/** Returns the badge with the due date. The colour changes three days before the due date. */
+/** Returns a badge with the bill's due date. The badge changes its colour three days before the due date. */
 export function dueBadge({ statementState, dueDate }: BilledSummary): BillBadge | undefined {
   const date = dateOf(dueDate);
   const day = date && dayAndMonth(date);
@@ -16,7 +16,9 @@ export function dueBadge({ statementState, dueDate }: BilledSummary): BillBadge 
   return { text: `Due ${written}`, tone: days <= 3 ? 'soon' : 'plain' };
 }
 
-/** Returns the remaining minimum amount due and, on the next line, how much of the bill is already paid. */
+/**
+ * Returns two lines of text: the remaining minimum amount due, and how much of the bill the customer has already paid.
+ */
 export function progressText(bill: BilledSummary): string {
   const { repayments = 0, tad } = bill;
   const left = minimumDueOf(bill);
@@ -25,7 +27,7 @@ export function progressText(bill: BilledSummary): string {
   return [minimum, paid].filter(Boolean).join('\n');
 }
 
-/** Texts for customers without a bill, by the state of the bill. */
+/** Texts for customers who have no bill to pay, by `statementState`. */
 export const withoutBill: Readonly<Record<string, string>> = {
   NOT_GENERATED: 'You’ll get your first bill on your next bill date.',
   GENERATED_NO_SPENDS: 'You spent nothing last month, so you have no bill.',
