@@ -33,11 +33,11 @@ test.each([
   ['DashBoardEmi', 1, 'Top EMI Offer'],
   ['FamilyPrimaryDashboard', 3, ''],
   ['BudgetSpendsPlanner', 1, 'Insights'],
-])('the title on %s above %i banner(s) is "%s"', (screenName, count, title) => {
+])('on the page %s, the title above %i campaign banner(s) is "%s"', (screenName, count, title) => {
   expect(getHeaderText(screenName, count)).toBe(title);
 });
 
-test('a page shows only its own campaigns, and a press opens the campaign’s target', async () => {
+test('each page shows only its own campaign banners, and a press on a banner opens the campaign’s page', async () => {
   answer(
     null,
     { campaign: { uid: 'U0' } },
@@ -50,26 +50,29 @@ test('a page shows only its own campaigns, and a press opens the campaign’s ta
   expect(screen.queryByRole('button', { name: 'For the store' })).toBeNull();
   expect(requests('festCampaign')[0].query).toEqual({ type: 'B' });
 
-  // A banner without a name, an image or a target is shown, but a press does nothing.
+  // A banner without a name, an image or a redirection is shown, but a press does nothing.
   fireEvent.press(screen.getByRole('button', { name: 'Offer' }));
   expect(navigation.navigate).not.toHaveBeenCalled();
   fireEvent.press(screen.getByRole('button', { name: 'Friends' }));
   expect(navigation.navigate).toHaveBeenCalledWith('ReferralProgram', expect.anything());
 });
 
-test.each([500, 0])('the banners take no space if the request fails with status %i', async (status) => {
-  mockNextResponse({ key: 'festCampaign', status });
-  show();
-  await waitFor(() => expect(screen.toJSON()).toBeNull());
-});
+test.each([500, 0])(
+  'the campaign banners take no space if the request fails with status %i',
+  async (status) => {
+    mockNextResponse({ key: 'festCampaign', status });
+    show();
+    await waitFor(() => expect(screen.toJSON()).toBeNull());
+  },
+);
 
-test('an expired session opens the login dialog', async () => {
+test('if the session has expired, loading the campaign banners opens the login dialog', async () => {
   mockNextResponse({ key: 'festCampaign', status: 401 });
   show();
   await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
 });
 
-test('on iPhones the banners appear after two seconds or never, as configured', async () => {
+test('on iPhones, the campaign banners appear after two seconds or never, depending on the remote config', async () => {
   jest.replaceProperty(os, 'name', 'ios');
   remoteConfigValues.iOSBannerVisibility = 3;
   show();

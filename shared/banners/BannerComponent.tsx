@@ -21,7 +21,8 @@ interface BannerComponentProps {
 }
 
 /**
- * Shows the campaign banners of a page. The component uses the full width, and takes no space if there are no banners.
+ * Shows the campaign banners of a page across the full screen width. The component takes no space if the page has no
+ * banners.
  */
 export function BannerComponent(props: BannerComponentProps) {
   const isHeldBack = useHoldBack();
@@ -88,8 +89,8 @@ function Banners({ screenName, navigation, isHeldBack }: BannerComponentProps & 
 }
 
 /**
- * Returns true while the banners are hidden, and "always" if they never appear. On iPhones, the remote config decides
- * whether the banners appear immediately, after two seconds or never.
+ * Returns true while the banners must stay hidden, and "always" if they never appear. On iPhones, the remote config
+ * decides if the banners appear immediately, after two seconds or never.
  */
 function useHoldBack(): boolean | 'always' {
   const [visibility] = useState(() =>
@@ -125,7 +126,7 @@ function viewAllOffers(navigation: RedirectNavigation): void {
 
 const GAP = DIMENSIONS.SPACING.sm;
 const styles = StyleSheet.create({
-  // Without this value, the list fills all available height on phones.
+  // Without `flexGrow: 0`, the horizontal list fills all available height on phones.
   list: { flexGrow: 0 },
   section: { gap: DIMENSIONS.SPACING.sm },
   placeholder: { width: '85%', height: 100, alignSelf: 'center', borderRadius: DIMENSIONS.BORDER_RADIUS_1 },

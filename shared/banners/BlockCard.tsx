@@ -13,10 +13,7 @@ import type { BlockCodeCard } from '../kyc-hub/KydStatusCases';
 import { redirectTo } from '../links/redirectTo';
 import type { CardProps } from './carousel/CardProps';
 
-/**
- * Shows a restriction of the account, with a button to resolve it. Some of the data comes from the backend, so the
- * fields are checked.
- */
+/** Shows a restriction of the customer's account, with a button to resolve the restriction. */
 export function BlockCard({ data, pressAction }: CardProps<BlockCodeCard>) {
   const navigation = useNavigation();
   const details = data.additionalDetails;

@@ -9,11 +9,11 @@ import { VynText } from '../../ui/VynText';
 import type { RedirectNavigation } from '../links/RedirectNavigation';
 import { redirectTo } from '../links/redirectTo';
 
-/** Tile from the remote config that opens a page with offers. */
+/** Tile that opens a page with offers. The tiles are defined in the remote config. */
 interface OfferTile {
   title: string;
   iconUrl?: string;
-  /** Background colour of the tile. */
+  /** Background colour of the tile, despite the name. */
   shadowColorCode?: string;
   textColorCode?: string;
   redirectType?: unknown;
@@ -21,7 +21,7 @@ interface OfferTile {
   redirectParam?: unknown;
 }
 
-/** Returns the tiles for the home page. Tiles without a title are left out. */
+/** Returns the offer tiles of the home page. Tiles without a title are left out. */
 export function homeOfferTiles(): OfferTile[] {
   const items: unknown = remoteConfigValues.offersSectionConfig?.HomeScreen?.items;
   if (!Array.isArray(items)) return [];
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
-    // The gap is small, so that a word like "Electronics" fits on small phones.
+    // Uses a small gap, so that a long word like "Electronics" fits on small phones.
     gap: DIMENSIONS.SPACING.xxs,
     paddingLeft: DIMENSIONS.SPACING.xs,
     borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,

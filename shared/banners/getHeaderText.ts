@@ -11,7 +11,10 @@ const titles: Readonly<Record<string, Titles>> = {
   VynTripsHome: ['Offers for you', 'Offers for you'],
 };
 
-/** Returns the title above the campaign banners of a page. */
+/**
+ * Returns the title above the campaign banners of a page, such as "Offers For You". Returns "" if the page shows no
+ * title.
+ */
 export function getHeaderText(screenName: string, count: number): string {
   if (count === 0) return '';
   const [one, several] = Object.hasOwn(titles, screenName) ? titles[screenName] : usual;

@@ -4,20 +4,20 @@ import { EventLogger } from '../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { fetchCampaigns } from '../rewards/exclusives/festivals';
 
-/** Campaign banner on a page, and the page that it opens. */
+/** Campaign banner, and the page or link that it opens. */
 export interface PersonalizedBanner {
   uid: string;
   name: string;
-  /** Route name of the page that shows the banner. */
+  /** Route name of the page that shows this banner, not of the page that it opens. */
   screenName: string;
   outerBannerUrl: string;
-  /** Not validated, because `redirectTo` checks the values. */
+  /** The redirection isn't validated here, because `redirectTo` checks these values. */
   redirectType?: unknown;
   redirectValue?: unknown;
   redirectParam?: unknown;
 }
 
-/** Fetches the campaign banners for a page, in the backend's order. Returns an empty list if the request fails. */
+/** Fetches the campaign banners for a page. Returns an empty list if the request fails. */
 export async function getPersonalizedBanners(screenName: string): Promise<PersonalizedBanner[]> {
   try {
     const banners = await fetchCampaigns(readBanners, 'B');
@@ -30,7 +30,7 @@ export async function getPersonalizedBanners(screenName: string): Promise<Person
   }
 }
 
-/** Parses the banners. Entries without an id or a page are left out and logged. */
+/** Parses the banners in the response. Banners without an id or a page are left out, and an error is logged. */
 function readBanners(answer: unknown): PersonalizedBanner[] {
   const list = checkForKey('campaignList', answer, true);
   if (!Array.isArray(list)) return [];

@@ -12,10 +12,9 @@ import { RepaymentBlog, VideoCard } from './cards/repaymentCards';
 import { StaticOfferCard } from './cards/StaticOfferCard';
 import { TickingDealCard } from './cards/TickingDealCard';
 
-/** Placeholder for the credit limit offer, which the carousel doesn't show. */
+/** Renders nothing, because the carousel doesn't show credit limit offers. */
 const CLIBanner = (_: CardProps<unknown>) => null;
 
-/** Component for each card type. */
 const cardComponentEnum = {
   CAMPAIGN_PRIMARY_BANNERS: PrimaryBannerCard,
   CAMPAIGN_SECONDARY_BANNERS: SecondaryBannerCard,
@@ -46,7 +45,7 @@ interface CardFactoryProps<Type extends CardType> {
   pressAction?: PressAction<Type>;
 }
 
-/** Renders an item with the component for its card type. Renders nothing if the type is unknown. */
+/** Renders the component for `cardType`. Renders nothing if the type is unknown. */
 export function CardFactory<Type extends CardType>({ cardType, ...card }: CardFactoryProps<Type>) {
   if (!Object.hasOwn(cardComponentEnum, cardType)) return null;
   // This cast is safe, because the card type determines both the component and the type of `data`.

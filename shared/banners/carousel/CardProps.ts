@@ -1,7 +1,10 @@
-/** Props that `CardFactory` passes to each card. `pressAction` is called with the customer's selection. */
+/**
+ * Props that `CardFactory` passes to each card. Each card type decides which arguments it passes to `pressAction`, for
+ * example the pressed deal.
+ */
 export interface CardProps<Data, Chosen extends unknown[] = []> {
   data: Data;
-  /** Position of the card in the list, starting at 0. */
+  /** Position of the card in the carousel, starting at 0. */
   index: number;
   pressAction?: (...chosen: Chosen) => void;
 }

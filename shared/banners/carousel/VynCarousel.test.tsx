@@ -2,13 +2,13 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { CardFactory, type CardType } from './CardFactory';
 import { VynCarousel } from './VynCarousel';
 
-// Makes the screen focused, because the countdown pauses otherwise.
+// The screen must be focused, because the countdown of a deal pauses otherwise.
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
 }));
 
-test('a press on a deal passes the deal and its position', () => {
+test('a press on a deal in the carousel passes the deal and its position', () => {
   const open = jest.fn();
   const deals = [
     { merchantName: 'First', isActive: true, expiry: Date.now() + 90_061_500 },
@@ -25,14 +25,14 @@ test.each([
   ['ACTIVATED', /^Valid till Mar 07,2025$/],
   ['UPCOMING', /^Starts on Mar 01,2025$/],
   ['ON_HOLD', null],
-])('a plan with the status %s shows its dates: %p', (status, validity) => {
+])('a membership plan with the status %s shows its dates in the carousel: %p', (status, validity) => {
   const enrollmentStatus = { status, startTimestamp: '2025-03-01T10:00', endTimestamp: '2025-03-07T10:00' };
   render(<CardFactory cardType="VOREDOV_ACTIVATED_PLANS" index={0} data={{ enrollmentStatus }} />);
   if (validity) screen.getByText(validity);
   else expect(screen.queryByText(/till|Starts/)).toBeNull();
 });
 
-test('an unknown card type renders nothing', () => {
+test('the carousel renders nothing for an unknown card type', () => {
   render(<CardFactory cardType={'toString' as CardType} index={0} data={null} />);
   expect(screen.toJSON()).toBeNull();
 });

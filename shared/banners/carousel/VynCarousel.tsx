@@ -8,17 +8,17 @@ interface VynCarouselProps<Type extends CardType> {
   data: readonly CardData<Type>[];
   cardType: Type;
   pressAction?: PressAction<Type>;
-  /** True to show the scroll indicator. The indicator is always hidden for a single item. */
+  /** True to show the scroll indicator. A carousel with one card never shows it. */
   showScrollIndicator?: boolean;
   isHorizontal?: boolean;
-  /** True to align the first card with the page's content, and to leave the same margin after the last card. */
+  /** True to align the first card with the page's content, and to leave space after the last card. */
   requireMargin?: boolean;
   gap?: number;
   flatListRef?: Ref<FlatList>;
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** List of cards that the customer can scroll. */
+/** Scrollable list of cards. `cardType` selects the component that renders each card. */
 export const VynCarousel = <Type extends CardType>({
   data,
   cardType,

@@ -14,7 +14,7 @@ interface ActivatedPlan {
   enrollmentStatus?: { status?: string; startTimestamp?: Time; endTimestamp?: Time };
 }
 
-/** Formats a date: "Mar 07,2025". Returns "" if the date is invalid. */
+/** Formats a date as "Mar 07,2025". Returns "" if the date is invalid. */
 function dayOf(time: Time | undefined): string {
   const date = new Date(time ?? Number.NaN);
   if (Number.isNaN(date.getTime())) return '';
@@ -27,7 +27,7 @@ function validityOf({ status, startTimestamp, endTimestamp }: ActivatedPlan['enr
   return ['', ''];
 }
 
-/** Shows a membership plan of the customer and its validity. */
+/** Shows one of the customer's membership plans, and until when it is valid. */
 export function ActivatedPlansCard({ data, index, pressAction }: CardProps<ActivatedPlan, [index: number]>) {
   const { metaData, enrollmentStatus } = data;
   const [label, day] = validityOf(enrollmentStatus);

@@ -7,10 +7,10 @@ import { VynText } from '../../../../ui/VynText';
 import type { CardProps } from '../CardProps';
 
 interface Blog {
-  /** Image from the app, or an image URL. */
+  /** Image from the app's bundle, or an image URL. */
   img?: ImageSource | string | number;
   title?: string;
-  /** URL of the article. */
+  /** URL of the article, not of the image. */
   src: string;
 }
 

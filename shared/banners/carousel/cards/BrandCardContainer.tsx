@@ -5,7 +5,7 @@ import { DIMENSIONS, SHADOW, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import type { CardProps } from '../CardProps';
 
-/** Card for a store nearby. The content is fixed sample data, so no page uses the card yet. */
+/** Card for a nearby store. No page uses this card yet, because it always shows the same sample store. */
 export const BrandCardContainer = ({ pressAction }: CardProps<unknown>) => (
   <Touchable onPress={pressAction} style={styles.card}>
     <View style={styles.logo}>

@@ -9,15 +9,15 @@ import type { CardProps } from '../CardProps';
 interface OfferCategory {
   code: string;
   title: string;
-  /** Border colour of the selected card. */
+  /** Border colour while this category is selected. */
   borderBg?: string;
-  /** Image of the selected card. */
+  /** Image while this category is selected. */
   filterLogo?: () => ReactElement;
-  /** Image of a card that isn't selected, despite the name. */
+  /** Image while this category isn't selected, despite the name. */
   selectedFilterLogo?: () => ReactElement;
 }
 
-/** Button to filter the stores by category. */
+/** Button that filters the nearby stores by category. */
 export function FilterCard({ data, pressAction }: CardProps<OfferCategory, [code: string]>) {
   const { code, title, borderBg, filterLogo, selectedFilterLogo } = data;
   const isChosen = useOfferAroundYouStore((state) => state.categoryCodes === code);

@@ -12,7 +12,7 @@ interface StaticOffer {
   metaData?: { data?: { logUrl?: string; offerShortTitle?: string } };
 }
 
-/** Shows an offer that a store gives to every customer. */
+/** Shows a store's offer that is the same for all customers. */
 export const StaticOfferCard = memo(function StaticOfferCard({
   data,
   index,

@@ -13,8 +13,8 @@ import { useTickingDealStore } from '../../../rewards/deals/useTickingDealStore'
 import type { CardProps } from '../CardProps';
 
 /**
- * Shows a merchant's offer that is only available for a short time, with a countdown if the customer has activated the
- * offer.
+ * Shows a merchant's offer that is only available for a short time. After the customer has activated the offer, the
+ * card also shows a countdown.
  */
 export function TickingDealCard({
   data,
@@ -36,12 +36,13 @@ export function TickingDealCard({
             <>
               <VynText size="xxs">Expiring in</VynText>
               <DealCapsuleTimer
-                // Restarts the countdown if another deal takes this position.
+                // The key restarts the countdown if the carousel now shows another deal here.
                 key={data.expiry}
                 size="s"
                 format="HMS"
                 showDays
-                // An expired deal shows no countdown, so it doesn't refetch the deals again and again.
+                // Hides the countdown of an expired deal. Otherwise `onTimerEnd` would refetch the deals again and
+                // again.
                 showOnlyText={false}
                 totalTimeInSeconds={getExpiryTime(data.expiry)}
                 onTimerEnd={() => useTickingDealStore.getState().fetchTickingDeal()}

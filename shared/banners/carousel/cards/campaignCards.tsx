@@ -21,12 +21,12 @@ export const SecondaryBannerCard = ({ data }: CardProps<string | undefined>) => 
 
 export interface LinkedBanner {
   bannerURL?: string;
-  /** Not validated, because `redirectTo` checks the values. */
+  /** The redirection isn't validated here, because `redirectTo` checks both values. */
   redirectType?: unknown;
   redirectValue?: unknown;
 }
 
-/** Small image that opens a page. */
+/** Small image on a campaign page. A press opens another page or a link. */
 export function ClickableSecondaryBanner({ data, index }: CardProps<LinkedBanner>) {
   const navigation = useNavigation();
   const { bannerURL, redirectType, redirectValue } = data;

@@ -7,7 +7,7 @@ import { VynStoreImage } from '../../../../ui/VynStoreImage';
 import { VynText } from '../../../../ui/VynText';
 import type { CardProps } from '../CardProps';
 
-// Cards with videos and articles for customers whose bill is overdue.
+// The cards in this file show videos and articles about repayment to customers whose bill is overdue.
 
 const logPress = (action: string, title?: string) =>
   EventLogger.actionEvent({ pageName: 'DashboardHome', action, type: title });
@@ -39,7 +39,7 @@ export function VideoCard({ data, pressAction }: CardProps<RepaymentVideo, [link
 export interface RepaymentArticle {
   img?: string;
   title?: string;
-  /** URL of the article. */
+  /** URL of the article, not of the image. */
   src: string;
 }
 
