@@ -1,7 +1,8 @@
 import { arrayAt } from '../../core/helpers/lookups';
 
 /**
- * Parses a date of a campaign, which the backend sends as [year, month, day]. Returns undefined if the date is invalid.
+ * Parses a date of a campaign. The backend sends these dates as [year, month, day]. Returns undefined if the date is
+ * invalid.
  */
 export function campaignDay(path: string, record: unknown): Date | undefined {
   const [year, month, day] = (arrayAt(path, record) ?? []).map(Number);

@@ -4,8 +4,8 @@ import { toNavigate } from './toNavigate';
 import type { Campaign } from './visibleCampaigns';
 
 /**
- * Opens the page of a campaign, or shows a message if this app version has no page for the campaign. With `toOptin`,
- * the customer can join on that page.
+ * Opens the page of a campaign. Shows a message if this app version has no page for the campaign. If `toOptin` is true,
+ * the customer joins a journey campaign as soon as its page opens.
  */
 export function openCampaign(
   navigation: Pick<AppNavigation, 'navigate'>,

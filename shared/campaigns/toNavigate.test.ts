@@ -8,4 +8,4 @@ test.each([
   [{ type: 'LEAGUE', status: 'FROZEN' }, 'CampaignBenefits'],
   [{ type: 'LEAGUE', status: 'PUBLISHED' }, ''],
   [{ status: 'ACTIVE' }, ''],
-])('%j opens the page "%s"', (standing, page) => expect(toNavigate(standing)).toBe(page));
+])('the campaign %j opens the page "%s"', (standing, page) => expect(toNavigate(standing)).toBe(page));

@@ -8,7 +8,10 @@ interface Standing extends Pick<Campaign, 'type' | 'status'> {
   blacklisted?: boolean;
 }
 
-/** Returns the campaign's page for this customer, or "" if there is none. */
+/**
+ * Returns the route name of the campaign's page, which depends on whether the customer has joined. Returns "" if the
+ * campaign has no page.
+ */
 export function toNavigate({ type, status, optIn, blacklisted }: Standing): CampaignRoute | '' {
   if (type === 'JOURNEY') return 'InsuranceEngage';
   if (type !== 'LEAGUE') return '';

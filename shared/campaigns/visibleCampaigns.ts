@@ -4,7 +4,7 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 
-/** Campaign that the backend offers to this customer. Its type is "LEAGUE" or "JOURNEY". */
+/** Campaign that the customer can see. `type` is "LEAGUE" or "JOURNEY". */
 export interface Campaign {
   campaignUUId: string;
   /** Title of the campaign's page. */
@@ -13,14 +13,18 @@ export interface Campaign {
   status?: string;
   bannerURL?: string;
   customerStatus: { optIn?: boolean; blacklisted?: boolean };
-  /** The backend's complete data, which the pages of the campaign parse. */
+  /**
+   * Complete campaign data from the backend, as untyped data. The pages of the campaign parse the parts that they need.
+   */
   record: Record<string, unknown>;
 }
 
-/** Returns true for a campaign, and false for a festival. Lists can contain both. */
+/** Returns true for a `Campaign`, and false for a `Festival`. Some lists contain both. */
 export const isCampaign = (item: object): item is Campaign => 'campaignUUId' in item;
 
-/** Returns true for `true`, 1 and "1", because the backend sends all of them. */
+/**
+ * Returns true for `true`, 1 and "1", because the backend uses all three. Returns undefined if the value is missing.
+ */
 const isYes = (value: unknown) => (value === undefined ? undefined : Number(value) === 1);
 
 const nameIn = (record: object) => {
@@ -29,7 +33,7 @@ const nameIn = (record: object) => {
   return stringAt('title', page) ?? stringAt('text', heading);
 };
 
-/** Parses the campaigns. Campaigns without an id are left out, because they can't be opened. */
+/** Parses the campaigns in the response. Campaigns without an id are left out, because the app can't open them. */
 const campaignsIn = (answer: unknown): Campaign[] =>
   required(objectsAt('', answer), 'list').flatMap((record) => {
     const campaignUUId = stringAt('campaignUUId', record);

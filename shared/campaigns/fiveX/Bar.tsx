@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import { THEME } from '../../../ui/theme/THEME';
 
 interface BarProps {
-  /** Width of the bar in pixels. */
+  /** Width of the whole progress bar, in pixels. */
   total: number;
-  /** Progress in percent. */
+  /** Coloured part of the progress bar, in percent. */
   filled: number;
 }
 

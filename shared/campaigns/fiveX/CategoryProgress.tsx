@@ -13,7 +13,9 @@ interface CategoryProgressProps {
   onCapPress: () => void;
 }
 
-/** Shows how much the customer has spent in a category, and how much unlocks the reward. */
+/**
+ * Shows how much the customer has spent in a category, and how much they must spend to earn 5 times the reward points.
+ */
 export function CategoryProgress({ data, onCapPress }: CategoryProgressProps) {
   const { category, totalTxnAmount, minimumThresholdAmount, milestoneAchieved, maximumCappingPoints } = data;
   const share = minimumThresholdAmount > 0 ? (totalTxnAmount / minimumThresholdAmount) * 100 : 0;

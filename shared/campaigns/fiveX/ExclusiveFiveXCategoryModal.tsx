@@ -12,7 +12,7 @@ interface ExclusiveFiveXCategoryModalProps {
   maxPointsCappedCategories: readonly string[];
 }
 
-/** Bottom sheet that lists the categories with a maximum number of reward points. */
+/** Bottom sheet with the spending categories in which the reward points are capped. */
 export const ExclusiveFiveXCategoryModal = ({
   isVisible,
   close,

@@ -7,7 +7,7 @@ import { PointsText } from '../../rewards/points/PointsText';
 import { FiveXLogo } from './FiveXLogo';
 import type { TopCategory } from './format5xData';
 
-/** Shows one of the customer's two top categories, in which purchases earn 5 times the reward points. */
+/** Shows one of the customer's two top spending categories, which earn 5 times the reward points. */
 export const FiveXIcon = ({ item, points }: { item: TopCategory; points: number }) => (
   <View style={styles.card} accessible>
     <View>

@@ -5,8 +5,8 @@ import { VynText } from '../../../ui/VynText';
 import { Tag } from './Tag';
 
 /**
- * "unlocked": the category earns 5X points. "assigned": the customer has purchases in the category, but 5X isn't
- * unlocked. "not_assigned": no purchases.
+ * "unlocked": purchases in the category earn 5 times the reward points. "assigned": the customer has bought something
+ * in the category, but hasn't unlocked 5X yet. "not_assigned": the customer hasn't bought anything in the category.
  */
 type CategoryState = 'unlocked' | 'assigned' | 'not_assigned';
 
@@ -18,13 +18,13 @@ const stateStyles = {
 
 interface RankBadgeProps {
   state: CategoryState;
-  /** True if the category earns 5 times the reward points. */
+  /** True to show a "5X" tag, because the category earns 5 times the reward points. */
   isTop: boolean;
-  /** Number that is shown instead of the icon until the category is unlocked. */
+  /** Rank of the category. It replaces the icon until the category is unlocked. */
   rank?: number;
 }
 
-/** Shows the state of a category as an icon or number. */
+/** Shows if a spending category earns 5X reward points, as an icon or a rank. */
 export function RankBadge({ state, isTop, rank }: RankBadgeProps) {
   const { ground, color, icon } = stateStyles[state];
   return (

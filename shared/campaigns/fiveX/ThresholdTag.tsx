@@ -5,7 +5,7 @@ import { Coin } from '../../../ui/money/Coin';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Button that says that a category has a maximum number of reward points. A press shows all these categories. */
+/** Tag for spending categories in which the reward points are capped. A press opens a list of these categories. */
 export const ThresholdTag = ({ onPress }: { onPress: () => void }) => (
   <Touchable hitSlop={hitSlopFor(HEIGHT)} onPress={onPress} style={styles.pill}>
     <Coin size={12} />

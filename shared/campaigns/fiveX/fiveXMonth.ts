@@ -1,15 +1,15 @@
 import { booleanAt, numberAt, stringsAt } from '../../../core/helpers/lookups';
 import { type CategoryPointDetail, categoriesIn } from '../../rewards/points/summaries';
 
-/** The customer's progress in the 5X campaign in a month, by spending category. */
+/** Customer's progress towards 5X reward points in one month, by spending category. */
 export interface FiveXRewardSummary {
-  /** Undefined if the backend doesn't send the value. */
+  /** True if the customer has unlocked the 5X bonus. Undefined if the response doesn't contain the value. */
   bonusUnlocked?: boolean;
   totalBonusUnlocked: number;
   categoryPointDetails: readonly CategoryPointDetail[];
-  /** Categories that earn no reward points. */
+  /** Names of the spending categories that earn no reward points. */
   nonRewardingCategories: readonly string[];
-  /** Categories with a maximum number of reward points. */
+  /** Names of the spending categories in which the reward points are capped. */
   maxPointsCappedCategories: readonly string[];
 }
 

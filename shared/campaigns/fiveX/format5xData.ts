@@ -1,34 +1,34 @@
 import { arrayAt, booleanAt, stringAt } from '../../../core/helpers/lookups';
 import { type CategoryPointDetail, categoriesIn } from '../../rewards/points/summaries';
 
-/** One of the three spending categories that the customer needs to unlock 5X points. */
+/** One of three spending categories. Customers unlock 5X reward points when they have bought something in all three. */
 export interface CategorySlot {
-  /** Name of the category, or a placeholder such as "Category 2". */
+  /** Name of the category. If the customer hasn't bought anything in it yet, a placeholder such as "Category 2". */
   category: string;
   isCategory: boolean;
-  /** True if this is the third category, which unlocks 5X. */
+  /** True if this is the third category and the customer has bought something in it, which unlocks 5X reward points. */
   isUnlocked: boolean;
   actualPoints: number;
 }
 
-/** One of the two categories that earn 5 times the reward points. */
+/** One of the two spending categories that earn 5 times the reward points. */
 export interface TopCategory extends CategoryPointDetail {
-  /** Points without the multiplier. */
+  /** Reward points without the 5X bonus. */
   rewardPoints: number;
-  /** Additional points from the multiplier. */
+  /** Additional reward points from the 5X bonus: four times the normal points. */
   multipliedPoints: number;
   topText: string;
 }
 
 export interface FiveXData {
   topCategories: readonly CategorySlot[];
-  /** Number of categories that are still needed. */
+  /** Number of categories in which the customer must still buy something to unlock 5X reward points. */
   moreCategoriesToTransact: number;
   fiveXpoints: readonly TopCategory[];
-  /** Points of the two top categories, including the multiplier. */
+  /** Reward points of the two top categories, including the 5X bonus. */
   totalPoints: number;
   eligible5x: boolean;
-  /** Date when the additional points are credited. */
+  /** Date when the 5X bonus is credited. */
   processDate5x?: string;
 }
 
@@ -37,7 +37,7 @@ const SLOTS = [0, 1, 2];
 function slotOf(detail: CategoryPointDetail | undefined, place: number): CategorySlot {
   const { category = 'Other', actualPoints = 0 } = detail ?? {};
   const hasPoints = actualPoints > 0;
-  // The third category only unlocks the multiplier. Its own points aren't multiplied.
+  // The third category only unlocks the 5X bonus. Its own purchases don't earn the bonus.
   const isUnlocked = hasPoints && place === 2;
   return {
     category: isUnlocked ? 'Unlocked' : hasPoints ? category : `Category ${place + 1}`,
@@ -47,7 +47,10 @@ function slotOf(detail: CategoryPointDetail | undefined, place: number): Categor
   };
 }
 
-/** Returns the customer's progress towards 5X points this month. Undefined if the response contains no categories. */
+/**
+ * Returns the customer's progress towards 5X reward points in a month. Returns undefined if the response contains no
+ * spending categories.
+ */
 export function format5xData(summary: unknown): FiveXData | undefined {
   if (!arrayAt('categoryPointDetails', summary)) return undefined;
   const details = categoriesIn(summary);
