@@ -1,4 +1,4 @@
-/** Tabs of the rewards history. Banners and push notifications refer to the tabs by these keys. */
+/** Tabs of the reward points history. Banners and push notifications use these keys to open a tab. */
 export const ActivityHistoryTabsEnums = {
   Spends: 'Spends',
   '5X': '5X',

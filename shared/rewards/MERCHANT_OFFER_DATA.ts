@@ -3,11 +3,11 @@ import { createGlobalState } from '../../core/records/createGlobalState';
 interface MerchantOfferData {
   merchantName: string | null;
   enterpriseId: string | number | null;
-  /** True if a redemption button on the offers page opened the merchant's page. */
+  /** True if the customer has opened the merchant's website with a button on the offers page. */
   isFromMerchantPage: boolean;
 }
 
-/** Merchant whose page was opened last. */
+/** Merchant whose offer the customer has opened last. The web page uses this data for analytics. */
 export const MERCHANT_OFFER_DATA = createGlobalState<MerchantOfferData>(() => ({
   merchantName: null,
   enterpriseId: null,

@@ -8,7 +8,10 @@ import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 import { pointsText } from './points/spendPoints';
 
-/** Shows the amount that the customer has paid with points. Hidden while `amount` is null. */
+/**
+ * Confirms that the customer has paid with reward points. `amount` is the paid amount in rupees. The modal is hidden
+ * while `amount` is null.
+ */
 export function RedeemedModal({ amount, close }: { amount: number | null; close: () => void }) {
   const paid = useLastNonNull(amount) ?? 0;
   return (

@@ -1,7 +1,9 @@
 import { checkInNested } from '../../core/helpers/lookups';
 import type { AppNavigation } from '../../core/navigation/AppNavigation';
 
-/** Opens the game or the details page of a campaign. `entry` is the campaign's list entry. */
+/**
+ * Opens the slot machine or the details page of a campaign. `entry` is an untyped entry of the backend's campaign list.
+ */
 export function openFestival(
   navigation: Pick<AppNavigation, 'navigate'>,
   entry: Record<string, unknown>,

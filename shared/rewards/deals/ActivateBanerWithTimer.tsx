@@ -13,7 +13,9 @@ interface ActivateBanerWithTimerProps extends Pick<DealCapsuleTimerProps, 'forma
   onTimerEnd: () => void;
 }
 
-/** Shows an activated offer with a countdown. Pressing the banner opens the instructions. */
+/**
+ * Shows an offer that the customer has activated, with the time that is left to use it. A press opens the instructions.
+ */
 export const ActivateBanerWithTimer = ({
   logo,
   merchantName,
@@ -39,7 +41,7 @@ export const ActivateBanerWithTimer = ({
   </Touchable>
 );
 
-/** Lighter than the theme's green, which is too dark on this background. */
+/** Lighter than the theme's green, because the theme's green is hard to read on this dark background. */
 const GREEN = '#5FD3A0';
 const styles = StyleSheet.create({
   banner: {

@@ -10,18 +10,18 @@ import { secondsToHms } from './dealTimes';
 export interface DealCapsuleTimerProps {
   totalTimeInSeconds?: number;
   /**
-   * Format of the remaining time: "HMS" shows "01h 04m 05s", "MS" shows "04m05s". If undefined, the timer runs without
-   * a text.
+   * Format of the remaining time: "HMS" shows "01h 04m 05s", "MS" shows "04m05s". If undefined, the countdown runs
+   * without showing a time.
    */
   format?: 'HMS' | 'MS';
-  /** Size of the text: "s" for smaller text. */
+  /** "s" shows a smaller text. If undefined, the text has the normal size. */
   size?: 's';
   onTimerEnd?: () => void;
-  /** True to show only the number of days if at least one day is left. The countdown doesn't run then. */
+  /** True to show only the days ("2 days") while at least one day is left. The text doesn't count down then. */
   showDays?: boolean;
   /**
    * True: shows "Limited Period" instead of the time. False: hides the timer if no time is left. Undefined: always
-   * shows the timer.
+   * shows the remaining time.
    */
   showOnlyText?: boolean;
 }
@@ -33,7 +33,7 @@ const texts = {
   MS: (seconds: number) => `${twoDigits(Math.floor(seconds / 60))}m${twoDigits(seconds % 60)}s`,
 };
 
-/** Shows the time until a deal expires. */
+/** Shows how much time is left until an offer expires. */
 export function DealCapsuleTimer(props: DealCapsuleTimerProps) {
   const { totalTimeInSeconds = 0, size, showDays = false, showOnlyText } = props;
   const isSmall = size === 's';

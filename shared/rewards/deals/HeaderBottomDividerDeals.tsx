@@ -7,7 +7,7 @@ import { VynText } from '../../../ui/VynText';
 interface HeaderBottomDividerDealsProps {
   logo?: ReactNode;
   merchantName?: string;
-  /** Formatted distance to the merchant: "350 m". */
+  /** Distance between the customer and the store, as text: "350 m". */
   distance?: string;
   address?: string;
   isOfferActivated?: boolean;
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     width: '85%',
     minHeight: 52,
     flexDirection: 'row',
-    // Moves the badge to the next line if the merchant's name and address need the whole width.
+    // Moves the "activated" badge to the next line if the merchant's name and address need the whole width.
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'flex-end',

@@ -13,15 +13,15 @@ import type { DealReward } from './TickingDeal';
 
 interface RewardReceivedProps {
   showRewardsModal: boolean;
-  /** Called with false when the customer presses outside the card. */
+  /** Called with false when the customer closes the modal by pressing outside the card. */
   setShowRewardsModal: (isShown: false) => void;
   completionData: DealReward | null;
-  /** Called when the customer presses the card. If undefined, the card isn't a button. */
+  /** Called when the customer presses the card. If undefined, the card can't be pressed. */
   onPressAction?: () => void;
   pageName?: string;
 }
 
-/** Shows the reward points that a purchase has earned. */
+/** Tells the customer how many reward points a purchase has earned. */
 export function RewardReceived({
   showRewardsModal,
   setShowRewardsModal,

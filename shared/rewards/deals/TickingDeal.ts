@@ -1,21 +1,21 @@
 import { booleanAt, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 
-/** Merchant offer that expires a short time after its activation. */
+/** Offer of a merchant that expires a short time after the customer has activated it. */
 export interface TickingDeal {
   offerUuid?: string;
   enterpriseId?: string;
   isActive?: boolean;
-  /** Time when the activated deal expires. */
+  /** Time when the activated offer expires. */
   expiry?: string | number;
   merchantName?: string;
   merchantLogoUrl?: string;
   offerShortTitle?: string;
   categoryCode?: string;
-  /** Position of the pressed card in the list, starting at 1. */
+  /** Position of the pressed card in the list of offers, starting at 1. Used for analytics. */
   slot?: number;
-  /** Id of the customer's activated deal. Undefined before the activation. */
+  /** Id that the backend creates when the customer activates the offer. Undefined before. */
   customerOfferId?: string;
-  /** Redirection that opens the merchant's page. */
+  /** Untyped redirection that opens the merchant's page. */
   actionButton?: Record<string, unknown>;
 }
 
@@ -30,17 +30,17 @@ export const dealOf = (record: unknown): TickingDeal => ({
   categoryCode: stringAt('categoryCode', record),
 });
 
-/** Returns the deals in a response, activated deals first. */
+/** Returns the offers in a response. Offers that the customer has activated come first. */
 export const dealsIn = (answer: unknown): TickingDeal[] =>
   ['activatedOffers', 'offers'].flatMap((name) => (objectsAt(name, answer) ?? []).map(dealOf));
 
-/** Reward of a completed deal. */
+/** Reward points that the customer has earned with an offer. */
 export interface DealReward {
   rewardPoints: number;
   merchantName: string;
 }
 
-/** Returns the reward in a response, or null if the points or the merchant are missing. */
+/** Parses the earned reward points. Returns null if the response contains no points or no merchant name. */
 export function rewardOf(answer: unknown): DealReward | null {
   const rewardPoints = numberAt('rewardPoints', answer);
   const merchantName = stringAt('merchantName', answer);

@@ -1,7 +1,9 @@
 import { twoDigits } from '../../../core/helpers/dates';
 import { serverTime } from '../../../core/helpers/serverTime';
 
-/** Returns the seconds until an offer expires. 0 if the offer has expired or `expiry` is invalid. */
+/**
+ * Returns how many seconds are left until an offer expires. Returns 0 if the offer has expired or `expiry` is invalid.
+ */
 export function getExpiryTime(expiry: unknown): number {
   const isTime = typeof expiry === 'number' || typeof expiry === 'string';
   const seconds = Math.floor((new Date(isTime ? expiry : Number.NaN).getTime() - serverTime()) / 1000);
@@ -11,8 +13,8 @@ export function getExpiryTime(expiry: unknown): number {
 const DAY = 86_400;
 
 /**
- * Formats seconds: 3661 → "01h 01m 01s ". Parts that are 0 are left out. With `showDays`, one day or more becomes "1
- * day " or "2 days ".
+ * Formats seconds: 3661 → "01h 01m 01s ". Parts that are 0 are left out. If `showDays` is true and at least one day is
+ * left, returns only the days: "1 day ".
  */
 export function secondsToHms(seconds: number, showDays = false): string {
   const days = Math.floor(seconds / DAY);

@@ -14,14 +14,17 @@ import { TickingDealStatusEnums } from './TickingDealStatusEnums';
 
 interface TickingDeals {
   tickingDealsOffers: TickingDeal[];
-  /** Deal that the customer has opened. */
+  /** Offer that the customer has opened. */
   currentDeal: TickingDeal | null;
   rewardsData: DealReward | null;
-  /** Request that polls the deal's status. Null if no polling is running. */
+  /** Running request that polls the status of the current offer. Null if the status isn't polled. */
   retryReq: RetryAbleApiService | null;
   fetchTickingDeal: () => Promise<void>;
   setCurrentDeal: (deal: TickingDeal) => void;
-  /** Polls the deal's status until the deal is completed or expires. Does nothing if polling is already running. */
+  /**
+   * Polls the status of the current offer until the customer has earned the reward or the offer expires. Does nothing
+   * if the status is already polled.
+   */
   checkStatus: () => Promise<void>;
   cancelRequest: () => void;
   resetTickingDealState: () => void;
@@ -29,7 +32,10 @@ interface TickingDeals {
 
 const DEAL_PAGES: readonly (string | undefined)[] = ['DealDetails', 'DealActivation'];
 
-/** Shows that the deal has expired. Opens the offers page only if the customer is still on a page of the deal. */
+/**
+ * Tells the customer that the offer has expired. Opens the list of offers only if the customer is still on a page of
+ * this offer.
+ */
 function showExpiry(): void {
   toast.show('Offer Expired', 'long');
   const navigation = new NavigationService();
@@ -77,7 +83,7 @@ export const useTickingDealStore = createSessionStore<TickingDeals>((set, get) =
     } catch (error) {
       sendErrorToFirebase(catchAndThrowTickingDeals(error, 'checkTickingDealStatus'));
     }
-    // A request for another deal may have started meanwhile.
+    // Polling may have started for another offer meanwhile. That request must stay in the store.
     if (get().retryReq === retryReq) set({ retryReq: null });
   },
 

@@ -14,7 +14,7 @@ test.each([
   [entry(day(2), day(1)), ''],
   [over, ''],
   [null, ''],
-])('%j has the tag "%s"', (campaign, tag) => expect(offerTagType(campaign)).toBe(tag));
+])('the campaign %j has the reward tag "%s"', (campaign, tag) => expect(offerTagType(campaign)).toBe(tag));
 
 test.each([
   [entry(day(1), day(2)), 'Upcoming'],
@@ -23,4 +23,6 @@ test.each([
   [{ ...over, wonRewards: 0 }, null],
   [{ ...over, wonRewards: null }, 'Offer Expired'],
   [{}, null],
-])('the date label of %j is %p', (campaign, text) => expect(returnTextForCampaign(campaign).text).toBe(text));
+])('the campaign %j has the date label %p', (campaign, text) =>
+  expect(returnTextForCampaign(campaign).text).toBe(text),
+);

@@ -8,7 +8,8 @@ const startOf = (entry: unknown) => timeAt('campaign.startAt', entry);
 const endOf = (entry: unknown) => timeAt('campaign.endAt', entry);
 
 /**
- * Returns the tag of a campaign. If its rewards have several statuses, "credited" comes before "pending" and "claim".
+ * Returns a tag for the customer's rewards in a campaign. If the rewards have different statuses, "credited" wins over
+ * "pending", and "pending" wins over "claim".
  */
 export function offerTagType(entry: unknown): 'credited' | 'pending' | 'claim' | 'new' | '' {
   const counts = objectAt('statusWiseCount', entry) ?? {};
@@ -24,7 +25,7 @@ interface CampaignTag {
   icon?: IconName;
 }
 
-/** Returns the label for the campaign's dates, such as "Upcoming". `text` is null if there is no label. */
+/** Returns a label that says if the campaign is running, such as "Upcoming". `text` is null if there is no label. */
 export function returnTextForCampaign(entry: unknown): CampaignTag {
   const now = serverTime();
   if (now > endOf(entry)) {

@@ -13,7 +13,7 @@ import { createQuery } from '../../../core/requests/createQuery';
 
 type Details = Record<string, unknown>;
 
-/** Campaign for the customer, such as a festival, a chest or a game. */
+/** Campaign in which customers win prizes, such as a festival, prize chests or a slot machine. */
 export interface Festival {
   uid?: string;
   name: string;
@@ -21,23 +21,23 @@ export interface Festival {
   isActive: boolean;
   bannerUrl?: string;
   randomImageIndex?: number;
-  /** Reward points that the customer must pay to join. 0 if joining is free. */
+  /** Reward points that the customer must pay to take part. 0 if the campaign is free. */
   entryCost: number;
   isPaid: boolean;
   campaign: Details;
-  /** Campaign's list entry as the backend sent it, for the pages of the campaign. */
+  /** Untyped entry of the backend's campaign list. Pass it to the pages of the campaign. */
   entry: Details;
 }
 
 const appData = 'additionalData.appAdditionalData';
 
-/** Returns true if the customer has paid the entry cost, or if there is none. */
+/** Returns true if the customer has paid the entry cost, or if the campaign is free. */
 function isPaid(campaign: Details): boolean {
   const paid = checkInNested(`${appData}.entryCostPaid`, campaign, true) ?? '';
   return paid === '' || paid === true;
 }
 
-/** Returns the campaigns in a response. Entries without an id are left out, except games. */
+/** Parses the campaigns in a response. Campaigns without an id are left out, except slot machines. */
 const festivalsIn = (answer: unknown): Festival[] =>
   (objectsAt('campaignList', required(objectAt('', answer), 'record')) ?? []).flatMap((entry) => {
     const campaign = objectAt('campaign', entry);
@@ -61,13 +61,16 @@ const festivalsIn = (answer: unknown): Festival[] =>
 export const runningIn = (all: readonly Festival[] = []): Festival[] =>
   all.filter(({ isActive }) => isActive);
 
-/** Returns the active games that the customer can play. */
+/** Returns the slot machine campaigns that are running and that the customer may play. */
 export const jackpotsIn = (all?: readonly Festival[]): Festival[] =>
   runningIn(all).filter(({ isJackpot, isPaid }) => isJackpot && isPaid);
 
 export const BONANZA = 'CHRISTMAS_BONANZA';
 
-/** Fetches the campaigns. `type` "B" returns only banners, "CHEST" only chests. */
+/**
+ * Fetches the campaigns. With the type "B", the backend returns only campaigns with banners, and with "CHEST" only
+ * campaigns with prize chests.
+ */
 export const fetchCampaigns = <Valid>(validator: Validator<Valid>, type?: 'B' | 'CHEST'): Promise<Valid> =>
   new APIService(API_URLS.festCampaign, { validator, queryParams: type && { type } }).sendRequest();
 

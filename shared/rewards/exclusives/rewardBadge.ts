@@ -18,7 +18,7 @@ const badges: Readonly<Record<string, RewardBadge>> = {
   EXPIRED: { background: '#000', color: '#fff', text: 'EXPIRED', icon: 'lock-open' },
 };
 
-/** Returns the badge for the status of a reward. An unknown status is shown as text. */
+/** Returns the colours and the text for a reward's status. For an unknown status, the text is the status itself. */
 const badgeOf = (status: string): RewardBadge =>
   Object.hasOwn(badges, status)
     ? badges[status]

@@ -3,11 +3,11 @@ import { offerChannels } from './offerChannels';
 
 interface CampaignData {
   selectedMerchantId: string | number | null;
-  /** One of `offerChannels`. */
+  /** Value of `offerChannels` whose offers the merchant offers page shows. */
   offerType: string;
 }
 
-/** Offer that the merchant offers page shows first. */
+/** Offer that the customer has selected. The merchant offers page shows this offer first. */
 export const CAMPAIGN_DATA = createGlobalState<CampaignData>(() => ({
   selectedMerchantId: null,
   offerType: offerChannels.card,

@@ -1,15 +1,18 @@
 import { booleanAt, checkForKey, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 
-/** Button that opens a page of the app or the merchant's website to redeem the offer. */
+/** Button to redeem an offer. A press opens a page of the app or the merchant's website. */
 export interface RedemptionButton {
   text?: string;
   redirectType?: unknown;
   redirectValue?: unknown;
 }
 
-/** Merchant offer for customers who pay with the card. */
+/** Offer of a merchant for customers who pay with the card. */
 export interface Offer {
-  /** Id as the backend sent it. Don't convert the id, because the number 1 and the text "1" are different offers. */
+  /**
+   * Id as the backend sent it, as a number or a string. Don't convert the id, because the number 1 and the string "1"
+   * are different offers.
+   */
   offerId: unknown;
   visaOfferId?: string;
   enterpriseId?: string | number;
@@ -22,15 +25,15 @@ export interface Offer {
   logUrl?: string;
   /** Last day of the offer: "YYYY-MM-DD". */
   expiryDate?: string;
-  /** Index of the app's own picture that replaces a missing image. */
+  /** Index of the app's own picture for offers without an image. */
   randomImageIndex: number;
   topBrand: boolean;
-  /** True if the offer is valid in shops. Null if unknown. */
+  /** True if the offer is valid in physical stores. Null if this is unknown. */
   isOffline: unknown;
   international: boolean;
-  /** True for no-cost EMIs. */
+  /** True if customers can pay in EMIs without extra cost. */
   sameEmiPrice: boolean;
-  /** Names of the spend categories. */
+  /** Names of the spending categories, such as "Travel". */
   category: string[];
   gallery: string[];
   termsAndConditions: { title?: string }[];
@@ -64,7 +67,7 @@ export function offerOf(record: object): Offer {
     randomImageIndex: numberAt('randomImageIndex', record) ?? 0,
     topBrand: booleanAt('topBrand', record) ?? false,
     isOffline: checkForKey('isOffline', record, true),
-    // The field's name depends on the list that the offer comes from.
+    // Reads both fields, because the backend uses different names in different lists of offers.
     international: booleanAt('international', record) || booleanAt('isInternationalOffer', record) || false,
     sameEmiPrice: booleanAt('sameEmiPrice', record) ?? false,
     category: stringsAt('category', record),
@@ -85,7 +88,7 @@ export function offerOf(record: object): Offer {
   };
 }
 
-/** Returns the offers in list entries that contain the offer as `data`. Other entries are left out. */
+/** Parses list entries that contain an offer in the field `data`. Entries without that field are left out. */
 export const offersOf = (entries: readonly object[]): Offer[] =>
   entries.flatMap((entry) => {
     const data = checkForKey('data', entry, true);

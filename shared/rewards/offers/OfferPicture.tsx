@@ -4,7 +4,7 @@ import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { palette } from '../../../ui/theme/palette';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 
-/** Pictures for offers without an image: a bag, a ticket, a parcel and a cup, each with its background colour. */
+/** Pictures for offers without an image: a bag, a ticket, a parcel and a cup. `ground` is the background colour. */
 const offerOutSideImages: readonly [ground: string, drawing: ReactElement][] = [
   [
     palette.blueTint,
@@ -55,13 +55,13 @@ const offerOutSideImages: readonly [ground: string, drawing: ReactElement][] = [
 
 interface OfferPictureProps {
   url?: string;
-  /** Accessibility label. Only needed if no text beside the picture names the offer. */
+  /** Accessibility label of the image. Leave it out if a text beside the image already names the offer. */
   label?: string;
   randomImageIndex?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows the image of an offer or a campaign, or one of the app's own pictures if there is no image. */
+/** Shows the image of an offer or a campaign. If there is no image, shows one of the app's own pictures. */
 export function OfferPicture({ url, label, randomImageIndex = 0, style }: OfferPictureProps) {
   if (url)
     return <VynStoreImage uri={url} label={label} showPlaceholder containerStyle={[styles.box, style]} />;

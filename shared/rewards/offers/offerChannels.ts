@@ -1,6 +1,6 @@
-/** Sources of offers, as values of the backend's `channelList` parameter. */
+/** Kinds of offers that the app can fetch. The values are sent in the URL parameter `channelList`. */
 export const offerChannels = {
-  /** All channels. The value is empty, because the backend returns all offers if the parameter is missing. */
+  /** The value is empty, because the backend returns all offers if the URL has no `channelList`. */
   all: '',
   card: 'VISA,QUORVEL_OFFERS',
   emi: 'QUORVEL_EMI_NO_COST_OFFERS,QUORVEL_EMI_TOP_OFFERS',

@@ -14,19 +14,19 @@ export const offersIn = (answer: unknown): Offer[] =>
 const read = <Valid>(url: string, validator: (answer: unknown) => Valid) =>
   createQuery({ request: () => new APIService(url, { validator }).sendRequest() });
 
-/** Query for the offers of some channels. `channels` is one of `offerChannels`. */
+/** Query for the offers of one kind. `channels` is a value of `offerChannels`. */
 export const merchantOffers = memoize((channels: string) =>
-  // The commas in the URL aren't encoded, because the backend expects them unencoded.
+  // Doesn't encode the commas in `channels`, because the backend doesn't accept encoded commas.
   read(API_URLS.offers + (channels && `?channelList=${channels}`), offersIn),
 );
 
 export const cardOffers = merchantOffers(offerChannels.card);
 export const allOffers = merchantOffers(offerChannels.all);
 
-/** Offers of stores that accept the bank's own EMIs. */
+/** Query for offers of stores where customers can convert purchases to EMIs of the bank. */
 export const bankEmiOffers = merchantOffers(offerChannels.bankEmi);
 
-/** One of the three offers that the backend selects for the customer. */
+/** One of the three best offers that the backend selects for a customer. */
 interface TopPick extends TopOffer {
   offerUUId: string;
 }
@@ -43,18 +43,20 @@ const topPicksIn = (answer: unknown): TopPick[] => {
     const offerUUId = stringAt('offerUUId', record);
     return offerUUId ? { offerUUId, ...topOfferOf(record) } : [];
   });
-  // Shows either three offers or none, because the layout needs three.
+  // Returns no offers unless there are exactly three, because the layout needs three.
   return picks.length === 3 ? picks : [];
 };
 
 export const topCustomerOffers = read(API_URLS.topCustomerOffersV2, topPicksIn);
 
-/** Offers that match the customer's purchases. */
+/** Query for offers that match the customer's earlier purchases. */
 export const personalisedOffers = read(API_URLS.personalisedOffers, (answer) =>
   offersOf(objectsAt('offersData', answer) ?? []),
 );
 
-/** Offers of the card network. Unlike in other lists, the entries contain the offer's fields directly. */
+/**
+ * Query for offers of the card network. The entries of this list are the offers themselves, without the field `data`.
+ */
 export const visaOffers = read(API_URLS.visaOffers, (answer) =>
   required(objectsAt('offersData', answer), 'offersData').map(offerOf),
 );

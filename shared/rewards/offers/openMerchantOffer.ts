@@ -5,7 +5,7 @@ import { CAMPAIGN_DATA } from './CAMPAIGN_DATA';
 import type { Offer } from './Offer';
 import type { offerChannels } from './offerChannels';
 
-/** Opens the page with the offers of `offerType`, starting with this offer. */
+/** Opens the page with all offers of the kind `offerType`. The page shows `offer` first. */
 export function openMerchantOffer(
   navigation: Pick<AppNavigation, 'navigate'>,
   offer: Offer,
@@ -15,7 +15,7 @@ export function openMerchantOffer(
   navigation.navigate('MerchantOffers');
 }
 
-/** Logs a press in both analytics services. */
+/** Logs a press on an offer in both analytics services. */
 export function countPress(eventName: string, eventProperties: Record<string, unknown>): void {
   postHogCapture.logEvent({ eventName, eventProperties });
   analytics.event(eventName, eventProperties);

@@ -3,7 +3,7 @@ import { CAMPAIGN_DATA } from './CAMPAIGN_DATA';
 import { offerChannels } from './offerChannels';
 import { countPress } from './openMerchantOffer';
 
-/** Opens an offers page that starts with this offer. */
+/** Opens `page` and shows the offer with the id `offerId` first. */
 export function openTopOffer(
   navigation: Pick<AppNavigation, 'navigate'>,
   page: 'TopOfferDetails' | 'MerchantOffers',

@@ -2,14 +2,14 @@ import { moneyParts } from '../../../ui/money/moneyParts';
 import { VynText, type VynTextProps } from '../../../ui/VynText';
 
 interface PointsTextProps extends VynTextProps {
-  /** Number of points. Null and undefined are shown as "**.**". */
+  /** Number of reward points. If the number is unknown (null or undefined), the text shows "**.**". */
   points: number | null | undefined;
-  /** Texts before and after the number. */
+  /** Text before the number. `after` is the text after the number. */
   before?: string;
   after?: string;
 }
 
-/** Shows points with small decimals: "1,234.50". */
+/** Shows a number of reward points with smaller decimals: "1,234.50". */
 export function PointsText({ points, before = '', after = '', ...text }: PointsTextProps) {
   const { minus, whole, paise } =
     points === null || points === undefined ? { minus: '', whole: '**', paise: '**' } : moneyParts(points);

@@ -5,14 +5,14 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import { billQueries } from '../../cardBill/billQueries';
 
-/** Add-on member whose reward points the primary card holder can spend. */
+/** Family member with an add-on card, whose reward points the main card holder can spend. */
 interface PointsMember {
   firstName: string;
   realId: string;
   rewardPointsBalance: number;
 }
 
-/** Reads an add-on member from a response. Returns an empty list if the name, id or balance is missing. */
+/** Parses a family member. Returns an empty list if the name, the id or the number of points is missing. */
 function memberOf(record: unknown): PointsMember[] {
   const firstName = stringAt('firstName', record);
   const realId = stringAt('realId', record);
@@ -28,16 +28,16 @@ const balanceValidator = (answer: unknown) => ({
   relationshipRewardBalances: (objectsAt('relationshipRewardBalances', answer) ?? []).flatMap(memberOf),
 });
 
-/** Query for the reward points of the customer and the add-on members. */
+/** Query for the reward points of the customer and of family members with add-on cards. */
 export const pointsBalance = createQuery({
   request: () =>
     new APIService(API_URLS.fetchRewardPointsBalance, { validator: balanceValidator }).sendRequest(),
 });
-// Refetches the points together with the bill, because every purchase earns points.
+// Refetches the reward points whenever the bill is refetched, because every purchase changes both.
 billQueries.push(pointsBalance);
 
 export const toHundredths = (points: number) => Math.round(points * 100) / 100;
 
-/** Returns the customer's own reward points, or null if they aren't loaded. */
+/** Returns the customer's own reward points. Returns null if the points aren't loaded. */
 export const usePoints = (): number | null =>
   pointsBalance.use(({ data }) => data?.rewardPointsBalance ?? null);

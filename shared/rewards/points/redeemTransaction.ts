@@ -5,7 +5,10 @@ import { APIService } from '../../../core/requests/APIService';
 import { markRepaid } from './repaidPurchases';
 import { type Spent, spendPoints } from './spendPoints';
 
-/** Repays a purchase with the customer's reward points. Each call spends points, so never retry it automatically. */
+/**
+ * Repays a purchase with the customer's reward points. Never call this function again automatically, because each call
+ * can spend points.
+ */
 export function redeemTransaction(transactionId: string, amount: number, operation: string): Promise<Spent> {
   const address = encodeURIComponent(transactionId);
   return spendPoints({
@@ -23,7 +26,7 @@ export function redeemTransaction(transactionId: string, amount: number, operati
   });
 }
 
-/** Reasons why the backend refused a redemption, by HTTP status. */
+/** Messages for the customer if the backend refuses to accept reward points, by HTTP status. */
 export const redemptionRefusals: Readonly<Record<number, string>> = {
   412: 'No outstanding balance available for redemption',
   417: 'Not Enough Points',

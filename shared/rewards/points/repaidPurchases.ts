@@ -1,7 +1,8 @@
 import { createSessionStore } from '../../../core/stores/createSessionStore';
 
 /**
- * Ids of purchases that were repaid with points in this session. Cached lists may still show these purchases as unpaid.
+ * Ids of the purchases that the customer has repaid with reward points since login. Cached lists may still show these
+ * purchases as unpaid.
  */
 const useRepaidPurchases = createSessionStore<{ ids: ReadonlySet<string> }>(() => ({ ids: new Set() }));
 
@@ -13,6 +14,6 @@ interface Purchase {
   redeemed?: boolean;
 }
 
-/** Returns true if the purchase was repaid with points. */
+/** Returns true if the purchase was repaid with reward points. */
 export const useIsRepaid = ({ redeemed, transactionId = '' }: Purchase): boolean =>
   useRepaidPurchases(({ ids }) => ids.has(transactionId)) || redeemed === true;

@@ -11,41 +11,56 @@ import { billQueries } from '../../cardBill/billQueries';
 import { pointsBalance, toHundredths } from './pointsBalance';
 import { invalidatePoints, pointsQueries } from './summaries';
 
-/** Returns the number of points for an amount. Ten points are worth one rupee. */
+/** Converts an amount in rupees to reward points. Ten points are worth one rupee. */
 export const pointsFor = (rupees: number): number => toHundredths(rupees * 10);
 
-/** Formats the points for an amount in rupees: 250.5 → "2,505 points". */
+/** Converts an amount in rupees to a text with reward points: 250.5 → "2,505 points". */
 export function pointsText(rupees: number): string {
   const points = pointsFor(rupees);
   return `${getMoney(points, Number.isInteger(points), true)} points`;
 }
 
 interface Spending {
-  /** Identifies what the points pay for: a purchase or the bill. Only one payment per id can run at a time. */
+  /**
+   * Id of what the customer pays with points: the purchase's id, or "the bill". Two payments with the same id can't run
+   * at the same time.
+   */
   id: string;
   request: APIService;
-  /** Names the request in the crash report that is sent if the backend doesn't respond. */
+  /** Name of the request for the error report. The report is sent if the backend doesn't respond. */
   operation: string;
-  /** Amount of the card's bill that is paid with points, in rupees. */
+  /** Amount in rupees that the customer pays with reward points. */
   amount: number;
-  /** Id of the add-on member whose points are used. Undefined for the customer's own points. */
+  /** Id of the family member whose reward points are used. Undefined for the customer's own points. */
   realId?: string;
-  /** Returns true if the backend has recorded that the points were spent. */
+  /** Asks the backend if the points were spent. Called if the response to `request` is lost. */
   isSpent: () => Promise<boolean>;
-  /** Called once when the points are spent, which may be after the page was closed. */
+  /** Called once when the points are spent. The page may already be closed then. */
   onSpent?: () => void;
-  /** True if the customer can pay with points again, for example for another part of the bill. */
+  /**
+   * True if the customer may pay with points again, for example for another part of the bill. False for a purchase,
+   * which can be repaid only once.
+   */
   isRepeatable?: boolean;
 }
 
 export type Spent =
-  /** `amount` is the paid amount in rupees. It may be the amount of an earlier press. */
+  /**
+   * `amount` is the paid amount in rupees. If an earlier press has already started a payment, this is the amount of
+   * that payment.
+   */
   | { is: 'spent'; amount: number }
   | { is: 'refused'; error: unknown }
-  /** The result isn't known yet, or an earlier press has already spent the points. The customer has seen a message. */
+  /**
+   * Either the result is still unknown, or an earlier press has already spent the points. The customer has already seen
+   * a message about it.
+   */
   | { is: 'unknown' };
 
-/** Spends points once. Afterwards, the points are refetched, and the bill as well if the points were spent. */
+/**
+ * Pays with reward points. Repeated presses don't spend the points twice. Afterwards, the points and the bill are
+ * refetched.
+ */
 export async function spendPoints(spending: Spending): Promise<Spent> {
   const { id, request, operation, amount, realId, isSpent, onSpent, isRepeatable } = spending;
   const textOf = (rupees: number) => `You paid ${getMoney(rupees)} of your bill with ${pointsText(rupees)}`;
@@ -76,7 +91,7 @@ export async function spendPoints(spending: Spending): Promise<Spent> {
   if (sent.is !== 'made') return sent;
   const { amount: paid } = sent.made;
   if (!sent.isEarlier) return { is: 'spent', amount: paid };
-  // A different amount is a new payment, not a repeated press.
+  // The earlier payment had another amount, so this press is a new payment and not a repeated press.
   if (isRepeatable && paid !== amount) {
     showToast(textOf(paid));
     return spendPoints(spending);
@@ -87,7 +102,10 @@ export async function spendPoints(spending: Spending): Promise<Spent> {
   return { is: 'unknown' };
 }
 
-/** Updates the displayed balances immediately, without a refetch. Unknown balances stay unknown. */
+/**
+ * Updates the displayed points and card balances without waiting for the refetch. Balances that aren't loaded stay
+ * null.
+ */
 function bookSpending(amount: number, realId?: string): void {
   const { outstandingBalance, availableBalance } = GLOBAL_DATA;
   const spend = <Owner extends { rewardPointsBalance: number }>(owner: Owner): Owner => ({

@@ -11,14 +11,14 @@ import { pointsBalance } from './pointsBalance';
 const fetchSummary = (url: string) => new APIService(url, { validator: recordValidator }).sendRequest();
 const queryOf = ({ month, year }: MonthSpan) => `/?month=${month}&year=${year}`;
 
-/** Query for the reward points that the customer earned in a month. */
+/** Query for the reward points that the customer has earned in a month. */
 export const monthSummary = memoize((span: MonthSpan) =>
   createQuery({ request: () => fetchSummary(API_URLS.rewardPointsSummary + queryOf(span)) }),
 );
 
 /**
- * Query for the reward points of the current and the previous period, for customers who earn five times the points in
- * some categories.
+ * Query for the reward points of the current and the previous month by spending category. Only used for customers whose
+ * 5X bonus depends on the amount spent in each category.
  */
 export const rangeSummaries = createQuery({
   request: async () => {
@@ -29,31 +29,34 @@ export const rangeSummaries = createQuery({
   },
 });
 
-/** Returns all queries that contain the number of reward points. */
+/** Returns all queries that have to be refetched if the customer's reward points change. */
 export const pointsQueries = () => [pointsBalance, rangeSummaries, monthSummary(monthBack(0))];
 
-/** Invalidates all reward points after points were spent, or may have been. */
+/** Invalidates the cached reward points. Call this function if points may have been spent or earned. */
 export function invalidatePoints(): void {
   for (const query of pointsQueries()) query.invalidate();
 }
 
-/** Reward points of a spend category in a month. */
+/** Reward points that the customer has earned in one spending category in a month. */
 export interface CategoryPointDetail {
   category?: string;
   iconLink?: string;
   rewardPoints?: number;
-  /** Points that can be multiplied by five. */
+  /** Part of `rewardPoints` that counts for the 5X bonus. */
   actualPoints?: number;
-  /** Total amount of purchases in rupees. Negative if refunds exceed the purchases. */
+  /**
+   * Amount that the customer has spent in the category, in rupees. Negative if the refunds are higher than the
+   * purchases.
+   */
   totalTxnAmount: number;
-  /** Minimum amount that the customer must spend in the category to earn the points. */
+  /** Amount in rupees that the customer must spend in the category to earn the 5X bonus. */
   minimumThresholdAmount: number;
   milestoneAchieved: boolean;
-  /** Maximum points for the category. 0 if there is no maximum. */
+  /** Maximum number of reward points in the category. 0 if there is no maximum. */
   maximumCappingPoints: number;
 }
 
-/** Returns the categories in a summary, in the backend's order, which is their rank. */
+/** Parses the spending categories of a month. The order is the backend's ranking. */
 export const categoriesIn = (summary: unknown): CategoryPointDetail[] =>
   (objectsAt('categoryPointDetails', summary) ?? []).map((record) => ({
     category: stringAt('category', record),
@@ -71,10 +74,10 @@ interface Bonus {
   status?: string;
 }
 
-/** Status codes that mean "no bonus". */
+/** HTTP statuses with which the backend says that the customer got no bonus. */
 const NONE: readonly number[] = [204, 226];
 
-/** Query for last month's bonus. Null if there is none. */
+/** Query for last month's bonus points. The data is null if the customer got no bonus. */
 export const lastBonus = createQuery({
   request: async (): Promise<Bonus | null> => {
     const { status, data } = await apiFetchInstance(

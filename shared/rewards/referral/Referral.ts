@@ -7,15 +7,18 @@ export const Referral = {
   referralFeatures: { QuorvelReferralRewardsFeature: 'QuorvelReferralRewardsFeature' },
 
   /**
-   * Returns the cached referral programme if it contains a referral code, because the code stays valid forever.
-   * Otherwise fetches the programme.
+   * Returns the referral programme. If the cached programme contains a referral code, no request is sent, because the
+   * code never changes.
    */
   async getReferralData(): Promise<ReferralProgramme> {
     const known = referralProgramme.getData();
     return known?.referralCode ? known : referralProgramme.fetch();
   },
 
-  /** Returns the rewards of a referral feature. Throws if the programme isn't loaded or lacks the feature. */
+  /**
+   * Returns the rewards of one referral feature. Throws an error if the referral programme isn't loaded, or doesn't
+   * contain the feature.
+   */
   async getReferralFeaturesData(featureName: string): Promise<unknown> {
     const [exists, value] = checkInNested(`referralFeatures.${featureName}`, referralProgramme.getData());
     if (exists) return value;

@@ -39,7 +39,8 @@ export const referralProgramme = createQuery<ReferralProgramme>({
 });
 
 /**
- * Returns the referral programme if the customer can invite friends. Undefined if it is inactive or couldn't be loaded.
+ * Returns the referral programme if the customer can invite friends. Returns undefined if the programme is inactive or
+ * couldn't be loaded.
  */
 export const useInvitation = (): ReferralProgramme | undefined =>
   referralProgramme.use(({ data, hasFailed }) => (data?.referralActive && !hasFailed ? data : undefined));

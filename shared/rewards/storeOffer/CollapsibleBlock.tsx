@@ -3,12 +3,15 @@ import { FoldingBlock } from './FoldingBlock';
 
 interface CollapsibleBlockProps {
   title: string;
-  /** True if the section is initially open. */
+  /** True if the section is open at first. */
   isOpen?: boolean;
   children: ReactNode;
 }
 
-/** Shows a section that the customer can open and close. */
+/**
+ * Section that the customer can open and close. The component stores its state itself. If the parent has to control the
+ * state, use `FoldingBlock`.
+ */
 export function CollapsibleBlock({ title, isOpen: isOpenAtFirst = false, children }: CollapsibleBlockProps) {
   const [isOpen, setIsOpen] = useState(isOpenAtFirst);
   return (

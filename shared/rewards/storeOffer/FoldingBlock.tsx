@@ -13,7 +13,10 @@ interface FoldingBlockProps {
   children: ReactNode;
 }
 
-/** Shows a collapsible section whose state is controlled by the parent. */
+/**
+ * Section that the customer can open and close. The parent stores the state. If the parent doesn't need the state, use
+ * `CollapsibleBlock`.
+ */
 export const FoldingBlock = ({ title, isOpen, onPress, children }: FoldingBlockProps) => (
   <Block>
     <Touchable state={{ expanded: isOpen }} onPress={onPress} style={styles.header}>

@@ -7,7 +7,7 @@ import { offerChannels } from '../offerChannels';
 import { countPress, openMerchantOffer } from '../openMerchantOffer';
 import type { OfferCardProps } from './OfferCardProps';
 
-/** Shows a new offer as a banner without text. */
+/** Shows a new offer as an image without text. */
 export const NewlyReleasedOffers = memo(function NewlyReleasedOffers({ data, navigation }: OfferCardProps) {
   const { offerId: visaOfferId, merchantName, offerTitle } = data;
   const open = () => {

@@ -10,11 +10,11 @@ interface OfferTileProps {
   data: Offer;
   width: DimensionValue;
   onPress: () => void;
-  /** Content below the texts. */
+  /** Content below the offer's title. */
   children?: ReactNode;
 }
 
-/** Shows an offer as a tile in a two-column list. */
+/** Shows an offer as a tile. Two tiles fit side by side. */
 export const OfferTile = ({ data, width, onPress, children }: OfferTileProps) => (
   <Touchable onPress={onPress} style={[styles.tile, { width }]}>
     <View style={styles.picture}>

@@ -18,7 +18,7 @@ interface TopOfferTilesProps<Offer> {
   onPress: (offer: Offer, index: number) => void;
 }
 
-/** Shows a few offers side by side across the page. */
+/** Shows all `offers` side by side in one row. The more offers, the narrower each tile. */
 export function TopOfferTiles<Offer extends TopOffer>({ offers, keyOf, onPress }: TopOfferTilesProps<Offer>) {
   const width = DIMENSIONS.CONTAINER_WIDTH / offers.length - 2.5 * offers.length;
   const logo = { width: width * 0.4, height: width * 0.4 };
