@@ -63,19 +63,19 @@ const giftText = [
 
 const offerText = ['Hey, Checkout this <merchantName> offer on Quorvel app.', 'Details: <offerShortTitle>'];
 
-/** Returns the URL parameters that credit the customer for the referral. */
+/** Returns the URL parameters that identify the customer as the referrer. */
 async function referralQuery() {
   const { referralCode, featureName } = await Referral.getReferralData();
   return { zqvReferralCode: referralCode ?? '', featureName: featureName ?? '', source: 'QUORVEL' };
 }
 
-/** Shares a product, a gift card or an offer with a deep link. Create a new object each time. */
+/** Shares a product, a gift card or an offer with a deep link. Create a new object each time you share something. */
 export class QuorvelShare {
   readonly remoteConfig = remoteConfigValues.store.shareConfig;
   productType: ProductKind = Product.productTypes.DEFAULT;
   productDetails?: ProductDetails;
   giftHolderDetails: Record<string, unknown> = {};
-  /** App that opens for sharing. If null, the customer chooses an app. */
+  /** App with which the text is shared. If null, the customer chooses an app in the share sheet. */
   sharedViaApp: ShareTarget | null = null;
 
   setProductType(productType: string): this {
@@ -102,7 +102,7 @@ export class QuorvelShare {
     return this;
   }
 
-  /** Creates the link without URL encoding, because the pages that read these links expect it. */
+  /** Creates a link without URL encoding, because the pages that read these links expect unencoded parameters. */
   createLink(query: QueryParams): string {
     if (!thirdPartyConfig.dynamicLinkHost) throw new Error('This build has no link host');
     const page = new UrlHelper(config.baseUrl, { queryParams: query, shouldEncode: false }).createUrl();
@@ -140,7 +140,10 @@ export class QuorvelShare {
     }
   }
 
-  /** Returns an image of the product's tile if the tile is on the screen, otherwise `fallback`. */
+  /**
+   * Takes a screenshot of the product's tile and returns its file URL. Returns `fallback` if the tile isn't on the
+   * screen.
+   */
   async captureViewShot(fallback: string): Promise<string> {
     const { itemNo = '', name = '' } = this.productDetails ?? {};
     const view = ticketViewOf(itemNo);
@@ -154,7 +157,8 @@ export class QuorvelShare {
     const { shortLink, dynamicLinkParams } = await this.createDynamicLink();
     const url = await this.captureViewShot(shortLink);
     const text = dynamicLinkParams.social?.descriptionText ?? '';
-    // On iPhones, the link is already shared as `url`, unless `url` is the picture.
+    // On iPhones, `url` is shared in addition to the message. If `url` is already the link, the message doesn't repeat
+    // the link.
     const link = os.name === 'android' || url !== shortLink ? shortLink : '';
     return { title: 'Share via', message: `${text} ${link}`, url };
   }

@@ -4,7 +4,10 @@ import { Icon } from '../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { useHasWhatsApp } from './useHasWhatsApp';
 
-/** Shows the buttons for sharing. The WhatsApp button is hidden if WhatsApp isn't installed. */
+/**
+ * Buttons to share something by WhatsApp or with another app. The WhatsApp button is hidden if WhatsApp isn't
+ * installed.
+ */
 export const ShareChannels = ({ onShare }: { onShare: (channel: 'whatsapp' | 'share') => void }) => (
   <View style={styles.row}>
     {useHasWhatsApp() && (

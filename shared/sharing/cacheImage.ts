@@ -3,8 +3,8 @@ import { fetchWithTimeout } from '../../platform/fetchWithTimeout';
 import { pictureFiles } from '../../platform/pictureFiles';
 
 /**
- * Returns a file name that contains a hash of the URL, because different images often have the same name
- * ("banner.png").
+ * Returns a file name for the cached image. The name contains a hash of the URL, because different images often have
+ * the same file name, such as "banner.png".
  */
 function nameOf(address: string): string {
   const [ending = ''] = address.split(/[?#]/, 1)[0].match(/\.[a-z\d]{2,5}$/i) ?? [];
@@ -12,8 +12,8 @@ function nameOf(address: string): string {
 }
 
 /**
- * Downloads an image and returns its file. The file is cached for the next time. Returns undefined if the download
- * fails or is incomplete.
+ * Downloads an image once and returns the URL of the cached file. Returns undefined if the download fails. Local files
+ * are returned unchanged.
  */
 export async function cacheImage(address: string): Promise<string | undefined> {
   if (!/^https?:/i.test(address)) return address;

@@ -6,7 +6,7 @@ const isKnown = (name: string, values: object) => {
   return value !== undefined && value !== null && value !== '';
 };
 
-/** Replaces placeholders such as "<itemName>" with their values. Lines with an unknown value are left out. */
+/** Replaces placeholders such as "<itemName>" with their values. A line is left out if one of its values is unknown. */
 export function fillLines(lines: readonly string[], values: object): string[] {
   const complete = lines.filter((line) =>
     Array.from(line.matchAll(/<(.*?)>/g)).every(([, name]) => isKnown(name, values)),

@@ -13,9 +13,9 @@ import { referralProgramme } from '../rewards/referral/referralProgramme';
 import { shareWithImage } from './shareWithImage';
 
 /**
- * Shares `message` with the customer's referral link, or with `link` if `isPlain` is true. If `message` is null, the
- * default text of the referral programme is used. On iPhones, the channel "whatsapp" opens WhatsApp directly. Otherwise
- * the customer chooses an app.
+ * Shares `message` with the customer's referral link. If `message` is null, the text of the referral programme is used.
+ * If `isPlain` is true, `link` replaces the referral link. On iPhones, the channel "whatsapp" opens WhatsApp directly.
+ * Otherwise the customer chooses an app.
  */
 export async function shareReferral(
   channel: string,
@@ -34,7 +34,7 @@ export async function shareReferral(
   }
 }
 
-/** Creates the customer's referral link, which credits the customer when a friend installs the app. */
+/** Creates the customer's referral link. The customer gets a reward if a friend installs the app with this link. */
 async function makeInvitation(): Promise<string> {
   const programme = await Referral.getReferralData();
   const { referralCode } = programme;
@@ -69,7 +69,7 @@ async function commonShareLogic(
     message: message ?? referralProgramme.getData()?.referralShareText ?? '',
     ...(link ? { url: link } : {}),
   };
-  // A link to WhatsApp can only carry text, so the picture is left out.
+  // Leaves out the image, because the URL that opens WhatsApp can only contain text.
   if (channel === 'whatsapp' && os.name === 'ios')
     await shareSheet.openIn(shareTargets.WHATSAPP, content).catch(() => {});
   else await shareWithImage({ ...content, imageUrl });

@@ -1,6 +1,6 @@
 import { shareReferral } from './shareReferral';
 
-/** Shares the offers of a store, with the customer's referral link. */
+/** Invites a friend to use the offers of a store. The message contains the customer's referral link. */
 export const shareShop = (merchantName: string | undefined): Promise<void> =>
   shareReferral(
     'share',

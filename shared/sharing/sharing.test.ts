@@ -7,7 +7,7 @@ import { shareReferral } from './shareReferral';
 import { shareWithImage } from './shareWithImage';
 import { shareGiftCard, shareProduct, useProductSharing } from './storeSharing';
 
-/** Returns the page that the link in a shared text opens. */
+/** Returns the URL that opens when a friend presses the link in a shared text. */
 const linkIn = (text = '') => new URL(text.match(/https:\S+$/)?.[0] ?? '').searchParams.get('link');
 const say = jest.spyOn(toast, 'show');
 
@@ -16,7 +16,7 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-describe('an invitation', () => {
+describe('a referral invitation', () => {
   test('contains the customer’s referral code, even if the code wasn’t loaded before', async () => {
     const ask = jest.spyOn(attribution, 'inviteLink');
     await shareReferral('whatsapp', null, null, false);
@@ -36,9 +36,9 @@ describe('an invitation', () => {
   });
 
   test.each([
-    ['without a code', { status: 200, body: { referralActive: false } }],
-    ['without a response', { status: 0 }],
-  ])('%s is not sent', async (_, answer) => {
+    ['if the customer has no referral code', { status: 200, body: { referralActive: false } }],
+    ['if the referral programme can’t be loaded', { status: 0 }],
+  ])('isn’t sent %s', async (_, answer) => {
     mockNextResponse({ key: 'referralDashboard', ...answer });
     await shareReferral('share', null, null, false);
     expect(phone.shared).toEqual([]);
@@ -46,13 +46,13 @@ describe('an invitation', () => {
   });
 });
 
-test('a plain text is shared unchanged', async () => {
+test('a text without a referral link is shared unchanged', async () => {
   await shareReferral('share', 'Come', 'https://a.example', true);
   await shareReferral('share', 'Come', null, true);
   expect(phone.shared).toMatchObject([{ message: 'Come', url: 'https://a.example' }, { message: 'Come' }]);
 });
 
-describe('an image', () => {
+describe('a shared image', () => {
   const share = async (imageUrl: string) => {
     await shareWithImage({ title: 'Share via', message: 'Look', imageUrl });
     return phone.shared.at(-1)?.imageUrl;
@@ -60,7 +60,7 @@ describe('an image', () => {
   const answer = (status: number, body = 'picture') =>
     jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(body, { status }));
 
-  test('is downloaded only once, and images with the same file name aren’t mixed up', async () => {
+  test('is downloaded only once, and isn’t confused with another image of the same file name', async () => {
     const load = answer(200).mockImplementation(async () => new Response('picture'));
     const first = await share('https://a.example/one/banner.png?v=1');
     expect(first).toMatch(/\.png$/);
@@ -85,7 +85,7 @@ describe('an image', () => {
   );
 });
 
-describe('in the store', () => {
+describe('sharing from the store', () => {
   const gift = {
     itemName: 'Books & more',
     netAmount: 500,
@@ -121,7 +121,7 @@ describe('in the store', () => {
     expect(withoutPin.message).not.toMatch(/[<>]|Pin|Shared by/);
   });
 
-  test('a gift card without a code is not shared', async () => {
+  test('a gift card without a code isn’t shared', async () => {
     await shareGift({ ...gift, voucher: {} });
     expect(phone.shared).toEqual([]);
     expect(say).toHaveBeenCalledTimes(1);
@@ -145,7 +145,7 @@ describe('in the store', () => {
     expect(linkIn(offer.message)).toMatch(/redirectType=SCREEN&redirectValue=Offers$/);
   });
 
-  test('a product that is shared with an image from an iPhone keeps its link', async () => {
+  test('on iPhones, a product that is shared with an image still contains its link', async () => {
     os.name = 'ios';
     const product = new QuorvelShare().setProductType('VOUCHER');
     await product.setProductDetails({ itemNo: 'I1', name: 'Books' });

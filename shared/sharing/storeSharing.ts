@@ -4,10 +4,10 @@ import { toast } from '../../platform/toast';
 import { VynStoreEvent } from '../store/VynStoreEvent';
 import { QuorvelShare } from './QuorvelShare';
 
-/** `isLoading` is true while the link of a product is created. */
+/** `isLoading` is true while the app creates the link for a shared product. */
 export const useProductSharing = createSessionStore(() => ({ isLoading: false }));
 
-/** Shares a product of the store. An image of its tile is added if the tile is on the screen. */
+/** Shares a product of the store. If the product's tile is on the screen, a screenshot of the tile is shared too. */
 export async function shareProduct(
   product: Parameters<QuorvelShare['setProductDetails']>[0],
   productType: string,
@@ -30,8 +30,8 @@ export async function shareProduct(
 }
 
 /**
- * Sends a purchased gift card with its code. `sharedVia` is the app to open. If the app is unknown, the customer
- * chooses an app.
+ * Shares a gift card that the customer has bought, with its code. `sharedVia` is the app to share with. If `sharedVia`
+ * isn't a supported app, the customer chooses an app.
  */
 export async function shareGiftCard(
   productType: string,
@@ -45,6 +45,6 @@ export async function shareGiftCard(
       .setGiftHolderDetails({ ...gift, sharedBy })
       .giftCardShare();
   } catch {
-    // No error message, because the customer still has the gift card and can send it later.
+    // Shows no error message, because the customer still has the gift card and can share it later.
   }
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { QuorvelShare } from './QuorvelShare';
 
-/** Returns true if WhatsApp is installed. Until then, each render checks again. */
+/** Returns true if WhatsApp is installed. While WhatsApp isn't found, the hook checks again after each render. */
 export function useHasWhatsApp(): boolean {
   const [isFound, setIsFound] = useState(false);
   useEffect(() => {
