@@ -20,7 +20,7 @@ const pageName = 'AroundYouCategorySelector';
 const count = (details: object) =>
   amplitudeLogEvent(amplitudeEvents.OFFERS_AROUND_YOU, { screen_name: pageName, ...details });
 
-/** Tab on which the customer selects a category of nearby offers. */
+/** Tab of the rewards page on which the customer chooses a category of nearby offers, such as restaurants. */
 export default function AroundYouCategorySelector() {
   const navigation = useNavigation();
   const [categorySelected, setCategorySelected] = useState<string | null>(null);

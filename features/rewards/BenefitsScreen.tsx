@@ -12,7 +12,7 @@ import { ScreenWithHeader } from '../../ui/ScreenWithHeader';
 import { DIMENSIONS, PANEL_STYLE, SHADOW, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
-/** Page with the card's benefits other than reward points. The texts come from the remote configuration. */
+/** Page with all benefits of the card except reward points. The texts come from the remote config. */
 export default function BenefitsScreen() {
   const navigation = useNavigation();
   const [tabs] = useState(() => objectsAt('benefitsTab', remoteConfigValues.quorvelBenefits) ?? []);

@@ -8,7 +8,7 @@ import { Screen } from '../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
-/** Page that thanks the customer for answering a poll or a survey. */
+/** Thanks the customer for answering a poll or a survey. */
 export default function FeedbackSubmitted() {
   const navigation = useNavigation();
   const leave = () => {

@@ -10,10 +10,10 @@ declare module '../../core/navigation/Routes' {
     ReferralProgram: undefined;
     AroundYouCategorySelector: undefined;
     RedeemableTransactions: undefined;
-    /** `searchText` is searched as soon as the page opens. */
+    /** If `searchText` is defined, the search starts as soon as the page opens. */
     RewardBurnSearch: { searchText?: string } | undefined;
     RewardHighlights: undefined;
-    /** `selectedIndex` is the first tab, a value of `ActivityHistoryTabsEnums`. */
+    /** `selectedIndex` is the tab that opens first. Its value is a key of `ActivityHistoryTabsEnums`. */
     ActivityHistory: { selectedIndex?: string } | undefined;
     FeedbackSubmitted: undefined;
     LifeTimeBurn: undefined;

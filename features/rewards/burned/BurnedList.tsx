@@ -5,7 +5,7 @@ import { VynText } from '../../../ui/VynText';
 import { HistoryEntry } from '../history/HistoryEntry';
 import type { HistoryRow } from '../history/HistoryRow';
 
-/** Lists redemptions of reward points. */
+/** Lists payments for which the customer has used reward points. */
 export const BurnedList = ({ rows }: { rows: readonly HistoryRow[] }) => (
   <FlatList
     data={rows}

@@ -11,7 +11,7 @@ import { HistoryError, NoHistory } from '../history/historyMessages';
 import { BurnedList } from './BurnedList';
 import { burnedPoints } from './burnedPoints';
 
-/** Page with all redemptions of reward points. */
+/** Page that lists everything the customer has ever paid with reward points. */
 export default function LifeTimeBurn() {
   const navigation = useNavigation();
   const { data, hasFailed } = burnedPoints.use();

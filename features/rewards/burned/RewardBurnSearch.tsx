@@ -15,7 +15,7 @@ import { NoHistory } from '../history/historyMessages';
 import { BurnedList } from './BurnedList';
 import { searchBurnedPoints } from './burnedPoints';
 
-/** Page to search the redemptions of reward points. */
+/** Page on which customers search what they have paid with reward points. */
 export default function RewardBurnSearch() {
   const navigation = useNavigation();
   const wanted = useParams('RewardBurnSearch')?.searchText ?? '';
@@ -37,7 +37,7 @@ export default function RewardBurnSearch() {
     setIsSearching(true);
     try {
       const found = await searchBurnedPoints(text);
-      // Ignores the response if the customer has typed another text meanwhile.
+      // Ignores this response if the customer has typed another search text meanwhile.
       if (newest.current !== text) return;
       setRows(found);
     } catch (error) {

@@ -15,7 +15,7 @@ import { VynLoader } from '../../../ui/VynLoader';
 
 const address = API_URLS.vynRewardsHighlightsUrl;
 
-/** Page with a long picture about the rewards. Android phones cache the picture in a file. */
+/** Page that consists of one long image about the rewards. On Android, the image is cached in a file. */
 export default function RewardHighlights() {
   const navigation = useNavigation();
   const [source, setSource] = useState(os.name === 'ios' ? address : undefined);
@@ -62,7 +62,7 @@ export default function RewardHighlights() {
                 contentPosition="top"
                 accessibilityLabel="How reward points work"
                 onLoad={() => setState('shown')}
-                // If the cached file is broken, loads the picture from its URL.
+                // Loads the image from its URL if the cached file can't be shown.
                 onError={() => (source === address ? setState('failed') : setSource(address))}
                 style={StyleSheet.absoluteFill}
               />

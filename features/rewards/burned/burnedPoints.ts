@@ -9,7 +9,7 @@ import { usedRow } from '../history/HistoryRow';
 const rowsIn = (answer: unknown) =>
   required(objectsAt('rewardPointsBurned', answer), 'rewardPointsBurned').flatMap(usedRow);
 
-/** All redemptions of reward points. */
+/** Query for everything that the customer has ever paid with reward points. */
 export const burnedPoints = createQuery({
   request: () =>
     new APIService(`${API_URLS.rewardPointsBurned}/?endDate=${dayAhead(1)}`, {
@@ -17,7 +17,10 @@ export const burnedPoints = createQuery({
     }).sendRequest(),
 });
 
-/** Returns the redemptions that match the text. The backend returns status 204 if there are none. */
+/**
+ * Searches what the customer has paid with reward points. If nothing matches `text`, the backend returns status 204 and
+ * this function returns an empty list.
+ */
 export const searchBurnedPoints = (text: string) =>
   new APIService(
     `${API_URLS.searchRewardPointsBurned}/?key=${encodeURIComponent(text)}&endDate=${dayAhead(1)}`,

@@ -11,7 +11,9 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Shows last month's bonus points. Renders nothing if there was no bonus or the request failed. */
+/**
+ * Shows last month's bonus points. Renders nothing if the customer got no bonus, or if the bonus couldn't be loaded.
+ */
 export function BonusStatus() {
   const bonus = lastBonus.use((state) => (state.hasFailed ? null : state.data));
   if (!bonus?.bonusPoints) return null;

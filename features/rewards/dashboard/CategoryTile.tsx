@@ -10,13 +10,13 @@ import { VynText } from '../../../ui/VynText';
 
 interface CategoryTileProps {
   item: CategoryPointDetail;
-  /** Position in the list of categories, starting at 0. */
+  /** Position of the category in the list, starting at 0. */
   place: number;
 }
 
 const RANKS = 13;
 
-/** Shows the reward points for purchases in one category. */
+/** Shows how many reward points the customer has earned in a spending category. */
 export function CategoryTile({ item: { category, iconLink, rewardPoints }, place }: CategoryTileProps) {
   const hasPoints = (rewardPoints ?? 0) > 0;
   return (

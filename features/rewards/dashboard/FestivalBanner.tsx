@@ -7,7 +7,10 @@ import { BonanzaComingSoonBanner } from '../exclusives/BonanzaComingSoonBanner';
 import { BonanzaEarningsBanner } from '../exclusives/BonanzaEarningsBanner';
 import { BonanzaParticipationBanner } from '../exclusives/BonanzaParticipationBanner';
 
-/** Shows the banner of the festival campaign: before, during and after the festival. */
+/**
+ * Shows a banner for the Christmas festival. The banner's text depends on whether the festival is announced, running or
+ * over.
+ */
 export function FestivalBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const festival = festivals.use((state) => state.data?.find(({ uid }) => uid === BONANZA));
   if (!festival) return null;

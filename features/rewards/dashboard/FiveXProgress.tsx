@@ -10,7 +10,7 @@ const texts: Readonly<Record<number, string>> = {
   1: 'by spending on 1 more category',
 };
 
-/** Shows in how many more categories the customer must buy something to unlock 5X points. */
+/** Shows in how many more categories the customer must buy something to unlock 5X reward points. */
 export function FiveXProgress({ missing }: { missing: number }) {
   if (!texts[missing]) return null;
   return (

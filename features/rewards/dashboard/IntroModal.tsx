@@ -13,7 +13,7 @@ interface IntroModalProps {
   onProceed: () => void;
 }
 
-/** Explains the membership pass when the customer opens it for the first time. */
+/** Explains the VorEdov membership pass before the customer opens it for the first time. */
 export const IntroModal = ({ isVisible, close, onProceed }: IntroModalProps) => (
   <Drawer isVisible={isVisible} closeModal={close} label="VorEdov">
     <DrawerMarker />

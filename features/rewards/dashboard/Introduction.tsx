@@ -29,7 +29,7 @@ interface IntroductionProps {
   onEnd: () => void;
 }
 
-/** Explains reward points to new customers. */
+/** Explains reward points to customers who open the rewards tab for the first time. */
 export function Introduction({ step, onEnd }: IntroductionProps) {
   const [place, setPlace] = useState(0);
   const all = pages[step];

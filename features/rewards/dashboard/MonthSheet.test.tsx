@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { monthBack } from '../../../core/helpers/monthsBack';
 import { MonthSheet } from './MonthSheet';
 
-test('the displayed month is marked as selected, and pressing it changes nothing', () => {
+test('in the sheet for choosing a month, the displayed month is selected, and pressing it changes nothing', () => {
   const choose = jest.fn();
   const months = [monthBack(0), monthBack(1)];
   render(<MonthSheet isVisible close={() => {}} months={months} selected={0} onChoose={choose} />);

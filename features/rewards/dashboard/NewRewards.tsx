@@ -40,11 +40,11 @@ import { usePassIntroduction } from './usePassIntroduction';
 
 const others = [lastBonus, visaOffers, festivals, visibleCampaigns];
 
-/** Returns the current month and up to three previous months, but none before the card's start month. */
+/** Returns the current month and the previous three months. Months before the card's start month are left out. */
 const monthsToChoose = () =>
   Array.from({ length: Math.min(monthsOfCard() ?? 0, 3) + 1 }, (_, months) => monthBack(months));
 
-/** Tab with the customer's reward points: the balance, the points by category and ways to earn more. */
+/** Rewards tab with the customer's reward points, the points for each spending category, and ways to earn more. */
 export default function NewRewards() {
   const navigation = useNavigation();
   const { step, goOn } = useIntroduction();
@@ -92,7 +92,8 @@ export default function NewRewards() {
       </Screen>
     );
 
-  // The customer can unlock 5X points only in the current month.
+  // Hides the progress towards 5X reward points for earlier months, because customers can only unlock 5X in the current
+  // month.
   const fiveX = selected === 0 && !hasRanges ? format5xData(data) : undefined;
   return (
     <Screen {...frame}>

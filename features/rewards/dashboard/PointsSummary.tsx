@@ -9,7 +9,7 @@ import { VynText } from '../../../ui/VynText';
 import { CategoryTile } from './CategoryTile';
 
 interface PointsSummaryProps {
-  /** Response of the backend for the selected month, as untyped data. */
+  /** Untyped response of the backend with the points of the selected month. */
   summary: unknown;
   hasFailed: boolean;
   onRetry: () => void;
@@ -17,7 +17,7 @@ interface PointsSummaryProps {
 
 const FEW = 6;
 
-/** Shows the reward points of a month by category, the highest first. */
+/** Shows the reward points of a month by spending category. The category with the most points comes first. */
 export function PointsSummary({ summary, hasFailed, onRetry }: PointsSummaryProps) {
   const [showAllCategories, setShowAllCategories] = useState(false);
   const categories = categoriesIn(summary).sort((a, b) => (b.rewardPoints ?? 0) - (a.rewardPoints ?? 0));

@@ -8,7 +8,7 @@ import { FriendsPicture } from '../referral/FriendsPicture';
 import { ReferralCoinCard, useReferralRewards } from '../referral/ReferralCoinCard';
 import { ShareButtons } from '../referral/ShareButtons';
 
-/** Sheet that shows the reward for a referral, with buttons to invite friends. */
+/** Bottom sheet that shows the reward for inviting a friend, with buttons to send an invitation. */
 export function ReferralDrawer({ isVisible, close }: { isVisible: boolean; close: () => void }) {
   const rewards = useReferralRewards();
   if (!rewards) return null;

@@ -30,20 +30,23 @@ test.each([
     'by spending on 1 more category',
     'Spend on 1 category to Unlock 5X Multiplier',
   ],
-])('%s sees the same number of missing categories in all texts', async (name, sentence, progress, title) => {
-  await openDashboard(name);
-  for (const text of [sentence, progress]) expect(await screen.findByText(text)).toBeVisible();
-  await press('Details');
-  expect(screen.getByText(title)).toBeVisible();
-});
+])(
+  'all texts on the rewards tab show %s the same number of missing categories for 5X points',
+  async (name, sentence, progress, title) => {
+    await openDashboard(name);
+    for (const text of [sentence, progress]) expect(await screen.findByText(text)).toBeVisible();
+    await press('Details');
+    expect(screen.getByText(title)).toBeVisible();
+  },
+);
 
-test('after the backend has confirmed 5X, "Details" opens a page', async () => {
+test('on the rewards tab, "Details" opens the 5X page after the backend has confirmed the 5X points', async () => {
   await openDashboard('winston');
   await press('Details');
   await screen.findByText('FiveXUnlock');
 });
 
-test('before the confirmation, "Details" shows the expected points', async () => {
+test('on the rewards tab, "Details" shows the expected 5X points until the backend has confirmed them', async () => {
   const categoryPointDetails = [120, 80, 5].map((actualPoints) => ({ actualPoints }));
   mockNextResponse({ key: 'rewardPointsSummary', status: 200, body: { categoryPointDetails } });
   await openDashboard('winston');
@@ -55,14 +58,14 @@ test.each([
   ['xavier', 'Great!', 'Total 5X Earning'],
   ['yuvraj', 'Congratulations!', 'Oops, missed earning 5x bonus last month'],
   ['zarina', 'Oh no!', 'Oops, missed earning 5x bonus last month'],
-])('%s sees the 5X result of both months: %s', async (name, now, before) => {
+])('the rewards tab shows %s if 5X was unlocked this month and last month: %s', async (name, now, before) => {
   await openDashboard(name);
   await screen.findByText(now);
   fireEvent.press(screen.getByRole('tab', { name: 'Last Month' }));
   expect(screen.getByText(before)).toBeVisible();
 });
 
-test('if last month’s data is missing, the page shows an error instead of a missed bonus', async () => {
+test('if last month’s 5X data is missing, the rewards tab shows an error instead of a missed bonus', async () => {
   mockNextResponse({ key: 'categoryWiseRewards', status: 200, body: {}, times: 2 });
   await openDashboard('zarina');
   fireEvent.press(await screen.findByRole('tab', { name: 'Last Month' }));
@@ -70,7 +73,7 @@ test('if last month’s data is missing, the page shows an error instead of a mi
   expect(screen.queryByText(/missed/)).toBeNull();
 });
 
-test('the pass is explained until the customer continues, and it also opens if the storage fails', async () => {
+test('the membership pass is explained until the customer continues, and opens even if the phone’s storage fails', async () => {
   await openDashboard('winston');
   const open = async () => fireEvent.press(await screen.findByText('See your membership pass'));
   await open();

@@ -4,7 +4,7 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 const START = 'rewardStartStatus';
 const HOW_IT_WORKS = 'swipeHowItWorks';
 
-/** Next part of the introduction to show. */
+/** Part of the introduction that the customer sees next. "none" if the customer has seen all parts. */
 type Step = 'start' | 'howItWorks' | 'none';
 
 async function stepOf(): Promise<Step> {
@@ -13,8 +13,8 @@ async function stepOf(): Promise<Step> {
 }
 
 /**
- * Controls the introduction to reward points, which each phone shows once. `step` is undefined until the storage is
- * read.
+ * Controls the introduction to reward points, which is shown once on each phone. `step` is undefined until the phone's
+ * storage has been read.
  */
 export function useIntroduction(): { step?: Step; goOn: () => void } {
   const [step, setStep] = useState<Step>();
@@ -31,7 +31,7 @@ export function useIntroduction(): { step?: Step; goOn: () => void } {
   function goOn() {
     const isStart = step === 'start';
     setStep(isStart ? 'howItWorks' : 'none');
-    // If the storage fails, the introduction is shown again next time.
+    // Errors are ignored. The only effect is that the customer sees this part of the introduction again next time.
     const [key, value] = isStart ? [START, 'started'] : [HOW_IT_WORKS, 'swiped'];
     keyValueStore.set(key, value).catch(() => {});
   }

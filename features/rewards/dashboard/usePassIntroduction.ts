@@ -5,7 +5,10 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 
 const SEEN = 'showVorEdovIntro';
 
-/** Opens the membership pass. The first time on this phone, an explanation is shown first. */
+/**
+ * Returns a function that opens the VorEdov membership pass. When the customer opens the pass for the first time on
+ * this phone, a sheet explains it first.
+ */
 export function usePassIntroduction(navigation: Pick<AppNavigation, 'navigate'>) {
   const [isVisible, setIsVisible] = useState(false);
   const close = () => setIsVisible(false);
@@ -17,7 +20,7 @@ export function usePassIntroduction(navigation: Pick<AppNavigation, 'navigate'>)
   };
   const onProceed = async () => {
     close();
-    // If the storage fails, the explanation is shown again next time.
+    // Errors are ignored. The only effect is that the customer sees the explanation again next time.
     await keyValueStore.set(SEEN, 'false').catch(() => {});
     navigation.navigate('VorEdovDashboard');
     EventLogger.actionEvent({ action: 'VorEdovProceedBtn_Clicked', pageName: 'VorEdov' });

@@ -13,7 +13,7 @@ import { VynText } from '../../../ui/VynText';
 import { activateDeal } from './dealRequests';
 import { TransactNow } from './TransactNow';
 
-/** Button that activates the deal. For an active deal, the button opens the merchant's page. */
+/** Button that activates a deal. If the deal is already active, the button opens the merchant's page. */
 export function ActivationComponent({ reload }: { reload: () => Promise<void> }) {
   const navigation = useNavigation();
   const deal = useTickingDealStore((state) => state.currentDeal);
@@ -26,7 +26,7 @@ export function ActivationComponent({ reload }: { reload: () => Promise<void> })
       () => null,
       (reason) => reason,
     );
-    // Reloads after a failure too, because the deal may be active although the response was lost.
+    // Reloads the deal even after an error, because the deal may be active although the response was lost.
     await reload();
     setIsAsking(false);
     const { currentDeal } = useTickingDealStore.getState();

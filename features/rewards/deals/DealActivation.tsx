@@ -19,13 +19,13 @@ import { TransactNow } from './TransactNow';
 
 const pageName = 'DealActivation';
 
-/** Page of an active deal, with the remaining time and instructions. */
+/** Shows how much time is left to use an activated deal, with instructions. */
 export default function DealActivation() {
   const navigation = useNavigation();
   const deal = useTickingDealStore((state) => state.currentDeal);
   useFocusEffect(() => {
     const { currentDeal, checkStatus } = useTickingDealStore.getState();
-    // Deep links open this page without a deal.
+    // Opens the list of offers if a deep link has opened this page, because links can't pass a deal.
     if (currentDeal) checkStatus();
     else navigation.navigate('Offers');
   });

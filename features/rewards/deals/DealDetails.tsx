@@ -22,7 +22,7 @@ import { fetchOfferDetails } from './dealRequests';
 import { HowDoesThisWorkConditions } from './HowDoesThisWorkConditions';
 import { RewardsData } from './RewardsData';
 
-/** Page with the details of a deal and the button to activate it. */
+/** Describes a deal, which is a merchant's offer for a short time. The customer can activate the deal here. */
 export default function DealDetails() {
   const navigation = useNavigation();
   const deal = useTickingDealStore((state) => state.currentDeal);
@@ -42,7 +42,7 @@ export default function DealDetails() {
         error: { message },
       });
       toast.show('Something went wrong');
-      // Closes the page only if no other page has opened meanwhile.
+      // Closes this page, unless the customer has opened another page meanwhile.
       if (navigation.isFocused()) navigation.pop();
     }
   }

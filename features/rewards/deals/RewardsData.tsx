@@ -5,7 +5,8 @@ import { RewardReceived } from '../../../shared/rewards/deals/RewardReceived';
 import { useTickingDealStore } from '../../../shared/rewards/deals/useTickingDealStore';
 
 /**
- * Shows the reward points that the customer has earned with the current deal. Only the page in front shows the dialog.
+ * Tells the customer how many reward points the current deal has earned. Two pages contain this component, but only the
+ * visible page shows the modal.
  */
 export function RewardsData({ pageName }: { pageName: string }) {
   const navigation = useNavigation();
@@ -16,7 +17,8 @@ export function RewardsData({ pageName }: { pageName: string }) {
     navigation.navigate('Offers');
   };
   const openHistory = () => {
-    // Closes the deal first. Otherwise its page would show the message again when the customer returns.
+    // Resets the deal before the history opens. Otherwise the deal's page would show this message again when the
+    // customer returns.
     close();
     navigation.navigate('ActivityHistory', { selectedIndex: ActivityHistoryTabsEnums.Archive });
   };

@@ -5,7 +5,7 @@ import { useTickingDealStore } from '../../../shared/rewards/deals/useTickingDea
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { inAppBrowserRedirection } from './inAppBrowserRedirection';
 
-/** Button that opens the merchant's page for the current deal. */
+/** Button that opens the merchant's page, where the customer can use the current deal. */
 export function TransactNow({ navigation }: { navigation: RedirectNavigation }) {
   const button = useTickingDealStore((state) => state.currentDeal?.actionButton);
   const redirectType = stringAt('redirectType', button);

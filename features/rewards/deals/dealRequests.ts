@@ -15,8 +15,8 @@ const idsOfCurrentDeal = () => {
 };
 
 /**
- * Fetches the details of the current deal and updates the store. Fields that the response doesn't contain keep their
- * values.
+ * Fetches the details of the current deal and updates the deal in the store. Values that are missing in the response
+ * stay unchanged in the store.
  */
 export async function fetchOfferDetails(): Promise<Record<string, unknown>> {
   const { offerUuid, enterpriseId } = idsOfCurrentDeal();
@@ -26,7 +26,7 @@ export async function fetchOfferDetails(): Promise<Record<string, unknown>> {
     validator: recordValidator,
   }).sendRequest();
   const { currentDeal } = useTickingDealStore.getState();
-  // Doesn't update the store if the customer has opened another deal meanwhile.
+  // Leaves the store unchanged if the customer has opened another deal meanwhile.
   if (currentDeal?.offerUuid !== offerUuid) return details;
   const received = Object.entries(dealOf(details)).filter(([, value]) => value !== undefined);
   useTickingDealStore.setState({

@@ -4,7 +4,7 @@ import { replaceUrlWithRealId } from '../../../shared/links/replaceUrlWithRealId
 
 const pageName = 'ActivationComponent';
 
-/** Opens the merchant's page of a deal in the in-app browser. The URL contains the customer's id. */
+/** Opens the merchant's page for a deal in the in-app browser, and adds the customer's id to the URL. */
 export function inAppBrowserRedirection(link: string): void {
   EventLogger.actionEvent({ action: 'inAppBrowserRedirection', pageName });
   inAppBrowser

@@ -7,7 +7,6 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface BonanzaBannerProps {
-  /** Text above the title. */
   intro?: string;
   title: string;
   text?: string;
@@ -16,7 +15,7 @@ interface BonanzaBannerProps {
   children?: ReactNode;
 }
 
-/** Shared layout of the festival banners. */
+/** Layout that all banners for the Christmas festival share. */
 export function BonanzaBanner({ intro, title, text, onViewDetails, children }: BonanzaBannerProps) {
   const press = () => {
     analytics.event('X_Mas_Banner_click_RewardsHomePage');

@@ -5,7 +5,7 @@ import { Coin } from '../../../ui/money/Coin';
 import { VynText } from '../../../ui/VynText';
 import { BonanzaBanner } from './BonanzaBanner';
 
-/** Shows the points earned in the festival, after they have been credited. */
+/** Shows how many points the customer has won at the Christmas festival. Used after the points have been credited. */
 export const BonanzaEarningsBanner = memo(function BonanzaEarningsBanner({ points }: { points: number }) {
   return (
     <BonanzaBanner title="Congratulations" text="Your Christmas Bonanza Earnings">

@@ -7,13 +7,13 @@ interface BonanzaParticipationBannerProps {
   name: string;
   rewardPoints?: number | null;
   navigation: Pick<AppNavigation, 'navigate'>;
-  /** True if the points have been credited. */
+  /** True if the customer has already received the points. */
   isCredited: boolean;
-  /** Date on which the points will be credited, as text from the backend. */
+  /** Date when the customer will receive the points, as the backend sent it. */
   creditOn?: string;
 }
 
-/** Shows the festival points to customers who have taken part. */
+/** Shows the result of the Christmas festival after its end, and when the points are credited. */
 export const BonanzaParticipationBanner = memo(function BonanzaParticipationBanner({
   name,
   rewardPoints,

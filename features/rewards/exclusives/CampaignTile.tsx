@@ -10,14 +10,14 @@ interface CampaignTileProps {
   url?: string;
   randomImageIndex?: number;
   onPress: () => void;
-  /** Price that the customer pays by pressing the tile. Undefined if the press costs nothing. */
+  /** Price that the customer agrees to pay by pressing the tile. Undefined if the press costs nothing. */
   binds?: string;
   disabled?: boolean;
-  /** Content above the lower edge of the picture. */
+  /** Content at the bottom of the image. */
   children?: ReactNode;
 }
 
-/** Picture of a campaign. A press opens the campaign. */
+/** Image of a campaign. A press opens the campaign. */
 export const CampaignTile = ({
   name,
   url,

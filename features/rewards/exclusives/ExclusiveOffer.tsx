@@ -18,10 +18,10 @@ interface ExclusiveOfferProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Tile of a campaign. Some campaigns must be unlocked with reward points first. */
+/** Tile of a campaign. Some campaigns cost reward points: the customer must unlock them before opening them. */
 export function ExclusiveOffer({ data, navigation }: ExclusiveOfferProps) {
   const { uid, name, entry, entryCost } = data;
-  /** True after the customer has unlocked the campaign, until the refetched list contains the change. */
+  /** True if the customer has unlocked the campaign since the list of campaigns was loaded. */
   const [isUnlocked, setIsUnlocked] = useState(false);
   const isPaid = data.isPaid || isUnlocked;
   const { isBusy: isUnlocking, run } = useTask();

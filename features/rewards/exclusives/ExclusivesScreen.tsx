@@ -18,7 +18,7 @@ import { ExclusiveOffer } from './ExclusiveOffer';
 
 const pageName = 'ExclusivesScreen';
 
-/** Page with the customer's campaigns and the campaigns that can be unlocked. */
+/** Lists all campaigns: those that the customer takes part in, and those that the customer can unlock. */
 export default function ExclusivesScreen() {
   const navigation = useNavigation();
   const refresh = () => {

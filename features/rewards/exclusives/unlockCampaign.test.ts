@@ -15,7 +15,7 @@ test.each([
   ['repeated by the phone', { isRepeated: true }, true, 4100, false],
   ['lost', { status: 0 }, false, 4200, true],
 ])(
-  'unlocking a campaign has the right result if the request is %s',
+  'points are spent only if the campaign is unlocked, when the request is %s',
   async (_, answer, isJoined, points, isTold) => {
     const asha = await signInAs('asha');
     mockNextResponse({ key: 'campOptin', ...answer });
@@ -39,7 +39,7 @@ test.each([
   expect(show.mock.calls).toEqual([[text, 'long']]);
 });
 
-test('a campaign that was unlocked on another phone is open, and the points are spent only once', async () => {
+test('a campaign that was unlocked on another phone opens here too, without spending points again', async () => {
   const asha = await signInAs('asha');
   asha.rewards.joinedCampaigns.push('ST3');
   expect(await unlockCampaign('ST3', 'Weekend stamps', 100)).toBe(true);

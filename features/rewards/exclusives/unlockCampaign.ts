@@ -19,8 +19,8 @@ const readCampaign = async (uid: string) =>
   );
 
 /**
- * Unlocks a campaign for `cost` reward points, the price that the customer has seen. Returns true if the campaign is
- * unlocked, false if it isn't or the result is unknown.
+ * Unlocks a campaign with reward points. `cost` is the price that the customer has seen. Returns false if the campaign
+ * isn't unlocked, or if the result is still unknown.
  */
 export async function unlockCampaign(uid: string, name: string, cost: number): Promise<boolean> {
   const campaign = name || 'this offer';

@@ -10,11 +10,11 @@ import { VynText } from '../../../ui/VynText';
 
 interface CatIconListProps {
   topCategories: readonly CategorySlot[];
-  /** Shape of the category icons. "square" also shows the points of each category. */
+  /** Shape of the category icons. If "square", the list also shows the points of each category. */
   type: 'round' | 'square';
 }
 
-/** Shows the three categories that unlock 5X points, in a row. */
+/** Shows the three spending categories that unlock 5X reward points. */
 export const CatIconList = ({ topCategories, type }: CatIconListProps) => (
   <View style={styles.row}>
     {topCategories.map((item, place) => (
@@ -48,7 +48,10 @@ function CatIcon({ item, type }: { item: CategorySlot; type: CatIconListProps['t
   );
 }
 
-/** Height of the icons in pixels. The progress line behind the icons runs through their middle. */
+/**
+ * Height of a category icon, in pixels. `FiveXBanner` needs the height to draw a progress line behind the middle of the
+ * icons.
+ */
 export const ICON = 55;
 const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', justifyContent: 'space-between' },

@@ -15,10 +15,10 @@ interface FiveXBannerProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Width of the progress line, by the number of missing categories. */
+/** Width of the progress line. The index is the number of categories that are still missing. */
 const progress = ['100%', '50%', '0%', '0%'] as const;
 
-/** Shows the customer's progress towards 5X points in the current month. */
+/** Shows how close the customer is to 5X reward points this month. */
 export function FiveXBanner({ data, navigation }: FiveXBannerProps) {
   const { topCategories, moreCategoriesToTransact, totalPoints, eligible5x } = data;
   const [isOpen, setIsOpen] = useState(false);

@@ -18,7 +18,7 @@ interface FiveXSheetProps {
   children: ReactNode;
 }
 
-/** Shared layout of the sheets about 5X points in the current month. */
+/** Layout that the bottom sheets about 5X reward points share. */
 export const FiveXSheet = ({ isVisible, close, title, text, button, children }: FiveXSheetProps) => (
   <Drawer isVisible={isVisible} closeModal={close} label={title}>
     <DrawerMarker />

@@ -9,7 +9,7 @@ interface FiveXUnlockedModalProps {
   data: FiveXData;
 }
 
-/** Shows the expected 5X points, until the backend has confirmed them. */
+/** Shows the expected 5X reward points while the backend hasn't confirmed them yet. */
 export const FiveXUnlockedModal = ({
   data: { fiveXpoints, processDate5x },
   ...sheet

@@ -8,7 +8,7 @@ interface RewardsModalProps {
   data: FiveXData;
 }
 
-/** Shows which categories are missing to unlock 5X points. */
+/** Shows in which categories the customer must still buy something to unlock 5X reward points. */
 export const RewardsModal = ({
   data: { topCategories, moreCategoriesToTransact: missing },
   ...sheet

@@ -20,7 +20,7 @@ import { PlainList } from './PlainList';
 const isTab = (name: unknown): name is HistoryTab =>
   typeof name === 'string' && Object.hasOwn(historyTabs, name);
 
-/** Page with the history of the customer's reward points, one tab for each kind. */
+/** Shows how the customer has earned and spent reward points. Each kind of points has its own tab. */
 export default function ActivityHistory() {
   const navigation = useNavigation();
   const named = useParams('ActivityHistory')?.selectedIndex;
@@ -31,14 +31,14 @@ export default function ActivityHistory() {
     row.current?.scrollTo({ x: (tabs.indexOf(tab) - 1) * (TILE + GAP), animated: false });
   useFocusEffect(() => EventLogger.pageEvent({ pageName: 'ActivityHistory' }));
   useEffect(() => {
-    // A banner can open another tab while the page is already open.
+    // Changes the tab if a banner opens this page with another tab while the page is already open.
     if (!isTab(named)) return;
     setSelected(named);
     bringIntoView(named);
   }, [named]);
   useEffect(
     () => () => {
-      // Clears the histories when the page closes, so that the next visit loads current data.
+      // Clears the cached history when the page closes, so that the next visit loads new data.
       for (const history of [fivexHistory, referralHistory, usedHistory, dealHistory]) history.invalidate();
       for (const history of [spends, bonuses]) history.setState(history.getInitialState(), true);
     },

@@ -5,7 +5,7 @@ import { dealHistory } from './histories';
 import { PlainList } from './PlainList';
 import { readDealReward } from './readDealReward';
 
-/** Lists the customer's deals. Also shows a message about newly earned points. */
+/** Lists the customer's deals. If a deal has earned points since the last visit, a modal shows them. */
 export function DealsTab() {
   const hasDeals = dealHistory.use((state) => (state.data?.length ?? 0) > 0);
   const [reward, setReward] = useState<DealReward | null>(null);

@@ -20,7 +20,6 @@ interface HistoryEntryProps {
   icon: IconName;
 }
 
-/** Row of the reward points history. */
 export const HistoryEntry = memo(function HistoryEntry({ row, icon }: HistoryEntryProps) {
   const { title, firstline, secondline, points, negative, isUncredited, status, name, merchantLogoUrl } = row;
   const color = negative ? THEME.state_failed : THEME.state_success;

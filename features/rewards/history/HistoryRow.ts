@@ -1,20 +1,20 @@
 import { getFormattedDate } from '../../../core/helpers/dates';
 import { booleanAt, checkForKey, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 
-/** Entry of the reward points history, either earned or spent points. */
+/** Row in the history of reward points. The customer has either earned or spent these points. */
 export interface HistoryRow {
   title: string;
   firstline?: string;
-  /** Second line of the row, in most cases a date. */
+  /** Second line of text, in most cases a date. */
   secondline?: string;
   points: number;
-  /** True if the points were deducted from the balance. */
+  /** True if the points were deducted from the customer's points. */
   negative?: boolean;
-  /** True if the points have not been credited, for example because a deal has expired. */
+  /** True if the customer hasn't received the points, for example because a deal has expired. */
   isUncredited?: boolean;
-  /** Status from the backend in capital letters, such as "PENDING". Undefined if there is no status to show. */
+  /** Status in capital letters, such as "PENDING". Undefined if the row shows no status. */
   status?: string;
-  /** Name of the family member who earned the points. */
+  /** Name of the family member who has earned the points. */
   name?: string;
   merchantLogoUrl?: string;
 }
@@ -27,7 +27,7 @@ const dayAt = (name: string, record: Details) => {
 };
 const isRepayment = (record: Details) => stringAt('category', record) === 'Repayments';
 
-/** Converts a purchase to history rows. Returns an empty list if the purchase earned no points. */
+/** Converts a purchase to a row of the points history. Returns an empty list if the purchase has earned no points. */
 export function spendRow(record: Details): HistoryRow[] {
   const points = numberAt('totalPointsEarned', record) ?? 0;
   if (isRepayment(record) || points <= 0) return [];
@@ -47,13 +47,13 @@ export function spendRow(record: Details): HistoryRow[] {
   ];
 }
 
-/** Formats a month: "MARCH" and 2024 → "March, 2024". */
+/** Formats a month from the backend: "MARCH" and 2024 → "March, 2024". */
 const monthOf = (month: Details) => {
   const name = stringAt('originalMonth', month) ?? '';
   return `${name.slice(0, 1)}${name.slice(1).toLowerCase()}, ${checkForKey('originalYear', month, true)}`;
 };
 
-/** Converts the 5X bonuses of a month to history rows. */
+/** Converts the 5X bonuses of a month to rows of the points history. */
 export const fivexRows = (month: Details): HistoryRow[] =>
   (objectsAt('liveBoostData', month) ?? []).map((record) => ({
     title: stringAt('bonusType', record) ?? '5X Bonus',

@@ -15,7 +15,9 @@ interface MonthlyListProps {
   history: typeof spends;
 }
 
-/** Lists a history by month, the newest first. Older months load when the customer scrolls. */
+/**
+ * Lists reward points by month, with the newest month first. Older months are loaded when the customer scrolls down.
+ */
 export function MonthlyList({ tab, history }: MonthlyListProps) {
   const { months, running, hasFailed, hasEnded, loadMore, refresh } = history();
   const { icon, none } = historyTabs[tab];

@@ -12,11 +12,13 @@ import { type HistoryTab, historyTabs } from './historyTabs';
 interface PlainListProps {
   tab: HistoryTab;
   history: ReturnType<typeof createQuery<HistoryRow[]>>;
-  /** Heading above the rows. */
   title?: string;
 }
 
-/** Lists a history that is loaded with one request. */
+/**
+ * Lists reward points that are loaded with a single request. For points that are loaded month by month, use
+ * `MonthlyList`.
+ */
 export function PlainList({ tab, history, title }: PlainListProps) {
   const { data, hasFailed } = history.use();
   const { icon, none } = historyTabs[tab];

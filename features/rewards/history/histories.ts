@@ -15,7 +15,10 @@ import { bonusRow, dealRow, fivexRows, type HistoryRow, referralRow, spendRow, u
 const fetchRows = (url: string, rowsIn: (answer: Record<string, unknown>) => HistoryRow[]) =>
   new APIService(url, { validator: (answer) => rowsIn(recordValidator(answer)) }).sendRequest();
 
-/** Returns a validator that reads the list `name`. A missing list counts as empty. */
+/**
+ * Returns a validator that reads the list with this name from a response. If the response has no such list, the result
+ * is empty.
+ */
 const listIn = (name: string) => (answer: unknown) => objectsAt(name, answer) ?? [];
 
 const monthlyHistory = (readMonth: (month: MonthSpan) => Promise<HistoryRow[]>) =>

@@ -8,11 +8,11 @@ export type HistoryTab = keyof typeof ActivityHistoryTabsEnums;
 interface TabLook {
   type: string;
   icon: IconName;
-  /** Text for an empty list. */
+  /** Text that the tab shows if it has no rows. */
   none: string;
 }
 
-/** Tabs of the history page, in their order. */
+/** Icon and texts for each tab of the points history. The order is the order of the tabs. */
 export const historyTabs: Readonly<Record<HistoryTab, TabLook>> = {
   Spends: { type: 'Spends', icon: 'credit-card', none: 'You haven’t earned points from purchases yet' },
   '5X': { type: '5X', icon: 'star', none: 'You haven’t earned 5X bonus points yet' },
@@ -22,7 +22,7 @@ export const historyTabs: Readonly<Record<HistoryTab, TabLook>> = {
   Used: { type: 'Used', icon: 'receipt', none: 'No redemptions yet' },
 };
 
-/** Returns the visible tabs. The remote configuration can hide tabs. */
+/** Returns the tabs of the points history, without the tabs that the remote config hides. */
 export const activeTabs = (): HistoryTab[] =>
   (Object.keys(historyTabs) as HistoryTab[]).filter(
     (tab) => booleanAt(`${tab}.active`, remoteConfigValues.quorvelActivityTabs) !== false,

@@ -5,15 +5,15 @@ import { useCountdown } from '../../../ui/useCountdown';
 import { VynText } from '../../../ui/VynText';
 
 interface CountdownProps {
-  /** First day of the campaign, which starts at midnight in India. */
+  /** First day of the campaign. The campaign starts on this day at midnight in India. */
   startingDate: Date;
-  /** Called a few seconds after the countdown has ended, because the backend's clock may be slow. */
+  /** Called three seconds after the countdown has ended, because the backend may start the campaign a little late. */
   onEnd: () => void;
 }
 
 const END_DELAY_MS = 3000;
 
-/** Shows the time until a campaign starts: "49 : 05 : 03". */
+/** Shows the hours, minutes and seconds until a campaign starts: "49 : 05 : 03". */
 export function Countdown({ startingDate, onEnd }: CountdownProps) {
   const [seconds] = useState(() =>
     Math.max(0, Math.floor((momentInIndia(startingDate).getTime() - serverTime()) / 1000)),

@@ -11,7 +11,7 @@ beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'q
 afterEach(() => jest.useRealTimers());
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-test('the countdown of an announced campaign ends with the button to join', async () => {
+test('when the countdown of an announced campaign ends, the button to join appears', async () => {
   const yuvraj = await signInAs('yuvraj');
   const [journey] = yuvraj.rewards.journeys;
   journey.startsIn = 1;
@@ -28,7 +28,7 @@ test('the countdown of an announced campaign ends with the button to join', asyn
   expect(screen.getByText('InsuranceEngage')).toBeVisible();
 });
 
-test('if the campaign hasn’t started after the countdown, the backend is asked two more times', async () => {
+test('if a campaign hasn’t started when its countdown ends, the app refetches the campaigns two more times', async () => {
   const yuvraj = await signInAs('yuvraj');
   yuvraj.rewards.journeys[0].startsIn = -1;
   await visibleCampaigns.fetch();

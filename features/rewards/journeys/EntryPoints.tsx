@@ -3,10 +3,13 @@ import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { WrapperEntry } from './WrapperEntry';
 
-/** Maximum number of refetches after the countdown, to check whether the campaign has started. */
+/**
+ * Maximum number of refetches after the countdown to a campaign has ended. Each refetch checks if the campaign has
+ * started.
+ */
 const MAX_REFETCHES = 2;
 
-/** Shows the campaigns that the customer can join. */
+/** Shows the campaigns on the rewards tab that the customer hasn't joined yet. */
 export function EntryPoints({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const campaigns = visibleCampaigns.use((state) => state.data) ?? [];
   const [refetches, setRefetches] = useState(0);

@@ -14,12 +14,18 @@ import { Countdown } from './Countdown';
 interface WrapperEntryProps {
   data: Campaign;
   navigation: Pick<AppNavigation, 'navigate'>;
-  /** Number of refetches so far. Each change restarts the countdown, so that `onStart` can be called again. */
+  /**
+   * Number of refetches since the countdown ended. When the number changes, the countdown restarts and can call
+   * `onStart` again.
+   */
   refetches: number;
   onStart: () => void;
 }
 
-/** Shows a campaign that the customer hasn't joined: a countdown before its start, and a slider to join afterwards. */
+/**
+ * Shows a campaign that the customer hasn't joined yet. Before the campaign starts, it shows a countdown. Afterwards,
+ * it shows a slider to join.
+ */
 export function WrapperEntry({ data, navigation, refetches, onStart }: WrapperEntryProps) {
   const { campaignUUId, status, customerStatus, record } = data;
   const [isUsed, setIsUsed] = useState(false);

@@ -9,8 +9,8 @@ import { OfferPageFrame } from './OfferPageFrame';
 import { startingAt } from './startingAt';
 
 /**
- * Page with the offers of the list that the customer came from. The customer swipes from offer to offer, starting with
- * the selected one.
+ * Shows each offer of a list on a page of its own, starting with the selected offer. The customer swipes to see the
+ * next offer.
  */
 export default function MerchantOffers() {
   const chosenId = useObserved(() => CAMPAIGN_DATA.selectedMerchantId);
@@ -29,7 +29,7 @@ export default function MerchantOffers() {
       {offers && (
         <FlatList
           tabIndex={0}
-          // A new selection resets the list to its first page.
+          // The key resets the list to its first page when the customer selects another offer.
           key={String(chosenId)}
           horizontal
           pagingEnabled

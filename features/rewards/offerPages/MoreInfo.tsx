@@ -13,7 +13,7 @@ interface MoreInfoProps {
   toggle: () => void;
 }
 
-/** Shows the amounts of an offer. Missing amounts are left out. */
+/** Section with the amounts of an offer, such as the minimum purchase. Missing amounts are left out. */
 export const MoreInfo = ({ offer, isOpen, toggle }: MoreInfoProps) => (
   <View style={styles.block}>
     <Touchable label="More Info" state={{ expanded: isOpen }} onPress={toggle} style={styles.head}>
@@ -42,7 +42,7 @@ export const MoreInfo = ({ offer, isOpen, toggle }: MoreInfoProps) => (
   </View>
 );
 
-/** Renders nothing for amounts below one rupee. */
+/** Renders nothing if the amount is missing or below one rupee. */
 function AmountRow({ title, value }: { title: string; value: unknown }) {
   const amount = typeof value === 'number' || typeof value === 'string' ? Number(value) : 0;
   if (!(Math.abs(amount) >= 1)) return null;

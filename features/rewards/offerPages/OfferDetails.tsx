@@ -20,7 +20,6 @@ interface OfferDetailsProps {
   toggleMoreInfo: () => void;
 }
 
-/** Shows all details of an offer, with its buttons and terms. */
 export function OfferDetails({ offer, pageName, showMoreInfo, toggleMoreInfo }: OfferDetailsProps) {
   const navigation = useNavigation();
   const { merchantName, offerTitle, expiryDate, redemptionCode, redemptionUrl, gallery } = offer;
@@ -33,7 +32,8 @@ export function OfferDetails({ offer, pageName, showMoreInfo, toggleMoreInfo }: 
     >
       <View style={styles.top}>
         {gallery.length > 0 ? (
-          // A second horizontal list would conflict with the swipes of the list of offers.
+          // Uses a `LoopingPager` for the images, because a second horizontal list would also react when the customer
+          // swipes to the next offer.
           <LoopingPager
             data={gallery}
             renderItem={(url) => (
@@ -78,7 +78,7 @@ export function OfferDetails({ offer, pageName, showMoreInfo, toggleMoreInfo }: 
         )}
         {offer.redemptionButtons.map((button, place) => (
           <VynButton
-            // The index is a safe key, because the order of the buttons never changes.
+            // The index can be part of the key, because the order of the buttons never changes.
             key={`${place} ${button.text}`}
             text={button.text ?? 'Redeem'}
             width={VynButtonWidthSize.LARGE}

@@ -14,7 +14,7 @@ interface OfferPageFrameProps {
   children?: ReactNode;
 }
 
-/** Shared layout of the offer pages, with a back button above the pictures. */
+/** Layout that the pages for a single offer share. The back button is above the offer's image. */
 export function OfferPageFrame({ hasFailed, onRetry, children }: OfferPageFrameProps) {
   const navigation = useNavigation();
   return (

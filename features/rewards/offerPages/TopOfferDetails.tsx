@@ -10,7 +10,7 @@ import { OfferDetails } from './OfferDetails';
 import { OfferPageFrame } from './OfferPageFrame';
 import { readTopOffer } from './readTopOffer';
 
-/** Page with the details of a top offer. */
+/** Shows one of the three offers that the backend has selected for the customer. */
 export default function TopOfferDetails() {
   const chosenId = useObserved(() => CAMPAIGN_DATA.selectedMerchantId);
   const [{ offer, hasFailed }, setState] = useState<{ offer?: Offer; hasFailed: boolean }>({

@@ -16,14 +16,17 @@ test.each([
   ['a', 'a b c d'],
   [null, 'a b c d'],
   ['z', ''],
-])('if the offer "%s" is selected, the order is "%s"', (chosen, pages) => {
-  expect(
-    startingAt(listOf('a', 'b', 'c', 'd'), chosen)
-      .map(({ offerId }) => offerId)
-      .join(' '),
-  ).toBe(pages);
-});
-test('a string doesn’t match a numeric id, and the last of two offers with the same id is used', () => {
+])(
+  'if the customer selects the offer "%s" from "a b c d", the page shows the offers in the order "%s"',
+  (chosen, pages) => {
+    expect(
+      startingAt(listOf('a', 'b', 'c', 'd'), chosen)
+        .map(({ offerId }) => offerId)
+        .join(' '),
+    ).toBe(pages);
+  },
+);
+test('a selected offer with the id "7" isn’t the offer with the id 7, and the last of two offers with the same id is shown', () => {
   expect(startingAt(listOf(7), '7')).toEqual([]);
   expect(startingAt(listOf('a', 'b', 'a', 'c'), 'a').map(({ offerId }) => offerId)).toEqual([
     'a',
@@ -39,7 +42,7 @@ const choose = (selectedMerchantId: string) =>
 
 beforeEach(() => signInAs('asha'));
 
-test('an offer can be redeemed by code, by button or on the merchant’s page', async () => {
+test('an offer can be redeemed with a code, with a button or on the merchant’s page', async () => {
   choose('o-1');
   renderScreen(MerchantOffers, undefined, ['ExternalLink', 'AroundYouCategorySelector']);
   await screen.findByText('Valid till', { exact: false });
@@ -53,7 +56,7 @@ test('an offer can be redeemed by code, by button or on the merchant’s page', 
   expect(MERCHANT_OFFER_DATA).toMatchObject({ merchantName: 'Kaveri Electronics', isFromMerchantPage: true });
 });
 
-test('an offer with only a link opens the link in the app', async () => {
+test('an offer without buttons opens its link in the app', async () => {
   choose('o-3');
   renderScreen(MerchantOffers, undefined, ['ExternalLink']);
   await screen.findByText('Use this offer');
@@ -65,7 +68,7 @@ test('an offer with only a link opens the link in the app', async () => {
 test.each([
   ['refused', { status: 500 }],
   ['without offers', { status: 200, body: {} }],
-])('if the response for a top offer is %s, the customer can retry', async (_, answer) => {
+])('if the response for a top offer is %s, the customer can try again', async (_, answer) => {
   choose('o-1&x=1');
   mockNextResponse({ key: 'topOfferDetails', ...answer });
   renderScreen(TopOfferDetails);

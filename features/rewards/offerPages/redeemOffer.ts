@@ -14,7 +14,7 @@ export type OfferPage = 'MerchantOffers' | 'TopOfferDetails';
 const log = (pageName: OfferPage, { merchantName }: Offer) =>
   EventLogger.actionEvent({ action: 'Redemption_Button_Clicked', pageName, merchantName });
 
-/** Opens the target of an offer's button: a page of the app or the merchant's page. */
+/** Opens a page of the app or the merchant's website when the customer presses a button of an offer. */
 export function handleRedeemButtonRD(
   navigation: RedirectNavigation,
   pageName: OfferPage,
@@ -29,7 +29,7 @@ export function handleRedeemButtonRD(
   if (redirectType && redirectValue) redirectTo(navigation, redirectType, redirectValue);
 }
 
-/** Opens the link of an offer without buttons. */
+/** Opens the merchant's website for an offer that has a link but no buttons. */
 export function handleRedeemButton(
   navigation: RedirectNavigation,
   pageName: OfferPage,

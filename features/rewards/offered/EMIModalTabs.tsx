@@ -11,11 +11,11 @@ interface Detail {
   isAmount?: boolean;
 }
 
-/** Returns true if there is a value to show. Numbers between -1 and 1 count as empty. */
+/** Returns true if there is a value to show. Numbers between -1 and 1 count as missing. */
 const hasValue = (value: unknown): value is string | number =>
   typeof value === 'number' ? Math.trunc(value) !== 0 : typeof value === 'string' && value !== '';
 
-/** Shows one detail of an EMI offer. Renders nothing if the value is missing. */
+/** Shows one detail of an EMI offer, such as the duration. Renders nothing if the value is missing. */
 export function EMIModalTabs({ data: { icon, title, value, isAmount } }: { data: Detail }) {
   if (!hasValue(value)) return null;
   return (

@@ -5,7 +5,7 @@ import { OfferTile } from '../../../shared/rewards/offers/cards/OfferTile';
 import { offerChannels } from '../../../shared/rewards/offers/offerChannels';
 import { openMerchantOffer } from '../../../shared/rewards/offers/openMerchantOffer';
 
-/** Tile of an offer with no-cost EMI. */
+/** Tile of an offer that customers can pay in EMIs without extra cost. */
 export const NoCostEmiOffers = memo(function NoCostEmiOffers({ data, navigation }: OfferCardProps) {
   const open = () => {
     const { offerId: visaOfferId, merchantName } = data;

@@ -5,10 +5,13 @@ import { MonthReward, type MonthRewardProps } from '../fiveX/months/MonthReward'
 import { TabBarComponent } from '../fiveX/months/TabBarComponent';
 
 const WIDTH = DIMENSIONS.CONTAINER_WIDTH;
-/** Delay before the page changes, in milliseconds, so that the customer sees the pressed tab. */
+/**
+ * Delay between the press on a tab and the change of the page, in milliseconds. The customer sees the pressed tab
+ * first.
+ */
 const PAGE_DELAY_MS = 100;
 
-/** Shows the current and the previous month as pages to swipe. */
+/** Shows the 5X reward points of this month and last month as two pages. The customer can swipe between them. */
 export function TabComponent(months: Omit<MonthRewardProps, 'tab'>) {
   const [selectedTab, setSelectedTab] = useState(1);
   const pager = useRef<ScrollView>(null);

@@ -14,13 +14,16 @@ import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 
 interface MerchantOffersProps extends OfferCardProps {
-  /** List that contains the card. A press opens the offer together with the other offers of this list. */
+  /**
+   * List that contains this card. A press opens the card's offer, and the customer can swipe to the other offers of the
+   * list.
+   */
   type?: 'offers' | 'emi';
 }
 
 const channelsOf = { offers: offerChannels.card, emi: offerChannels.emi };
 
-/** Card of one offer in the list of offers. */
+/** Card of a single offer, despite the name. */
 export const MerchantOffers = memo(function MerchantOffers({ data, navigation, type }: MerchantOffersProps) {
   const { merchantName, offerTitle, expiryDate } = data;
   const until = expiryDate && getFormattedDate({ date: expiryDate, format: 'MMM DD, YYYY' });

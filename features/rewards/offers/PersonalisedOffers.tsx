@@ -9,7 +9,7 @@ import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 
-/** Card of an offer that is recommended for this customer. */
+/** Card of a single offer that matches the customer's earlier purchases. */
 export const PersonalisedOffers = memo(function PersonalisedOffers({ data, navigation }: OfferCardProps) {
   const { merchantName, offerShortTitle } = data;
   const open = () => {

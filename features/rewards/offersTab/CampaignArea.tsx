@@ -18,7 +18,10 @@ import { mayJoin } from './mayJoin';
 import { OffersSection, stripMargins } from './OffersSection';
 import { postCampaignOptIn } from './postCampaignOptIn';
 
-/** Shows the customer's campaigns, festivals, and leagues that the customer can join. */
+/**
+ * Section of the offers tab with the campaigns that the customer has joined, festivals, and leagues that the customer
+ * can join.
+ */
 export function CampaignArea({
   navigation,
 }: {
@@ -32,14 +35,14 @@ export function CampaignArea({
   const items = [
     ...campaigns.filter(hasJoined),
     ...runningIn(festivalList).filter((festival) => festival !== inBanner),
-    // The first campaign is left out, because `OlympicEntryPoint` shows it.
+    // Leaves out the first campaign, because `OlympicEntryPoint` already shows it on this tab.
     ...campaigns.slice(1).filter((campaign) => campaign.type === 'LEAGUE' && mayJoin(campaign)),
   ];
   if (items.length === 0) return null;
 
   const join = ({ campaignUUId }: Campaign) => run(() => postCampaignOptIn(navigation, campaignUUId));
   const draw = (item: Campaign | Festival) => {
-    // The id is the key, because the position of a campaign can change while it is being unlocked.
+    // The key is the id, not the index, because the campaign's position can change while the customer unlocks it.
     if (!isCampaign(item)) return <ExclusiveOffer key={item.uid} data={item} navigation={navigation} />;
     const joined = hasJoined(item);
     const { name = joined ? 'Your offer' : 'this offer' } = item;

@@ -8,7 +8,7 @@ interface FilterChipProps {
   title: string;
   isSelected: boolean;
   onPress: () => void;
-  /** True for an applied filter above the list. A press removes the filter. */
+  /** True if the filter is active and shown above the list of offers. A press then removes the filter. */
   isApplied?: boolean;
 }
 

@@ -13,11 +13,13 @@ import { useOfferFilters } from './useOfferFilters';
 interface FilterSheetProps {
   isVisible: boolean;
   close: () => void;
-  /** Categories to choose from. */
+  /** Spending categories that the customer can choose. */
   categories: readonly string[];
 }
 
-/** Sheet to filter the offers. The list changes when the customer applies the filters. */
+/**
+ * Bottom sheet with filters for the list of offers. The list doesn't change until the customer presses "Apply Filters".
+ */
 export const FilterSheet = ({ isVisible, close, categories }: FilterSheetProps) => (
   <Drawer isVisible={isVisible} closeModal={close} label="Filter offers" propagateSwipe>
     <DrawerMarker />

@@ -16,7 +16,7 @@ interface JackpotBannerProps {
   jackpotData: readonly Festival[];
 }
 
-/** Banner that opens the jackpot. Renders nothing if there is no jackpot. */
+/** Banner that opens the slot machine. Renders nothing if there is no slot machine campaign. */
 export const JackpotBanner = memo(function JackpotBanner({
   navigation,
   isLoading,

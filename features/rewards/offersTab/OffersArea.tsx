@@ -14,7 +14,7 @@ interface OffersAreaProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Header of the list of offers, with top brands and applied filters. */
+/** Shown above the list of offers: well-known brands, the EMI switch and the selected categories. */
 export function OffersArea({ offers, navigation }: OffersAreaProps) {
   const { categories, more, handleApplyFilters, handleEMIswitch } = useOfferFilters();
   return (

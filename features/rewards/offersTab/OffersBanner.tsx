@@ -19,7 +19,6 @@ const grounds = {
   green: [palette.green, '#06482D'],
 } as const;
 
-/** Banner that opens one kind of offers. */
 export const OffersBanner = ({ title, text, icon, ground, onPress }: OffersBannerProps) => (
   <Touchable onPress={onPress} style={styles.place}>
     <LinearGradient

@@ -30,7 +30,9 @@ import { TopPicks } from './TopPicks';
 import { useOfferFilters } from './useOfferFilters';
 import { refreshOffers, useOffersTab } from './useOffersTab';
 
-/** Tab with all offers and campaigns. Each section loads and appears independently. */
+/**
+ * Tab with all offers and campaigns. Each section loads its own data, so that a slow section doesn't delay the others.
+ */
 export default function OffersScreen() {
   const navigation = useNavigation();
   useOffersTab();
@@ -115,8 +117,8 @@ export default function OffersScreen() {
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => <MerchantOffers data={item} navigation={navigation} type="offers" />}
         ItemSeparatorComponent={ItemSeparator}
-        // Calculates the row positions including the header. Without this, the list ignores the header's height when it
-        // estimates positions.
+        // Calculates the positions of the rows. The header's height is included, because `FlatList` leaves it out of
+        // its own estimates.
         getItemLayout={(_, index) => ({ length: ROW, offset: headerHeight + ROW * index, index })}
         ListHeaderComponent={header}
         ListEmptyComponent={offers.length > 0 ? NoOffersFound : null}
@@ -148,7 +150,7 @@ export default function OffersScreen() {
 
 const ROW = OFFER_HEIGHT + DIMENSIONS.SPACING.r;
 
-/** Minimum visible height of the list of offers, in pixels, for the offers to count as seen. */
+/** The list of offers counts as in view if at least this many pixels of the list are visible. */
 const IN_VIEW = 250;
 const styles = StyleSheet.create({
   header: { gap: DIMENSIONS.SPACING.l, paddingVertical: DIMENSIONS.SPACING.r },

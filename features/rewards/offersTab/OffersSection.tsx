@@ -5,13 +5,13 @@ import { VynText } from '../../../ui/VynText';
 
 interface OffersSectionProps {
   title: string;
-  /** Content next to the title. `end` is at the right end of the row. */
+  /** Shown next to the title. `end` is at the right end of the row. */
   badge?: ReactNode;
   end?: ReactNode;
   children: ReactNode;
 }
 
-/** Section of the offers tab with a title. */
+/** Layout of a section on the offers tab, with a title above the content. */
 export const OffersSection = ({ title, badge, end, children }: OffersSectionProps) => (
   <View style={styles.section}>
     <View style={styles.row}>
@@ -25,7 +25,7 @@ export const OffersSection = ({ title, badge, end, children }: OffersSectionProp
   </View>
 );
 
-/** Left and right padding for horizontal lists below a section title. */
+/** Left and right padding of horizontal lists on the offers tab. The first item is aligned with the section's title. */
 export const stripMargins = {
   paddingLeft: (DIMENSIONS.SCREEN_WIDTH - DIMENSIONS.CONTAINER_WIDTH) / 2,
   paddingRight: DIMENSIONS.SCREEN_WIDTH * 0.15,

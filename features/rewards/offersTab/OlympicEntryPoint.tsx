@@ -11,7 +11,10 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { mayJoin } from './mayJoin';
 
-/** Banner of the first campaign. A press opens the campaign, or a button below the banner joins it. */
+/**
+ * Shows the first campaign as a large banner. If the customer can join the campaign, there is a button below the
+ * banner.
+ */
 export function OlympicEntryPoint({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const campaign = visibleCampaigns.use((state) => state.data?.[0]);
   if (!campaign) return null;
@@ -39,7 +42,7 @@ export function OlympicEntryPoint({ navigation }: { navigation: Pick<AppNavigati
   );
   return (
     <View style={styles.block}>
-      {/* A campaign that is only announced can't be opened. */}
+      {/* The banner of a campaign that hasn't started yet can't be pressed. */}
       {isOpen || status === 'PUBLISHED' ? (
         banner
       ) : (

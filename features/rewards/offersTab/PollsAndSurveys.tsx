@@ -24,7 +24,7 @@ function report(error: unknown): void {
   sendErrorToFirebase(status ? `Response ${status} in ${place}` : `Error in ${place}, ${error}`);
 }
 
-/** Shows open polls and surveys. Renders nothing if there are none. */
+/** Shows polls and surveys that the customer hasn't answered yet. Renders nothing if there are none. */
 export function PollsAndSurveys({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const [items, setItems] = useState<readonly OpenItem[]>([]);
 
@@ -40,7 +40,7 @@ export function PollsAndSurveys({ navigation }: { navigation: Pick<AppNavigation
     EventLogger.actionEvent({ pageName, action: isPoll ? 'StartPoll' : 'StartSurvey' });
     navigation.navigate(isPoll ? 'PollsScreen' : 'SurveysScreen', { uuid });
   };
-  /** Hides the closed item and all items before it, until the list is loaded again. */
+  /** Hides the closed poll or survey and all cards to its left, until the list is loaded again. */
   const close = (index: number) => {
     EventLogger.actionEvent({ pageName, action: 'CrossPress' });
     setItems(items.slice(index + 1));

@@ -6,7 +6,7 @@ import { PersonalisedOffers } from '../offers/PersonalisedOffers';
 import { NewBadge } from './NewBadge';
 import { OffersSection, stripMargins } from './OffersSection';
 
-/** Shows offers that match the customer's purchases. */
+/** Shows offers that match the customer's earlier purchases. */
 export function RecommendedOffers({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const offers = personalisedOffers.use((state) => state.data) ?? [];
   if (offers.length === 0) return null;

@@ -17,7 +17,7 @@ import { OffersSection } from './OffersSection';
 
 const pageName = 'OffersScreen';
 
-/** Shows deals that are available for a short time. */
+/** Shows merchant offers that are only available for a short time. */
 export function TickingDeals({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const deals = useTickingDealStore((state) => state.tickingDealsOffers);
   const pager = useRef<LoopingPagerHandle>(null);

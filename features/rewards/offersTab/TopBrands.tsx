@@ -14,7 +14,7 @@ interface TopBrandsProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Shows the logos of well-known merchants that have offers. */
+/** Shows the logos of well-known brands. A press opens the brand's offer. */
 export function TopBrands({ offers, navigation }: TopBrandsProps) {
   const brands = offers.filter(({ topBrand }) => topBrand);
   if (brands.length === 0) return null;

@@ -4,7 +4,7 @@ import { topCustomerOffers } from '../../../shared/rewards/offers/offerQueries';
 import { openTopOffer } from '../../../shared/rewards/offers/openTopOffer';
 import { OffersSection } from './OffersSection';
 
-/** Shows three offers that the backend has selected for this customer. */
+/** Shows the three offers that the backend has selected for the customer. */
 export function TopPicks({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const picks = topCustomerOffers.use((state) => state.data) ?? [];
   if (picks.length === 0) return null;

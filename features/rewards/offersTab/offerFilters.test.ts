@@ -16,12 +16,12 @@ test.each<[Partial<OfferFilters>, string]>([
   [{ more: ['Online'] }, 'web abroad'],
   [{ more: ['Online', 'In Store'] }, 'shop web abroad unsaid'],
   [{ more: ['EMI', 'International'] }, ''],
-])('the filters %j show the offers %s', (filters, left) => {
+])('with the filters %j, the offers tab shows the offers "%s"', (filters, left) => {
   const shown = filterOffers(offers, { categories: [], more: [], ...filters });
   expect(shown.map(({ offerId }) => offerId).join(' ')).toBe(left);
 });
 
-test('the EMI filter ends when the offers are scrolled out of view, and the EMI banner sets it when they are in view', () => {
+test('the EMI filter for offers is removed when the list is scrolled out of view, and the EMI banner turns it on when the list is in view', () => {
   const { handleScroll, handleEMIswitch } = useOfferFilters.getState();
   const isOn = () => useOfferFilters.getState().more.includes('EMI');
   useOfferFilters.setState({ isBannerClicked: true });

@@ -13,7 +13,9 @@ function log(action: string, screen = 'OffersScreen'): void {
   amplitudeLogEvent(amplitudeEvents.CAMPAIGN_JOURNEY, { Screen_Name: screen, Action_Name: action });
 }
 
-/** Joins a league and opens its page, unless the customer has left the offers tab meanwhile. */
+/**
+ * Joins a league and opens the league's page. The page doesn't open if the customer has left the offers tab meanwhile.
+ */
 export async function postCampaignOptIn(
   navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused'>,
   campuid: string,

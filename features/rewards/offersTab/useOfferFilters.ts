@@ -3,19 +3,22 @@ import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { OfferFilters } from './offerFilters';
 
 interface OfferFiltersStore extends OfferFilters {
-  /** True after a press on the EMI banner, until the offers are scrolled into view. Then the EMI filter is applied. */
+  /**
+   * True if the customer has pressed the EMI banner, but the list of offers isn't in view yet. As soon as it is in
+   * view, the EMI filter is turned on.
+   */
   isBannerClicked: boolean;
   handleApplyFilters: (filters: OfferFilters) => void;
   handleClearFilters: () => void;
   handleEMIswitch: () => void;
-  /** Called when the page is scrolled. `isReached` is true if the offers are in view. */
+  /** Call this function when the offers tab is scrolled. `isReached` is true if the list of offers is in view. */
   handleScroll: (isReached: boolean) => void;
 }
 
 const none = { categories: [], more: [] } satisfies OfferFilters;
 const log = (action: string) => EventLogger.actionEvent({ action, pageName: 'OffersScreen' });
 
-/** Store with the filters for the list of offers. */
+/** Stores the customer's filters for the list of offers. */
 export const useOfferFilters = createSessionStore<OfferFiltersStore>((set, get) => {
   const setEmi = (isOn: boolean) => {
     const others = get().more.filter((each) => each !== 'EMI');

@@ -12,7 +12,7 @@ import {
 
 const queries = [festivals, cardOffers, topCustomerOffers, personalisedOffers];
 
-/** Refetches all data of the offers tab. */
+/** Refetches all offers and campaigns, for example after pull to refresh. */
 export function refreshOffers(): void {
   for (const query of [...queries, visibleCampaigns]) {
     query.invalidate();
@@ -24,8 +24,8 @@ export function refreshOffers(): void {
 const VISITED = 'isDashboardVisited';
 
 /**
- * Refetches the offers once after the customer has opened their first campaign, because the campaign changes the
- * offers.
+ * Refetches the offers once after the customer has opened a journey campaign for the first time, because the backend
+ * then returns other offers.
  */
 async function refreshAfterFirstJourney(): Promise<void> {
   if ((await keyValueStore.get(VISITED).catch(() => null)) !== 'oneTime') return;
@@ -33,13 +33,13 @@ async function refreshAfterFirstJourney(): Promise<void> {
   await keyValueStore.set(VISITED, 'yesbhai').catch(() => {});
 }
 
-/** Fetches the data of the offers tab each time the tab is shown. */
+/** Loads the offers and campaigns each time the offers tab is shown. */
 export function useOffersTab(): void {
   useFocusEffect(() => {
     analytics.event('Page_OffersScreen');
     visibleCampaigns.invalidate();
     for (const query of [...queries, visibleCampaigns]) query.fetchIfNeeded();
-    // Stops waiting for the result of a deal after the customer has returned to the offers.
+    // Stops polling the status of the last deal, because the customer has left the deal's page.
     useTickingDealStore.getState().cancelRequest();
     useTickingDealStore.getState().fetchTickingDeal();
     refreshAfterFirstJourney();

@@ -7,14 +7,14 @@ import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 
 interface DropZoneProps {
-  /** True while the customer has picked an entry: an amount or a purchase to redeem points for. */
+  /** True after the customer has picked something to pay with points: a part of the bill, or a purchase. */
   isOpen: boolean;
-  /** True while the redemption is pending. */
+  /** True while the payment with points is pending. */
   isBusy: boolean;
   onLayout: (event: LayoutChangeEvent) => void;
 }
 
-/** Picture of the card onto which the customer drops points to redeem them. */
+/** Picture of the card. To pay with points, the customer drags an amount or a purchase onto the card. */
 export const DropZone = ({ isOpen, isBusy, onLayout }: DropZoneProps) => (
   <View onLayout={onLayout} style={[styles.ring, isOpen && styles.open]}>
     <LinearGradient

@@ -15,17 +15,20 @@ function nameOf(entry: Entry): string {
 interface EntryBubbleProps {
   entry: Entry;
   index: number;
-  /** Scroll position of the row. */
+  /** Horizontal scroll position of all entries. */
   offset: Animated.Value;
   isCentred: boolean;
-  /** True while a copy of the entry is moving to the card. The original is hidden then. */
+  /** True while the customer drags a copy of this entry to the card. The entry itself is hidden then. */
   isMoved: boolean;
   isDisabled: boolean;
-  /** Scrolls the entry to the middle, or picks it if it is already there. */
+  /** If the entry is in the middle, picks the entry. Otherwise scrolls the entry to the middle. */
   onPress: () => void;
 }
 
-/** Shows an entry, which is an amount or a purchase to redeem points for, at its position on the arc. */
+/**
+ * Shows something that the customer can pay with points: a part of the bill, or a purchase. The entries are arranged on
+ * an arc.
+ */
 export function EntryBubble({
   entry,
   index,

@@ -8,11 +8,13 @@ import { SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { Entry } from './entries';
 
-/** Formats points in short form: 1000 → "1k". */
+/**
+ * Formats full hundreds from 1,000 points in short form: 1500 → "1.5k". Other numbers are written out: 1510 → "1,510".
+ */
 export const shortPoints = (points: number) =>
   points >= 1000 && points % 100 === 0 ? `${points / 1000}k` : getMoney(points, true, true);
 
-/** Shows an amount or a purchase as a round token. */
+/** Shows a part of the bill or a purchase as a round icon. */
 export const EntryFace = ({ entry, size }: { entry: Entry; size: number }) => (
   <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }]}>
     {entry.kind === 'points' && (

@@ -8,11 +8,14 @@ import { CELL } from './stageSizes';
 interface EntryLabelProps {
   entry: Entry;
   index: number;
-  /** Scroll position of the row. */
+  /** Horizontal scroll position of all entries. */
   offset: Animated.Value;
 }
 
-/** Shows the price of the entry in the middle. Other labels slide out to the right. */
+/**
+ * Shows how many points the entry in the middle costs. The label slides out to the right when the customer scrolls to
+ * the next entry.
+ */
 export function EntryLabel({ entry, index, offset }: EntryLabelProps) {
   if (entry.kind === 'locked') return null;
   const slide = offset.interpolate({

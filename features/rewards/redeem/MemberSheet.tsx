@@ -23,7 +23,7 @@ interface MemberSheetProps {
   onChoose: (realId: string | undefined) => void;
 }
 
-/** Sheet to select the family member whose points are redeemed. */
+/** Bottom sheet on which the customer chooses the family member whose points are used. */
 export const MemberSheet = ({ isVisible, close, members, selected, onChoose }: MemberSheetProps) => (
   <Drawer isVisible={isVisible} closeModal={close} label="Choose a Family Member">
     <DrawerMarker />

@@ -8,13 +8,13 @@ import { VynText } from '../../../ui/VynText';
 
 interface PointsHeadProps {
   points: number | null;
-  /** Name of the family member who owns the points. Undefined for the customer's own points. */
+  /** Name of the family member whose points are shown. Undefined for the customer's own points. */
   name?: string;
-  /** Opens the list of family members. Undefined if there are no other members to choose from. */
+  /** Opens the list of family members. Undefined if the customer can't choose another person's points now. */
   onSwitch?: () => void;
 }
 
-/** Shows the number of available points. */
+/** Shows how many reward points can be used. */
 export function PointsHead({ points, name, onSwitch }: PointsHeadProps) {
   const whose = name ? `${name}’s points` : 'Your points';
   return (

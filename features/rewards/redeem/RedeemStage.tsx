@@ -16,12 +16,15 @@ import type { Entry } from './entries';
 import { CELL, FACE, ROW, TOP } from './stageSizes';
 import { DROP_MS, useRedeemPoints } from './useRedeemPoints';
 
-/** Fraction of the distance to the card. An entry that was dragged further counts as dropped onto the card. */
+/**
+ * Fraction of the way to the card. If the customer drags an entry further than this, the entry is dropped onto the
+ * card.
+ */
 const DROP_FRACTION = 0.7;
 
 /**
- * Shows the amounts and purchases that the customer can redeem points for, on an arc. The customer drags the entry in
- * the middle onto the card, or presses the entry and then "Drop Now".
+ * Shows what the customer can pay with points: parts of the bill, and purchases. The customer drags the entry in the
+ * middle onto the card, or presses the entry and then "Drop Now".
  */
 export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
   const { picked, dropped } = useRedeemPoints();
@@ -43,7 +46,7 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
       fall.start();
       return () => fall.stop();
     }
-    // Scrolls to the first entry, because the list of entries has changed.
+    // Scrolls back to the first entry after a payment, because the list of entries has changed.
     down.setValue(0);
     row.current?.scrollTo({ x: 0, animated: true });
   }, [dropped, down]);
@@ -97,14 +100,14 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
       >
         {entries.map((entry, index) => (
           <EntryBubble
-            // The index is part of the key, because two entries can have the same value. Their order doesn't change.
+            // The key contains the index, because two entries can be identical. Their order doesn't change.
             key={`${index} ${entry.kind}`}
             entry={entry}
             index={index}
             offset={offset}
             isCentred={index === centre}
             isMoved={Boolean(moved) && index === centre}
-            // The picked entry stays enabled, because the customer may still be dragging it.
+            // The picked entry stays enabled. Otherwise the customer couldn't continue to drag it.
             isDisabled={Boolean(dropped) || (Boolean(picked) && index !== centre)}
             onPress={() => press(entry, index)}
           />

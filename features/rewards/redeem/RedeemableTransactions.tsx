@@ -21,7 +21,7 @@ const errorConfig = {
   onRetryPress: () => useRedeemPoints.getState().load(),
 };
 
-/** Page to redeem reward points for a purchase or a part of the bill. */
+/** Page on which the customer pays a purchase or a part of the bill with reward points. */
 export default function RedeemableTransactions() {
   const navigation = useNavigation();
   const { realId, tokens, transactions, isLoading, hasFailed, picked, dropped, amountRedeemed } =

@@ -3,27 +3,32 @@ import { isUnsettled } from '../../../core/helpers/isUnsettled';
 import { booleanAt, numberAt, objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { pointsFor } from '../../../shared/rewards/points/spendPoints';
 
-/** Purchase that can be paid with reward points. */
+/** Purchase that the customer can repay with reward points. */
 export interface RedeemableTransaction {
   transactionId: string;
-  /** Amount in rupees. */
+  /** Amount in rupees, not in points. */
   amount: number;
   redeemed: boolean;
   category?: string;
   merchant?: string;
   merchantLogo?: string;
-  /** True if the purchase isn't settled yet. */
+  /** True if the bank hasn't settled the purchase yet. */
   isPending: boolean;
 }
 
-/** Item that the customer can redeem points for. */
+/**
+ * Something that the customer can pay with reward points: a part of the bill ("points") or a purchase ("transaction").
+ */
 export type Entry =
   | { kind: 'points'; amount: number }
   | ({ kind: 'transaction' } & RedeemableTransaction)
-  /** Placeholder for larger amounts, for which the customer doesn't have enough points yet. */
+  /** Placeholder for amounts that cost more points than the customer has. */
   | { kind: 'locked' };
 
-/** Returns the amounts in rupees that can be redeemed against the bill. */
+/**
+ * Returns the amounts, in rupees, that the customer can pay off the bill with points. If the response contains no
+ * amounts, returns ₹ 50 and ₹ 100.
+ */
 export function tokensOf(answer: unknown): number[] {
   const tokens = (objectsAt('tokens', answer) ?? []).map((token) => numberAt('amount', token) ?? 0);
   const amounts = tokens.filter((amount) => amount > 0);
@@ -31,8 +36,8 @@ export function tokensOf(answer: unknown): number[] {
 }
 
 /**
- * Parses the purchases that can be paid with points. A missing list counts as empty; throws if the response isn't an
- * object.
+ * Parses the purchases that the customer can repay with reward points. If the response has no list of purchases,
+ * returns an empty list.
  */
 export function transactionsOf(answer: unknown): RedeemableTransaction[] {
   const details = objectAt('transactionDetails', required(objectAt('', answer), 'record'));
@@ -55,8 +60,8 @@ export function transactionsOf(answer: unknown): RedeemableTransaction[] {
 const MAX_PURCHASES = 6;
 
 /**
- * Returns the amounts and purchases that the customer has enough points for. Returns an empty list if there are none or
- * the points are unknown.
+ * Returns the parts of the bill and the purchases for which the customer has enough points. Returns an empty list if
+ * the number of points is unknown.
  */
 export function entriesFor(
   points: number | null,

@@ -1,10 +1,12 @@
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 
-/** Width of one entry in the row, in pixels. */
+/** Width of each entry in the row, in pixels. */
 export const CELL = Math.round(SCREEN_WIDTH / 4);
-/** Size of the entry in the middle, in pixels. */
+/** Diameter of the entry in the middle of the row, in pixels. */
 export const FACE = CELL * 0.9;
-/** Height of the row. The arc is 40 pixels higher at its sides. */
+/**
+ * Height of the row, in pixels. The row is 70 pixels higher than an entry, because the entries are arranged on an arc.
+ */
 export const ROW = CELL + 70;
-/** Additional space above the row on tall phones, in pixels. */
+/** Space above the row, in pixels. Small phones have none. */
 export const TOP = Math.min(Math.max((SCREEN_HEIGHT - 640) / 3, 0), 60);

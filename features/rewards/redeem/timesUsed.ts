@@ -4,7 +4,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { dayAhead } from '../history/dayAhead';
 
-/** Counts how often the customer has redeemed exactly this number of points. */
+/** Returns how often the customer has already paid with exactly this number of points. */
 export const timesUsed = (points: number): Promise<number> =>
   new APIService(`${API_URLS.redemptionHistory}/?endDate=${dayAhead(1)}`, {
     validator: (answer) =>

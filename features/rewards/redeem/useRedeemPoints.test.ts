@@ -15,7 +15,7 @@ const page = () => useRedeemPoints.getState();
 const show = jest.fn();
 const points500 = { kind: 'points', amount: 50 } as const;
 
-/** Returns the requests that redeem points. */
+/** Returns the requests that spend reward points. */
 const spent = () =>
   ['redeemCustomPointsV3', 'redeemTransaction', 'familyRedeemAddOnPoints'].flatMap((key) => requests(key));
 
@@ -33,12 +33,12 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('points pay a part of the bill with one request, and all balances are updated', async () => {
+test('paying a part of the bill with points sends one request and updates all balances', async () => {
   const asha = await openAs('asha');
   page().pick(points500);
   await act(async () => {
     const drops = [page().drop(), page().drop()];
-    // Presses are ignored while the redemption is pending.
+    // These presses are ignored, because the payment with points is still pending.
     page().pick({ kind: 'points', amount: 100 });
     page().choose('ch-ravi');
     page().drop();
@@ -52,7 +52,7 @@ test('points pay a part of the bill with one request, and all balances are updat
   expect(points()).toBe(3700);
 });
 
-test('a purchase costs ten points for each rupee', async () => {
+test('paying a purchase with points costs ten points for each rupee', async () => {
   const asha = await openAs('asha');
   const [purchase] = page().transactions;
   page().pick({ kind: 'transaction', ...purchase });
@@ -64,7 +64,7 @@ test('a purchase costs ten points for each rupee', async () => {
   expect(page().transactions[0]).toMatchObject({ transactionId: '412300000001', redeemed: true });
 });
 
-test('redeeming a family member’s points doesn’t change the customer’s own points', async () => {
+test('paying with a family member’s points doesn’t change the customer’s own points', async () => {
   const asha = await openAs('asha');
   page().choose('ch-ravi');
   page().pick(points500);
@@ -80,7 +80,7 @@ test('redeeming a family member’s points doesn’t change the customer’s own
 test.each([
   ['refused', { status: 417 }, 'Not Enough Points', 4200, null],
   [
-    'refused because nothing is owed',
+    'refused because the customer owes nothing',
     { status: 412 },
     'No outstanding balance available for redemption',
     4200,
@@ -88,7 +88,7 @@ test.each([
   ],
   ['successful, but the response is lost', { isLost: true }, null, 3700, 50],
 ])(
-  'redeeming points has the right result if the request is %s',
+  'points are spent only if the payment is successful, when the request is %s',
   async (_, answer, message, left, amountRedeemed) => {
     await openAs('asha');
     page().pick(points500);
@@ -101,7 +101,7 @@ test.each([
   },
 );
 
-test('if the phone repeats the request and the second one is refused, the points count as redeemed', async () => {
+test('if the phone sends a payment with points twice and the backend refuses the second request, the payment counts as successful', async () => {
   const asha = await openAs('asha');
   asha.rewardPoints = 700;
   page().pick(points500);
@@ -112,12 +112,12 @@ test('if the phone repeats the request and the second one is refused, the points
   expect(points()).toBe(200);
 });
 
-test('while a result is unknown, no more points can be redeemed, and the result is shown later', async () => {
+test('while the result of a payment with points is unknown, no other payment can start, and the customer sees the result later', async () => {
   const asha = await openAs('asha');
   mockNextResponse({ key: 'redeemCustomPointsV3', bookedAfterMs: 350 });
   page().pick(points500);
   await page().drop();
-  // Other changes of the balance don't settle the pending redemption.
+  // The number of points changes for another reason. This doesn't prove that the pending payment was successful.
   asha.rewardPoints -= 500;
   page().pick({ kind: 'points', amount: 100 });
   await page().drop();
@@ -126,13 +126,13 @@ test('while a result is unknown, no more points can be redeemed, and the result 
     expect(show).toHaveBeenLastCalledWith('You paid ₹ 50.00 of your bill with 500 points', 'long'),
   );
   await waitFor(() => expect(points()).toBe(3200));
-  // The earlier redemption is settled, so the customer can redeem again.
+  // The result of the first payment is now known, so the customer can pay with points again.
   page().pick({ kind: 'points', amount: 100 });
   await page().drop();
   expect(page().amountRedeemed).toBe(100);
 });
 
-test('if the backend didn’t redeem the points, the customer can redeem them again', async () => {
+test('if a payment with points has failed, the customer can start it again', async () => {
   await openAs('asha');
   mockNextResponse({ key: 'redeemCustomPointsV3', status: 0 });
   page().pick(points500);
@@ -149,7 +149,7 @@ test('if the backend didn’t redeem the points, the customer can redeem them ag
   expect(points()).toBe(3700);
 });
 
-test('if the session has expired, only the session dialog is shown', async () => {
+test('if the session expires during a payment with points, the customer only sees the login dialog', async () => {
   await openAs('asha');
   page().pick(points500);
   mockNextResponse({ key: 'redeemCustomPointsV3', status: 401 });
@@ -159,7 +159,7 @@ test('if the session has expired, only the session dialog is shown', async () =>
   expect(page().amountRedeemed).toBeNull();
 });
 
-test('a dropped entry isn’t redeemed if another customer logs in during the animation', async () => {
+test('no points are spent if another customer logs in during the drop animation', async () => {
   jest.spyOn(displayInfo, 'reducesMotion').mockReturnValue(false);
   await openAs('asha');
   page().pick(points500);
@@ -180,11 +180,11 @@ const purchase = (transactionId: string, amount: number, redeemed = false) => ({
 });
 
 test.each([
-  ['an unknown balance', null, []],
+  ['an unknown number of points', null, []],
   ['no points', 0, []],
-  ['enough points for some', 700, ['50', 'locked', 'a']],
-  ['enough points for all', 9999, ['50', '100', 'a', 'b', 'f']],
-])('the page offers the right amounts and purchases with %s', (_, points, shown) => {
+  ['enough points for some entries', 700, ['50', 'locked', 'a']],
+  ['enough points for all entries', 9999, ['50', '100', 'a', 'b', 'f']],
+])('with %s, the customer can choose the right amounts and purchases', (_, points, shown) => {
   const seven = [
     purchase('a', 20),
     purchase('b', 500),

@@ -22,16 +22,19 @@ import { timesUsed } from './timesUsed';
 type Spendable = Exclude<Entry, { kind: 'locked' }>;
 
 interface RedeemPoints {
-  /** Id of the family member whose points are redeemed. Undefined for the customer's own points. */
+  /** Id of the family member whose points are used. Undefined for the customer's own points. */
   realId?: string;
   tokens: number[];
   transactions: RedeemableTransaction[];
   isLoading: boolean;
   hasFailed: boolean;
   picked?: Spendable;
-  /** Entry whose redemption is pending. Until it ends, the customer can't pick, drop or switch anything. */
+  /**
+   * Entry that the customer is paying with points. While the payment is pending, the customer can't choose another
+   * entry or family member.
+   */
   dropped?: Spendable;
-  /** Amount of the last successful redemption, in rupees. The success dialog is hidden while this is null. */
+  /** Amount in rupees that the customer has just paid with points. The success message is hidden while this is null. */
   amountRedeemed: number | null;
   open: () => void;
   load: () => Promise<void>;
@@ -42,13 +45,16 @@ interface RedeemPoints {
   closeSuccess: () => void;
 }
 
-/** Duration of the drop animation in milliseconds. The points are redeemed after the animation. */
+/**
+ * Duration of the animation that drops an entry onto the card, in milliseconds. The request is sent after the
+ * animation.
+ */
 export const DROP_MS = 900;
 
 const fetchParsed = <Valid>(url: string, validator: (answer: unknown) => Valid) =>
   new APIService(url, { validator }).sendRequest();
 
-/** Store of the page to redeem points. The entry and the family member are fixed when the customer drops the entry. */
+/** Stores what the customer is paying with points, and whose points are used. */
 export const useRedeemPoints = createSessionStore<RedeemPoints>((set, get) => ({
   tokens: [],
   transactions: [],
@@ -57,7 +63,7 @@ export const useRedeemPoints = createSessionStore<RedeemPoints>((set, get) => ({
   hasFailed: false,
 
   open() {
-    // A pending redemption reloads the page when it ends.
+    // Doesn't reload the page while a payment is pending, because the page is reloaded when the payment ends.
     if (get().dropped) return;
     set({ realId: undefined, amountRedeemed: null });
     get().load();
@@ -99,7 +105,7 @@ export const useRedeemPoints = createSessionStore<RedeemPoints>((set, get) => ({
     if (!entry || dropped) return;
     vibration.vibrate(800);
     set({ picked: undefined, dropped: entry });
-    // Doesn't redeem points if the session ends during the animation.
+    // If the session ends during the animation, this promise never settles and no points are spent.
     const fall = dropAfterSignOut(sleep(displayInfo.reducesMotion() ? 0 : DROP_MS));
     const spent = await redeem(entry, realId, fall).catch((error): Spent => ({ is: 'refused', error }));
     if (spent.is === 'spent') {
@@ -107,7 +113,8 @@ export const useRedeemPoints = createSessionStore<RedeemPoints>((set, get) => ({
       set({ amountRedeemed: spent.amount });
     } else if (spent.is === 'refused')
       showErrorToast(spent.error, redemptionRefusals, 'Please try after some time', 'long');
-    // Reloads after a refusal too, because the refusal means that the shown data is outdated.
+    // Reloads the page even if the backend has refused the payment, because the refusal means that the displayed data
+    // is outdated.
     await get().load();
     set({ dropped: undefined });
   },
@@ -115,7 +122,7 @@ export const useRedeemPoints = createSessionStore<RedeemPoints>((set, get) => ({
   closeSuccess: () => set({ amountRedeemed: null }),
 }));
 
-/** Redeems the entry after the drop animation has ended. */
+/** Sends the payment after the drop animation. */
 async function redeem(entry: Spendable, realId: string | undefined, fall: Promise<void>): Promise<Spent> {
   const { amount } = entry;
   const operation = `${realId === undefined ? 'redeemPoints' : 'redeemAddonPoints'} in RedeemableTransactions`;
@@ -124,8 +131,8 @@ async function redeem(entry: Spendable, realId: string | undefined, fall: Promis
     return redeemTransaction(entry.transactionId, amount, operation);
   }
   const points = pointsFor(amount);
-  // Counts earlier redemptions of the same number of points. If the response is lost, a higher count proves that the
-  // points were redeemed.
+  // Counts earlier payments with exactly this number of points. If the response is lost, a higher count proves that the
+  // payment was successful.
   const [before] = await Promise.all([timesUsed(points), fall]);
   const post = (url: string, body: object) => new APIService(url, { method: 'POST', body });
   return spendPoints({

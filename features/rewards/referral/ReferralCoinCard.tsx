@@ -7,7 +7,8 @@ import { VynText } from '../../../ui/VynText';
 
 interface ReferralCoinCardProps {
   /**
-   * "score": reward for a friend who registers in the score app. "card": reward for a friend whose card is activated.
+   * "score": reward for a friend who registers in the credit score app. "card": reward for a friend who activates a
+   * card.
    */
   kind: 'score' | 'card';
   points?: number;
@@ -16,7 +17,7 @@ interface ReferralCoinCardProps {
 export const useReferralRewards = () =>
   referralProgramme.use(({ data }) => data?.referralFeatures?.QuorvelReferralRewardsFeature);
 
-/** Shows the reward for a referral. */
+/** Shows how many points the customer gets for inviting a friend. */
 export function ReferralCoinCard({ kind, points }: ReferralCoinCardProps) {
   const { vynScoreReferralRewardsActive, quorvelReferralRewardsActive } = useReferralRewards() ?? {};
   const isReward = kind === 'score' || vynScoreReferralRewardsActive || quorvelReferralRewardsActive;

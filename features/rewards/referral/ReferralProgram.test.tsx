@@ -4,7 +4,7 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import { referralHistory } from '../history/histories';
 import ReferralProgram from './ReferralProgram';
 
-test('a friend who joins later is shown at the next visit and in the history', async () => {
+test('when an invited friend joins, the customer sees the friend at the next visit and in the points history', async () => {
   const { rewards } = await signInAs('asha');
   const joins = (referredUserName: string) =>
     rewards.referrals.push({

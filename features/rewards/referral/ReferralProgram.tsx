@@ -26,7 +26,7 @@ import { ReferralCoinCard, useReferralRewards } from './ReferralCoinCard';
 import { type ReferralGroup, referralActivities } from './referralActivities';
 import { ShareButtons } from './ShareButtons';
 
-/** Page to invite friends, with the rewards and the status of earlier referrals. */
+/** Page on which the customer invites friends and sees which friends have joined. */
 export default function ReferralProgram() {
   const navigation = useNavigation();
   const [storiesModal, setStoriesModal] = useState(false);
@@ -34,10 +34,10 @@ export default function ReferralProgram() {
   useFocusEffect(() => {
     analytics.event('Page_ReferralProgram');
     logAppsFlyerEvent('REFERAL_SCREEN_EVENT');
-    // Refetches at each visit, because a friend may have joined.
+    // Refetches the list at each visit, because another friend may have joined.
     referralActivities.invalidate();
     referralActivities.fetchIfNeeded();
-    // A deep link can open this page before the referral code is loaded.
+    // Loads the referral code, because a deep link can open this page before any other page has loaded the code.
     referralProgramme.fetchIfNeeded();
   });
 
@@ -117,7 +117,7 @@ const Group = ({ group: { title, activities } }: { group: ReferralGroup }) => (
       const name = stringAt('referredUserName', activity) ?? 'A friend';
       return (
         <View
-          // The index is a safe key, because the order of the activities never changes.
+          // The index can be part of the key, because the order of the list never changes.
           key={`${place} ${name}`}
           style={styles.activity}
           accessible

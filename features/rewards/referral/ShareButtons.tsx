@@ -3,13 +3,15 @@ import { ShareChannels } from '../../../shared/sharing/ShareChannels';
 import { shareReferral } from '../../../shared/sharing/shareReferral';
 
 interface ShareButtonsProps {
-  /** Analytics event names for the two buttons. */
+  /** Names of the analytics events that the two buttons log. */
   events?: { whatsapp: string; share: string };
-  /** Called when the share sheet has closed. WhatsApp opens outside the app, so it doesn't call `onShare`. */
+  /** Called after the customer has closed the share sheet. Not called for the WhatsApp button. */
   onShare?: () => void;
 }
 
-/** Buttons to share the customer's referral link. The WhatsApp button is shown only if WhatsApp is installed. */
+/**
+ * Buttons that send the customer's referral link to friends. The WhatsApp button is hidden if WhatsApp isn't installed.
+ */
 export const ShareButtons = ({ events, onShare }: ShareButtonsProps) => (
   <ShareChannels
     onShare={async (channel) => {

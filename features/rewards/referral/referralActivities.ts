@@ -4,7 +4,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 
-/** Group of referral activities, as defined by the backend. */
+/** Friends whom the customer has invited, in a group that the backend defines. `activities` contains untyped data. */
 export interface ReferralGroup {
   title: string;
   activities: Record<string, unknown>[];

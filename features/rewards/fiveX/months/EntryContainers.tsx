@@ -11,7 +11,7 @@ interface EntryContainersProps {
   pressAction: () => void;
 }
 
-/** Link to a page or a sheet about 5X points. */
+/** Link to a page or a bottom sheet that explains 5X reward points. */
 export const EntryContainers = ({ text, pressAction }: EntryContainersProps) => (
   <Touchable onPress={pressAction}>
     <LinearGradient

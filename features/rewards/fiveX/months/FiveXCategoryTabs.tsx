@@ -12,7 +12,10 @@ interface FiveXCategoryTabsProps extends Months {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Shows the 5X points of the current and the previous month, for customers whose spending is counted by category. */
+/**
+ * Shows the 5X reward points of this month and last month. Only for customers who unlock 5X by the amount spent in each
+ * category.
+ */
 export function FiveXCategoryTabs({ current, previous, navigation }: FiveXCategoryTabsProps) {
   const [selectedTab, setSelectedTab] = useState(1);
   const [sheet, setSheet] = useState<'capped' | 'howItWorks'>();

@@ -6,7 +6,7 @@ import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
-/** Shows the 5X points of a month, or the conditions to unlock them. */
+/** Shows the 5X reward points of a month. If 5X isn't unlocked, shows how to unlock it. */
 export const FiveXHeader = ({
   summary: { bonusUnlocked, totalBonusUnlocked, categoryPointDetails },
 }: {

@@ -6,12 +6,15 @@ import { convertToMoneyFormat } from '../../../../ui/money/convertToMoneyFormat'
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
-/** 5X result of the current and the previous month. */
+/**
+ * Says if the customer has unlocked 5X reward points: this month ("FiveXUnlocked"), only last month
+ * ("LastFiveXUnlocked") or in neither month ("FiveXMissed").
+ */
 export type FiveXStatus = 'FiveXUnlocked' | 'FiveXMissed' | 'LastFiveXUnlocked';
 
 interface InfoActionContainerProps {
   infoStatus: FiveXStatus;
-  /** 5X points of the previous month. */
+  /** 5X reward points of last month. */
   lastTotal: number;
   navigation: Pick<AppNavigation, 'navigate'>;
 }
@@ -34,7 +37,7 @@ function textsOf(infoStatus: FiveXStatus, lastTotal: number): [title: string, te
   }
 }
 
-/** Shows a message about the customer's 5X result and a link to earn more points. */
+/** Tells the customer if 5X reward points were unlocked this month or last month, with a link to earn more points. */
 export function InfoActionContainer({ infoStatus, lastTotal, navigation }: InfoActionContainerProps) {
   const [title, text] = textsOf(infoStatus, lastTotal);
   const isMissed = infoStatus === 'FiveXMissed';

@@ -15,13 +15,13 @@ export interface Months {
 }
 
 export interface MonthRewardProps extends Months {
-  /** 0 for the previous month, 1 for the current month. */
+  /** Selected month: 0 for last month, 1 for this month. */
   tab: number;
   navigation: Pick<AppNavigation, 'navigate'>;
   onCapPress: () => void;
 }
 
-/** Shows the 5X result of the selected month. */
+/** Shows the 5X reward points of the selected month. */
 export const MonthReward = ({ tab, ...months }: MonthRewardProps) =>
   tab === 0 ? <PreviousReward {...months} /> : <CurrentReward {...months} />;
 
@@ -35,7 +35,7 @@ function PreviousReward({ previous, onCapPress }: MonthProps) {
   return <VynText color={THEME.text_body_main}>We couldn’t load your points for last month</VynText>;
 }
 
-/** Returns undefined if the result of the previous month is unknown. */
+/** Returns undefined if it is unknown whether 5X was unlocked last month. */
 function statusOf({ current, previous }: Months): FiveXStatus | undefined {
   if (current.bonusUnlocked) return 'FiveXUnlocked';
   if (previous.bonusUnlocked === undefined) return undefined;

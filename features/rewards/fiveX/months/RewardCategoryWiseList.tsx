@@ -6,12 +6,12 @@ import { FiveXHeader } from './FiveXHeader';
 
 interface RewardCategoryWiseListProps {
   rewardData: FiveXRewardSummary;
-  /** Maximum number of categories. */
+  /** Maximum number of categories to show. */
   listSize: number;
   onCapPress: () => void;
 }
 
-/** Shows the categories with the most points in a month. */
+/** Shows the spending categories in which the customer has earned the most points in a month. */
 export const RewardCategoryWiseList = ({ rewardData, listSize, onCapPress }: RewardCategoryWiseListProps) => (
   <View style={styles.list}>
     <FiveXHeader summary={rewardData} />

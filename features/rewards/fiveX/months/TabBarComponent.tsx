@@ -6,12 +6,12 @@ import { VynText } from '../../../../ui/VynText';
 const tabs = ['Last Month', 'Current Month'];
 
 interface TabBarComponentProps {
-  /** 0 for the previous month, 1 for the current month. */
+  /** Selected month: 0 for last month, 1 for this month. */
   selectedTab: number;
   setSelectedTab: (tab: number) => void;
 }
 
-/** Tabs to select the month. */
+/** Tab bar to choose between last month and this month. */
 export const TabBarComponent = ({ selectedTab, setSelectedTab }: TabBarComponentProps) => (
   <View accessibilityRole="tablist" style={styles.row}>
     {tabs.map((text, tab) => {

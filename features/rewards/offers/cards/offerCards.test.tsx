@@ -10,14 +10,17 @@ test.each([
   ['offers', 'VISA,QUORVEL_OFFERS'],
   ['emi', 'QUORVEL_EMI_NO_COST_OFFERS,QUORVEL_EMI_TOP_OFFERS'],
   [undefined, 'VISA'],
-] as const)('a card in the list "%s" opens its offer together with the offers of %s', (type, offerType) => {
-  const navigate = jest.fn();
-  render(<MerchantOffers data={offer} navigation={{ navigate }} type={type} />);
-  expect(screen.getByText('Valid till Mar 05, 2025')).toBeTruthy();
-  fireEvent.press(screen.getByRole('button', { name: 'Shopz' }));
-  expect(CAMPAIGN_DATA).toMatchObject({ selectedMerchantId: 'o-1', offerType });
-  expect(navigate).toHaveBeenCalledWith('MerchantOffers');
-});
+] as const)(
+  'a press on an offer in the list "%s" opens it together with the other offers of the channels %s',
+  (type, offerType) => {
+    const navigate = jest.fn();
+    render(<MerchantOffers data={offer} navigation={{ navigate }} type={type} />);
+    expect(screen.getByText('Valid till Mar 05, 2025')).toBeTruthy();
+    fireEvent.press(screen.getByRole('button', { name: 'Shopz' }));
+    expect(CAMPAIGN_DATA).toMatchObject({ selectedMerchantId: 'o-1', offerType });
+    expect(navigate).toHaveBeenCalledWith('MerchantOffers');
+  },
+);
 
 test('an offer without data shows a placeholder picture and the name "Offer"', () => {
   const props: ComponentProps<typeof MerchantOffers> = {
