@@ -32,8 +32,8 @@ async function openHomeAs(name: string, changes: Partial<Person> = {}) {
   return person;
 }
 /**
- * Presses the first button with this name, because the bill is at the top and suggestions below may have the same
- * button.
+ * Presses the first button with this name. Suggestions further down on the home tab may have a button with the same
+ * name.
  */
 const press = async (name: string) => fireEvent.press((await screen.findAllByRole('button', { name }))[0]);
 
@@ -64,13 +64,13 @@ test.each([
   ['asha', 'View statement', 'QuorvelStatement'],
   ['nikhil', 'View statement', 'QuorvelStatement'],
   ['zoya', 'View statement', 'QuorvelStatement'],
-])('if %s presses "%s", the right page opens', async (name, button, route) => {
+])('if %s presses "%s" on the home tab, the right page opens', async (name, button, route) => {
   await openHomeAs(name);
   await press(button);
   await screen.findByText(route);
 });
 
-test('a customer can’t continue a card upgrade while the bank is processing it', async () => {
+test('the home tab doesn’t let a customer continue a card upgrade while the bank is processing it', async () => {
   const { move } = await signInAs('rustom');
   if (move) move.stage = 'ACCEPTED';
   await openHomeAs('rustom');
@@ -83,23 +83,23 @@ test('a customer can’t continue a card upgrade while the bank is processing it
   await screen.findByRole('button', { name: 'Know More' });
 });
 
-test('a section that fails doesn’t block the others and can be loaded again', async () => {
+test('if a section of the home tab can’t be loaded, the other sections still appear, and the customer can try again', async () => {
   for (const key of ['customerBillLastStatus', 'balanceDetails', 'referralDashboard', 'familyList'] as const)
     mockNextResponse({ key, status: 0 });
   await openHomeAs('asha');
   await screen.findByText('Sahyadri Books');
   await press('Try again');
   await screen.findByLabelText('₹ 12,500.50');
-  // The balance shows an error instead of disappearing.
+  // The balance isn't hidden after a failed request. It shows an error with a retry button.
   screen.getByText('We couldn’t load your balance.');
   await press('Retry');
   await screen.findByLabelText('₹ 1,37,499.50');
 });
 
 test.each([
-  ['pulls the page down', () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh()],
+  ['pulls the page down to refresh', () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh()],
   [
-    'comes back to the app',
+    'returns to the app',
     async () => {
       await phone.send('appState', 'background');
       await phone.send('appState', 'active');
@@ -114,7 +114,7 @@ test.each([
   await screen.findByText('asha@qv');
 });
 
-test('an outdated bill isn’t shown as current, because it may be paid already', async () => {
+test('the home tab warns the customer if the bill may be outdated, because it may already be paid', async () => {
   await openHomeAs('asha');
   await screen.findByLabelText('₹ 12,500.50');
   invalidateBill();
@@ -123,7 +123,7 @@ test('an outdated bill isn’t shown as current, because it may be paid already'
   screen.getByText(/We couldn’t update your bill/);
 });
 
-test('spends after a bill without dues have the right title', async () => {
+test('the home tab shows new spends as "You’ve spent so far" if the last bill had no dues', async () => {
   const bill = { ...personNamed('pooja').bill, statementState: 'GENERATED_NO_DUES' } as const;
   await openHomeAs('pooja', { bill, outstanding: 12500.5 });
   await screen.findByLabelText('₹ 12,500.50');
@@ -136,7 +136,7 @@ test.each([
   ['NOT_GENERATED', -500, 'You have paid extra', '₹ 500.00'],
   ['FULLY_PAID', -7499.5, 'You have paid extra', '₹ 7,499.50'],
 ] as const)(
-  'a customer with the bill state %s and an outstanding amount of %d isn’t asked to pay',
+  'a customer with the bill status %s and an outstanding amount of %d isn’t asked to pay',
   async (...row) => {
     const [statementState, outstanding, title, amount] = row;
     const bill = { ...personNamed('pooja').bill, statementState };
@@ -149,49 +149,49 @@ test.each([
   },
 );
 
-test('transactions that can’t be loaded show an error, not the page for new customers', async () => {
+test('if the transactions can’t be loaded, the home tab shows an error instead of the first steps for new customers', async () => {
   mockNextResponse({ key: 'miniStatement', status: 200, body: { transactions: { count: 4 } } });
   await openHomeAs('asha');
   await screen.findByText('We couldn’t load your transactions.');
   expect(screen.queryByText('Get started with your card')).toBeNull();
 });
 
-test('an empty bill response shows an error, not ₹ 0', async () => {
+test('if the bill response is empty, the home tab shows an error instead of ₹ 0', async () => {
   mockNextResponse({ key: 'customerBillLastStatus', status: 200, body: {} });
   await openHomeAs('asha');
   await screen.findByText(/^We can’t show your bill right now/);
 });
 
-test('the home tab shows no referral if the referral data can’t be loaded', async () => {
+test('the home tab shows no invitation to refer friends if the referral data can’t be loaded', async () => {
   mockNextResponse({ key: 'referralDashboard', status: 500 });
   await openHomeAs('sunita');
   await screen.findByText('Current Outstanding');
 });
 
-test('a family member never sees the bill of the main card holder', async () => {
+test('a family member never sees the bill of the main card holder on the home tab', async () => {
   await openHomeAs('neel');
   await screen.findByText('Sahyadri Books');
   refreshHomeTab();
   await waitFor(() => expect(lastBill.getData()).toBeDefined());
   screen.getByText('Your add-on card');
   expect(screen.queryByText('Total amount due')).toBeNull();
-  // Family members don't see the family cards either.
+  // Family members don't see the button for the family's cards either.
   expect(screen.queryByRole('button', { name: 'Family' })).toBeNull();
 });
 
-test('an expired session asks the customer to log in again', async () => {
+test('if the session has expired, the home tab asks the customer to log in again', async () => {
   mockNextResponse({ key: 'miniStatement', status: 401 });
   await openHomeAs('asha');
   await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
 });
 
-test('"Remind me" adds the due date to the calendar', async () => {
+test('"Remind me" adds the bill’s due date to the phone’s calendar', async () => {
   await openHomeAs('asha');
   await press('Remind me');
   expect(phone.calendarEvents).toMatchObject([{ title: 'Quorvel Bill' }]);
 });
 
-test('a customer who has blocked the camera is sent to the settings to activate the card', async () => {
+test('a customer who has blocked the camera is sent to the phone’s settings before activating the card', async () => {
   await openHomeAs('aditya');
   act(() => {
     GLOBAL_DATA.virtual[0] = true;
@@ -217,7 +217,7 @@ test('a bill can be converted to EMIs up to the allowed amount', async () => {
   await screen.findByText('ConvertToEmi');
 });
 
-test('a customer who has requested EMIs sees the status, also after the first payment', async () => {
+test('a customer who has requested EMIs for the bill sees their status, even after the first payment', async () => {
   const person = await openHomeAs('sohail');
   await screen.findByText('We’ll convert your bill to EMIs after we get your first payment.');
   expect(screen.queryByText('Convert this bill to EMIs')).toBeNull();
@@ -227,7 +227,7 @@ test('a customer who has requested EMIs sees the status, also after the first pa
   await screen.findByText('PaymentConfirmation');
 });
 
-test('the EMI status disappears if the customer pays the whole bill', async () => {
+test('the status of the requested EMIs disappears if the customer pays the whole bill', async () => {
   const person = await openHomeAs('sohail');
   await screen.findByText('We’ll convert your bill to EMIs after we get your first payment.');
   book(person, billPayment(22600));
@@ -235,7 +235,7 @@ test('the EMI status disappears if the customer pays the whole bill', async () =
   await waitFor(() => expect(screen.queryByText('Converting your bill to EMIs')).toBeNull());
 });
 
-test('a new conversion can only start after the earlier conversions are loaded', async () => {
+test('a bill can only be converted to EMIs after the earlier conversions are loaded', async () => {
   await openHomeAs('zoya');
   const offer = await screen.findByText('Convert this bill to EMIs');
   await waitFor(() => expect(balanceEmiIntent.getData()).toBeNull());
@@ -246,7 +246,7 @@ test('a new conversion can only start after the earlier conversions are loaded',
   );
 });
 
-test('a response for the previous customer is never shown to the next one', async () => {
+test('transactions that arrive after logout are dropped, so that the next customer never sees them', async () => {
   await signInAs('asha');
   const load = miniStatement.fetch();
   endSession();

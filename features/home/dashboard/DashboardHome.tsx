@@ -57,9 +57,7 @@ export default function DashboardHome() {
   );
 }
 
-/**
- * Shows the sections of the home tab. Each section reads its own data, so that a response only re-renders that section.
- */
+/** Sections of the home tab. Each section reads its own data, so that a response only re-renders one section. */
 const HomeSections = memo(function HomeSections({ navigation }: { navigation: ScreenNavigation }) {
   const isSecured = useHomeTab((state) => state.productType === 'SECURED');
   const owesBill = useSession((data) => data.relationshipLevel) === 0;
@@ -82,9 +80,9 @@ const HomeSections = memo(function HomeSections({ navigation }: { navigation: Sc
 });
 
 const styles = StyleSheet.create({
-  // Moves the spinner in front of the blue background on iPhones.
+  // On iPhones, moves the spinner of pull to refresh in front of the blue background.
   refresh: { zIndex: 1 },
   firstCards: { gap: DIMENSIONS.SPACING.r },
-  // Leaves space for the floating "Scan and pay" button.
+  // Leaves space for the "Scan and pay" button, which floats above the page.
   page: { gap: DIMENSIONS.SPACING.l, paddingBottom: 96 },
 });

@@ -22,9 +22,7 @@ import { retryUpiHome } from '../../../shared/upi/home/useUpiHome';
 import { followShortcuts } from '../shortcuts/followShortcuts';
 import { useHomeTab } from './useHomeTab';
 
-/**
- * Loads the data of the home tab when it mounts, when it gets the focus, and when the app returns to the foreground.
- */
+/** Loads the data of the home tab when the tab is shown and when the app returns to the foreground. */
 export function useDashboardHome(navigation: ScreenNavigation): void {
   useEffect(() => {
     useExploreDashboard.getState().getDashboardButtons();
@@ -34,15 +32,15 @@ export function useDashboardHome(navigation: ScreenNavigation): void {
   useEffect(() => followArrivals(navigation), [navigation]);
   useEffect(followAppState, []);
   useFocusEffect(() => onTabShown(navigation));
-  // Logs when the sheet for converting the bill to EMIs opens or closes. This is logged here, because other pages open
-  // the sheet too.
+  // Logs when the bottom sheet for converting the bill to EMIs opens or closes. The sheet itself doesn't log this,
+  // because other pages use it too.
   useFocusEffect(() =>
     useBalanceEmi.subscribe(({ showBalanceEmiDrawer }, before) => {
       if (showBalanceEmiDrawer !== before.showBalanceEmiDrawer)
         EventLogger.actionEvent({ pageName: 'DashboardHome', action: 'BalanceEmiDrawerClick' });
     }),
   );
-  // Reloads the data, because there may be a new bill.
+  // Reloads the home tab when the app returns to the foreground, because there may be a new bill.
   useOnForeground(() => {
     if (!navigation.isFocused()) return;
     loadHomeTab();
@@ -51,8 +49,8 @@ export function useDashboardHome(navigation: ScreenNavigation): void {
 }
 
 /**
- * Opens pending and new deep links, push notifications and shortcuts. An error in one of them doesn't affect the
- * others.
+ * Opens the page of a deep link, push notification or app shortcut, including one that started the app. If one of the
+ * three handlers fails, the others still work.
  */
 function followArrivals(navigation: ScreenNavigation): Unsubscribe {
   const stops: Unsubscribe[] = [];
@@ -76,7 +74,7 @@ function followAppState(): Unsubscribe {
   });
 }
 
-/** Runs each time the home tab gets the focus. */
+/** Called each time the home tab is shown. */
 export function onTabShown(navigation: Pick<ScreenNavigation, 'navigate'>): void {
   analytics.event('Page_DashBoard');
   analytics.event('Onboarding_Status', { page: 'DashBoard' });
@@ -87,7 +85,7 @@ export function onTabShown(navigation: Pick<ScreenNavigation, 'navigate'>): void
     navigation.navigate('OpenDashboard');
     return;
   }
-  // Links can also open this tab before the customer can use it. Applicants then continue with their application, and
+  // A link can open the home tab too early. Customers who are applying for a card continue their application, and
   // customers who are changing their card return to their current card.
   if (!hasHome()) {
     if (GLOBAL_DATA.isMigrationFlow) leaveMove(navigation);

@@ -9,8 +9,8 @@ interface HomeTab {
 }
 
 /**
- * Stores the state of the home tab. Data from the backend is stored in queries, which the sections of the tab read
- * directly.
+ * Stores the customer's card type for the home tab. All other backend data is in queries, which the sections of the tab
+ * read directly.
  */
 export const useHomeTab = createSessionStore<HomeTab>((set) => ({
   productType: null,

@@ -22,7 +22,7 @@ interface ActivateQuorvelModalProps {
   navigation: Navigator;
 }
 
-/** Asks the customer to scan the QR code that came with the metal card. The code confirms that the card has arrived. */
+/** Asks the customer to scan the QR code that came with the metal card. The code proves that the card has arrived. */
 export function ActivateQuorvelModal({ isVisible, onClose, navigation }: ActivateQuorvelModalProps) {
   const [isCameraBlocked, setIsCameraBlocked] = useState(false);
   const onScan = async () => {

@@ -14,7 +14,7 @@ interface BatterySnackProps {
 
 const HEIGHT = 56;
 
-/** Shows a bar at the bottom of the page that slides in and out when `visible` changes. */
+/** Bar at the bottom of the page. The bar slides in and out when `visible` changes. */
 export function BatterySnackClass({ visible, dismiss }: BatterySnackProps) {
   const [wasVisible, setWasVisible] = useState(visible);
   const [isDrawn, setIsDrawn] = useState(false);
@@ -53,7 +53,7 @@ export function BatterySnackClass({ visible, dismiss }: BatterySnackProps) {
   );
 }
 
-/** Lighter version of the button color, so that the text is readable on the dark bar. */
+/** Lighter than the theme's button colour, so that the text is readable on the dark bar. */
 const LINK = '#9DB2FF';
 
 const styles = StyleSheet.create({

@@ -7,11 +7,11 @@ import { UpdateModal } from './UpdateModal';
 import { useBatterySnack } from './useBatterySnack';
 import { useSoftUpdate } from './useSoftUpdate';
 
-/** Shows the dialogs of the home tab for the SIM card, app updates and battery settings. */
+/** Shows messages about a missing SIM card, app updates and battery settings on the home tab. */
 export function HomePrompts() {
   const update = useSoftUpdate();
   const { batterySnack, dismissSnack } = useBatterySnack();
-  // Asks for a rating only once the physical card is active.
+  // Only asks for an app rating if the customer's physical card is active.
   useFocusEffect(() => EventLogger.handleRating(GLOBAL_DATA.virtual[0] === false, 'NewIndex'));
 
   return (

@@ -9,7 +9,7 @@ import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { useSimValidationBlock } from './useSimValidationBlock';
 
-/** Blocks the app while the phone has no SIM card. The customer must insert the card or log in again. */
+/** Blocks the app while the phone has no SIM card. The customer must insert the SIM card or log in again. */
 export function SimValidationBlock() {
   const { showModal, onPressRetry } = useSimValidationBlock();
   const { bottom } = useInsets();

@@ -11,7 +11,7 @@ import { VynText } from '../../../ui/VynText';
 export type UpdateModalState = 'offer' | 'progress' | 'install' | 'failure';
 
 interface UpdateModalProps {
-  /** Step of the update. The sheet is hidden while the step is null. */
+  /** Step of the app update that the sheet shows. Null hides the sheet. */
   face: UpdateModalState | null;
   onUpdate: () => void;
   onInstall: () => void;
@@ -26,7 +26,7 @@ const texts: Record<UpdateModalState, readonly [title: string, text: string]> = 
   failure: ['We couldn’t update the app', 'Please try again later.'],
 };
 
-/** Shows an app update in a sheet, from the offer to the installation. */
+/** Bottom sheet that offers an app update, shows the download, and installs the update. */
 export function UpdateModal({ face, onUpdate, onInstall, onInstallLater, onClose }: UpdateModalProps) {
   if (!face) return null;
   const [title, text] = texts[face];

@@ -5,7 +5,10 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { os } from '../../../platform/os';
 import { swipeSdk } from '../../../platform/swipeSdk';
 
-/** Storage key. The value is removed when the customer enables Swipe to Pay, so that the bar can be shown again. */
+/**
+ * Storage key that says if the customer has already seen the bar. The value is deleted when the customer turns on Swipe
+ * to Pay, so that the bar appears again.
+ */
 const KEY = 'seen-battery-optimisation';
 const SHOWN_FOR_MS = 16_000;
 
@@ -21,8 +24,8 @@ async function openBatterySettings(): Promise<void> {
 }
 
 /**
- * Shows a bar once if battery optimization is on, because it can delay payment requests. Checked each time the page
- * gets the focus.
+ * Tells the customer once that battery optimisation is on, because it can delay payment requests. The setting is
+ * checked each time the home tab is shown.
  */
 export function useBatterySnack() {
   const [batterySnack, setBatterySnack] = useState(false);
@@ -37,7 +40,7 @@ export function useBatterySnack() {
       timer.current = setTimeout(() => setBatterySnack(false), SHOWN_FOR_MS);
       await keyValueStore.set(KEY, 'yes');
     }
-    // Ignores errors, because the next focus checks again.
+    // Ignores errors, because the setting is checked again the next time the home tab is shown.
     handleBatteryOptimisation().catch(() => {});
     return () => {
       isFocused = false;

@@ -20,7 +20,7 @@ function restartLogin(navigation: ScreenNavigation, isSimHidden = false) {
   navigation.navigate('MobileNumber', { isSimHidden });
 }
 
-/** Returns "hidden" if the app has no permission to read the SIM card. */
+/** Checks if the phone has a SIM card. Returns "hidden" if the app has no permission to check this. */
 async function findSim(): Promise<'present' | 'missing' | 'hidden'> {
   try {
     return (await sms.checkIfSimPresent()) ? 'present' : 'missing';
@@ -36,10 +36,10 @@ function requestSimPermission(): Promise<PermissionAnswer> {
   return permissions.request('READ_PHONE_STATE');
 }
 
-/** Returns true if a system dialog, a sheet or a payment approval is open. */
+/** Returns true if a system dialog, a bottom sheet or a payment request is open. */
 const isDialogOpen = () => !isInForeground() || isLayerOpen() || isApprovalDue();
 
-/** Checks the SIM card when the app starts and each time it returns to the foreground. Android only. */
+/** Checks if the phone has a SIM card when the app starts, and each time it returns to the foreground. Android only. */
 export function useSimValidationBlock() {
   const navigation = useNavigation();
   const [showModal, setShowModal] = useState(false);
@@ -51,8 +51,8 @@ export function useSimValidationBlock() {
     let answer: Promise<PermissionAnswer> | undefined;
 
     async function checkSimAndValidate() {
-      // Skips the check after a logout, because the home tab stays mounted below the login pages and the app is in the
-      // background while the customer sends the SMS.
+      // Skips the check after logout. The home tab stays mounted below the login pages, and the login itself sends the
+      // app to the background when the customer sends an SMS.
       if (!authSession.sessionId) return;
       const sim = await findSim();
       if (!isMounted) return;
@@ -61,18 +61,19 @@ export function useSimValidationBlock() {
     }
 
     /**
-     * Asks for the phone permission again, because Android revokes permissions of unused apps. A customer who refuses
-     * must log in again. Does nothing while another dialog is open; the next check tries again.
+     * Asks again for the permission to read the SIM card, because Android withdraws permissions from apps that aren't
+     * used for some time. Customers who refuse must log in again. If another dialog is open, the app asks at the next
+     * check instead.
      */
     async function regainPermission() {
-      // Skips customers who refused the permission when they verified their SIM card.
+      // Doesn't ask customers who refused the permission during login, because they could log in without it.
       if (isDialogOpen() || (await wasSimBoundUnseen().catch(() => true))) return;
       answer ??= requestSimPermission();
       try {
-        // Reloads the UPI status, because UPI appeared as not set up without the permission.
+        // Reloads the UPI status. Without the permission, the app couldn't see that UPI is set up.
         if ((await answer) === 'granted') return void useExploreDashboard.getState().getDashboardButtons();
       } catch {
-        answer = undefined; // The permission dialog couldn't be shown, so the next check asks again.
+        answer = undefined; // The permission dialog couldn't be shown. The next check asks again.
         return;
       }
       if (!isMounted || !authSession.sessionId || isDialogOpen()) return;
@@ -103,7 +104,7 @@ export function useSimValidationBlock() {
       setShowModal(false);
       if (isMissing) restartLogin(navigation);
     } catch {
-      // If the SIM card can't be checked, the app stays blocked.
+      // The SIM card couldn't be checked, so the app stays blocked.
     } finally {
       isRetrying.current = false;
     }

@@ -9,8 +9,8 @@ import { useUpiLock } from '../../../shared/upi/useUpiLock';
 import type { UpdateModalState } from './UpdateModal';
 
 /**
- * Step of the sheet for each install status of the app store. Pending (1), installing (3) and installed (4) don't
- * change the sheet.
+ * Step that the update sheet shows for each install status of the Play Store. The sheet doesn't change for pending (1),
+ * installing (3) and installed (4).
  */
 const faces: Readonly<Record<number, UpdateModalState | 'unchanged'>> = {
   1: 'unchanged',
@@ -23,7 +23,7 @@ const FAILED = 5;
 
 const { UPDATE_PAGE_VIEW, UPDATE_ACTION_TAKEN } = amplitudeEvents;
 
-/** Offers a new app version when the home tab opens, and shows the progress until it is installed. Android only. */
+/** Offers an app update when the home tab opens, and shows the progress until the update is installed. Android only. */
 export function useSoftUpdate() {
   const [face, setFace] = useState<UpdateModalState | null>(null);
   const stopListening = useRef<Unsubscribe>(undefined);
@@ -57,7 +57,7 @@ export function useSoftUpdate() {
         amplitudeLogEvent(UPDATE_PAGE_VIEW, { screen_name: 'Something_looks_wrong' });
       }
       const next = faces[status] ?? 'failure';
-      // Ignores repeated statuses, so that a closed sheet stays closed.
+      // Ignores repeated statuses. Otherwise a sheet that the customer has closed would open again.
       if (next === 'unchanged' || next === newest) return;
       newest = next;
       setFace(next);

@@ -3,7 +3,7 @@ import { endSession } from '../../../core/session/endSession';
 import { phone, signInAs } from '../../../sandbox/testing';
 import { followShortcuts } from './followShortcuts';
 
-test('the shortcut that started the app opens its page once, and later shortcuts open theirs', async () => {
+test('the app shortcut that started the app opens its page once, and shortcuts that are pressed later open their pages', async () => {
   setRoutePaths({ PrimaryControls: ['PrimaryControls'], QuorvelControls: ['QuorvelControls'] });
   const navigate = jest.fn();
   phone.launchShortcut = 'copy_card_no_sc';

@@ -15,7 +15,7 @@ const shortcut = (id: string, short_label: string, long_label: string, icon_name
   icon_name,
 });
 
-/** Shortcuts that appear on a long press on the app icon. */
+/** App shortcuts, which Android shows when the customer presses the app icon for a long time. */
 const SHORTCUTS: readonly Shortcut[] = [
   shortcut('copy_card_no_sc', 'Copy Card No', 'Copy Card Number', 'ic_copy_card_sc'),
   shortcut('offers_sc', 'Offers', 'Check Offers', 'ic_check_offer_sc'),
@@ -42,7 +42,10 @@ const SHORTCUT_ACTIONS: ReadonlyMap<string, ShortcutAction> = new Map([
   ['card_controls_sc', to('QuorvelControls')],
 ]);
 
-/** Adds the app shortcuts and opens their pages until the returned function is called. Android only. */
+/**
+ * Adds the app shortcuts, and opens their pages when the customer presses them. Returns a function that stops this.
+ * Android only.
+ */
 export function followShortcuts(navigation: Navigator): Unsubscribe {
   if (os.name !== 'android') return () => {};
   addShortcuts();
@@ -50,7 +53,7 @@ export function followShortcuts(navigation: Navigator): Unsubscribe {
   return shortcuts.onOpenShortcut((id) => handleAppShortCuts(navigation, id));
 }
 
-/** Adds the app shortcuts, which are removed on logout. */
+/** Adds the shortcuts at each login, because logout removes them. */
 async function addShortcuts(): Promise<void> {
   try {
     await shortcuts.setDynamicShortcuts([...SHORTCUTS]);
@@ -60,14 +63,14 @@ async function addShortcuts(): Promise<void> {
   }
 }
 
-/** Opens the page of the pressed shortcut. Without an id, opens the page of the shortcut that started the app. */
+/** Opens the page of a shortcut. If `pressedId` is missing, opens the page of the shortcut that started the app. */
 function handleAppShortCuts(navigation: Navigator, pressedId?: string | null): void {
-  // Ignores shortcuts after a logout, because the home tab stays mounted below the login pages.
+  // Ignores shortcuts after logout, because the home tab stays mounted below the login pages.
   if (!authSession.sessionId) return;
   shortcuts.handleShortcut((launchId) => {
     const action = SHORTCUT_ACTIONS.get(pressedId ?? launchId ?? '');
     if (!action) return;
-    // Clears the shortcut, because the home tab would open it again the next time it mounts.
+    // Deletes the stored shortcut. Otherwise the home tab would open the same page again the next time it mounts.
     shortcuts.removeExtraOnShortcutClick().catch(() => {});
     EventLogger.actionEvent({ action: 'Action_Shortcut_Click', pageName: action.pageName });
     action.open(navigation);

@@ -6,7 +6,7 @@ import { os } from '../../../platform/os';
 const fail = (reason: unknown) =>
   sendErrorToFirebase(`Error in call redirection : ${reason}`, 'Something went wrong');
 
-/** Opens the phone app with the number in the text, without the country code. */
+/** Opens the phone's dialer with the phone number in `phoneText`, without the country code. */
 export async function CallRedirection(phoneText: string): Promise<true> {
   try {
     const number = lastTenDigits(phoneText);

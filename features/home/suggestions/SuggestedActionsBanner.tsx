@@ -14,15 +14,15 @@ import { SuggestionBanner } from './SuggestionBanner';
 import { type SuggestedAction, suggestionsFor, useSuggestedActions } from './useSuggestedActions';
 
 interface SuggestedActionsBannerProps {
-  /** Route of the screen that shows the suggestions. */
+  /** Route name of the page that shows the suggestions. */
   screenName: RouteName;
   navigation: RedirectNavigation;
 }
 
-/** Loads and shows the reminders and suggestions for a screen. */
+/** Loads and shows reminders and suggestions for the customer, such as paying the bill. */
 export function SuggestedActionsBanner({ screenName, navigation }: SuggestedActionsBannerProps) {
   const suggested = useSuggestedActions(useShallow((state) => suggestionsFor(screenName, state)));
-  // Hides the suggestion for AutoPay if the customer has set it up in the meantime.
+  // Hides the suggestion to set up AutoPay if the customer has set it up meanwhile.
   const hasMandate = useHasMandate();
   const shown = suggested.filter(({ cta1 }) => !(hasMandate && cta1?.redirectValue === 'AutoPay'));
   const asksForNotifications = useSuggestedActions((state) => state.asksForNotifications);
@@ -33,7 +33,7 @@ export function SuggestedActionsBanner({ screenName, navigation }: SuggestedActi
     if (screenName === 'HomeScreen') setS2PNotiSuggestionBoxData();
   }, [screenName]);
 
-  // Reloads the suggestions when the state of the bill changes, because a reminder to pay may be outdated.
+  // Reloads the suggestions when the bill's status changes, because a reminder to pay may be outdated.
   const billState = lastBill.use(({ data }) => data?.billedSummary?.statementState);
   const suggestedFor = useRef(billState);
   useEffect(() => {
@@ -42,7 +42,8 @@ export function SuggestedActionsBanner({ screenName, navigation }: SuggestedActi
     if (isOther) useSuggestedActions.getState().getSuggestedActionsData();
   }, [billState]);
 
-  // Checks the permission again, because the customer may have allowed notifications in the settings.
+  // Checks the notification permission again when the app returns to the foreground, because the customer may have
+  // changed it in the phone's settings.
   useEffect(() => {
     if (!asksForNotifications) return;
     return shell.onAppState((state) => {

@@ -15,10 +15,11 @@ interface SuggestionBannerProps {
   onCta2: () => void;
 }
 
-/** Shows a suggestion with an image, a text and up to two buttons. */
+/** Shows a reminder or suggestion with an image, a text and up to two buttons. */
 export function SuggestionBanner({ action, onCta1, onCta2 }: SuggestionBannerProps) {
   const { bannerType, title, body, smallIcon, cta1, cta2 } = action;
-  // Only the app's own suggestion has a filled button, so that the others don't distract from the bill.
+  // Only the suggestion to allow notifications has a filled button. The other suggestions have lighter buttons, so that
+  // they don't distract from the bill.
   const isOwn = bannerType === 'S2PNotiSuggestionBanner';
   const first = cta1 && <CtaButton {...(!isOwn && tinted)} text={cta1.ctaText} onPress={onCta1} />;
   const second = cta2 && <CtaButton {...outlined} text={cta2.ctaText} onPress={onCta2} />;
@@ -46,7 +47,7 @@ export function SuggestionBanner({ action, onCta1, onCta2 }: SuggestionBannerPro
           </VynText>
         )}
         {cta1 && (
-          // The app's own suggestion has its main button on the right.
+          // The suggestion to allow notifications has its main button on the right.
           <View style={[styles.buttons, isOwn && styles.reversed]}>
             {first}
             {second}

@@ -8,7 +8,10 @@ import type { SuggestedButton } from './useSuggestedActions';
 
 const asRedirection: readonly unknown[] = ['SHARE', 'EXCLUSIVE', 'OFFER', 'EMI_OFFER'];
 
-/** Runs the action of a suggestion's button. Buttons without a value do nothing, except those for offers. */
+/**
+ * Opens the page of a suggestion's button. Buttons without a `redirectValue` do nothing, except buttons that open
+ * offers.
+ */
 export function ctaHandler(
   navigation: RedirectNavigation,
   { redirectType, redirectValue }: Omit<SuggestedButton, 'ctaText'>,
@@ -20,7 +23,7 @@ export function ctaHandler(
   const value = typeof redirectValue === 'number' ? String(redirectValue) : redirectValue;
   if (typeof value !== 'string' || value === '') return;
   if (redirectType === 'CALL') CallRedirection(value);
-  // Unlike `redirectTo`, these actions pass no parameters to the screen and don't change the URL.
+  // The actions below don't use `redirectTo`, because it would pass parameters to the page and change the URL.
   if (redirectType === 'SCREEN') openNamedScreen(navigation, value);
   if (redirectType === 'WEB') {
     WEB_REDIRECTION_DATA.url = value;

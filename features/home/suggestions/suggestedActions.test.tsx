@@ -27,7 +27,7 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-test('a screen shows only its own suggestions, and reloading replaces them', async () => {
+test('a page shows only its own suggestions, and reloading replaces them', async () => {
   answer(
     suggestion('Pay the bill'),
     suggestion('For the store', { bannerScreenName: 'Store' }),
@@ -44,7 +44,7 @@ test('a screen shows only its own suggestions, and reloading replaces them', asy
   expect(screen.getAllByText('Pay the bill')).toHaveLength(1);
 });
 
-test('the suggestion for AutoPay disappears after AutoPay is set up', async () => {
+test('the suggestion to set up AutoPay disappears after the customer has set it up', async () => {
   answer(suggestion('Never miss a due date', { cta1: { ctaText: 'Set it up', redirectValue: 'AutoPay' } }));
   render(<SuggestedActionsBanner screenName="HomeScreen" navigation={navigation} />);
   await screen.findByText('Never miss a due date');
@@ -53,7 +53,7 @@ test('the suggestion for AutoPay disappears after AutoPay is set up', async () =
   expect(screen.queryByText('Never miss a due date')).toBeNull();
 });
 
-test('the reminder to pay disappears after the bill is paid', async () => {
+test('the reminder to pay the bill disappears after the bill is paid', async () => {
   await lastBill.fetch();
   answer(suggestion('Pay the bill'));
   render(<SuggestedActionsBanner screenName="HomeScreen" navigation={navigation} />);
@@ -98,7 +98,7 @@ test.each([
   ['toString', 'x', []],
   [undefined, 'x', []],
 ])(
-  'a button with the type %s and the value %p opens the right page or does nothing',
+  'a suggestion’s button with the type %s and the value %p opens the right page or does nothing',
   (redirectType, redirectValue, opened) => {
     ctaHandler(navigation, { redirectType, redirectValue }, 'c1');
     expect(navigation.navigate.mock.calls).toEqual(opened);
@@ -106,7 +106,7 @@ test.each([
   },
 );
 
-test('a call button dials the number, and a button for an unknown campaign shows an error', async () => {
+test('a suggestion’s call button dials the number, and a button for an unknown campaign shows an error', async () => {
   ctaHandler(navigation, { redirectType: 'CALL', redirectValue: '+91 98765-43210' });
   ctaHandler(navigation, { redirectType: 'EXCLUSIVE', redirectValue: 'gone' });
   await waitFor(() => expect(toast.show).toHaveBeenCalledWith('Please try after sometime', 'long'));

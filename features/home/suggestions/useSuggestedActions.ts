@@ -13,14 +13,17 @@ export interface SuggestedButton {
   redirectValue?: unknown;
 }
 
-/** Banner with a suggestion from the backend or the app itself. */
+/**
+ * Reminder or suggestion for the customer. Most come from the backend. "S2PNotiSuggestionBanner" is the app's own
+ * suggestion to allow notifications.
+ */
 export interface SuggestedAction {
   bannerType: 'REMINDER' | 'SUGGESTED_ACTION' | 'S2PNotiSuggestionBanner';
-  /** Route of the screen that shows the suggestion. */
+  /** Route name of the page that shows the suggestion. */
   bannerScreenName: string;
   title?: string;
   body?: string;
-  /** Image URL. */
+  /** URL of the image. */
   smallIcon?: string;
   cta1?: SuggestedButton;
   cta2?: SuggestedButton;
@@ -37,11 +40,11 @@ const swipeSuggestion: SuggestedAction = {
 };
 
 interface SuggestedActions {
-  /** Suggestions from the backend for all screens. */
+  /** Suggestions from the backend, for all pages. */
   fetched: SuggestedAction[];
-  /** True if the phone blocks the notifications for payment approvals. */
+  /** True if the phone's settings block the notifications for payment requests. The app then suggests to allow them. */
   asksForNotifications: boolean;
-  /** Loads the suggestions from the backend and replaces the previous ones. */
+  /** Loads the suggestions from the backend. They replace all earlier suggestions. */
   getSuggestedActionsData(): Promise<void>;
   setS2PNotiSuggestionBoxData(): Promise<void>;
   dismissS2PNotiSuggestion(): void;
@@ -57,7 +60,7 @@ function readButton(cta: unknown): SuggestedButton | undefined {
   };
 }
 
-/** Parses the response and leaves out banners that the app can't show. */
+/** Parses the suggestions in a response. Suggestions that the app can't show are left out. */
 function readSuggestions(answer: unknown): SuggestedAction[] {
   if (!Array.isArray(answer)) return [];
   return answer.flatMap((item) => {
@@ -99,7 +102,7 @@ export const useSuggestedActions = createSessionStore<SuggestedActions>((set) =>
   dismissS2PNotiSuggestion: () => set({ asksForNotifications: false }),
 }));
 
-/** Returns the suggestions for a screen, the app's own suggestion first. */
+/** Returns the suggestions for a page. The suggestion to allow notifications comes first. */
 export function suggestionsFor(
   screenName: string,
   { fetched, asksForNotifications }: Pick<SuggestedActions, 'fetched' | 'asksForNotifications'>,

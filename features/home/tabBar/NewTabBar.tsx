@@ -5,12 +5,12 @@ import { THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { TabBarItem } from './TabBarItem';
 
-/** Height without the safe area. */
+/** Height of the tab bar without the safe area, in pixels. */
 const TABBAR_HEIGHT = 60;
 
 /**
- * Delay between the change of the highlighted tab and the change of the page, in milliseconds. After a press the tab
- * changes first, otherwise the page.
+ * Delay between the highlighting of a tab and the change of the page, in milliseconds. After a press, the tab is
+ * highlighted first. After a link, the page changes first.
  */
 const DELAY_MS = 200;
 
@@ -22,7 +22,7 @@ interface Route {
 interface NewTabBarProps {
   state: { index: number; routes: Route[] };
   onTabPress: (press: { route: Route }) => void;
-  /** Returns false while another page is open above the tabs. */
+  /** Returns false if another page is open above the tabs. */
   isInFront: () => boolean;
 }
 
@@ -42,7 +42,7 @@ export const NewTabBar = memo(
     useEffect(() => () => clearTimeout(pressed.current), []);
     useEffect(() => {
       const follow = setTimeout(() => {
-        // Ignores the page's index while a press is pending.
+        // While a press is pending, the pressed tab stays highlighted, even if the page hasn't changed yet.
         if (!pressed.current) setShownIndex(state.index);
       }, DELAY_MS);
       return () => clearTimeout(follow);
@@ -51,11 +51,12 @@ export const NewTabBar = memo(
     const press = (route: Route, index: number) => {
       EventLogger.logTabPress({ route: labels[route.name] ?? route.key });
       setShownIndex(index);
-      // Cancels the previous press if the customer presses several tabs quickly.
+      // If the customer presses several tabs quickly, only the last press counts.
       clearTimeout(pressed.current);
       pressed.current = setTimeout(() => {
         pressed.current = undefined;
-        // Doesn't change the tab if another page has opened since the press, because the change would close that page.
+        // Doesn't change the tab if another page has opened since the press, because changing the tab would close that
+        // page.
         if (isInFront()) onTabPress({ route });
         else setShownIndex(state.index);
       }, DELAY_MS);

@@ -14,14 +14,14 @@ interface TabBarItemProps {
   onTabPress: () => void;
 }
 
-/** Shows a tab as a round icon. The selected tab also shows its name. */
+/** Tab with a round icon. The name of the tab is only visible while the tab is selected. */
 export function TabBarItem({ text, isActive, onTabPress }: TabBarItemProps) {
   const [textWidth, setTextWidth] = useState(0);
   const opening = useRef(new Animated.Value(isActive ? 1 : 0)).current;
   useEffect(() => {
     const toValue = isActive ? 1 : 0;
     if (displayInfo.reducesMotion()) return opening.setValue(toValue);
-    // The native driver can't animate widths.
+    // Doesn't use the native driver, because it can't animate widths.
     const spring = Animated.spring(opening, { toValue, speed: 24, bounciness: 4, useNativeDriver: false });
     spring.start();
     return () => spring.stop();
@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
   pill: { height: CIRCLE, borderRadius: CIRCLE, overflow: 'hidden' },
   activePill: { backgroundColor: THEME.bg_white, ...SHADOW.level_1 },
   circle: { width: CIRCLE, height: CIRCLE, alignItems: 'center', justifyContent: 'center' },
-  // The label is beside the icon and cut off while the tab isn't selected.
+  // The name is beside the icon. While the tab isn't selected, the tab is too narrow to show it.
   label: { position: 'absolute', left: CIRCLE, height: CIRCLE, justifyContent: 'center', paddingRight: 20 },
 });

@@ -2,7 +2,7 @@ import Svg, { Path } from 'react-native-svg';
 import { palette } from '../../../ui/theme/palette';
 
 interface Drawing {
-  /** SVG path that is filled while the tab is selected. */
+  /** SVG path of the icon's outline. The outline is filled while the tab is selected. */
   body: string;
   lines?: string;
 }

@@ -12,12 +12,12 @@ import { VynText } from '../../../ui/VynText';
 
 const pageName = () => new NavigationService().currentRouteName;
 
-/** Shows the next step to set up UPI. Hidden if UPI is already active. */
+/** Button for the next step to set up UPI. Renders nothing if UPI is already set up. */
 export function UPIActivationButton() {
   const upiStatus = useUpiManagement((state) => state.upiDashboardUiState);
   const next = useUpiManagement((state) => state.upiButtonAction);
 
-  // Logs the status once, when the page opens.
+  // Logs the UPI status only once, not each time the status changes.
   useEffect(() => {
     EventLogger.pageEvent({ pageName: pageName(), upiActivationButton: true, upiStatus });
   }, []);

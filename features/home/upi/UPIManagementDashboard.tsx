@@ -17,7 +17,7 @@ import { UPIActionButton, UPIActionLoader } from './UPIActionButton';
 
 const chosen = (option: string) => ({ pageName: 'HomeScreen', action: 'UPI_Option_Selected', option });
 
-/** Shows the customer's UPI ID and the available UPI actions. */
+/** Shows the customer's UPI ID, and buttons for UPI payments and settings. */
 export function UPIManagementDashboard() {
   const uiState = useUpiManagement((state) => state.upiDashboardUiState);
   const actions = useUpiManagement((state) => state.dashboardActions);

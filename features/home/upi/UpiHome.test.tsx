@@ -9,7 +9,7 @@ import { useDashboardStore } from '../../../shared/upi/home/useDashboardStore';
 import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
 import { UpiHome } from './UpiHome';
 
-// Mocked, because the banner needs a navigator and this test has none.
+// Mocks this banner, because it needs a navigator, which these tests don't have.
 jest.mock('../../../shared/upi/rupay/RupayActivationBanner', () => ({ RupayActivationBanner: () => null }));
 
 async function openHomeOf(name: string) {
@@ -22,7 +22,7 @@ async function openHomeOf(name: string) {
   await act(() => useExploreDashboard.getState().getDashboardButtons());
 }
 
-test('a customer with UPI sees the UPI ID and the actions, and the app requests only one session token', async () => {
+test('a customer with UPI sees the UPI ID and the UPI actions, and the app requests only one session token', async () => {
   await openHomeOf('asha');
   await screen.findByText('asha@qv');
   await screen.findByRole('button', { name: 'Requests, new' });
@@ -37,7 +37,7 @@ test('a customer with UPI sees the UPI ID and the actions, and the app requests 
   expect(useQuorvelUpi.getState().returnScreen).toBe('HomeScreen');
 });
 
-test('a customer without UPI sees the next step to set it up', async () => {
+test('a customer without UPI sees the next step to set up UPI', async () => {
   const start = jest.fn();
   const stop = RupayActivation.eventSubscriber.addListener('SETUP', start);
   await openHomeOf('vikram');
@@ -48,10 +48,10 @@ test('a customer without UPI sees the next step to set it up', async () => {
 });
 
 test.each([
-  ['no record', 'pay'],
+  ['a text instead of an object', 'pay'],
   ['invalid items', { active: true, title: 'Pay', items: [null, 'x', { title: 7 }, {}] }],
   ['no items', { active: true, title: 'Pay' }],
-])('a pay section with %s is hidden and causes no error', async (_, HomeScreen) => {
+])('the row of payment shortcuts is hidden if its remote config has %s', async (_, HomeScreen) => {
   const { paySectionConfig } = remoteConfigValues;
   Object.assign(remoteConfigValues, { paySectionConfig: { HomeScreen } });
   await openHomeOf('omkar');
@@ -60,7 +60,7 @@ test.each([
   Object.assign(remoteConfigValues, { paySectionConfig });
 });
 
-test('customers who only use UPI see the app’s own shortcuts', async () => {
+test('customers who only use UPI see the app’s own payment shortcuts', async () => {
   await signInAs('priya');
   expect(GLOBAL_DATA.skipToUpi).toBe('APPROVED');
   useDashboardStore.getState().setDashboard();

@@ -8,11 +8,14 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { UPIActivationButton } from './UPIActivationButton';
 import { UPIManagementDashboard } from './UPIManagementDashboard';
 
-/** Shows the next step to set up UPI or the UPI actions, and the payment shortcuts. */
+/**
+ * UPI section of the home tab. It shows the next step to set up UPI, or the UPI actions, and a row of payment
+ * shortcuts.
+ */
 export function UpiHome() {
   useUpiHome();
   const next = useUpiManagement((state) => state.upiButtonAction);
-  // Hides the RuPay banner while `UPIActivationButton` is visible, because both lead to the same card.
+  // Hides the RuPay banner while `UPIActivationButton` is visible, because both offer the same card.
   const isInvited = next && next.redirectionAction.redirectValue !== processTypes.SCAN_AND_PAY;
   return (
     <View style={styles.sections}>

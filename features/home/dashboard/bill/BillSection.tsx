@@ -13,7 +13,7 @@ import { StatementCard } from './StatementCard';
 
 const noProgramme = {};
 
-/** Shows the bill and the ways to pay it. */
+/** Section of the home tab with the card's bill and the ways to pay it. */
 export function BillSection({ navigation }: { navigation: ScreenNavigation }) {
   const { data: bill, hasFailed } = lastBill.use();
   const isHelpKnown = lateBillHelp.use((help) => help.data !== undefined || help.hasFailed);
@@ -22,11 +22,11 @@ export function BillSection({ navigation }: { navigation: ScreenNavigation }) {
   );
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
   useEffect(() => {
-    // Checks for each new bill whether the customer has converted it to EMIs.
+    // Checks for each new bill if the customer has asked to convert it to EMIs.
     if (bill && isPrimary) balanceEmiIntent.fetchIfNeeded();
   }, [bill, isPrimary]);
 
-  // Family members don't see the bill, because it belongs to the main card holder.
+  // Family members don't see the bill, because only the main card holder pays it.
   if (!isPrimary)
     return <BillCard title="Your add-on card" text="Your spends are added to the main card holder’s bill." />;
   if (!bill && hasFailed)
@@ -38,7 +38,10 @@ export function BillSection({ navigation }: { navigation: ScreenNavigation }) {
   if (!bill || (isOverdue(bill) && !isHelpKnown)) return <BillCardLoader />;
   return (
     <>
-      {/* Shows a warning if the bill is outdated, so that the customer doesn't pay twice. */}
+      {/*
+       * Warns the customer if the bill couldn't be refetched. The displayed bill may already be paid, and the customer
+       * could pay it twice.
+       */}
       <QueryContent what="your bill" hasFailed={hasFailed} onRetry={tryAgain} placeholder={null}>
         <StatementCard navigation={navigation} billLastStatus={bill} referralData={referralData} />
       </QueryContent>

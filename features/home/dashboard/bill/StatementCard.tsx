@@ -9,7 +9,10 @@ import { namedOutstanding } from '../../../../shared/repayment/namedOutstanding'
 import { openSettlementPayment, useSettledDues } from '../../../../shared/repayment/settlement';
 import { type BillCardProps, cardPress, follow, payOrInvite } from './payOrInvite';
 
-/** Selects the card for the state of the bill. Bills with an unknown state can be paid. */
+/**
+ * Chooses the `BillCard` that fits the bill's status, for example for an overdue bill. If the status is unknown, the
+ * customer can still pay the bill.
+ */
 export function StatementCard(props: BillCardProps) {
   const { statementState, repayments } = props.billLastStatus.billedSummary ?? {};
   const dues = useSettledDues(props.billLastStatus);
@@ -44,7 +47,7 @@ export function StatementCard(props: BillCardProps) {
 
 const openStatement = ({ navigation }: BillCardProps) => navigation.navigate('QuorvelStatement');
 
-/** Shows a new bill with buttons to pay it or to set a reminder. */
+/** Shows an unpaid bill before its due date, with buttons to pay and to set a reminder. */
 function StatementScreenBilling(props: BillCardProps) {
   const bill = props.billLastStatus.billedSummary ?? {};
   return (
@@ -67,7 +70,7 @@ function StatementScreenBilling(props: BillCardProps) {
   );
 }
 
-/** Shows an overdue or partly paid bill. */
+/** Shows a bill that is overdue or partly paid. */
 function GenerateOverduePartiallyComponent(props: BillCardProps) {
   const { navigation } = props;
   const bill = props.billLastStatus.billedSummary ?? {};
@@ -85,7 +88,7 @@ function GenerateOverduePartiallyComponent(props: BillCardProps) {
   );
 }
 
-/** Shows a fully paid bill and the new spends, which can be paid in advance. */
+/** Shows that the bill is fully paid. Below, the customer can pay for new purchases in advance. */
 function StatementScreenFullyPaid({ navigation, billLastStatus, referralData }: BillCardProps) {
   if (!referralData) return <BillCardLoader />;
   const { coTotal, updatedAt } = billLastStatus.currentOutstanding ?? {};
@@ -99,7 +102,7 @@ function StatementScreenFullyPaid({ navigation, billLastStatus, referralData }: 
     >
       <BillButton
         text={amount < 0 ? 'Pay in advance' : 'Pay Now'}
-        // The button is less prominent if the customer owes nothing.
+        // Uses a less prominent button if the customer owes nothing.
         isQuiet={amount <= 0}
         onPress={() => follow(navigation, 'pay', 'payNowButton')}
       />
@@ -114,7 +117,10 @@ function StatementScreenFullyPaid({ navigation, billLastStatus, referralData }: 
   );
 }
 
-/** Shows the spends if there is no bill to pay, and a button to invite a friend. */
+/**
+ * Shows customers who have no bill to pay how much they have spent so far, with a button to pay in advance or to invite
+ * a friend.
+ */
 function NotGeneratedFullyReferralComp(props: BillCardProps) {
   const { navigation, billLastStatus } = props;
   const press = payOrInvite(props);
@@ -122,7 +128,7 @@ function NotGeneratedFullyReferralComp(props: BillCardProps) {
   const { statementState: state = 'NOT_GENERATED' } = billLastStatus.billedSummary ?? {};
   const hasBill = state !== 'NOT_GENERATED';
   const amount = billLastStatus.currentOutstanding?.coTotal ?? 0;
-  // The amount is negative if the customer has paid in advance.
+  // A negative amount means that the customer has paid in advance.
   const owesNothing = amount <= 0;
   return (
     <BillCard

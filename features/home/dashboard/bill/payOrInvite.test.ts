@@ -11,7 +11,7 @@ test.each([
   ['GENERATED_NO_SPENDS', 'invite', 'invite'],
   ['GENERATED_NO_DUES', 'invite', 'invite'],
 ])(
-  'for a bill with the state %p, the button and the card have the right actions',
+  'for a bill with the status %p, the button and the card on the home tab do the right thing',
   (statementState, button, face) => {
     const card = {
       navigation: { navigate: jest.fn() },
@@ -19,7 +19,7 @@ test.each([
       referralData: { referralActive: true },
     };
     expect([payOrInvite(card), cardPress(card)]).toEqual([button, face]);
-    // There is no invitation without a referral programme.
+    // Without a referral programme, the button can't invite friends.
     expect(payOrInvite({ ...card, referralData: {} })).toBe('pay');
   },
 );

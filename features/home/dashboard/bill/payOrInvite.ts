@@ -5,7 +5,7 @@ import type { BillLastStatus } from '../../../../shared/repayment/lastBill';
 export interface BillCardProps {
   navigation: Pick<AppNavigation, 'navigate'>;
   billLastStatus: BillLastStatus;
-  /** Null while the referral data is loading. */
+  /** Null while the referral programme is loading. */
   referralData: { referralActive?: boolean } | null;
 }
 
@@ -16,13 +16,13 @@ const settled = ['NOT_GENERATED', 'FULLY_PAID', 'GENERATED_FULLY_PAID'];
 
 const stateOf = ({ billLastStatus }: BillCardProps) => billLastStatus.billedSummary?.statementState ?? '';
 
-/** Returns the action of the pay button. Customers without dues are asked to invite a friend instead. */
+/** Returns what the main button on the bill card does: pay, or invite a friend if the customer owes nothing. */
 export function payOrInvite(card: BillCardProps): BillPress {
   const mayInvite = card.referralData?.referralActive === true;
   return mayInvite && withoutDues.includes(stateOf(card)) ? 'invite' : 'pay';
 }
 
-/** Returns the action of the card itself, which opens the statement if there is no new bill to pay. */
+/** Returns what a press on the bill card itself does. If there is no new bill to pay, the press opens the statement. */
 export function cardPress(card: BillCardProps): BillPress {
   const state = stateOf(card);
   return !state || settled.includes(state) ? 'statement' : payOrInvite(card);

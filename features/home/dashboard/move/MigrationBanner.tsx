@@ -4,10 +4,13 @@ import { useOfferedMove } from '../../../../shared/repayment/oldCard/useOfferedM
 import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { MigrationOfferModal } from './MigrationOfferModal';
 
-/** The offer opens automatically only once per session. */
+/**
+ * Remembers that the customer has closed the offer for another card. The offer then doesn't open by itself again until
+ * the next login.
+ */
 const useOfferSheet = createSessionStore(() => ({ wasClosed: false }));
 
-/** Offers another card to the customer, or continues the upgrade if the customer has already accepted. */
+/** Offers the customer another card. If the customer has already accepted the offer, a button continues the upgrade. */
 export function MigrationBanner({ navigation }: { navigation: ScreenNavigation }) {
   const move = useOfferedMove({ navigation, migrationScreen: 'HomeScreen' });
   const wasClosed = useOfferSheet((state) => state.wasClosed);

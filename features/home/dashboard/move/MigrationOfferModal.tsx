@@ -18,7 +18,7 @@ interface MigrationOfferModalProps {
 
 const nothing = () => {};
 
-/** Offers another card in a sheet that only closes with its buttons. */
+/** Bottom sheet that offers the customer another card. The customer can close it only with its buttons. */
 export function MigrationOfferModal({
   isVisible = false,
   closeModal = nothing,

@@ -17,13 +17,13 @@ export const RepaymentFaqComponent = ({ data }: { data: readonly Faq[] }) => (
   <View>
     <SectionTitle title="FAQs" />
     {data.map((entry, index) => (
-      // The index is only used for analytics.
+      // `index` is only used for analytics.
       <DashboardFaq key={entry.ques} data={entry} index={index} />
     ))}
   </View>
 );
 
-/** Shows a question. A press expands the answer. */
+/** Shows a question. A press on the question opens its answer. */
 function DashboardFaq({ data, index }: { data: Faq; index: number }) {
   const [isOpen, setIsOpen] = useState(false);
   const turn = useRef(new Animated.Value(0)).current;

@@ -7,7 +7,7 @@ import { lateBillHelp } from '../../../../shared/repayment/lateBillHelp';
 import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { QueryContent } from '../../../../ui/placeholders/QueryContent';
 
-/** Shows customers with an overdue bill their settlement or other offers to repay. */
+/** Offers help to customers with an overdue bill: their settlement, or other ways to repay the bill. */
 export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data: help, hasFailed } = lateBillHelp.use();
   const hasChosenEmis = balanceEmiIntent.use(({ data }) => Boolean(data));

@@ -15,7 +15,7 @@ const GetStartedTab = ({ type, onPress }: { type: keyof typeof starts; onPress: 
   <ActionRow {...starts[type]} isInCard onPress={onPress} />
 );
 
-/** Suggests first steps with a new card. Shown until the customer has transactions. */
+/** Suggests first steps with a new card. The home tab shows these steps until the customer has made a transaction. */
 export const GetStarted = ({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) => (
   <HomeSection title="Get started with your card">
     <View style={{ paddingVertical: DIMENSIONS.SPACING.s }}>

@@ -7,7 +7,7 @@ import {
 import { TransactionLine } from '../../../../shared/transactions/row/TransactionLine';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 
-/** Transaction row that opens the transaction's details and has no swipe actions. */
+/** Row for a transaction, without swipe actions. A press opens the transaction's details. */
 export const NonSwipebleTransactionView = memo(function NonSwipebleTransactionView(
   props: TransactionRowProps,
 ) {

@@ -23,7 +23,7 @@ function taskOf(status: string | undefined, daysLeft = 0): string {
   return `Please confirm your KYC details within ${daysLeft === 1 ? 'a day' : `${daysLeft} days`}.`;
 }
 
-/** Asks the customer to repeat the KYC, which banks must check every few years. */
+/** Asks the customer to repeat the KYC verification. Banks must repeat it every few years. */
 export function RekycBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { kycDue, kycDueInDays, kycStatus } = useSession((data) => data.kycData);
   if (!kycDue) return null;

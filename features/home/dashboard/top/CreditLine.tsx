@@ -12,12 +12,12 @@ import { VynText } from '../../../../ui/VynText';
 
 const quiet = `${palette.white}CC`;
 
-/** Shows the available balance and its share of the credit limit. */
+/** Shows how much the customer can still spend, as an amount and as a part of the credit limit. */
 export function CreditLine() {
   const available = useSession((data) => data.availableBalance[0]);
   const limit = useSession(spendingLimitIn);
   const hasFailed = balances.use((state) => state.hasFailed);
-  // Customers without a card have no balance to load.
+  // Renders nothing for customers without a card, because they have no balance.
   const hasCard = useSession((data) => data.appDashboardState) === 3;
   if (available === null && !hasCard && !hasFailed) return null;
 
@@ -62,7 +62,7 @@ export function CreditLine() {
 
 const styles = StyleSheet.create({
   block: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.xs },
-  // Long amounts wrap to a second line, so that all digits stay visible.
+  // Wraps long amounts to a second line, so that all digits are visible.
   amounts: {
     flexDirection: 'row',
     flexWrap: 'wrap',

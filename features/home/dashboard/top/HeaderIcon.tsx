@@ -32,7 +32,7 @@ interface SwingingIconProps {
   isSwinging: boolean;
 }
 
-/** Icon that swings a few times when it appears, like a bell. */
+/** Icon that can swing like a bell a few times when it appears. */
 function SwingingIcon({ name, isSwinging }: SwingingIconProps) {
   const swing = useRef(new Animated.Value(0)).current;
   useEffect(() => {

@@ -16,7 +16,7 @@ import { useMessageDot } from './useMessageDot';
 
 const pageName = 'DashboardHome';
 
-/** Shows the customer's name and the buttons for the profile, family, notifications and help. */
+/** Greets the customer by name, with buttons for the profile, the family's cards, notifications and help. */
 export function HomeHeader({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);
@@ -61,7 +61,7 @@ export function HomeHeader({ navigation }: { navigation: Pick<AppNavigation, 'na
         fontStyle="bold"
         color="white"
         textAlign="left"
-        // The name wraps to a second line if there is no space beside the greeting.
+        // Wraps a long name to a second line.
         numberOfLines={2}
         accessibilityRole="header"
         style={styles.name}
@@ -99,6 +99,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: palette.white,
   },
-  // Without `minWidth`, a long name would push the icons off the screen in browsers.
+  // Without `minWidth: 0`, a long name would push the icons off the screen in browsers.
   name: { flex: 1, minWidth: 0, marginLeft: DIMENSIONS.SPACING.xs, lineHeight: 22 },
 });

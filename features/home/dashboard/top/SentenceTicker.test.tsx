@@ -9,7 +9,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 
 beforeEach(() => {
-  // Native animations finish immediately in tests.
+  // Turns off the native driver, because native animations finish immediately in tests.
   jest.replaceProperty(displayInfo, 'nativeDriver', false);
   jest.useFakeTimers();
 });
@@ -23,7 +23,7 @@ const ticker = (...texts: string[]) => (
   <SentenceTicker speed={400} sentences={texts.map((text) => ({ type: 'TEXT', text }))} />
 );
 
-test('the sentences change, even while another screen is in front', () => {
+test('the ticker on the home tab continues with the next sentence even while another page is open', () => {
   const { rerender } = render(ticker('one', 'two', 'three'));
   screen.getByText('one');
   wait(2700);
@@ -40,7 +40,7 @@ test('the sentences change, even while another screen is in front', () => {
   screen.getByText('one');
 });
 
-test('the component renders nothing without sentences', () => {
+test('the ticker on the home tab renders nothing if there are no sentences', () => {
   render(ticker());
   wait(5000);
   expect(screen.toJSON()).toBeNull();

@@ -6,24 +6,27 @@ import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { VynText } from '../../../../ui/VynText';
 
 interface Sentence {
-  /** "AMOUNT" is an amount in rupees. Unknown types are shown as an empty line. */
+  /** "AMOUNT" means that `text` is an amount in rupees. Sentences of an unknown type are shown as an empty line. */
   type: 'TEXT' | 'AMOUNT' | 'TEXT_AMOUNT' | (string & {});
   text: string;
 }
 
 interface SentenceTickerProps {
   sentences: readonly Sentence[];
-  /** Duration of the fade-in and of the fade-out, in milliseconds. */
+  /** Duration of the fade-in and of the fade-out, in milliseconds. A higher value makes the animation slower. */
   speed: number;
 }
 
 const VISIBLE_MS = 1800;
 
-/** Shows sentences one after the other. The sentences keep changing while another screen is in front. */
+/** Shows sentences one after the other, in an endless loop. The loop continues while another page is open. */
 export const SentenceTicker = memo(function SentenceTicker({ sentences, speed }: SentenceTickerProps) {
   const isFocused = useIsFocused();
   const opacity = useRef(new Animated.Value(0)).current;
-  /** Increases with each sentence and never resets, so that a single sentence is animated again too. */
+  /**
+   * Number of sentences shown so far. It never restarts at 0, because the animation only restarts when the number
+   * changes.
+   */
   const [turn, setTurn] = useState(0);
   const isEmpty = sentences.length === 0;
 
@@ -39,7 +42,7 @@ export const SentenceTicker = memo(function SentenceTicker({ sentences, speed }:
 
   if (isEmpty) return null;
   return (
-    // This view is always mounted, because the animation would stop without it.
+    // This view must stay mounted even while the text is hidden, because the animation would stop without it.
     <Animated.View style={[styles.place, { opacity }]}>
       {isFocused && <Shown sentence={sentences[turn % sentences.length]} />}
     </Animated.View>

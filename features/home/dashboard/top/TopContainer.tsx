@@ -11,7 +11,7 @@ import { HomeHeader } from './HomeHeader';
 import { LimitIncreaseBanner } from './LimitIncreaseBanner';
 import { CardPin, TrackAndActivate } from './setupCards';
 
-/** Shows the top of the home tab: the header, the available balance, the bill, and the steps to set up the card. */
+/** Top of the home tab: the header, the available balance, the bill, and the steps to set up a new card. */
 export function TopContainer({ navigation }: { navigation: ScreenNavigation }) {
   const [isActivating, setIsActivating] = useState(false);
   const isVirtual = useSession((data) => data.virtual[0]) === true;
@@ -37,8 +37,8 @@ export function TopContainer({ navigation }: { navigation: ScreenNavigation }) {
 
 const styles = StyleSheet.create({
   top: { gap: DIMENSIONS.SPACING.r, paddingTop: DIMENSIONS.SPACING.sm },
-  // Blue background behind the upper half of the bill card. It extends above the page, so that it is still visible
-  // while the customer pulls down to refresh.
+  // Blue background behind the header and the upper half of the bill card. It starts far above the page, so that the
+  // customer sees blue while pulling down to refresh.
   ground: {
     position: 'absolute',
     top: -600,

@@ -31,7 +31,9 @@ interface TrackAndActivateProps {
   onActivate: () => void;
 }
 
-/** Tracks and activates a new card. Shown until the physical card is active. */
+/**
+ * Lets the customer track the delivery of a new card and activate the card. Shown until the physical card is active.
+ */
 export function TrackAndActivate({ navigation, onActivate }: TrackAndActivateProps) {
   const track = () => {
     analytics.event('Action_DashBoardTrack');
@@ -58,7 +60,7 @@ interface Step {
   onPress: () => void;
 }
 
-/** Shows the steps to set up the card: a single step takes the full width, and two steps are side by side. */
+/** Shows one or two steps to set up the card. A single step takes the full width, and two steps are side by side. */
 function SetupCard({ steps }: { steps: Step[] }) {
   const isAlone = steps.length === 1;
   return (
@@ -73,7 +75,10 @@ function SetupCard({ steps }: { steps: Step[] }) {
               {text}
             </VynText>
           </View>
-          {/* The wrapper is as wide as the button, because `VynButton` centers itself in its parent. */}
+          {/*
+           * The wrapper is as wide as the button. Otherwise `VynButton` would be centered, because it centers itself in
+           * its parent.
+           */}
           <View>
             <VynButton
               text={button}

@@ -9,7 +9,10 @@ interface MessageDot {
   hide: () => void;
 }
 
-/** Stores whether there are unread notifications. A failed request hides the dot. */
+/**
+ * Stores if the customer has unread notifications, which the home tab shows as a dot on the bell. If the request fails,
+ * the dot is hidden.
+ */
 export const useMessageDot = createSessionStore<MessageDot>((set) => ({
   hasMessages: false,
 
