@@ -14,7 +14,8 @@ interface ActivateBanerWithTimerProps extends Pick<DealCapsuleTimerProps, 'forma
 }
 
 /**
- * Shows an offer that the customer has activated, with the time that is left to use it. A press opens the instructions.
+ * Banner for a deal that the customer has activated. It shows how much time is left to use the deal. A press opens the
+ * instructions.
  */
 export const ActivateBanerWithTimer = ({
   logo,

@@ -13,7 +13,7 @@ interface HeaderBottomDividerDealsProps {
   isOfferActivated?: boolean;
 }
 
-/** Shows the merchant of an offer below the page header. */
+/** Shows the merchant of a deal below the page header. */
 export const HeaderBottomDividerDeals = ({
   logo,
   merchantName,

@@ -1,19 +1,19 @@
 import { booleanAt, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 
-/** Offer of a merchant that expires a short time after the customer has activated it. */
+/** Merchant's offer that is only available for a short time. The customer has to activate the deal before using it. */
 export interface TickingDeal {
   offerUuid?: string;
   enterpriseId?: string;
   isActive?: boolean;
-  /** Time when the activated offer expires. */
+  /** Time until which the customer can use the activated deal. */
   expiry?: string | number;
   merchantName?: string;
   merchantLogoUrl?: string;
   offerShortTitle?: string;
   categoryCode?: string;
-  /** Position of the pressed card in the list of offers, starting at 1. Used for analytics. */
+  /** Position of the pressed card in the list of deals, starting at 1. Used for analytics. */
   slot?: number;
-  /** Id that the backend creates when the customer activates the offer. Undefined before. */
+  /** Id that the backend creates when the customer activates the deal. Undefined before. */
   customerOfferId?: string;
   /** Untyped redirection that opens the merchant's page. */
   actionButton?: Record<string, unknown>;
@@ -30,17 +30,19 @@ export const dealOf = (record: unknown): TickingDeal => ({
   categoryCode: stringAt('categoryCode', record),
 });
 
-/** Returns the offers in a response. Offers that the customer has activated come first. */
+/** Returns the deals in a response. Deals that the customer has activated come first. */
 export const dealsIn = (answer: unknown): TickingDeal[] =>
   ['activatedOffers', 'offers'].flatMap((name) => (objectsAt(name, answer) ?? []).map(dealOf));
 
-/** Reward points that the customer has earned with an offer. */
+/** Reward points that the customer has earned with a deal. */
 export interface DealReward {
   rewardPoints: number;
   merchantName: string;
 }
 
-/** Parses the earned reward points. Returns null if the response contains no points or no merchant name. */
+/**
+ * Parses the reward points that a deal has earned. Returns null if the response contains no points or no merchant name.
+ */
 export function rewardOf(answer: unknown): DealReward | null {
   const rewardPoints = numberAt('rewardPoints', answer);
   const merchantName = stringAt('merchantName', answer);

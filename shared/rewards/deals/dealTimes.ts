@@ -1,9 +1,7 @@
 import { twoDigits } from '../../../core/helpers/dates';
 import { serverTime } from '../../../core/helpers/serverTime';
 
-/**
- * Returns how many seconds are left until an offer expires. Returns 0 if the offer has expired or `expiry` is invalid.
- */
+/** Returns how many seconds are left until a deal expires. Returns 0 if the deal has expired or `expiry` is invalid. */
 export function getExpiryTime(expiry: unknown): number {
   const isTime = typeof expiry === 'number' || typeof expiry === 'string';
   const seconds = Math.floor((new Date(isTime ? expiry : Number.NaN).getTime() - serverTime()) / 1000);

@@ -24,7 +24,7 @@ afterEach(() => {
 });
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
-test('the status of an activated offer is polled every five seconds until the offer is completed', async () => {
+test('the status of an activated deal is polled every five seconds until the deal is completed', async () => {
   pointsBalance.setData({ rewardPointsBalance: 100, relationshipRewardBalances: [] });
   store().setCurrentDeal(deal);
   status('ACTIVE');
@@ -41,7 +41,7 @@ test('the status of an activated offer is polled every five seconds until the of
 test.each([
   ['DealActivation', ['Offers']],
   ['ConfirmAmount', []],
-])('if an offer expires while the page %s is open, the app opens %j', async (page, opened) => {
+])('if a deal expires while the page %s is open, the app opens %j', async (page, opened) => {
   const navigate = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
   jest.spyOn(NavigationService.prototype, 'currentRouteName', 'get').mockReturnValue(page);
   store().setCurrentDeal(deal);
@@ -52,10 +52,10 @@ test.each([
 });
 
 test.each([
-  ['the customer opens another offer', () => store().setCurrentDeal({ ...deal, offerUuid: 'td-2' })],
+  ['the customer opens another deal', () => store().setCurrentDeal({ ...deal, offerUuid: 'td-2' })],
   ['the session ends', endSession],
   ['the customer returns to the offers', () => store().cancelRequest()],
-])('the app stops polling the status of an offer if %s', async (_, happens) => {
+])('the app stops polling the status of a deal if %s', async (_, happens) => {
   store().setCurrentDeal(deal);
   status('ACTIVE');
   status('COMPLETED', { rewardPoints: 250, merchantName: 'Shopz' });
@@ -67,7 +67,7 @@ test.each([
   expect(store().rewardsData).toBeNull();
 });
 
-test('the status of an offer that isn’t activated isn’t polled', async () => {
+test('the status of a deal that isn’t activated isn’t polled', async () => {
   store().setCurrentDeal({ ...deal, customerOfferId: undefined });
   await store().checkStatus();
   expect(asked()).toBe(0);

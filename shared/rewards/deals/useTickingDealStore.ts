@@ -14,16 +14,16 @@ import { TickingDealStatusEnums } from './TickingDealStatusEnums';
 
 interface TickingDeals {
   tickingDealsOffers: TickingDeal[];
-  /** Offer that the customer has opened. */
+  /** Deal that the customer has opened. */
   currentDeal: TickingDeal | null;
   rewardsData: DealReward | null;
-  /** Running request that polls the status of the current offer. Null if the status isn't polled. */
+  /** Running request that polls the status of the current deal. Null if the status isn't polled. */
   retryReq: RetryAbleApiService | null;
   fetchTickingDeal: () => Promise<void>;
   setCurrentDeal: (deal: TickingDeal) => void;
   /**
-   * Polls the status of the current offer until the customer has earned the reward or the offer expires. Does nothing
-   * if the status is already polled.
+   * Polls the status of the current deal until the customer has earned the reward or the deal expires. Does nothing if
+   * the status is already being polled.
    */
   checkStatus: () => Promise<void>;
   cancelRequest: () => void;
@@ -33,8 +33,8 @@ interface TickingDeals {
 const DEAL_PAGES: readonly (string | undefined)[] = ['DealDetails', 'DealActivation'];
 
 /**
- * Tells the customer that the offer has expired. Opens the list of offers only if the customer is still on a page of
- * this offer.
+ * Tells the customer that the deal has expired. Opens the list of offers only if the customer is still on a page of
+ * this deal.
  */
 function showExpiry(): void {
   toast.show('Offer Expired', 'long');
@@ -83,7 +83,7 @@ export const useTickingDealStore = createSessionStore<TickingDeals>((set, get) =
     } catch (error) {
       sendErrorToFirebase(catchAndThrowTickingDeals(error, 'checkTickingDealStatus'));
     }
-    // Polling may have started for another offer meanwhile. That request must stay in the store.
+    // Polling may have started for another deal meanwhile. That request must stay in the store.
     if (get().retryReq === retryReq) set({ retryReq: null });
   },
 
