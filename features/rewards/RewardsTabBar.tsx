@@ -3,7 +3,6 @@ import type { TopTabsProps } from '../../core/navigation/Routes';
 import { TopTabs } from '../../ui/navigation/TopTabs';
 import { NewBadge } from './offersTab/NewBadge';
 
-/** Tab bar with three tabs: offers, reward points and nearby offers. */
 export default function RewardsTabBar(props: TopTabsProps) {
   const badge = remoteConfigValues.topPicksOffersForYou && <NewBadge />;
   const tabs = [

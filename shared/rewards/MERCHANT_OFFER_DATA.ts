@@ -7,7 +7,10 @@ interface MerchantOfferData {
   isFromMerchantPage: boolean;
 }
 
-/** Merchant whose offer the customer has opened last. The web page uses this data for analytics. */
+/**
+ * Merchant whose offer the customer has opened last. The page `WebRedirection` logs this data when it shows the
+ * merchant's website.
+ */
 export const MERCHANT_OFFER_DATA = createGlobalState<MerchantOfferData>(() => ({
   merchantName: null,
   enterpriseId: null,

@@ -15,7 +15,7 @@ test.each([
   ['mohini', Participation, '13,075'],
   ['ulhas', Participation, 'You didn’t get any stamps with bonus points during this offer.'],
   ['pooja', FestRewardIndex, 'Christmas Bonanza is not available now'],
-])('%s sees the festival page that fits the festival’s current state', async (person, Page, text) => {
+])('the festival page shows %s the current state of the festival', async (person, Page, text) => {
   await signInAs(person);
   renderScreen(Page);
   await screen.findByText(text);
@@ -87,6 +87,6 @@ test.each([
   [{ campaignDate: '2026-12-24' }, { day: '24 Dec', announcedOn: 'Dec 25, 2026 12:00 PM' }],
   [{ wonRewards: 50000 }, { amount: undefined, location: undefined }],
   [{}, { day: '', merchantName: '', announcedOn: '' }],
-])('the winner record %j is parsed correctly', (record, winner) =>
+])('`bigWinnerOf` parses the festival’s winner record %j', (record, winner) =>
   expect(bigWinnerOf(record)).toMatchObject(winner),
 );

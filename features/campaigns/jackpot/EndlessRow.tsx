@@ -4,7 +4,7 @@ import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
 import { displayInfo } from '../../../platform/displayInfo';
 
 interface EndlessRowProps {
-  /** Milliseconds that the row needs to scroll by one pixel. A higher value makes the row slower. */
+  /** A higher value makes the row scroll more slowly. */
   msPerPixel: number;
   /** Pass false while the row is scrolled out of view, to pause the animation. */
   isInSight?: boolean;

@@ -145,7 +145,7 @@ const Details = ({ details = [] }: { details?: Record<string, unknown>[] }) =>
     </>
   );
 
-/** When the page is scrolled further than this, the strip of winners is no longer visible. */
+/** If the page is scrolled by more pixels than this, the strip of winners is no longer visible. */
 const WINNERS_STRIP_HEIGHT = 76;
 const styles = StyleSheet.create({
   page: {

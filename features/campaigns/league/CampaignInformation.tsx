@@ -17,7 +17,7 @@ export default function CampaignInformation() {
 }
 
 /**
- * Adds a separator to the header in the backend's page description. This page needs the line even if the header is
+ * Adds a separator to the header in the backend's page description. This page needs the separator even if the header is
  * empty.
  */
 const withLine = (screen: unknown) => ({

@@ -16,7 +16,7 @@ interface ElementPageProps {
   isLoading?: boolean;
   hasFailed?: boolean;
   onRetry?: () => void;
-  /** Content above the elements from the page description. */
+  /** Content above the elements that the backend describes. */
   children?: ReactNode;
 }
 

@@ -64,18 +64,15 @@ test.each([
   ['confirmed', {}, 'Welcome to the Spring League', []],
   ['stored without a response', { isLost: true }, 'Welcome to the Spring League', []],
   ['refused', { status: 400 }, 'home', ['Error in Service']],
-])(
-  'the customer sees if joining a league has worked, if the request is %s',
-  async (_, answer, text, told) => {
-    const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
-    await signInAs('uday');
-    mockNextResponse({ key: 'getCampaignResult', ...answer });
-    renderScreen(CampaignInformation);
-    await screen.findByText(text);
-    expect(requests('getCampaignResult')).toHaveLength(1);
-    expect(show.mock.calls.map(([said]) => said).filter((said) => said === 'Error in Service')).toEqual(told);
-  },
-);
+])('the league page shows the result of joining if the request is %s', async (_, answer, text, told) => {
+  const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  await signInAs('uday');
+  mockNextResponse({ key: 'getCampaignResult', ...answer });
+  renderScreen(CampaignInformation);
+  await screen.findByText(text);
+  expect(requests('getCampaignResult')).toHaveLength(1);
+  expect(show.mock.calls.map(([said]) => said).filter((said) => said === 'Error in Service')).toEqual(told);
+});
 
 test('a customer who leaves the league page during the request to join still joins the league', async () => {
   const uday = await signInAs('uday');

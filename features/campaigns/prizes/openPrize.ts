@@ -33,7 +33,10 @@ interface Opening {
   attempt: Attempt;
   /** True from the press until the app has refetched the customer's prizes and points. */
   isRunning: boolean;
-  /** Result of the attempt. Undefined while the result is unknown, and after the customer has closed the prize. */
+  /**
+   * Result of the attempt to open the prize. Undefined while the result is unknown, and after the customer has closed
+   * the prize.
+   */
   result?: Opened;
 }
 
@@ -137,7 +140,7 @@ async function send(uid: string, name: string, attempt: Attempt): Promise<void> 
     isRepeatable: true,
     onEnd(prize) {
       if (prize) change(uid, { result: { is: 'opened', prize } });
-      // While `isRunning` is true, the code after `sendOnce` stores the failure.
+      // Stores only a late failure here. The code after `sendOnce` stores a failure that is known immediately.
       else if (!useOpenings.getState()[uid]?.isRunning) change(uid, { result: { is: 'unopened' } });
       refetchQueries([...(uid ? [campaignWinnings(uid)] : []), ...pointsQueries(), balances, festivals]);
       invalidateHistory();

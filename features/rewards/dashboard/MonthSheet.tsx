@@ -15,7 +15,6 @@ interface MonthSheetProps {
   onChoose: (place: number) => void;
 }
 
-/** Bottom sheet on which the customer chooses the month whose reward points are shown. */
 export const MonthSheet = ({ isVisible, close, months, selected, onChoose }: MonthSheetProps) => (
   <Drawer isVisible={isVisible} closeModal={close} label="Choose Month">
     <DrawerMarker />

@@ -17,7 +17,6 @@ interface CampaignTileProps {
   children?: ReactNode;
 }
 
-/** Image of a campaign. A press opens the campaign. */
 export const CampaignTile = ({
   name,
   url,

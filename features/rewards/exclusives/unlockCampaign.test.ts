@@ -15,7 +15,7 @@ test.each([
   ['repeated by the phone', { isRepeated: true }, true, 4100, false],
   ['lost', { status: 0 }, false, 4200, true],
 ])(
-  'points are spent only if the campaign is unlocked, when the request is %s',
+  'points are deducted only if the campaign is unlocked (request: %s)',
   async (_, answer, isJoined, points, isTold) => {
     const asha = await signInAs('asha');
     mockNextResponse({ key: 'campOptin', ...answer });

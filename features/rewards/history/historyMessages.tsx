@@ -4,7 +4,6 @@ import { ListError } from '../../../ui/placeholders/ListError';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Heading in a list of reward points, such as the month. */
 export const HistoryHeading = ({ text }: { text: string }) => (
   <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.heading}>
     {text}

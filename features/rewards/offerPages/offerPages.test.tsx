@@ -26,7 +26,7 @@ test.each([
     ).toBe(pages);
   },
 );
-test('a selected offer with the id "7" isn’t the offer with the id 7, and the last of two offers with the same id is shown', () => {
+test('the string "7" and the number 7 are different offer ids, and the last of two offers with the same id is shown', () => {
   expect(startingAt(listOf(7), '7')).toEqual([]);
   expect(startingAt(listOf('a', 'b', 'a', 'c'), 'a').map(({ offerId }) => offerId)).toEqual([
     'a',

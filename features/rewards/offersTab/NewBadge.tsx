@@ -4,7 +4,6 @@ import { displayInfo } from '../../../platform/displayInfo';
 import { palette } from '../../../ui/theme/palette';
 import { VynText } from '../../../ui/VynText';
 
-/** "New" badge that pulses for a short time. */
 export function NewBadge() {
   const [beat] = useState(() => new Animated.Value(1));
   useEffect(() => {

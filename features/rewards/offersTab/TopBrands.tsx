@@ -14,7 +14,6 @@ interface TopBrandsProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Shows the logos of well-known brands. A press opens the brand's offer. */
 export function TopBrands({ offers, navigation }: TopBrandsProps) {
   const brands = offers.filter(({ topBrand }) => topBrand);
   if (brands.length === 0) return null;

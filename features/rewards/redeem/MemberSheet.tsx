@@ -10,7 +10,7 @@ import { VynText } from '../../../ui/VynText';
 
 interface Member {
   firstName: string;
-  /** Id of the family member. Undefined for the customer. */
+  /** Id of the family member. Undefined for the customer's own points. */
   realId: string | undefined;
   rewardPointsBalance: number | null;
 }

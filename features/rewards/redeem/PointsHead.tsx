@@ -10,7 +10,7 @@ interface PointsHeadProps {
   points: number | null;
   /** Name of the family member whose points are shown. Undefined for the customer's own points. */
   name?: string;
-  /** Opens the list of family members. Undefined if the customer can't choose another person's points now. */
+  /** Opens the list of family members. If undefined, the customer can't switch to another person's points. */
   onSwitch?: () => void;
 }
 

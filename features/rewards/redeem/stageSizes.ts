@@ -8,5 +8,5 @@ export const FACE = CELL * 0.9;
  * Height of the row, in pixels. The row is 70 pixels higher than an entry, because the entries are arranged on an arc.
  */
 export const ROW = CELL + 70;
-/** Space above the row, in pixels. Small phones have none. */
+/** Space above the row of entries, in pixels. Small phones have no space there. */
 export const TOP = Math.min(Math.max((SCREEN_HEIGHT - 640) / 3, 0), 60);

@@ -88,7 +88,7 @@ test.each([
   ],
   ['successful, but the response is lost', { isLost: true }, null, 3700, 50],
 ])(
-  'points are spent only if the payment is successful, when the request is %s',
+  'points are deducted only if the payment with points succeeds (request: %s)',
   async (_, answer, message, left, amountRedeemed) => {
     await openAs('asha');
     page().pick(points500);
@@ -184,7 +184,7 @@ test.each([
   ['no points', 0, []],
   ['enough points for some entries', 700, ['50', 'locked', 'a']],
   ['enough points for all entries', 9999, ['50', '100', 'a', 'b', 'f']],
-])('with %s, the customer can choose the right amounts and purchases', (_, points, shown) => {
+])('a customer with %s can choose the right amounts and purchases to pay with points', (_, points, shown) => {
   const seven = [
     purchase('a', 20),
     purchase('b', 500),

@@ -4,7 +4,10 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 
-/** Friends whom the customer has invited, in a group that the backend defines. `activities` contains untyped data. */
+/**
+ * Group of activities of invited friends, such as activating a card. The backend decides how the activities are
+ * grouped.
+ */
 export interface ReferralGroup {
   title: string;
   activities: Record<string, unknown>[];

@@ -3,7 +3,7 @@ import { offerChannels } from './offerChannels';
 
 interface CampaignData {
   selectedMerchantId: string | number | null;
-  /** Value of `offerChannels` whose offers the merchant offers page shows. */
+  /** Kind of offers on the merchant offers page. The value is one of `offerChannels`. */
   offerType: string;
 }
 

@@ -4,7 +4,6 @@ import { VynText, type VynTextProps } from '../../../ui/VynText';
 interface PointsTextProps extends VynTextProps {
   /** Number of reward points. If the number is unknown (null or undefined), the text shows "**.**". */
   points: number | null | undefined;
-  /** Text before the number. `after` is the text after the number. */
   before?: string;
   after?: string;
 }

@@ -33,7 +33,9 @@ interface Spending {
   amount: number;
   /** Id of the family member whose reward points are used. Undefined for the customer's own points. */
   realId?: string;
-  /** Asks the backend if the points were spent. Called if the response to `request` is lost. */
+  /**
+   * Returns true if the backend has recorded that the points were spent. Called if the response to `request` is lost.
+   */
   isSpent: () => Promise<boolean>;
   /** Called once when the points are spent. The page may already be closed then. */
   onSpent?: () => void;

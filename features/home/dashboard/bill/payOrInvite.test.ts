@@ -11,7 +11,7 @@ test.each([
   ['GENERATED_NO_SPENDS', 'invite', 'invite'],
   ['GENERATED_NO_DUES', 'invite', 'invite'],
 ])(
-  'for a bill with the status %p, the button and the card on the home tab do the right thing',
+  'the bill status %p decides what the button and the bill card on the home tab do',
   (statementState, button, face) => {
     const card = {
       navigation: { navigate: jest.fn() },

@@ -23,7 +23,6 @@ export const RepaymentFaqComponent = ({ data }: { data: readonly Faq[] }) => (
   </View>
 );
 
-/** Shows a question. A press on the question opens its answer. */
 function DashboardFaq({ data, index }: { data: Faq; index: number }) {
   const [isOpen, setIsOpen] = useState(false);
   const turn = useRef(new Animated.Value(0)).current;

@@ -7,7 +7,6 @@ import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { SentenceTicker } from './SentenceTicker';
 
-/** Banner that offers the customer a new credit limit. */
 export function LimitIncreaseBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const offer = limitOffer.use(({ data }) => data);
   const newLimit = approvedLimitOf(offer);

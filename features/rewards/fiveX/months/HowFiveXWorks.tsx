@@ -19,7 +19,6 @@ interface HowFiveXWorksProps {
   close: () => void;
 }
 
-/** Explains in three steps how customers earn 5X reward points. */
 export const HowFiveXWorks = ({ isVisible, close }: HowFiveXWorksProps) => (
   <Drawer isVisible={isVisible} closeModal={close} label="How it Works?">
     <DrawerMarker />
