@@ -90,7 +90,7 @@ function Banners({ screenName, navigation, isHeldBack }: BannerComponentProps & 
 
 /**
  * Returns true while the banners must stay hidden, and "always" if they never appear. On iPhones, the remote config
- * decides if the banners appear immediately, after two seconds or never.
+ * decides whether the banners appear immediately, after two seconds or never.
  */
 function useHoldBack(): boolean | 'always' {
   const [visibility] = useState(() =>

@@ -134,8 +134,8 @@ async function send(uid: string, name: string, attempt: Attempt): Promise<void> 
   const sent = await sendOnce({
     id: openingIn(uid || `${attempt.win?.token}`),
     send: () => unlock(uid, attempt),
-    // Without a campaign id, the app can't check if a lost request has opened the stamp. The customer finds the result
-    // in the prize history. That is safe, because these stamps are free and open only once.
+    // Without a campaign id, the app can't check whether a lost request has opened the stamp. The customer finds the
+    // result in the prize history. That is safe, because these stamps are free and open only once.
     find: uid ? findIn(uid, attempt) : undefined,
     isRepeatable: true,
     onEnd(prize) {

@@ -20,7 +20,7 @@ function restartLogin(navigation: ScreenNavigation, isSimHidden = false) {
   navigation.navigate('MobileNumber', { isSimHidden });
 }
 
-/** Checks if the phone has a SIM card. Returns "hidden" if the app has no permission to check this. */
+/** Checks whether the phone has a SIM card. Returns "hidden" if the app has no permission to check this. */
 async function findSim(): Promise<'present' | 'missing' | 'hidden'> {
   try {
     return (await sms.checkIfSimPresent()) ? 'present' : 'missing';
@@ -39,7 +39,10 @@ function requestSimPermission(): Promise<PermissionAnswer> {
 /** Returns true if a system dialog, a bottom sheet or a payment request is open. */
 const isDialogOpen = () => !isInForeground() || isLayerOpen() || isApprovalDue();
 
-/** Checks if the phone has a SIM card when the app starts, and each time it returns to the foreground. Android only. */
+/**
+ * Checks whether the phone has a SIM card when the app starts, and each time it returns to the foreground. Android
+ * only.
+ */
 export function useSimValidationBlock() {
   const navigation = useNavigation();
   const [showModal, setShowModal] = useState(false);

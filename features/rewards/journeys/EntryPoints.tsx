@@ -4,7 +4,7 @@ import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { WrapperEntry } from './WrapperEntry';
 
 /**
- * Maximum number of refetches after the countdown to a campaign has ended. Each refetch checks if the campaign has
+ * Maximum number of refetches after the countdown to a campaign has ended. Each refetch checks whether the campaign has
  * started.
  */
 const MAX_REFETCHES = 2;

@@ -24,7 +24,7 @@ interface RankBadgeProps {
   rank?: number;
 }
 
-/** Shows if a spending category earns 5X reward points, as an icon or a rank. */
+/** Shows whether a spending category earns 5X reward points, as an icon or a rank. */
 export function RankBadge({ state, isTop, rank }: RankBadgeProps) {
   const { ground, color, icon } = stateStyles[state];
   return (

@@ -63,7 +63,7 @@ test('an explore tile can start a UPI flow, but can’t report the result of a U
   expect(end).not.toHaveBeenCalled();
 });
 
-test('customers who only have UPI see that the feature behind an explore tile needs the card, and can check if they can get a card', async () => {
+test('customers who only have UPI see that the feature behind an explore tile needs the card, and can check whether they can get a card', async () => {
   const open = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
   GLOBAL_DATA.skipToUpi = 'APPROVED';
   render(<OpenDashboardModal />);

@@ -25,7 +25,9 @@ interface CampaignTag {
   icon?: IconName;
 }
 
-/** Returns a label that says if the campaign is running, such as "Upcoming". `text` is null if there is no label. */
+/**
+ * Returns a label that says whether the campaign is running, such as "Upcoming". `text` is null if there is no label.
+ */
 export function returnTextForCampaign(entry: unknown): CampaignTag {
   const now = serverTime();
   if (now > endOf(entry)) {

@@ -10,8 +10,8 @@ interface MessageDot {
 }
 
 /**
- * Stores if the customer has unread notifications, which the home tab shows as a dot on the bell. If the request fails,
- * the dot is hidden.
+ * Stores whether the customer has unread notifications, which the home tab shows as a dot on the bell. If the request
+ * fails, the dot is hidden.
  */
 export const useMessageDot = createSessionStore<MessageDot>((set) => ({
   hasMessages: false,

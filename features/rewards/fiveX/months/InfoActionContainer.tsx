@@ -7,7 +7,7 @@ import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
 /**
- * Says if the customer has unlocked 5X reward points: this month ("FiveXUnlocked"), only last month
+ * Says whether the customer has unlocked 5X reward points: this month ("FiveXUnlocked"), only last month
  * ("LastFiveXUnlocked") or in neither month ("FiveXMissed").
  */
 export type FiveXStatus = 'FiveXUnlocked' | 'FiveXMissed' | 'LastFiveXUnlocked';
@@ -37,7 +37,9 @@ function textsOf(infoStatus: FiveXStatus, lastTotal: number): [title: string, te
   }
 }
 
-/** Tells the customer if 5X reward points were unlocked this month or last month, with a link to earn more points. */
+/**
+ * Tells the customer whether 5X reward points were unlocked this month or last month, with a link to earn more points.
+ */
 export function InfoActionContainer({ infoStatus, lastTotal, navigation }: InfoActionContainerProps) {
   const [title, text] = textsOf(infoStatus, lastTotal);
   const isMissed = infoStatus === 'FiveXMissed';
