@@ -34,7 +34,7 @@ export function useGame(given: Game, { choose, useCampaign, read }: GameKind) {
     /** Customer's reward points. Null if the balance is unknown. */
     points,
     hasFailed: prizes.hasFailed || (balance.hasFailed && !isExpired),
-    /** Type of the button that opens the next prize. */
+    /** State of the button that opens the next prize: active, inactive or loading. */
     button: isBusy ? VynButtonTypes.LOADING : mayOpen ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE,
     next: winnings && choose(winnings, game, points),
     /**

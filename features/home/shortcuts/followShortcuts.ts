@@ -53,7 +53,7 @@ export function followShortcuts(navigation: Navigator): Unsubscribe {
   return shortcuts.onOpenShortcut((id) => handleAppShortCuts(navigation, id));
 }
 
-/** Adds the shortcuts at each login, because logout removes them. */
+/** Adds the app shortcuts. They disappear again at logout. */
 async function addShortcuts(): Promise<void> {
   try {
     await shortcuts.setDynamicShortcuts([...SHORTCUTS]);

@@ -99,7 +99,7 @@ const UNKNOWN = { minus: '', whole: '–', paise: '' };
 interface BillButtonProps {
   text: string;
   onPress: () => void;
-  /** True for the narrower button to the right of the main button. */
+  /** True for a narrower button, for example beside the main button. */
   isSecond?: boolean;
   /** True for a less prominent colour, because the customer doesn't need to press the button. */
   isQuiet?: boolean;
