@@ -29,7 +29,7 @@ export default function StampHistory() {
   const chests = chestCampaigns.use((state) => state.data) ?? [];
   const claiming = useClaim();
   const isFocused = useIsFocused();
-  const isOld = coupons.isOld || stamps.isOld;
+  const isOld = coupons.isOutdated || stamps.isOutdated;
 
   useFocusEffect(() => {
     analytics.event('Page_StampHistory');

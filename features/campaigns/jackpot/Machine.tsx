@@ -18,17 +18,22 @@ interface MachineProps {
 const FRAME = 10;
 const GAP = 6;
 /** Height of one picture on a reel, which is slightly less than the width of the reel. */
-export const BOX = Math.round(((DIMENSIONS.CONTAINER_WIDTH - 2 * FRAME - 2 * GAP) / 3) * 0.82);
+export const PICTURE_HEIGHT = Math.round(((DIMENSIONS.CONTAINER_WIDTH - 2 * FRAME - 2 * GAP) / 3) * 0.82);
 
 /** Shows the three reels of the slot machine. The pictures in the marked row show what the customer has won. */
 export const Machine = ({ reels, offsets, idle, isIdle, idleOpacity }: MachineProps) => (
   <View style={styles.frame}>
     <View style={styles.reels}>
       {reels.map((data, reel) => (
-        <Slot key={`reel ${reel + 1}`} height={BOX} data={data} translateY={offsets[reel]} />
+        <Slot key={`reel ${reel + 1}`} height={PICTURE_HEIGHT} data={data} translateY={offsets[reel]} />
       ))}
       <View pointerEvents="none" style={styles.line} />
-      <DefaultSlotState defaultStateElement={idle} height={BOX} show={isIdle} opacity={idleOpacity} />
+      <DefaultSlotState
+        defaultStateElement={idle}
+        height={PICTURE_HEIGHT}
+        show={isIdle}
+        opacity={idleOpacity}
+      />
     </View>
   </View>
 );
@@ -44,10 +49,10 @@ const styles = StyleSheet.create({
   reels: { flexDirection: 'row', gap: GAP },
   line: {
     position: 'absolute',
-    top: BOX,
+    top: PICTURE_HEIGHT,
     left: 0,
     right: 0,
-    height: BOX,
+    height: PICTURE_HEIGHT,
     borderWidth: 3,
     borderRadius: 8,
     borderColor: THEME.bg_button,

@@ -1,4 +1,4 @@
-import { createReels, STOP, stopOn, symbolsOf } from './reels';
+import { createReels, STOP_ROW, stopOn, symbolsOf } from './reels';
 
 const pictures = (count: number) => symbolsOf(Array.from({ length: count }, (_, place) => `p${place}`));
 
@@ -13,8 +13,8 @@ test.each([
   (count, sequence, stopped) => {
     const elements = pictures(count);
     const reels = stopOn(createReels(elements), elements, sequence);
-    expect(reels.map((reel) => reel[STOP].url)).toEqual(stopped);
-    // `STOP` is the index of the row at which a reel stops. One more row is visible below.
-    for (const reel of reels) expect(reel).toHaveLength(STOP + 2);
+    expect(reels.map((reel) => reel[STOP_ROW].url)).toEqual(stopped);
+    // `STOP_ROW` is the index of the row at which a reel stops. One more row is visible below.
+    for (const reel of reels) expect(reel).toHaveLength(STOP_ROW + 2);
   },
 );

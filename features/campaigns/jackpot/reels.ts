@@ -7,8 +7,8 @@ export interface SlotSymbol {
 }
 
 /** Index of the row in the middle of the machine when a reel has stopped. One more row is visible below. */
-export const STOP = 34;
-const LENGTH = STOP + 2;
+export const STOP_ROW = 34;
+const LENGTH = STOP_ROW + 2;
 
 export const symbolsOf = (urls: readonly string[]): SlotSymbol[] =>
   urls.map((url, place) => ({ url, place }));
@@ -30,5 +30,5 @@ export const stopOn = (
 ): SlotSymbol[][] =>
   reels.map((reel, index) => {
     const drawn = elements[Number(sequence[index])] ?? elements[0];
-    return reel.map((symbol, row) => (row === STOP ? drawn : symbol));
+    return reel.map((symbol, row) => (row === STOP_ROW ? drawn : symbol));
   });

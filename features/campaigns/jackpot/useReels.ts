@@ -4,7 +4,7 @@ import { displayInfo } from '../../../platform/displayInfo';
 import { sounds } from '../../../platform/sounds';
 import { vibration } from '../../../platform/vibration';
 import type { Prize } from '../prizes/Prize';
-import { createReels, type SlotSymbol, STOP, stopOn } from './reels';
+import { createReels, type SlotSymbol, STOP_ROW, stopOn } from './reels';
 
 /** Duration of the spin for each of the three reels, in milliseconds. */
 const SPIN_DURATIONS_MS = [3000, 3750, 4500];
@@ -21,7 +21,7 @@ export function useReels(elements: readonly SlotSymbol[], height: number, prize:
 
   useEffect(() => {
     if (!prize) return;
-    const end = -(STOP - 1) * height;
+    const end = -(STOP_ROW - 1) * height;
     const reveal = () => {
       sounds.play('jackpot');
       setRevealed(prize);

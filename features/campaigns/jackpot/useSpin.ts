@@ -11,7 +11,7 @@ import { jackpots } from '../prizes/gameKinds';
 import type { Game } from '../prizes/gameOf';
 import { oneOrMoreAt } from '../prizes/Prize';
 import { useGame } from '../prizes/useGame';
-import { BOX } from './Machine';
+import { PICTURE_HEIGHT } from './Machine';
 import { symbolsOf } from './reels';
 import { useHeld } from './useHeld';
 import { useReels } from './useReels';
@@ -28,7 +28,7 @@ export function useSpin(given: Game, onNoSpins: () => void) {
   const spins = useGame(given, jackpots);
   const { game, prize, outcome, next, note, close } = spins;
   const [elements] = useState(() => symbolsOf(oneOrMoreAt('jackpotSlotImages', game.appData)));
-  const { reels, offsets, isRevealed } = useReels(elements, BOX, prize);
+  const { reels, offsets, isRevealed } = useReels(elements, PICTURE_HEIGHT, prize);
   const [idleOpacity] = useState(() => new Animated.Value(1));
   const [isIdle, setIsIdle] = useState(true);
   const [isStarting, setIsStarting] = useState(false);

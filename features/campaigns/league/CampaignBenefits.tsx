@@ -10,7 +10,7 @@ import { screenOf } from './screenOf';
 
 /** Shows that a league has ended. Winners see their prize as soon as the backend has announced the prizes. */
 export default function CampaignBenefits() {
-  return <LeaguePage home="CampaignBenefits">{(league) => <Closing league={league} />}</LeaguePage>;
+  return <LeaguePage pageRoute="CampaignBenefits">{(league) => <Closing league={league} />}</LeaguePage>;
 }
 
 /**

@@ -8,7 +8,7 @@ import { screenOf } from './screenOf';
 
 /** Home page of a running league, with the customer's rank and the prizes. */
 export default function CampaignDashboard() {
-  return <LeaguePage home="CampaignDashboard">{(league) => <Dashboard league={league} />}</LeaguePage>;
+  return <LeaguePage pageRoute="CampaignDashboard">{(league) => <Dashboard league={league} />}</LeaguePage>;
 }
 
 const logPage = () => EventLogger.pageEvent({ pageName: 'CampaignDashboard' });

@@ -5,5 +5,5 @@ import { LeaguePage } from './LeaguePage';
  * haven't joined are redirected to the offers.
  */
 export default function FifaLanding() {
-  return <LeaguePage home="FifaLanding">{() => <></>}</LeaguePage>;
+  return <LeaguePage pageRoute="FifaLanding">{() => <></>}</LeaguePage>;
 }

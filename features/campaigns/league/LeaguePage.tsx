@@ -18,7 +18,7 @@ interface LeaguePageProps {
    * Route name of this page. Set it only if the page is meant for customers with one status, such as "removed from the
    * league". Other customers are then redirected to the page for their status.
    */
-  home?: CampaignRoute | 'FifaLanding';
+  pageRoute?: CampaignRoute | 'FifaLanding';
   children: (league: Campaign) => ReactElement;
 }
 
@@ -26,7 +26,7 @@ interface LeaguePageProps {
  * Finds the league that a page belongs to, and passes it to `children`. This also works if a push notification has
  * opened the page without a league id.
  */
-export function LeaguePage({ home, children }: LeaguePageProps) {
+export function LeaguePage({ pageRoute, children }: LeaguePageProps) {
   const navigation = useNavigation();
   const { campuid } = useParams('CampaignDashboard') ?? {};
   const [lastInFront] = useState(() => useCampaignStore.getState().campaignUUId);
@@ -36,7 +36,7 @@ export function LeaguePage({ home, children }: LeaguePageProps) {
   });
   const hasFailed = visibleCampaigns.use((state) => state.hasFailed);
   const page = league && toNavigate({ ...league, ...league.customerStatus });
-  const fitsPage = page !== undefined && (home === undefined || page === home);
+  const fitsPage = page !== undefined && (pageRoute === undefined || page === pageRoute);
 
   /**
    * True if the leagues were refetched, or if the cached league already belongs on this page. Customers are only

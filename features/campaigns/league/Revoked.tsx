@@ -5,7 +5,7 @@ import { screenOf } from './screenOf';
 /** Tells customers that the backend has excluded them from a league. */
 export default function Revoked() {
   return (
-    <LeaguePage home="Revoked">
+    <LeaguePage pageRoute="Revoked">
       {(league) => <ElementPage league={league} screen={screenOf(league, 'CUSTOMER_BLACKLISTED_SCREEN')} />}
     </LeaguePage>
   );

@@ -22,7 +22,7 @@ interface StampHistory {
   /** True if all pages are loaded. */
   hasEnded: boolean;
   /** True if the customer has opened a prize since the last fetch. The prize history refetches its list then. */
-  isOld: boolean;
+  isOutdated: boolean;
   loadMore: () => Promise<void>;
   refresh: () => Promise<void>;
 }
@@ -35,7 +35,7 @@ const createStampHistory = (tab: HistoryTab) =>
     running: undefined,
     hasFailed: false,
     hasEnded: false,
-    isOld: true,
+    isOutdated: true,
 
     async loadMore() {
       const { running: isRunning, hasEnded, page } = get();
@@ -68,7 +68,7 @@ const createStampHistory = (tab: HistoryTab) =>
         running: undefined,
         hasFailed: false,
         hasEnded: false,
-        isOld: false,
+        isOutdated: false,
       });
       await get().loadMore();
     },
@@ -81,5 +81,5 @@ export const stampHistories = {
 } as const;
 
 export function invalidateHistory(): void {
-  for (const history of Object.values(stampHistories)) history.setState({ isOld: true });
+  for (const history of Object.values(stampHistories)) history.setState({ isOutdated: true });
 }

@@ -45,7 +45,7 @@ export function BatterySnackClass({ visible, dismiss }: BatterySnackProps) {
         Disable battery optimisation for Swipe to Pay to function properly
       </AnnouncedText>
       <Touchable onPress={dismiss} style={styles.button}>
-        <VynText size="xxs" fontStyle="bold" color={LINK}>
+        <VynText size="xxs" fontStyle="bold" color={LINK_COLOR}>
           DISABLE
         </VynText>
       </Touchable>
@@ -54,7 +54,7 @@ export function BatterySnackClass({ visible, dismiss }: BatterySnackProps) {
 }
 
 /** Lighter than the theme's button colour, so that the text is readable on the dark bar. */
-const LINK = '#9DB2FF';
+const LINK_COLOR = '#9DB2FF';
 
 const styles = StyleSheet.create({
   bar: {

@@ -33,7 +33,7 @@ function CatIcon({ item, type }: { item: CategorySlot; type: CatIconListProps['t
       {isCategory ? (
         <CategoryIcon category={category} isSquare={type === 'square'} />
       ) : (
-        <RoundIcon size={ICON} {...look} />
+        <RoundIcon size={ICON_HEIGHT} {...look} />
       )}
       <VynText size="xxs" fontStyle="medium" numberOfLines={1}>
         {category}
@@ -52,7 +52,7 @@ function CatIcon({ item, type }: { item: CategorySlot; type: CatIconListProps['t
  * Height of a category icon, in pixels. `FiveXBanner` needs the height to draw a progress line behind the middle of the
  * icons.
  */
-export const ICON = 55;
+export const ICON_HEIGHT = 55;
 const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', justifyContent: 'space-between' },
   slot: { width: '30%', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },

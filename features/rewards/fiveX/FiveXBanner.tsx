@@ -6,7 +6,7 @@ import { outlined, VynButton } from '../../../ui/buttons/VynButton';
 import { DashedLine } from '../../../ui/DashedLine';
 import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { CatIconList, ICON } from './CatIconList';
+import { CatIconList, ICON_HEIGHT } from './CatIconList';
 import { FiveXUnlockedModal } from './FiveXUnlockedModal';
 import { RewardsModal } from './RewardsModal';
 
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     padding: DIMENSIONS.SPACING.r,
   },
   slots: { justifyContent: 'center' },
-  line: { position: 'absolute', top: ICON / 2, left: '15%', right: '15%' },
+  line: { position: 'absolute', top: ICON_HEIGHT / 2, left: '15%', right: '15%' },
   done: { height: 2, marginTop: -1, backgroundColor: THEME.waitlist_blue },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   sentence: { flex: 1, lineHeight: 18 },

@@ -50,7 +50,7 @@ export default function OffersScreen() {
     list.current?.scrollToOffset({ offset: areaTop.current });
   };
   const follow = (offset: number) => {
-    const isInView = offset >= areaTop.current - SCREEN_HEIGHT + IN_VIEW;
+    const isInView = offset >= areaTop.current - SCREEN_HEIGHT + MIN_VISIBLE_HEIGHT;
     setIsReached(isInView);
     useOfferFilters.getState().handleScroll(isInView);
   };
@@ -151,7 +151,7 @@ export default function OffersScreen() {
 const ROW = OFFER_HEIGHT + DIMENSIONS.SPACING.r;
 
 /** The list of offers counts as in view if at least this many pixels of the list are visible. */
-const IN_VIEW = 250;
+const MIN_VISIBLE_HEIGHT = 250;
 const styles = StyleSheet.create({
   header: { gap: DIMENSIONS.SPACING.l, paddingVertical: DIMENSIONS.SPACING.r },
   list: { paddingBottom: 72 },

@@ -4,7 +4,7 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { getMoney } from '../../../ui/money/getMoney';
 import { EntryFace, shortPoints } from './EntryFace';
 import type { Entry } from './entries';
-import { CELL, FACE } from './stageSizes';
+import { ENTRY_WIDTH, ICON_SIZE } from './stageSizes';
 
 function nameOf(entry: Entry): string {
   if (entry.kind === 'locked') return 'You need more points to pay a larger amount';
@@ -38,7 +38,7 @@ export function EntryBubble({
   isDisabled,
   onPress,
 }: EntryBubbleProps) {
-  const inputRange = [-2, -1, 0, 1, 2].map((place) => (index + place) * CELL);
+  const inputRange = [-2, -1, 0, 1, 2].map((place) => (index + place) * ENTRY_WIDTH);
   const along = (outputRange: number[]) =>
     offset.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
   const transform = [
@@ -54,13 +54,13 @@ export function EntryBubble({
         onPress={onPress}
         onLongPress={onPress}
       >
-        <EntryFace entry={entry} size={FACE} />
+        <EntryFace entry={entry} size={ICON_SIZE} />
       </Touchable>
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  cell: { width: CELL, alignItems: 'center' },
+  cell: { width: ENTRY_WIDTH, alignItems: 'center' },
   moved: { opacity: 0 },
 });

@@ -3,7 +3,7 @@ import { PointsText } from '../../../shared/rewards/points/PointsText';
 import { pointsFor } from '../../../shared/rewards/points/spendPoints';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import type { Entry } from './entries';
-import { CELL } from './stageSizes';
+import { ENTRY_WIDTH } from './stageSizes';
 
 interface EntryLabelProps {
   entry: Entry;
@@ -19,11 +19,11 @@ interface EntryLabelProps {
 export function EntryLabel({ entry, index, offset }: EntryLabelProps) {
   if (entry.kind === 'locked') return null;
   const slide = offset.interpolate({
-    inputRange: [index * CELL, (index + 1) * CELL],
+    inputRange: [index * ENTRY_WIDTH, (index + 1) * ENTRY_WIDTH],
     outputRange: [0, SCREEN_WIDTH],
   });
   const opacity = offset.interpolate({
-    inputRange: [index - 0.5, index, index + 1].map((place) => place * CELL),
+    inputRange: [index - 0.5, index, index + 1].map((place) => place * ENTRY_WIDTH),
     outputRange: [0, 1, 0],
     extrapolate: 'clamp',
   });

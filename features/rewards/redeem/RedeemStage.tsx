@@ -13,7 +13,7 @@ import { EntryBubble } from './EntryBubble';
 import { EntryFace } from './EntryFace';
 import { EntryLabel } from './EntryLabel';
 import type { Entry } from './entries';
-import { CELL, FACE, ROW, TOP } from './stageSizes';
+import { ENTRY_WIDTH, ICON_SIZE, ROW_HEIGHT, SPACE_ABOVE_ROW } from './stageSizes';
 import { DROP_MS, useRedeemPoints } from './useRedeemPoints';
 
 /**
@@ -77,7 +77,7 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
 
   const press = (entry: Entry, index: number) => {
     if (index === centre) pick(entry);
-    else row.current?.scrollTo({ x: index * CELL, animated: true });
+    else row.current?.scrollTo({ x: index * ENTRY_WIDTH, animated: true });
   };
   const isFree = !moved;
   return (
@@ -86,14 +86,14 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
         ref={row}
         horizontal
         scrollEnabled={isFree}
-        snapToInterval={CELL}
+        snapToInterval={ENTRY_WIDTH}
         decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
           useNativeDriver: displayInfo.nativeDriver,
           listener: ({ nativeEvent }: { nativeEvent: { contentOffset: { x: number } } }) =>
-            setCentre(Math.round(nativeEvent.contentOffset.x / CELL)),
+            setCentre(Math.round(nativeEvent.contentOffset.x / ENTRY_WIDTH)),
         })}
         style={styles.row}
         contentContainerStyle={styles.entries}
@@ -115,7 +115,7 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
       </Animated.ScrollView>
       {moved && (
         <Animated.View pointerEvents="none" style={[styles.moved, { transform: [{ translateY: down }] }]}>
-          <EntryFace entry={moved} size={FACE} />
+          <EntryFace entry={moved} size={ICON_SIZE} />
         </Animated.View>
       )}
       <View style={styles.labels}>
@@ -137,7 +137,7 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
         isOpen={!isFree}
         isBusy={Boolean(dropped)}
         onLayout={({ nativeEvent: { layout } }) => {
-          travel.current = layout.y + layout.height / 2 - TOP - ROW / 2;
+          travel.current = layout.y + layout.height / 2 - SPACE_ABOVE_ROW - ROW_HEIGHT / 2;
         }}
       />
     </View>
@@ -145,10 +145,10 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
 }
 
 const styles = StyleSheet.create({
-  stage: { flex: 1, alignItems: 'center', paddingTop: TOP, userSelect: 'none' },
-  row: { flexGrow: 0, width: SCREEN_WIDTH, height: ROW },
-  entries: { paddingHorizontal: (SCREEN_WIDTH - CELL) / 2, alignItems: 'center' },
-  moved: { position: 'absolute', zIndex: 1, top: TOP + (ROW - FACE) / 2 + 7 },
+  stage: { flex: 1, alignItems: 'center', paddingTop: SPACE_ABOVE_ROW, userSelect: 'none' },
+  row: { flexGrow: 0, width: SCREEN_WIDTH, height: ROW_HEIGHT },
+  entries: { paddingHorizontal: (SCREEN_WIDTH - ENTRY_WIDTH) / 2, alignItems: 'center' },
+  moved: { position: 'absolute', zIndex: 1, top: SPACE_ABOVE_ROW + (ROW_HEIGHT - ICON_SIZE) / 2 + 7 },
   labels: { width: SCREEN_WIDTH, height: 24, overflow: 'hidden' },
   hint: {
     minHeight: 52,
