@@ -48,10 +48,7 @@ function CatIcon({ item, type }: { item: CategorySlot; type: CatIconListProps['t
   );
 }
 
-/**
- * Height of a category icon, in pixels. `FiveXBanner` needs the height to draw a progress line behind the middle of the
- * icons.
- */
+/** `FiveXBanner` needs this height to draw a progress line behind the middle of the icons. */
 export const ICON_HEIGHT = 55;
 const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', justifyContent: 'space-between' },
