@@ -4,7 +4,6 @@ import { EventLogger } from '../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { fetchCampaigns } from '../rewards/exclusives/festivals';
 
-/** Campaign banner, and the page or link that it opens. */
 export interface PersonalizedBanner {
   uid: string;
   name: string;

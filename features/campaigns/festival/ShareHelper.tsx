@@ -17,7 +17,6 @@ interface ShareHelperProps {
   backgroundColor?: string;
 }
 
-/** Invites the customer to share the festival with friends. */
 export const ShareHelper = ({
   title = 'Share with friends',
   infoText = "🎅'tis the season to be merry and jolly! Spread the good cheer among your friends and invite them to the Quorvel Christmas Bonanza 🎄🎁",

@@ -1,6 +1,5 @@
 import { settings } from '../../../core/settings';
 
-/** Message and image with which customers invite friends to the festival. */
 export const invitation = {
   shareText:
     'I’m playing the Christmas Bonanza on Quorvel. Wanna join me and win 50,000 bonus pts? Join Quorvel to play: ',

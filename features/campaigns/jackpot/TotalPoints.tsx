@@ -8,7 +8,6 @@ import { pageCard } from '../pageCard';
 interface TotalPointsProps {
   /** Customer's reward points. Null if the balance is unknown. */
   availablePoints: number | null;
-  /** Points that the customer has won at this slot machine. */
   wonRewards: number;
 }
 

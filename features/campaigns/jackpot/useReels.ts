@@ -6,7 +6,6 @@ import { vibration } from '../../../platform/vibration';
 import type { Prize } from '../prizes/Prize';
 import { createReels, type SlotSymbol, STOP_ROW, stopOn } from './reels';
 
-/** Duration of the spin for each of the three reels, in milliseconds. */
 const SPIN_DURATIONS_MS = [3000, 3750, 4500];
 
 /**

@@ -6,7 +6,6 @@ import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 
 interface ActionBoxProps {
-  /** Untyped task from the backend. */
   task: unknown;
   parseCreditDate?: string;
 }

@@ -1,6 +1,5 @@
 /** Props of all components that show one step of a journey campaign. */
 export interface JourneyStep {
-  /** Untyped data of the step, as the backend sent it. */
   data: unknown;
   /**
    * Shows the next step. If the backend has refused the customer's choice, pass the choice's id as `refusedChoice`: the

@@ -9,7 +9,6 @@ import { VynText } from '../../../ui/VynText';
 
 interface StepPageProps {
   data: unknown;
-  /** Buttons at the bottom of the page. */
   footer?: ReactNode;
 }
 

@@ -12,7 +12,6 @@ export const getVynnegageCampaign = (campaignUUId: string) =>
     service,
   }).sendRequest();
 
-/** Fetches the choices that the customer has to make in a journey campaign. */
 export const getChoices = (location: string) =>
   new APIService(`${API_URLS.getCampaignResult}/choices`, {
     queryParams: { feature: 'CAMPAIGN_ACTION', location },

@@ -3,7 +3,6 @@ import { componentTypesEnum } from './elements/componentTypesEnum';
 
 type Element = Readonly<Record<string, unknown>>;
 
-/** Page of a league, parsed from the backend's page description. */
 interface LeagueScreen {
   title?: string;
   backgroundColor?: string;

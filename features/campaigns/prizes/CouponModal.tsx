@@ -27,7 +27,6 @@ interface CouponModalProps {
   isNew?: boolean;
 }
 
-/** Shows a coupon with its code, a link to the store and a link to the terms. */
 export function CouponModal({ isVisible, onClose, onLeave, data, isNew = false }: CouponModalProps) {
   const navigation = useNavigation();
   const coupon = useLastNonNull(data);

@@ -48,13 +48,11 @@ export interface Prize {
   couponLink?: string;
   couponExpiry?: Moment;
   terms: string[];
-  /** Date when the reward points are credited. */
   creditOn?: Moment;
   campaignUid?: string;
   campaignName?: string;
   /** Pictures at which the reels of the slot machine stop. One digit for each reel. */
   jackpotSequence?: string;
-  /** Message that customers can share with friends after they have won this prize. */
   shareText?: string;
   imageUrlPng?: string;
 }

@@ -6,11 +6,9 @@ import { VynText } from '../../../ui/VynText';
 
 interface TermsProps {
   terms: readonly string[] | undefined;
-  /** URL of the complete terms. */
   termsUrl?: string;
 }
 
-/** Shows a campaign's terms as a list, with a link to the complete terms. Renders nothing if `terms` is undefined. */
 export function Terms({ terms, termsUrl }: TermsProps) {
   if (!terms) return null;
   return (

@@ -16,7 +16,6 @@ export interface StampWin extends Prize {
   wonOn?: string | number;
 }
 
-/** Stamps, prize chests and spins that the customer has won in a campaign. */
 export interface CampaignWinnings {
   /** Status of all prizes together: one of the stamp statuses, or "NO_WINS" if the customer has won nothing. */
   status: string;

@@ -8,7 +8,6 @@ export interface Game {
   name: string;
   /** Price of one prize in reward points. 0 if prizes are free. */
   perWinCost: number;
-  /** Maximum number of prizes that a customer can win in the campaign. */
   maximumWins: number;
   isPointBased: boolean;
   terms: string[];

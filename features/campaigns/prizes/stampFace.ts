@@ -4,7 +4,6 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { isUnopened, type StampWin } from './campaignWinnings';
 import { kindOf, type Prize } from './Prize';
 
-/** Texts and picture that the app shows for a stamp. */
 export interface StampFace {
   url: string | undefined;
   /** Number of points, or a text if the prize isn't points. */

@@ -14,7 +14,6 @@ interface CampaignHeaderProps {
   offerDetails: readonly string[];
 }
 
-/** Shows the campaign's status, such as "Offer Ended", with the description of the campaign. */
 export function CampaignHeader({ entry, description, offerDetails }: CampaignHeaderProps) {
   const { text, color, icon } = returnTextForCampaign(entry);
   if (!text && !description?.length && offerDetails.length === 0) return null;

@@ -15,7 +15,6 @@ interface RewardStatusProps {
   creditOn?: string | number;
 }
 
-/** Shows how many points the customer has earned in the campaign, and when they are credited. */
 export function RewardStatus({ status, name, points, creditOn }: RewardStatusProps) {
   const day =
     status === 'CREDITED' || !creditOn ? '' : getFormattedDate({ date: creditOn, format: 'DD MMMM, YYYY' });

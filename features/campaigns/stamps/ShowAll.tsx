@@ -10,7 +10,6 @@ interface ShowAllProps<Item> {
   children: (shown: readonly Item[]) => ReactNode;
 }
 
-/** Shows the first items of a list, and the rest after a press on "Show All". */
 export function ShowAll<Item>({ items, first, children }: ShowAllProps<Item>) {
   const [isOpen, setIsOpen] = useState(false);
   return (

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { SectionTitle, type SectionTitleProps } from '../../../ui/SectionTitle';
 import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 
-/** Layout of a section on the home tab: a title above a white card. */
 export const HomeSection = ({ children, ...title }: SectionTitleProps & { children: ReactNode }) => (
   <View style={styles.section}>
     <SectionTitle {...title} />

@@ -14,7 +14,6 @@ import { SuggestionBanner } from './SuggestionBanner';
 import { type SuggestedAction, suggestionsFor, useSuggestedActions } from './useSuggestedActions';
 
 interface SuggestedActionsBannerProps {
-  /** Route name of the page that shows the suggestions. */
   screenName: RouteName;
   navigation: RedirectNavigation;
 }

@@ -15,7 +15,6 @@ interface SuggestionBannerProps {
   onCta2: () => void;
 }
 
-/** Shows a reminder or suggestion with an image, a text and up to two buttons. */
 export function SuggestionBanner({ action, onCta1, onCta2 }: SuggestionBannerProps) {
   const { bannerType, title, body, smallIcon, cta1, cta2 } = action;
   // Only the suggestion to allow notifications has a filled button. The other suggestions have lighter buttons, so that

@@ -16,7 +16,6 @@ interface CategoryTileProps {
 
 const RANKS = 13;
 
-/** Shows how many reward points the customer has earned in a spending category. */
 export function CategoryTile({ item: { category, iconLink, rewardPoints }, place }: CategoryTileProps) {
   const hasPoints = (rewardPoints ?? 0) > 0;
   return (

@@ -8,7 +8,6 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Shows the customer's reward points in large digits, with buttons to use the points. */
 export function PointsHero({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const points = usePoints();
   return (

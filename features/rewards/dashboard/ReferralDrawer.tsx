@@ -8,7 +8,6 @@ import { FriendsPicture } from '../referral/FriendsPicture';
 import { ReferralCoinCard, useReferralRewards } from '../referral/ReferralCoinCard';
 import { ShareButtons } from '../referral/ShareButtons';
 
-/** Bottom sheet that shows the reward for inviting a friend, with buttons to send an invitation. */
 export function ReferralDrawer({ isVisible, close }: { isVisible: boolean; close: () => void }) {
   const rewards = useReferralRewards();
   if (!rewards) return null;

@@ -10,7 +10,6 @@ interface BonanzaBannerProps {
   intro?: string;
   title: string;
   text?: string;
-  /** Called when the customer presses "View Details". */
   onViewDetails?: () => void;
   children?: ReactNode;
 }

@@ -7,7 +7,6 @@ interface BonanzaParticipationBannerProps {
   name: string;
   rewardPoints?: number | null;
   navigation: Pick<AppNavigation, 'navigate'>;
-  /** True if the customer has already received the points. */
   isCredited: boolean;
   /** Date when the customer will receive the points, as the backend sent it. */
   creditOn?: string;

@@ -13,7 +13,6 @@ import { useOfferFilters } from './useOfferFilters';
 interface FilterSheetProps {
   isVisible: boolean;
   close: () => void;
-  /** Spending categories that the customer can choose. */
   categories: readonly string[];
 }
 

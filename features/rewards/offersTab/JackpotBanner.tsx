@@ -16,7 +16,6 @@ interface JackpotBannerProps {
   jackpotData: readonly Festival[];
 }
 
-/** Banner that opens the slot machine. Renders nothing if there is no slot machine campaign. */
 export const JackpotBanner = memo(function JackpotBanner({
   navigation,
   isLoading,

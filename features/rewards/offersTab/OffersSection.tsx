@@ -11,7 +11,6 @@ interface OffersSectionProps {
   children: ReactNode;
 }
 
-/** Layout of a section on the offers tab, with a title above the content. */
 export const OffersSection = ({ title, badge, end, children }: OffersSectionProps) => (
   <View style={styles.section}>
     <View style={styles.row}>

@@ -18,7 +18,6 @@ interface OfferFiltersStore extends OfferFilters {
 const none = { categories: [], more: [] } satisfies OfferFilters;
 const log = (action: string) => EventLogger.actionEvent({ action, pageName: 'OffersScreen' });
 
-/** Stores the customer's filters for the list of offers. */
 export const useOfferFilters = createSessionStore<OfferFiltersStore>((set, get) => {
   const setEmi = (isOn: boolean) => {
     const others = get().more.filter((each) => each !== 'EMI');

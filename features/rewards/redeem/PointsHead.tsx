@@ -14,7 +14,6 @@ interface PointsHeadProps {
   onSwitch?: () => void;
 }
 
-/** Shows how many reward points can be used. */
 export function PointsHead({ points, name, onSwitch }: PointsHeadProps) {
   const whose = name ? `${name}’s points` : 'Your points';
   return (

@@ -3,7 +3,6 @@ import { Animated, type DimensionValue, StyleSheet } from 'react-native';
 import { displayInfo } from '../../../platform/displayInfo';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 
-/** Pulsing placeholder for a line of text that is still loading. */
 export function LineLoader({ width, height }: { width: DimensionValue; height: number }) {
   const opacity = useRef(new Animated.Value(0.5)).current;
   useEffect(() => {

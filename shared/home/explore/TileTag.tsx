@@ -6,7 +6,6 @@ import { VynText } from '../../../ui/VynText';
 
 const PULSE_MS = 1200;
 
-/** Badge on a tile, with a pulsing background. */
 export function TileTag({ text }: { text: string }) {
   const glow = useRef(new Animated.Value(0)).current;
   useEffect(() => {

@@ -10,7 +10,6 @@ import { VynText } from '../../../ui/VynText';
 
 interface NotiAlertModalProps {
   showNotiAlertModal: boolean;
-  /** Called with false when the customer closes the bottom sheet. */
   setShowNotiAlertModal: (isShown: false) => void;
   heading: string;
   /** Title of a sample notification. `subtext` is its second line. */

@@ -33,7 +33,6 @@ const texts = {
   MS: (seconds: number) => `${twoDigits(Math.floor(seconds / 60))}m${twoDigits(seconds % 60)}s`,
 };
 
-/** Shows how much time is left until a deal expires. */
 export function DealCapsuleTimer(props: DealCapsuleTimerProps) {
   const { totalTimeInSeconds = 0, size, showDays = false, showOnlyText } = props;
   const isSmall = size === 's';

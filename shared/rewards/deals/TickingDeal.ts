@@ -34,7 +34,6 @@ export const dealOf = (record: unknown): TickingDeal => ({
 export const dealsIn = (answer: unknown): TickingDeal[] =>
   ['activatedOffers', 'offers'].flatMap((name) => (objectsAt(name, answer) ?? []).map(dealOf));
 
-/** Reward points that the customer has earned with a deal. */
 export interface DealReward {
   rewardPoints: number;
   merchantName: string;

@@ -7,7 +7,6 @@ export interface RedemptionButton {
   redirectValue?: unknown;
 }
 
-/** Offer of a merchant for customers who pay with the card. */
 export interface Offer {
   /**
    * Id as the backend sent it, as a number or a string. Don't convert the id, because the number 1 and the string "1"

@@ -14,6 +14,5 @@ interface Purchase {
   redeemed?: boolean;
 }
 
-/** Returns true if the purchase was repaid with reward points. */
 export const useIsRepaid = ({ redeemed, transactionId = '' }: Purchase): boolean =>
   useRepaidPurchases(({ ids }) => ids.has(transactionId)) || redeemed === true;

@@ -7,7 +7,6 @@ interface OfferDescriptionProps {
   isOpen?: boolean;
 }
 
-/** Shows the terms of an offer in a section that the customer can open and close. */
 export function OfferDescription({ title, data, isOpen }: OfferDescriptionProps) {
   if (!data) return null;
   return (

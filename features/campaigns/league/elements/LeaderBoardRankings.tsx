@@ -5,7 +5,6 @@ import { VynText } from '../../../../ui/VynText';
 import { leaderBoard } from '../leagueQueries';
 import type { CampaignElement } from './CampaignElement';
 
-/** Number of customers on the podium above this list. */
 const PODIUM_SIZE = 3;
 const LAST_RANK = 50;
 

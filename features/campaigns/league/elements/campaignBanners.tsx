@@ -5,10 +5,9 @@ import type { LinkedBanner } from '../../../../shared/banners/carousel/cards/cam
 import { VynCarousel } from '../../../../shared/banners/carousel/VynCarousel';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 
-// Props of the banner rows on a campaign page. The backend decides which banner rows the page contains.
+// Rows of banners on a campaign page. The backend decides which of these rows the page contains.
 
 interface CampaignElementProps {
-  /** Untyped data of the banner row, as the backend sent it. */
   compDetails?: unknown;
 }
 

@@ -7,8 +7,6 @@ import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import type { CampaignElement } from './CampaignElement';
 
-// Props of the text elements on a league page.
-
 type Element = Pick<CampaignElement, 'compDetails'>;
 
 export const Heading = ({ compDetails }: Element) => (

@@ -13,7 +13,6 @@ import { StatementCard } from './StatementCard';
 
 const noProgramme = {};
 
-/** Section of the home tab with the card's bill and the ways to pay it. */
 export function BillSection({ navigation }: { navigation: ScreenNavigation }) {
   const { data: bill, hasFailed } = lastBill.use();
   const isHelpKnown = lateBillHelp.use((help) => help.data !== undefined || help.hasFailed);

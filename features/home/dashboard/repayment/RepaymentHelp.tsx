@@ -11,7 +11,6 @@ import { isOverdue, lastBill } from '../../../../shared/repayment/lastBill';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { type Faq, RepaymentFaqComponent } from './RepaymentFaqComponent';
 
-/** Shows videos, articles and FAQs about repayment if the customer's bill is overdue. */
 export function RepaymentHelp() {
   const isLate = lastBill.use(({ data }) => isOverdue(data));
   if (!isLate) return null;

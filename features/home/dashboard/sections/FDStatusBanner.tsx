@@ -10,7 +10,6 @@ import { palette } from '../../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
-/** Shows the status of the fixed deposit (FD) that secures the card. */
 export function FDStatusBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const [{ header, subTitle, badge }] = useState(() => {
     const status = new FdStatus();

@@ -16,7 +16,6 @@ import { useMessageDot } from './useMessageDot';
 
 const pageName = 'DashboardHome';
 
-/** Greets the customer by name, with buttons for the profile, the family's cards, notifications and help. */
 export function HomeHeader({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);

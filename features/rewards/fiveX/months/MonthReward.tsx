@@ -21,7 +21,6 @@ export interface MonthRewardProps extends Months {
   onCapPress: () => void;
 }
 
-/** Shows the 5X reward points of the selected month. */
 export const MonthReward = ({ tab, ...months }: MonthRewardProps) =>
   tab === 0 ? <PreviousReward {...months} /> : <CurrentReward {...months} />;
 

@@ -6,7 +6,6 @@ import { FiveXHeader } from './FiveXHeader';
 
 interface RewardCategoryWiseListProps {
   rewardData: FiveXRewardSummary;
-  /** Maximum number of categories to show. */
   listSize: number;
   onCapPress: () => void;
 }

@@ -12,7 +12,6 @@ interface FeaturedOffer {
   description?: string;
 }
 
-/** Shows an offer with its terms. The info button and the link do the same: both call `pressAction`. */
 export const FeaturedOfferCard = ({ data, pressAction }: CardProps<FeaturedOffer>) => (
   <View style={styles.card}>
     <VynText size="s" fontStyle="semiBold" textAlign="left">

@@ -7,7 +7,7 @@ import { VynStoreImage } from '../../../../ui/VynStoreImage';
 import { redirectTo } from '../../../links/redirectTo';
 import type { CardProps } from '../CardProps';
 
-// Large image on a campaign page.
+// Images on campaign pages. `CardFactory` chooses one of these components by the card type.
 
 export const PrimaryBannerCard = ({ data }: CardProps<string>) => (
   <VynStoreImage uri={data} width={SCREEN_WIDTH * 0.9} containerStyle={styles.large} showPlaceholder />

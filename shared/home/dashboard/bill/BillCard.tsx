@@ -105,7 +105,6 @@ interface BillButtonProps {
   isQuiet?: boolean;
 }
 
-/** Button of a `BillCard`. If there are two buttons, they share one row. */
 export const BillButton = ({ text, onPress, isSecond = false, isQuiet = isSecond }: BillButtonProps) => (
   <View style={{ flex: isSecond ? 4 : 5 }}>
     <VynButton

@@ -14,7 +14,6 @@ interface OfferTileProps {
   children?: ReactNode;
 }
 
-/** Shows an offer as a tile. Two tiles fit side by side. */
 export const OfferTile = ({ data, width, onPress, children }: OfferTileProps) => (
   <Touchable onPress={onPress} style={[styles.tile, { width }]}>
     <View style={styles.picture}>
