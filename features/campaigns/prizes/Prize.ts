@@ -39,7 +39,7 @@ export const typeIn = (tab: HistoryTab): PrizeType | undefined =>
 export interface Prize {
   /** Normally a `PrizeType`, but the backend may send types that this app version doesn't know. */
   prizeType?: string;
-  /** Number of reward points. Undefined if the prize isn't points. */
+  /** Number of reward points. Undefined for other prizes, such as coupons. */
   rewards?: number;
   stampName?: string;
   stampDesc?: string;

@@ -6,7 +6,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { type FontSize, VynText } from '../../../ui/VynText';
 
 interface PrizePillProps {
-  /** Number of points, or a text if the prize isn't points. */
+  /** Number of reward points. For other prizes, a text such as the prize's name. */
   content: number | string;
   /** True if the customer can't open the prize. */
   isLocked?: boolean;

@@ -6,7 +6,7 @@ import { kindOf, type Prize } from './Prize';
 
 export interface StampFace {
   url: string | undefined;
-  /** Number of points, or a text if the prize isn't points. */
+  /** Number of reward points. For other prizes, a text such as the prize's name. */
   content: number | string;
   /** True if the customer can't open the stamp. */
   isLocked?: boolean;

@@ -7,9 +7,7 @@ export interface FiveXRewardSummary {
   bonusUnlocked?: boolean;
   totalBonusUnlocked: number;
   categoryPointDetails: readonly CategoryPointDetail[];
-  /** Names of the spending categories that earn no reward points. */
   nonRewardingCategories: readonly string[];
-  /** Names of the spending categories in which the reward points are capped. */
   maxPointsCappedCategories: readonly string[];
 }
 
