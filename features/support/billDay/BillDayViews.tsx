@@ -31,11 +31,11 @@ interface ViewsProps {
 }
 
 /** Number of bill days that the page shows before the customer presses "Show More Dates". */
-const FEW = 3;
+const COLLAPSED_COUNT = 3;
 
 /** Lets the customer choose the day of the month on which the bill is generated, or says why it can't be changed. */
 export function BillDayViews(props: ViewsProps) {
-  const { config, isBusy, hasChanged, isUnknown, lookAgain } = useBillDay();
+  const { config, isBusy, hasChanged, isUnknown, checkChange } = useBillDay();
   const { Frame } = props;
   if (isBusy || !config)
     return (
@@ -48,7 +48,7 @@ export function BillDayViews(props: ViewsProps) {
   if (isUnknown)
     return (
       <Frame>
-        <QueryContent what="your bill date" hasFailed onRetry={lookAgain} placeholder={null} />
+        <QueryContent what="your bill date" hasFailed onRetry={checkChange} placeholder={null} />
       </Frame>
     );
   if (hasChanged) return <Changed {...props} />;
@@ -104,7 +104,7 @@ function Choice({ Frame, config, pageName, onClose }: WithConfig) {
     >
       <Title>Change Bill Generation Date</Title>
       <DayList scrolls={!isPage}>
-        {(isPage && !showsAll ? config.options.slice(0, FEW) : config.options).map((option) => (
+        {(isPage && !showsAll ? config.options.slice(0, COLLAPSED_COUNT) : config.options).map((option) => (
           <DaySelector
             key={option.bill_day}
             option={option}
@@ -116,7 +116,7 @@ function Choice({ Frame, config, pageName, onClose }: WithConfig) {
           />
         ))}
       </DayList>
-      {isPage && config.options.length > FEW && (
+      {isPage && config.options.length > COLLAPSED_COUNT && (
         <UnderlineButton
           text={showsAll ? 'Show Less Dates' : 'Show More Dates'}
           onPress={() => {

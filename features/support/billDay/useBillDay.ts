@@ -20,7 +20,7 @@ interface BillDay {
   select: (option: BillDayOption) => void;
   setBillDate: () => Promise<void>;
   /** Checks whether a change with an unknown result was saved. */
-  lookAgain: () => Promise<void>;
+  checkChange: () => Promise<void>;
   close: () => void;
 }
 
@@ -108,7 +108,7 @@ export const useBillDay = createSessionStore<BillDay>((set, get) => {
       } else if (!sent.made) set({ isBusy: false, hasChanged: true });
     },
 
-    async lookAgain() {
+    async checkChange() {
       set({ isBusy: true });
       try {
         settle(await readBillDays());

@@ -39,7 +39,7 @@ export async function prepareChat(calledFrom: string): Promise<ReadyChat | 'cont
 /**
  * Reports an error and continues, because the chat also works without the data. Rethrows if the session has expired.
  */
-function survive(error: unknown, report: string): void {
+function reportAndContinue(error: unknown, report: string): void {
   if (isSessionExpired(error)) throw error;
   sendErrorToFirebase(`${report} ${error}`);
 }
@@ -50,7 +50,7 @@ async function handlehaptikApi(): Promise<boolean> {
     const { status, data } = await apiFetchInstance(API_URLS.getHaptikState, 'GET');
     return status === 200 && booleanAt('data.restart', data) === true;
   } catch (error) {
-    survive(error, 'Error in getting intial haptik api in VynBot');
+    reportAndContinue(error, 'Error in getting intial haptik api in VynBot');
     return false;
   }
 }
@@ -62,7 +62,7 @@ async function hasEmail(): Promise<boolean> {
     const { customerNo, email } = await new CardCustomer().fetchCustomerDetails();
     return !customerNo || Boolean(email);
   } catch (error) {
-    survive(error, 'Error in getting the e-mail address in VynBot');
+    reportAndContinue(error, 'Error in getting the e-mail address in VynBot');
     return true;
   }
 }
@@ -73,7 +73,7 @@ async function getJwtToken(): Promise<Omit<ReadyChat, 'botRestart'>> {
     // The chat session lasts 15 times as long as the token that opened it. `expireIn` is in seconds.
     return { jwtToken, lifetime: Math.min(expireIn * 15_000, MAX_TIMEOUT_MS) };
   } catch (error) {
-    survive(error, 'Error in getJwtToken in VynBot');
+    reportAndContinue(error, 'Error in getJwtToken in VynBot');
     return { jwtToken: null };
   }
 }

@@ -4,13 +4,13 @@ const literally = (text: string) => text.replace(/[.+*?^${}()|[\]\\]/g, '\\$&');
 const [main, short] = [settings.videos.host, settings.videos.shortHost].map(literally);
 
 /** Matches the URL formats of the video service and captures the video id. */
-const address = new RegExp(
+const videoUrlPattern = new RegExp(
   `(?:${short}/|${main}/(?:(?:embed|v|shorts)/|watch\\?(?:.+?&)?v=))(?<id>[\\w-]{11})`,
 );
 
 /** Returns the id of a video from its URL, or undefined if the URL contains no id. */
 export const videoIdOf = (url: unknown): string | undefined =>
-  typeof url === 'string' ? address.exec(url)?.groups?.id : undefined;
+  typeof url === 'string' ? videoUrlPattern.exec(url)?.groups?.id : undefined;
 
 export const isVideo = (url: string): boolean =>
   new RegExp(`^https?://([\\w-]+\\.)*(${main}|${short})/`).test(url);

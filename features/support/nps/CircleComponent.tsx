@@ -8,15 +8,15 @@ import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { getEmojiAndColor, type Mood } from './getEmojiAndColor';
 import { MoodFace } from './MoodFace';
-import { DIAL_MOTION, useDialMotion } from './useDialMotion';
+import { DIAL_ANIMATION_MS, useDialMotion } from './useDialMotion';
 
 const SCORES = 10;
 const SIZE = 40;
 /** Size of a score that isn't selected, in pixels. Larger scores would overlap on a small phone. */
-const DROP = 34;
+const SCORE_SIZE = 34;
 const RADIUS = SCREEN_WIDTH / 3;
 /** Angle between two scores, in degrees. */
-const STEP = 1800 / 91;
+const ANGLE_STEP = 1800 / 91;
 const TILT = 35;
 
 const fills: Record<Mood, string> = { red: palette.red, yellow: palette.amber, green: palette.green };
@@ -30,7 +30,7 @@ export function CircleComponent({ onRated }: { onRated: (score: number) => void 
   useEffect(() => {
     if (ratingSelected === undefined) return;
     // Uses a timer instead of the end of the animation, because animations can be switched off.
-    const wait = setTimeout(() => finish(ratingSelected), DIAL_MOTION);
+    const wait = setTimeout(() => finish(ratingSelected), DIAL_ANIMATION_MS);
     return () => clearTimeout(wait);
   }, [ratingSelected, finish]);
 
@@ -92,7 +92,7 @@ interface ScoreProps {
 }
 
 function Score({ score, fill, isSelected, onPress }: ScoreProps) {
-  const angle = (SCORES - score) * STEP;
+  const angle = (SCORES - score) * ANGLE_STEP;
   const radians = (angle * Math.PI) / 180;
   const place = { left: RADIUS * (1 + Math.cos(radians)), top: RADIUS * (1 - Math.sin(radians)) };
   return (
@@ -123,11 +123,11 @@ const styles = StyleSheet.create({
   score: { position: 'absolute', width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
   drop: {
     position: 'absolute',
-    width: DROP,
-    height: DROP,
+    width: SCORE_SIZE,
+    height: SCORE_SIZE,
     borderWidth: 1.5,
     borderColor: palette.muted,
-    borderRadius: DROP / 2,
+    borderRadius: SCORE_SIZE / 2,
     borderTopRightRadius: 8,
   },
   middle: { position: 'absolute', bottom: 0, left: SIZE, right: SIZE, height: RADIUS - SIZE / 2 },

@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import { displayInfo } from '../../../platform/displayInfo';
 
 /** Duration of the animation after a score was selected, in milliseconds. */
-export const DIAL_MOTION = 2600;
+export const DIAL_ANIMATION_MS = 2600;
 
 const to = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration, useNativeDriver: displayInfo.nativeDriver });

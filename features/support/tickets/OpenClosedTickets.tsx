@@ -76,7 +76,7 @@ export default function OpenClosedTickets() {
 }
 
 /** Number of tickets in a group before the customer presses "View all". */
-const FEW = 3;
+const COLLAPSED_COUNT = 3;
 
 function Groups({ tickets }: { tickets: readonly Ticket[] }) {
   const [ticketSelected, setTicketSelected] = useState('');
@@ -104,10 +104,12 @@ function Groups({ tickets }: { tickets: readonly Ticket[] }) {
       <View key={stage} style={styles.group}>
         <SectionTitle
           title={`${stages[stage]} (${group.length})`}
-          more={group.length > FEW ? { ...more, label: `${more.text}: ${stages[stage]}` } : undefined}
+          more={
+            group.length > COLLAPSED_COUNT ? { ...more, label: `${more.text}: ${stages[stage]}` } : undefined
+          }
         />
         {group
-          .filter(({ id }, index) => isWhole || index < FEW || id === ticketSelected)
+          .filter(({ id }, index) => isWhole || index < COLLAPSED_COUNT || id === ticketSelected)
           .map((ticket) => (
             <TicketRow
               key={ticket.id}

@@ -12,7 +12,7 @@ import { RoundBoxText } from './RoundBoxText';
 import type { ConversationEntry } from './ticketRequests';
 
 /** Approximate number of characters that fit in one line. */
-const LINE = 36;
+const CHARACTERS_PER_LINE = 36;
 
 interface ReplyBoxProps {
   element: ConversationEntry;
@@ -32,7 +32,7 @@ export function ReplyBox({ element, isZeroIndex, showBtn = false, disableBtn, on
   const [isExplained, setIsExplained] = useState(false);
   const { firstName, lastName } = GLOBAL_DATA;
   const [firstLine] = text.split('\n');
-  const hasMore = firstLine !== text || text.length > LINE;
+  const hasMore = firstLine !== text || text.length > CHARACTERS_PER_LINE;
 
   return (
     <View style={styles.card}>

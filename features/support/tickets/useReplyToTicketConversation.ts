@@ -13,17 +13,18 @@ import {
   postReplyToQuorvelVM,
   updateTicketStatusVM,
 } from './ticketRequests';
-import { keepReply, useTicketDetailsStore } from './useTicketDetailsStore';
+import { storeUnsentReply, useTicketDetailsStore } from './useTicketDetailsStore';
 
 const tell = (error: unknown) =>
   showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after Sometime', 'long');
 
 /** Normalizes white space for comparisons, because the help desk changes it. */
-const wordsOf = (text: string) => text.split(/\s+/).join(' ');
+const normalizeSpaces = (text: string) => text.split(/\s+/).join(' ');
 
 /** Counts how often the customer has sent a text, because the same text can be sent twice on purpose. */
 const countOf = (text: string, conversation: readonly ConversationEntry[] = []) =>
-  conversation.filter((each) => !each.isAgent && wordsOf(each.text).endsWith(wordsOf(text))).length;
+  conversation.filter((each) => !each.isAgent && normalizeSpaces(each.text).endsWith(normalizeSpaces(text)))
+    .length;
 
 const OPEN = 2;
 const PRIORITY = 3;
@@ -62,7 +63,7 @@ export function useReplyToTicketConversation() {
   );
   const write = (text: string) => {
     setTyped(text);
-    if (item) keepReply(item.id, text);
+    if (item) storeUnsentReply(item.id, text);
   };
 
   /**
@@ -91,7 +92,7 @@ export function useReplyToTicketConversation() {
       onEnd(made) {
         // Keeps the text field if the customer has started a new reply meanwhile.
         const isKept = useTicketDetailsStore.getState().unsentReplies[ticketId]?.trim() === text;
-        if (made && isKept) keepReply(ticketId, '');
+        if (made && isKept) storeUnsentReply(ticketId, '');
       },
       texts: { made: 'Your reply has been sent', notMade: 'We couldn’t send your reply. Please try again.' },
     });

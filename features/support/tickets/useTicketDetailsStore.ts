@@ -19,7 +19,7 @@ export const useTicketDetailsStore = createSessionStore<TicketDetails>(() => ({
   unsentReplies: {},
 }));
 
-export const keepReply = (ticketId: string, text: string): void =>
+export const storeUnsentReply = (ticketId: string, text: string): void =>
   useTicketDetailsStore.setState(({ unsentReplies }) => ({
     unsentReplies: { ...unsentReplies, [ticketId]: text },
   }));
