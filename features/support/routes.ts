@@ -15,12 +15,17 @@ declare module '../../core/navigation/Routes' {
     CustomerSupport: { calledFrom?: string } | undefined;
     CategoryScreen: undefined;
     FaqAnswerScreen: { questionId: string | number; categoryId: string | number } | undefined;
-    /** `id` is the category that is selected first. */
+    /** `id` is the help category that is selected when the page opens. */
     NewCategoryScreen: { id: string | number } | undefined;
     FaqSearchResults: undefined;
-    /** `calledFrom` is "NewTrackCard" or "CardDeliveryFaq" if the back button must return to that page. */
+    /**
+     * `calledFrom` is "NewTrackCard" or "CardDeliveryFaq" if the back button must return to the page with that name.
+     */
     OpenClosedTicket: { calledFrom?: string } | undefined;
-    /** `param` says whether the support's answer was helpful. */
+    /**
+     * `param` is the customer's rating of the support's last answer. The page reopens the ticket after a negative
+     * rating.
+     */
     ReplyToTicketConversation: { param?: Rating } | undefined;
     /** `type` is "close" if the ticket is closed and the customer can't reply. */
     TicketDetails: { type: 'close' | 'open' } | undefined;
@@ -28,7 +33,7 @@ declare module '../../core/navigation/Routes' {
     AppPinExpired: undefined;
     CardClosure: undefined;
     PollsScreen: { uuid?: string } | undefined;
-    /** `isSurveyFilled` is true if the customer has already answered, so that only the thank-you page opens. */
+    /** `isSurveyFilled` is true if the customer has already answered the survey. Only the thank-you page opens then. */
     SurveysScreen: { uuid?: string; isSurveyFilled?: boolean } | undefined;
     NpsSurveyScreen: undefined;
     DeleteAccountInfo: undefined;

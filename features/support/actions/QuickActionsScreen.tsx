@@ -52,7 +52,7 @@ const quickActions: readonly QuickAction[] = [
   { title: 'Report Fraud', icon: 'warning', action: 'ReportFraud', open: askBot('quickActionFraud') },
 ];
 
-/** Page with urgent actions for a lost card or a problem with the card. */
+/** Page with quick help for a lost card, fraud or a disputed transaction. */
 export default function QuickActionsScreen() {
   const navigation = useNavigation();
   useEffect(() => EventLogger.pageEvent({ pageName }), []);

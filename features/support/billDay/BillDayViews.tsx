@@ -18,13 +18,12 @@ import { BillGenerationNote } from './notes';
 import { currentDay, useBillDay } from './useBillDay';
 
 export interface FrameProps {
-  /** Buttons below the content. */
   buttons?: ReactNode;
   children: ReactNode;
 }
 
 interface ViewsProps {
-  /** Component that wraps each view: the layout of the sheet or of the page. */
+  /** Layout around the content: a sheet on the profile page, or a page of its own. */
   Frame: ComponentType<FrameProps>;
   pageName: 'DashboardProfileScreen' | 'BillingDetailsProfile';
   onClose: () => void;
@@ -33,7 +32,10 @@ interface ViewsProps {
 /** Number of bill days that the page shows before the customer presses "Show More Dates". */
 const COLLAPSED_COUNT = 3;
 
-/** Lets the customer choose the day of the month on which the bill is generated, or says why it can't be changed. */
+/**
+ * Lets the customer choose the day of the month on which the bill is generated, or explains why the day can't be
+ * changed.
+ */
 export function BillDayViews(props: ViewsProps) {
   const { config, isBusy, hasChanged, isUnknown, checkChange } = useBillDay();
   const { Frame } = props;
@@ -139,7 +141,10 @@ function Choice({ Frame, config, pageName, onClose }: WithConfig) {
   );
 }
 
-/** In the sheet the list scrolls, so that the buttons stay visible. The page scrolls as a whole. */
+/**
+ * In the sheet, the list of days scrolls, so that the buttons below it stay visible. On the page, everything scrolls
+ * together.
+ */
 const DayList = ({ scrolls, children }: { scrolls: boolean; children: ReactNode }) =>
   scrolls ? (
     <ScrollView style={styles.list} contentContainerStyle={styles.days} accessibilityRole="radiogroup">

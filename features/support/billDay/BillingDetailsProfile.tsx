@@ -9,7 +9,10 @@ import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { BillDayViews, type FrameProps } from './BillDayViews';
 import { useBillDay } from './useBillDay';
 
-/** Page with the bill day. The primary card holder can change the bill day once. */
+/**
+ * Page to change the day of the month on which the bill is generated. Only the main card holder can change it, and only
+ * once.
+ */
 export default function BillingDetailsProfile() {
   return (
     <OwnBill title="Billing details">

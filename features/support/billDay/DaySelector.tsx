@@ -13,7 +13,6 @@ interface DaySelectorProps {
 
 const nth = (day: number) => `${day}${nthForDate(day)}`;
 
-/** Radio button for one bill day, with its due date. */
 export function DaySelector({ option, isSelected, onPress }: DaySelectorProps) {
   const { bill_day, due_day, current } = option;
   const month = due_day > bill_day ? 'of the month' : 'of next month';

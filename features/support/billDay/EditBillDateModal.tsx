@@ -17,7 +17,7 @@ const Plain = ({ buttons, children }: FrameProps) => (
   </>
 );
 
-/** Sheet on the profile page to change the bill day. It can't be closed while a change is being saved. */
+/** Sheet on the profile page to change the bill day. The sheet can't be closed while the new day is being saved. */
 export function EditBillDateModal({ isVisible, onClose }: EditBillDateModalProps) {
   const isBusy = useBillDay((state) => state.isBusy);
   return (

@@ -31,7 +31,7 @@ test.each([undefined, { isLost: true }])(
   },
 );
 
-test('if the phone repeats the request and the second one is refused, the change counts as saved', async () => {
+test('if the phone repeats the request for a new bill day and the second one is refused, the new day counts as saved', async () => {
   await openWithBillOnThe5th();
   fireEvent.press(await screen.findByText('15th Monthly'));
   await sendBillDay(15);
@@ -40,7 +40,7 @@ test('if the phone repeats the request and the second one is refused, the change
   expect(sent()).toHaveLength(2);
 });
 
-test('if a change isn’t confirmed, the previous day isn’t marked as the current day', async () => {
+test('if the backend doesn’t confirm a new bill day, the previous day isn’t marked as the current day', async () => {
   await openWithBillOnThe5th();
   fireEvent.press(await screen.findByText('15th Monthly'));
   mockNextResponse({ key: 'setBillGenerationDay', isLost: true });
@@ -60,7 +60,7 @@ test('if the bill day can’t be changed, the page says why', async () => {
   expect(screen.getByText('Please pay your bill first.')).toBeTruthy();
 });
 
-test('a failed request isn’t shown as a locked bill day', async () => {
+test('if the bill days can’t be loaded, the page doesn’t say that the bill day can’t be changed', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('asha');
   mockNextResponse({ key: 'billGenerationDay', status: 500 });

@@ -4,11 +4,11 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { lastBill } from '../../../shared/repayment/lastBill';
 
-/** Day of the month on which the bill can be generated, and the due day that belongs to it. */
+/** Day of the month on which the bill can be generated, with the due date's day of the month. */
 export interface BillDayOption {
   bill_day: number;
   due_day: number;
-  /** True for the current bill day. */
+  /** True if the bill is generated on this day now. */
   current?: boolean;
 }
 
@@ -20,7 +20,7 @@ export interface BillDayConfig {
   billDay?: number;
   nxtBillDate: string;
   nxtDueDate: string;
-  /** Text that says why the bill day can't be changed now. */
+  /** Message that explains why the bill day can't be changed now. */
   noChangeMsg: string;
 }
 
@@ -42,8 +42,8 @@ function configValidator(answer: unknown): BillDayConfig {
 }
 
 /**
- * Fetches the bill days to choose from. The request contains the payment status of the last bill, because the backend
- * allows a change only in some states.
+ * Fetches the bill days that the customer can choose. The request contains the payment status of the last bill, because
+ * the backend allows a new bill day only for some statuses.
  */
 export const readBillDays = (): Promise<BillDayConfig> =>
   new APIService(API_URLS.billGenerationDay, {

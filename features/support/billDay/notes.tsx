@@ -16,7 +16,7 @@ function announcedChange() {
   return show && isTheirs && isAhead ? { text, publishDate } : null;
 }
 
-/** Shows a future change of the interest rate if the customer's bank has announced one. */
+/** Shows a future change of the interest rate, if the card's bank has announced one. */
 export function InterestRateNote() {
   const [change] = useState(announcedChange);
   if (!change) return null;

@@ -13,13 +13,13 @@ interface BillDay {
   isBusy: boolean;
   /** True if the customer has changed the bill day since the page was opened. */
   hasChanged: boolean;
-  /** True if it is unknown whether the change was saved. */
+  /** True if the new bill day was sent, but it is unknown whether the backend has saved it. */
   isUnknown: boolean;
   /** Loads the bill days. If the request fails, shows a message and returns false. */
   open: () => Promise<boolean>;
   select: (option: BillDayOption) => void;
   setBillDate: () => Promise<void>;
-  /** Checks whether a change with an unknown result was saved. */
+  /** Checks whether the backend has saved the new bill day. Use this function if `isUnknown` is true. */
   checkChange: () => Promise<void>;
   close: () => void;
 }
@@ -30,15 +30,15 @@ export const currentDay = (config: BillDayConfig | null): number | null =>
   config?.options.findLast(({ current }) => current === true)?.bill_day ?? null;
 
 /**
- * Returns the new configuration if the bill day was changed. The day can be changed only once, so a change on record
- * must be the one that was just sent.
+ * Returns the bill day settings if the backend has saved the new bill day. The day can be changed only once, so any
+ * saved change is the one that was just sent.
  */
 async function findChange(): Promise<BillDayConfig | undefined> {
   const config = await readBillDays();
   return config.billDayChanged ? config : undefined;
 }
 
-/** Records a failed request. `unanswered` names the request if the backend didn't respond. */
+/** Reports a failed request. `unanswered` is the name for the report if the backend didn't respond. */
 function report(error: unknown, method: string, unanswered: string): void {
   if (isSessionExpired(error)) return;
   const status = httpStatusOf(error);
@@ -49,9 +49,11 @@ function report(error: unknown, method: string, unanswered: string): void {
   );
 }
 
-/** Store for the day of the month on which the bill is generated. */
 export const useBillDay = createSessionStore<BillDay>((set, get) => {
-  /** Shows the configuration from the backend, because the customer's only change may be used up. */
+  /**
+   * Stores the bill day settings that the backend has returned. They also say whether the customer can still change the
+   * day.
+   */
   function settle(holds: BillDayConfig): void {
     const hasChanged = holds.billDayChanged && holds.billDay === get().selected;
     set({ isBusy: false, isUnknown: false, hasChanged, config: holds });
@@ -95,7 +97,7 @@ export const useBillDay = createSessionStore<BillDay>((set, get) => {
         find: findChange,
         onEnd(holds) {
           if (holds === undefined) return;
-          // Refetches the EMI charges, because they contain the bill day too.
+          // The response with the EMI charges also contains the bill day.
           refetchQueries([emiCharges]);
           if (holds && get().config) settle(holds);
         },

@@ -16,7 +16,7 @@ import { InterestRateNote } from '../billDay/notes';
 import { ChargesCard } from './ChargesCard';
 import { cardFees, type Fee } from './cardFees';
 
-/** Returns the interest rate for unpaid dues as a list with one fee, or an empty list if the rate is unknown. */
+/** Returns the interest rate for unpaid dues in a list, or an empty list if the rate is unknown. */
 function interestFee(charges: EmiCharges | undefined): Fee[] {
   const amount = interestRate(charges && { purchase: charges.purchase }, 'purchase');
   if (amount === null) return [];
@@ -36,7 +36,6 @@ const report = (method: string, error: unknown) => {
   if (!isSessionExpired(error)) sendErrorToFirebase(`Error in ${method} in QuorvelCharges, ${error}`);
 };
 
-/** Page with all fees and charges of the card. */
 export default function QuorvelCharges() {
   const navigation = useNavigation();
   const { data: fees, hasFailed } = cardFees.use();

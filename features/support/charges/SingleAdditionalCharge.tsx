@@ -6,16 +6,15 @@ interface AdditionalCharge {
   token: string;
   name: string;
   detail?: string;
-  /** "PERCENTAGE" if `amount` is a percentage. Every other value means rupees. */
+  /** "PERCENTAGE" if `amount` is a percentage. For all other values, `amount` is in rupees. */
   feeApplicableType: string;
-  /** Amount as the backend writes it. */
   amount: number | string;
 }
 
 interface SingleAdditionalChargeProps {
   item: AdditionalCharge;
   index: number;
-  /** Index of the last charge, which has no margin below it. */
+  /** Index of the last charge in the list. It has no margin below it. */
   length: number;
 }
 
@@ -24,7 +23,6 @@ function priceOf({ name, feeApplicableType, amount }: AdditionalCharge): string 
   return name === 'Interest Rate - Unpaid dues' ? `${amount}% p.m` : `${amount}%`;
 }
 
-/** Row with the name and the price of one charge. */
 export const SingleAdditionalCharge = ({ item, index, length }: SingleAdditionalChargeProps) => (
   <View style={[styles.row, index !== length && styles.gap]}>
     <View style={styles.texts}>

@@ -20,7 +20,7 @@ const feeOf = (record: unknown, index: number): Fee => ({
   feeApplicableType: stringAt('feeApplicableType', record) ?? '',
 });
 
-/** Fees of the card without interest, in the backend's order. Percentage fees and fixed fees are separate lists. */
+/** Fees of the card, without the interest rate. Percentage fees and fixed fees are in separate lists. */
 export const cardFees = createQuery({
   request: () =>
     new APIService(API_URLS.retrieve_all_fees, {

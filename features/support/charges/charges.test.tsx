@@ -11,7 +11,7 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-test('percentage fees are listed below the interest rate, and fixed fees in their own group', async () => {
+test('the charges page lists percentage fees below the interest rate, and fixed fees in their own group', async () => {
   renderScreen(QuorvelCharges);
   await screen.findByText('Interest Rate - Unpaid dues');
   expect(screen.getByText(/^3.50%/)).toBeTruthy();
@@ -21,7 +21,7 @@ test('percentage fees are listed below the interest rate, and fixed fees in thei
   expect(screen.getByText('Another plastic card')).toBeTruthy();
 });
 
-test('if the interest rate can’t be loaded, an error is shown until a retry succeeds', async () => {
+test('if the interest rate can’t be loaded, the charges page shows an error until a retry succeeds', async () => {
   mockNextResponse({ key: 'getEmiEntityPlanDetails', status: 500 });
   renderScreen(QuorvelCharges);
   await screen.findByText('Cash withdrawal');

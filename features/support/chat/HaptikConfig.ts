@@ -9,7 +9,7 @@ const bot = (businessId: string): Conversation['bot'] => ({
   baseURL: `${url}/`,
 });
 
-/** Ids of the chat bots, for the environment of this build. */
+/** Chat bot for each kind of customer. The ids of the bots are settings of the build. */
 const HaptikConfig = {
   onboarding: bot(onboardingBot),
   post_onboarding: bot(customerBot),
@@ -18,8 +18,8 @@ const HaptikConfig = {
 };
 
 /**
- * Values of `calledFrom` for pages before the login. The chat is anonymous there, because the backend doesn't know the
- * customer.
+ * Values of `calledFrom` for pages before the login. Customers chat as guests there, because the backend doesn't know
+ * yet who they are.
  */
 export const screensBeforeSignIn: readonly string[] = ['emailSignIn', 'setAppPin'];
 

@@ -39,7 +39,7 @@ test('before the login, customers chat as guests and no request is sent', async 
   expect(asked()).toEqual([]);
 });
 
-describe('no email address in the session', () => {
+describe('chat for a customer without an email ID in the session', () => {
   test.each([
     ['the profile has an email address', 'default', 'asha', 200, greeting],
     ['the profile has no email address', 'default', 'bhavna', 200, 'Need Help?'],
@@ -61,7 +61,7 @@ describe('no email address in the session', () => {
     },
   );
 
-  test('the phone number opens the dialer, and "Got it" goes back', async () => {
+  test('the customer can call or email the support, and "Got it" closes the page', async () => {
     await signInAs('bhavna');
     open({ calledFrom: 'default' });
     await screen.findByText('Need Help?');
@@ -77,21 +77,24 @@ describe('no email address in the session', () => {
   });
 });
 
-test('a build without the chat SDK shows the phone number', async () => {
+test('a build without the chat SDK shows the phone number of the support', async () => {
   await signInAs('asha');
   chatBot.View = null;
   open({ calledFrom: 'default' });
   await screen.findByText('Need Help?');
 });
 
-test.each([[0], [500]])('if the requests fail (%s), the chat opens for a guest', async (status) => {
-  await signInAs('asha');
-  for (const key of ['getHaptikState', 'chatJwt']) mockNextResponse({ key, status });
-  open({ calledFrom: 'default' });
-  await screen.findByText(greetingForGuests);
-});
+test.each([[0], [500]])(
+  'if the requests for the chat fail (%s), the customer chats as a guest',
+  async (status) => {
+    await signInAs('asha');
+    for (const key of ['getHaptikState', 'chatJwt']) mockNextResponse({ key, status });
+    open({ calledFrom: 'default' });
+    await screen.findByText(greetingForGuests);
+  },
+);
 
-test('if the session has expired, only the session dialog is shown', async () => {
+test('if the session has expired, the chat page shows only the session dialog', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'chatJwt', status: 401 });
   open({ calledFrom: 'default' });
@@ -106,7 +109,7 @@ test.each([
   ['aroundYou', greeting, []],
   ['https://link.quorvel.example/nowhere', greeting, ['https://link.quorvel.example/nowhere']],
   ['https://www.quorvel.example/help', greeting, ['https://www.quorvel.example/help']],
-])('a press on %s opens %s', async (name, shown, outside) => {
+])('a press on %s in the chat opens %s', async (name, shown, outside) => {
   await signInAs('asha');
   open({ calledFrom: 'default' });
   await screen.findByText(greeting);

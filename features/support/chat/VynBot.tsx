@@ -14,7 +14,7 @@ import { dynamicNavigation, navigateToScreen, navigationFunction } from './chatL
 import { botFor } from './HaptikConfig';
 import { prepareChat } from './prepareChat';
 
-/** Returns the topic of the chat, which the previous page has stored in `ChatBotState`. */
+/** Returns the topic of the chat. The page that opens the chat stores the topic in `ChatBotState`. */
 const takeContext = () => ({
   ...ChatBotState,
   calledFrom: ChatBotState.calledFrom || 'default',
@@ -24,7 +24,9 @@ const takeContext = () => ({
   }),
 });
 
-/** Page with the support chat. Shows the support phone number if the customer can't use the chat. */
+/**
+ * Page with the support chat. If the customer can't use the chat, the page shows the support's phone number instead.
+ */
 export default function VynBot() {
   const navigation = useNavigation();
   const [about] = useState(takeContext);
@@ -75,7 +77,7 @@ export default function VynBot() {
   );
 }
 
-/** Prepares the chat. Closes the page when the maximum duration of the chat session is reached. */
+/** Loads the data for the chat. Closes the page when the chat session reaches its maximum duration. */
 function useChat(calledFrom: string, navigation: ScreenNavigation) {
   const [chat, setChat] = useState<Awaited<ReturnType<typeof prepareChat>>>();
 
@@ -83,7 +85,7 @@ function useChat(calledFrom: string, navigation: ScreenNavigation) {
     let isOpen = true;
     prepareChat(calledFrom).then(
       (answer) => isOpen && setChat(answer),
-      // Only an expired session rejects here. The app's session dialog is already open.
+      // `prepareChat` rejects only if the session has expired. The app shows the session dialog then.
       () => {},
     );
     return () => {

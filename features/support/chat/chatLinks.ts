@@ -8,7 +8,7 @@ import { deeplinkNavigator } from '../../../shared/links/deeplinkNavigator';
 import { dynamicLinkhandler } from '../../../shared/links/dynamicLinkhandler';
 import { withAccessCheck } from '../../../shared/links/withAccessCheck';
 
-// Last path segments that the buttons of the chat can open.
+// Keys of the pages that a button in the chat can open. The key is the last segment of the button's path.
 
 const redirectKeys = ['prof', 'rp', 'cc', 'bill', 'repay', 'edb', 'mobileRecharge', 'myFamily'];
 
@@ -16,14 +16,16 @@ const logPress = () => EventLogger.actionEvent({ action: 'Action_HaptikBot', pag
 const logFailure = (methodName: string, error: unknown) =>
   EventLogger.errorEvent({ pageName: 'VynBot', methodName, error });
 
-/** Opens the page for a button in the chat. `path` ends with the key of the page. Unknown keys are ignored. */
+/**
+ * Opens the page for a button in the chat. The last segment of `path` is the key of the page. Unknown keys are ignored.
+ */
 export function navigateToScreen(navigation: ScreenNavigation, path: string): void {
   const key = path.split('/').pop() ?? '';
   const route = redirectKeys.includes(key) && deeplinkNavigator(key);
   if (route) withAccessCheck(navigation).navigate(route);
 }
 
-/** Opens a link from the chat: the app's own links open a page, all others open in the browser. */
+/** Opens a link from the chat. Links to this app open a page of the app, all others open in the browser. */
 export async function navigationFunction(navigation: ScreenNavigation, url = ''): Promise<void> {
   logPress();
   const route = deeplinkNavigator(url);
@@ -41,7 +43,7 @@ export async function navigationFunction(navigation: ScreenNavigation, url = '')
   }
 }
 
-/** Resolves a dynamic link and opens its target. */
+/** Resolves a dynamic link from the chat and opens the page to which it leads. */
 export async function dynamicNavigation(navigation: ScreenNavigation, url = ''): Promise<void> {
   logPress();
   try {

@@ -10,20 +10,22 @@ import { readChatToken } from '../../../shared/support/readChatToken';
 import { screensBeforeSignIn } from './HaptikConfig';
 
 interface ReadyChat {
-  /** Token for the chat. Null if the customer chats as a guest. */
+  /** Token that identifies the customer in the chat. Null if the customer chats as a guest. */
   jwtToken: string | null;
   /** Maximum duration of the chat session, in milliseconds. */
   lifetime?: number;
   botRestart: boolean;
 }
 
-/** Values of `calledFrom` for pages whose customers may have no email address yet. */
+/** Values of `calledFrom` for pages on which customers may not have an email ID yet. */
 const openersWithoutEmail = ['personalDetails', 'fdSmartCollect'];
 
 /** Longest delay that `setTimeout` supports, in milliseconds. A longer delay would fire at once. */
 const MAX_TIMEOUT_MS = 2 ** 31 - 1;
 
-/** Fetches the data for the chat. Returns "contactUs" if the customer has no email address, which the chat requires. */
+/**
+ * Fetches the data for the chat. Returns "contactUs" if the customer has no email ID, because the chat requires one.
+ */
 export async function prepareChat(calledFrom: string): Promise<ReadyChat | 'contactUs'> {
   if (screensBeforeSignIn.includes(calledFrom) || authSession.sessionId === null)
     return { jwtToken: null, botRestart: false };
@@ -37,14 +39,15 @@ export async function prepareChat(calledFrom: string): Promise<ReadyChat | 'cont
 }
 
 /**
- * Reports an error and continues, because the chat also works without the data. Rethrows if the session has expired.
+ * Reports an error without rethrowing it, because the chat also opens without the missing data. Only an expired session
+ * is rethrown.
  */
 function reportAndContinue(error: unknown, report: string): void {
   if (isSessionExpired(error)) throw error;
   sendErrorToFirebase(`${report} ${error}`);
 }
 
-/** Returns true if the chat must start a new conversation. */
+/** Returns true if the chat must start a new conversation instead of continuing the last one. */
 async function handlehaptikApi(): Promise<boolean> {
   try {
     const { status, data } = await apiFetchInstance(API_URLS.getHaptikState, 'GET');
@@ -55,7 +58,7 @@ async function handlehaptikApi(): Promise<boolean> {
   }
 }
 
-/** Returns false only if the profile was loaded and contains no email address. */
+/** Returns false only if the profile was loaded and contains no email ID. */
 async function hasEmail(): Promise<boolean> {
   if (GLOBAL_DATA.userEmail || GLOBAL_DATA.userSignedInEmail) return true;
   try {
@@ -70,7 +73,8 @@ async function hasEmail(): Promise<boolean> {
 async function getJwtToken(): Promise<Omit<ReadyChat, 'botRestart'>> {
   try {
     const { jwtToken, expireIn = Infinity } = await readChatToken();
-    // The chat session lasts 15 times as long as the token that opened it. `expireIn` is in seconds.
+    // A chat session lasts 15 times as long as its token is valid. `expireIn` is in seconds, `lifetime` in
+    // milliseconds.
     return { jwtToken, lifetime: Math.min(expireIn * 15_000, MAX_TIMEOUT_MS) };
   } catch (error) {
     reportAndContinue(error, 'Error in getJwtToken in VynBot');

@@ -21,8 +21,8 @@ import { membersNotice } from '../profile/membersNotice';
 import { documentIn, readDeleteInfo, replaceKeywordFromText } from './deleteInfo';
 
 /**
- * Page that explains what happens when the account is closed. Family members can open it from a deep link, but can't
- * close the account.
+ * Page that explains what happens when the account is closed. A deep link can also open this page for family members,
+ * who can't close the account.
  */
 export default function DeleteAccountInfo() {
   const isMember = useSession((data) => data.relationshipLevel) === 1;
@@ -116,7 +116,7 @@ interface InfoPointProps {
 
 const ADDRESS = /(https?:\S+)/;
 
-/** Item of a vertical timeline. */
+/** Paragraph of the explanation, shown as a point on a vertical line. */
 const InfoPoint = ({ text, isLast, onPress }: InfoPointProps) => (
   <Touchable onPress={onPress} disabled={!onPress} role={onPress ? 'link' : 'none'} style={styles.point}>
     <View style={styles.line}>
@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     borderColor: THEME.waitlist_blue,
   },
-  // Twice as wide as the border, because iPhones would draw a solid line otherwise.
+  // The view is twice as wide as its border, because iPhones would draw a solid line instead of dashes otherwise.
   dashes: {
     flex: 1,
     width: 2,
@@ -156,6 +156,6 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderColor: THEME.text_gray,
   },
-  // Browsers need `minWidth: 0` to wrap a long URL.
+  // Without `minWidth: 0`, browsers don't wrap a long URL.
   text: { flex: 1, minWidth: 0, lineHeight: 20, paddingBottom: DIMENSIONS.SPACING.r },
 });

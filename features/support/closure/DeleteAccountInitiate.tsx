@@ -17,11 +17,11 @@ import { ClosureStep } from './ClosureStep';
 import { hasDeposit, mayClose, useClosure } from './useClosure';
 import { VERIFY_CONSENT } from './VERIFY_CONSENT';
 
-/** Page with the steps to close the card. The last step sends the request. */
+/** Page with the steps to close the card. The last step sends the request to the backend. */
 export default function DeleteAccountInitiate() {
   const navigation = useNavigation();
   const { dues, isLoading, hasFailed, isBusy, load, close } = useClosure();
-  /** Opens the tickets above the profile page, so that the back button skips the finished steps. */
+  /** Opens the page with the tickets above the profile page, so that the back button doesn't return to the steps. */
   const show = (ticketsData: readonly Ticket[] | undefined) => {
     if (!ticketsData || !navigation.isFocused()) return;
     navigation.navigate('Profile');
@@ -30,7 +30,7 @@ export default function DeleteAccountInitiate() {
   const isCounted = useRef(false);
   const open = async () => {
     show(await load());
-    // Reads the store after `load`, because the store contains the dues of the previous visit until then.
+    // Reads the dues only after `load`, because the store still contains the dues of the last visit before.
     const { dues } = useClosure.getState();
     if (dues === null || isCounted.current) return;
     isCounted.current = true;
@@ -41,7 +41,7 @@ export default function DeleteAccountInitiate() {
   const isReady = useClosure(mayClose);
 
   useFocusEffect(() => void open());
-  // Shows the bank account step again at the next visit, even if the customer skipped it.
+  // If the customer skipped the bank account step, it is shown again at the next visit.
   useEffect(() => useClosure.setState({ isSkipped: false }), []);
 
   const leave = () => {
@@ -116,7 +116,7 @@ function ClearOutstandingBalanceView({ dues }: { dues: number }) {
   );
 }
 
-/** Shows how much money the card issuer owes the customer, and the bank account that gets the refund. */
+/** Shows how much the customer has overpaid, and the bank account that gets the refund. */
 function CreditBalance({ credit }: { credit: number }) {
   const navigation = useNavigation();
   const creditAccount = useClosure((state) => state.creditAccount);
@@ -144,7 +144,7 @@ function CreditBalance({ credit }: { credit: number }) {
   );
 }
 
-/** Step to verify the bank account that gets the deposit back. */
+/** Step to verify the bank account to which the fixed deposit (FD) is paid out. */
 function BankStep() {
   const navigation = useNavigation();
   const { account, isSkipped, isBusy, skip, verify } = useClosure();
@@ -189,7 +189,7 @@ function BankStep() {
   );
 }
 
-/** Width of a button, so that two buttons fit in a row. */
+/** Width of one of two buttons in a row. */
 const HALF = '48.5%';
 
 const styles = StyleSheet.create({

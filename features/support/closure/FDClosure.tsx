@@ -26,10 +26,16 @@ import { VERIFY_CONSENT } from './VERIFY_CONSENT';
 
 const pageName = 'FDClosure';
 
-/** Returns true if the backend has refused the account. After a lost or invalid response the result is unknown. */
+/**
+ * Returns true if the backend has refused the bank account. If the response was lost or invalid, it is unknown whether
+ * the account is valid.
+ */
 const wasRefused = (error: unknown) => !isSessionExpired(error) && (httpStatusOf(error) ?? 200) >= 300;
 
-/** Page to choose another bank account for the deposit, after the first account couldn't be verified. */
+/**
+ * Page to choose another bank account for the refund of the fixed deposit (FD), after the first account couldn't be
+ * verified.
+ */
 export default function FDClosure() {
   const navigation = useNavigation();
   const failed = proofOf(useParams('FDClosure')?.bankAccount);

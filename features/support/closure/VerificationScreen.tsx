@@ -16,7 +16,7 @@ function failureOf({ status, nameMismatched }: ReturnType<typeof proofOf>): stri
   return status ? texts.Default : texts.VerificationFailed;
 }
 
-/** Page with the result of the bank account verification, for which ₹1 is sent to the account. */
+/** Page with the result of a bank account verification. To verify an account, ₹1 is sent to it. */
 export default function VerificationScreen() {
   const navigation = useNavigation();
   const message = proofOf(useParams('VerificationScreen')?.message);
@@ -25,7 +25,7 @@ export default function VerificationScreen() {
 
   const goOn = () => {
     EventLogger.actionEvent({ action: 'Continue', pageName: 'VerificationScreen' });
-    // Without a result there is no failed account to replace, so the customer returns to the steps.
+    // Without an account number, there is no failed account to replace, so the button returns to the steps.
     if (isProved || !message.accountNo) navigation.navigate('DeleteAccountInitiate');
     else navigation.navigate('FDClosure', { bankAccount: message });
   };

@@ -28,7 +28,7 @@ test('a card can’t be closed while dues are open or unknown', async () => {
   await screen.findByText(/^You have ₹ 12,500.50/);
   fireEvent.press(await button(CLOSE));
   expect(closures()).toHaveLength(0);
-  // A purchase was made after the page had loaded.
+  // The customer buys something after the page has loaded.
   asha.outstanding = 0;
 });
 
@@ -57,7 +57,7 @@ test.each([
   ['with the account that gets it', { body: { cardHolderBankDetails: [refundAccount] } }, 'Sahyadri Bank'],
   ['without an account for it', { body: { cardHolderBankDetails: [] } }, 'Choose a bank account'],
   ['while the accounts can’t be loaded', { status: 500 }, undefined],
-])('the credit balance is shown before the card is closed, %s', async (_, answer, shown) => {
+])('before the card is closed, the credit balance is shown %s', async (_, answer, shown) => {
   const asha = await signInAs('asha');
   asha.outstanding = -7499.5;
   mockNextResponse({ key: 'getUserAccountsV2', status: 200, ...answer });
@@ -69,19 +69,19 @@ test.each([
   await screen.findByText('DeleteAccountTickets');
 });
 
-test('a customer who has already requested the closure sees the ticket instead of the steps', async () => {
+test('a customer who has already requested to close the card sees the ticket instead of the steps', async () => {
   await signInAs('mukul');
   open();
   await screen.findByText('DeleteAccountTickets');
 });
 
-describe('card with a deposit', () => {
+describe('closing a card that is secured by a deposit', () => {
   beforeEach(async () => {
     await signInAs('lalita');
     GLOBAL_DATA.product = 'QVL';
   });
 
-  test('the card can be closed after the account was verified or the step was skipped', async () => {
+  test('the card can be closed after the bank account was verified or the step was skipped', async () => {
     open();
     fireEvent.press(await button(CLOSE));
     expect(closures()).toHaveLength(0);
@@ -91,7 +91,7 @@ describe('card with a deposit', () => {
     await screen.findByText('DeleteAccountTickets');
   });
 
-  test('if the account belongs to another person, the customer chooses and verifies another one', async () => {
+  test('if the bank account belongs to another person, the customer chooses and verifies another one', async () => {
     open();
     fireEvent.press(await button('Continue'));
     await screen.findByText('VerificationScreen');
@@ -100,7 +100,7 @@ describe('card with a deposit', () => {
     renderScreen(FDClosure, { bankAccount }, ['VerificationScreen', 'DeleteAccountInitiate']);
     await screen.findByText('State Bank of India');
     expect(screen.getByText('Account inactive, choose another account.')).toBeTruthy();
-    // ₹1 can't be sent to a UPI ID, because it has no account number.
+    // The list doesn't offer UPI IDs, because ₹1 can only be sent to an account number.
     expect(screen.queryByText('UPI')).toBeNull();
     fireEvent.press(await button('Continue'));
     await waitFor(() =>
@@ -112,7 +112,7 @@ describe('card with a deposit', () => {
     );
   });
 
-  test('a failed transfer opens the result page, but a lost response only shows a message', async () => {
+  test('if ₹1 can’t be sent to the bank account, the result page opens; if the response is lost, only a message is shown', async () => {
     renderScreen(FDClosure, { bankAccount: { accountNo: '123456789013' } }, ['VerificationScreen']);
     const told = jest.spyOn(toast, 'show').mockClear();
     mockNextResponse({ key: 'accountVerificationV3', status: 0 });
@@ -127,7 +127,7 @@ describe('card with a deposit', () => {
     await screen.findByText('VerificationScreen');
   });
 
-  test('the reason why the backend refused an account is returned', async () => {
+  test('if the backend refuses a bank account, `proofOfRefusal` returns the reason', async () => {
     const body = { status: true, nameMatched: false, nameMismatched: true };
     mockNextResponse({ key: 'accountVerificationV3', status: 409, body });
     const refused = proveRefundAccount((await readAccounts())[0], 'DeleteAccount').catch(proofOfRefusal);
@@ -141,7 +141,7 @@ test.each([
   [{ status: false }, 'Something went wrong, we could not deposit ₹1 to your bank account', false],
   [{ status: true }, 'Failed to add account', true],
   [undefined, 'Something went wrong, we could not deposit ₹1 to your bank account', false],
-])('the verification result %j shows "%s"', (message, title, isDeposited) => {
+])('the result %j of the bank account verification shows "%s"', (message, title, isDeposited) => {
   renderScreen(VerificationScreen, message && { message });
   expect(screen.getByText(title)).toBeTruthy();
   expect(screen.queryByText('We have deposited ₹1 to your account') !== null).toBe(isDeposited);

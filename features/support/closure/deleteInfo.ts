@@ -11,11 +11,11 @@ const placeholders: readonly [LegalDocument, string][] = [
   ['privacy', '<privacy policy deeplink>'],
 ];
 
-/** Returns the legal document whose placeholder the text contains. */
+/** Returns the legal document to which the text links. The text contains a placeholder for the document's URL. */
 export const documentIn = (text: string): LegalDocument | undefined =>
   placeholders.find(([, placeholder]) => text.includes(placeholder))?.[0];
 
-/** Replaces the placeholder in a text with the URL of its document. */
+/** Replaces the placeholder in `text` with the URL of the legal document. */
 export function replaceKeywordFromText(text: string, productType: ProductType): string {
   const kind = documentIn(text);
   if (!kind) return text;
@@ -23,7 +23,7 @@ export function replaceKeywordFromText(text: string, productType: ProductType): 
   return placeholders.reduce((filled, [, placeholder]) => filled.replace(placeholder, link), text);
 }
 
-/** Fetches the list of texts that explain what happens when the account is closed. */
+/** Fetches the paragraphs that explain what happens when the account is closed. */
 export const readDeleteInfo = (): Promise<string[]> =>
   new APIService(API_URLS.customerDeleteAccount, {
     validator: (answer) => required(stringsAt('points', recordValidator(answer)), 'points'),

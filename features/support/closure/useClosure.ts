@@ -16,43 +16,48 @@ import { customerTickets } from '../../../shared/support/tickets/customerTickets
 import { isOpenClosureRequest, type Ticket } from '../../../shared/support/tickets/Ticket';
 
 interface Closure {
-  /** Amount that the customer owes, in rupees. Null if it isn't loaded. Negative if the card has a credit balance. */
+  /**
+   * Amount that the customer owes, in rupees. Null while the amount is unknown. Negative if the customer has overpaid.
+   */
   dues: number | null;
-  /** Bank account that gets the deposit back. Null if the card has no deposit. */
+  /** Bank account to which the fixed deposit is paid out. Null if the card has no deposit. */
   account: RefundAccount | null;
   /**
-   * Bank account that gets the credit balance. Null if the customer has chosen no account, undefined if the account
-   * isn't known.
+   * Bank account that gets the refund if the customer has overpaid. Null if the customer hasn't chosen an account,
+   * undefined if the account couldn't be loaded.
    */
   creditAccount?: RefundAccount | null;
-  /** True if the customer continues without a verified account. */
+  /** True if the customer has skipped the verification of the bank account. */
   isSkipped: boolean;
   isLoading: boolean;
   hasFailed: boolean;
   isBusy: boolean;
   /**
-   * Loads the dues and the refund account. If the customer has already requested to close the card, returns the
-   * customer's tickets, because the steps aren't needed then.
+   * Loads the dues and the bank account. Returns the customer's tickets if the customer has already requested to close
+   * the card, because the steps aren't needed then.
    */
   load: () => Promise<readonly Ticket[] | undefined>;
   skip: () => void;
   verify: () => Promise<AccountProof | undefined>;
   /**
-   * Sends the request to close the card. Returns the customer's tickets afterwards, or undefined if no request was
-   * made.
+   * Sends the request to close the card. Returns the customer's tickets afterwards, or undefined if the request wasn't
+   * sent.
    */
   close: () => Promise<readonly Ticket[] | undefined>;
 }
 
 export const hasDeposit = (): boolean => GLOBAL_DATA.product === 'QVL';
 
-/** Returns true if nothing is owed and the refund account for the deposit is verified or skipped. */
+/**
+ * Returns true if no dues are open. If the card has a deposit, the bank account for the refund must also be verified or
+ * skipped.
+ */
 export const mayClose = ({ dues, account, isSkipped }: Pick<Closure, 'dues' | 'account' | 'isSkipped'>) =>
   dues !== null && dues <= 0 && (!hasDeposit() || isSkipped || account?.isForRefund === true);
 
 const DUES_ARE_OPEN = 412;
 
-/** Returns all tickets of the customer if they include an open request to close the card. */
+/** Returns all tickets of the customer if one of them is an open request to close the card. */
 async function findClosure(): Promise<readonly Ticket[] | undefined> {
   const tickets = await customerTickets.refetch();
   return tickets.some(isOpenClosureRequest) ? tickets : undefined;
@@ -64,14 +69,14 @@ async function readCreditAccount(): Promise<RefundAccount | null> {
 }
 
 async function sendClosure(): Promise<readonly Ticket[]> {
-  // The request may exist already, because an earlier response was lost or another phone has sent it.
+  // The request to close the card may exist already, because an earlier response was lost or the customer has sent the
+  // request from another phone.
   const made = await readBeforeSending(findClosure);
   if (made) return made;
   await new APIService(API_URLS.customerDeleteAccount, { method: 'POST' }).sendRequest();
   return customerTickets.refetch().catch(() => []);
 }
 
-/** Store for the steps to close the card. */
 export const useClosure = createSessionStore<Closure>((set, get) => ({
   dues: null,
   account: null,
@@ -90,7 +95,7 @@ export const useClosure = createSessionStore<Closure>((set, get) => ({
         customerTickets.refetch(),
       ]);
       if (tickets.some(isOpenClosureRequest)) return tickets;
-      // The card can be closed even if the bank account for the credit balance can't be loaded.
+      // The customer can close the card even if the bank account for the overpaid amount can't be loaded.
       const creditAccount = totalBalance < 0 ? await readCreditAccount().catch(() => undefined) : undefined;
       set({ dues: totalBalance, account, creditAccount, isLoading: false });
     } catch (error) {

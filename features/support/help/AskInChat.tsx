@@ -8,11 +8,11 @@ import { VynText } from '../../../ui/VynText';
 
 interface AskInChatProps {
   title: string;
-  /** Question that the customer was looking for. The chat starts with it. */
+  /** Text for which the customer has searched. The chat starts with this text. */
   question?: string | null;
 }
 
-/** Offers the support chat if the help pages have no answer. */
+/** Button for the support chat, for customers who didn't find an answer in the help pages. */
 export function AskInChat({ title, question = null }: AskInChatProps) {
   const navigation = useNavigation();
   const open = () =>

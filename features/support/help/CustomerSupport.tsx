@@ -26,7 +26,7 @@ import { TopQueries } from './TopQueries';
 import { TopVideoList } from './TopVideoList';
 import { introduction } from './videos';
 
-/** First page of the help section, with topics, search and chat. */
+/** First page of the help section. */
 export default function CustomerSupport() {
   const navigation = useNavigation();
   const calledFrom = useParams('CustomerSupport')?.calledFrom;
@@ -35,7 +35,7 @@ export default function CustomerSupport() {
   const [showLanguageModal, setShowLanguageModal] = useState(false);
   const languages = data?.languages ?? [];
 
-  // Refetches at each visit, because the suggested topics change from day to day.
+  // Refetches the help topics at each visit, because the suggested topics change from day to day.
   useEffect(() => {
     helpCentre.invalidate();
     helpCentre.fetchIfNeeded();

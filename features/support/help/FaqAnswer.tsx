@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     borderRadius: DIMENSIONS.BORDER_RADIUS_1,
     backgroundColor: THEME.bg_blue_tint,
   },
-  // The media strip is as wide as the screen, even if the answer is in a narrower column.
+  // The row of videos and pictures is as wide as the screen, even if the text of the answer is narrower.
   media: { width: SCREEN_WIDTH, alignSelf: 'center' },
   strip: { paddingLeft: SCREEN_WIDTH * 0.075, paddingRight: SCREEN_WIDTH * 0.1 },
 });

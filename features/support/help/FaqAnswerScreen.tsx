@@ -16,7 +16,6 @@ import { openChatFromHelp } from './openChatFromHelp';
 
 const pageName = 'FaqAnswerScreen';
 
-/** Page with one help question and its answer. */
 export default function FaqAnswerScreen() {
   const { categoryId, questionId } = useParams('FaqAnswerScreen') ?? {};
   return (

@@ -15,7 +15,6 @@ const pageName = 'FaqSearchResults';
 
 const DEBOUNCE_MS = 300;
 
-/** Page to search the help questions. */
 export default function FaqSearchResults() {
   const navigation = useNavigation();
   const [input, setInput] = useState('');
@@ -47,7 +46,7 @@ export default function FaqSearchResults() {
   );
 }
 
-/** Debounces the search. The previous results stay visible until the results for the newest text arrive. */
+/** Searches the help questions, debounced. The previous results stay visible until the new results arrive. */
 function useSearch(input: string): { hits: readonly SearchHit[]; showBot: boolean } {
   const help = helpCentre.use(({ data }) => data);
   useEffect(() => void helpCentre.fetchIfNeeded(), []);

@@ -1,10 +1,10 @@
 import { createGlobalState } from '../../../core/records/createGlobalState';
 import type { FaqQuestion } from './faq';
 
-/** Help category that the customer has selected on the first help page. */
+/** Help category that the customer has selected on the first page of the help section. */
 export const HelpCategoryState = createGlobalState(() => ({
   selectedCategoryId: null as string | null,
   selectedCategoryName: null as string | null,
-  /** Questions of the category's first section. */
+  /** Questions of the first section only. A category can have several sections. */
   selectedCategoryQuestions: null as readonly FaqQuestion[] | null,
 }));

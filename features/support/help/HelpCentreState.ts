@@ -1,9 +1,8 @@
 import { createGlobalState } from '../../../core/records/createGlobalState';
 
-/** Only language in which the backend can search the help questions. */
+/** The backend can search the help questions only in English. */
 export const ENGLISH = 'English';
 
 export const HelpCentreState = createGlobalState(() => ({
-  /** Language of the help texts. */
   language: ENGLISH,
 }));

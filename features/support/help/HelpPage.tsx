@@ -12,7 +12,7 @@ interface HelpPageProps {
   children: (help: HelpCentre) => ReactNode;
 }
 
-/** Shared layout of the pages that show help questions. Loads the help data first. */
+/** Layout of the pages with help questions. Loads the questions before it renders `children`. */
 export function HelpPage({ title, children }: HelpPageProps) {
   const navigation = useNavigation();
   const { data, isLoading, hasFailed } = helpCentre.use();

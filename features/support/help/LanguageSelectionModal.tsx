@@ -13,10 +13,9 @@ import type { LanguageChoice } from './helpCentre';
 interface LanguageSelectionModalProps {
   showLanguageModal: boolean;
   setShowLanguageModal: (isShown: boolean) => void;
-  /** Loads the help texts in the selected language. */
   fetchData: (language: string) => void;
   data: readonly LanguageChoice[];
-  /** Current language. */
+  /** Language that is selected when the dialog opens. */
   defaultLanguage: string;
 }
 

@@ -14,7 +14,6 @@ interface MediaCardProps extends Media {
   onPress: () => void;
 }
 
-/** Shows a picture or a video thumbnail with its caption. */
 export const MediaCard = ({ type, url, title, width, height, onPress }: MediaCardProps) => (
   <Touchable
     label={title || (type === 'video' ? 'Video' : 'Picture')}

@@ -14,7 +14,6 @@ export interface Media extends FaqMediaItem {
   type: 'video' | 'picture';
 }
 
-/** Full-screen dialog that plays a video or shows a picture. */
 export function MediaModal({ media, onClose }: { media: Media | null; onClose: () => void }) {
   const shown = useLastNonNull(media);
   return (

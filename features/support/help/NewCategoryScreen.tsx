@@ -11,7 +11,7 @@ import { HelpLogo } from './HelpLogo';
 import { HelpPage } from './HelpPage';
 import { QuestionRow } from './QuestionRow';
 
-/** Page with all help categories as tabs, and the questions of the selected tab. */
+/** Page with all help categories as tabs. Below the tabs are the questions of the selected category. */
 export default function NewCategoryScreen() {
   const id = String(useParams('NewCategoryScreen')?.id);
   return (

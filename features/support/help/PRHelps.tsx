@@ -3,7 +3,7 @@ import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { PersonalizedHelp } from './PersonalizedHelp';
 import type { HelpPrediction } from './predictions';
 
-/** Shows help topics that the backend suggests for this customer. */
+/** Shows the help topics that the backend suggests for this customer, for example about the last bill. */
 export function PRHelps({ predictionData }: { predictionData: readonly HelpPrediction[] }) {
   if (predictionData.length === 0) return null;
   const width = predictionData.length === 1 ? DIMENSIONS.CONTAINER_WIDTH : SCREEN_WIDTH * 0.78;

@@ -12,7 +12,7 @@ import { VynText } from '../../../ui/VynText';
 import { HelpLogo } from './HelpLogo';
 import type { HelpAction, HelpPrediction } from './predictions';
 
-/** Value by which the backend marks a secondary button. */
+/** Value of a button's type if the backend marks the button as less important. */
 const SECONDARY = '2';
 
 interface PersonalizedHelpProps {
@@ -20,7 +20,6 @@ interface PersonalizedHelpProps {
   width: number;
 }
 
-/** Card for one suggested help topic. */
 export function PersonalizedHelp({ predictionData, width }: PersonalizedHelpProps) {
   const { header, entity, sub_text, warning, actionable_text } = predictionData;
   const navigation = useNavigation();

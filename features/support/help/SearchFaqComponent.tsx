@@ -7,7 +7,7 @@ import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Button that looks like a search field and opens the search page. */
+/** Button that looks like a search field. A press opens the search page. */
 export function SearchFaqComponent() {
   const navigation = useNavigation();
   const open = () => {

@@ -8,7 +8,6 @@ import type { TopQuery } from './helpCentre';
 
 const HEIGHT = 36;
 
-/** Lists frequently asked questions. */
 export function TopQueries({ topQueries }: { topQueries: readonly TopQuery[] }) {
   const navigation = useNavigation();
   const open = ({ q_id: questionId, cat_id: categoryId }: TopQuery) => {

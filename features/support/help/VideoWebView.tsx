@@ -6,7 +6,8 @@ import { VynLoader } from '../../../ui/VynLoader';
 import { videoIdOf } from './videos';
 
 /**
- * Returns an HTML page with the video player in an iframe, because the video service doesn't play as a top-level page.
+ * Returns an HTML page with the video player in an iframe, because the video service plays embedded videos only in an
+ * iframe.
  */
 const playerOf = (id: string) => `<!doctype html><html><head>
 <meta name="viewport" content="width=device-width, initial-scale=1"></head>
@@ -14,7 +15,10 @@ const playerOf = (id: string) => `<!doctype html><html><head>
 style="position:absolute;width:100%;height:100%;border:0" allowfullscreen
 allow="accelerometer; autoplay; clipboard-write; encrypted-media; gyroscope; picture-in-picture"></iframe></body></html>`;
 
-/** Plays a video in the full width of its container. A URL without a video id opens as a normal web page. */
+/**
+ * Plays a video in the full width of its container. If the URL contains no video id, the URL opens as a normal web
+ * page.
+ */
 export function VideoWebView({ url }: { url: string }) {
   const [isLoading, setIsLoading] = useState(true);
   const id = videoIdOf(url);

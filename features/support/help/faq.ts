@@ -1,12 +1,11 @@
 import { idAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 
-/** Video or picture of a help answer. */
 export interface FaqMediaItem {
   url: string;
   title: string;
 }
 
-/** Data for the chat when a help button opens it. */
+/** Data that a help button passes to the support chat. */
 export interface FaqChatAction {
   id: string;
   botType: string | null;
@@ -14,7 +13,7 @@ export interface FaqChatAction {
   botLaunchMessage: string | null;
 }
 
-/** Button below an answer. It opens a page of the app, a web page or the chat. */
+/** Button below the answer to a help question. The button opens a page of the app, a web page or the support chat. */
 export interface FaqLink extends FaqChatAction {
   text: string;
   value: string;
@@ -39,7 +38,7 @@ export interface FaqCategory {
 
 type Item = Record<string, unknown>;
 
-/** Parses the list at `path` and skips invalid items. */
+/** Parses the list at `path` with `toItem`. Items for which `toItem` returns undefined are left out. */
 export const read = <Read>(path: string, record: unknown, toItem: (item: Item) => Read | undefined): Read[] =>
   (objectsAt(path, record) ?? []).flatMap((item) => toItem(item) ?? []);
 
@@ -88,8 +87,8 @@ export function readCategory(category: Item): FaqCategory | undefined {
 export const questionsOf = ({ section }: FaqCategory) => section.flatMap(({ question }) => question);
 
 /**
- * Returns the question with the given ids, which can be numbers or strings because links contain text. If two questions
- * have the same id, returns the last one.
+ * Finds a help question by its ids. The ids can be strings, because links contain text. If two questions have the same
+ * id, the last one is returned.
  */
 export function findQuestion(categories: readonly FaqCategory[], categoryId: unknown, questionId: unknown) {
   const category = categories.findLast(({ id }) => id === String(categoryId));

@@ -15,12 +15,12 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 
 beforeEach(() => signInAs('asha'));
 
-describe('first help page', () => {
+describe('first page of the help section', () => {
   test('suggested topics are shown first, and their buttons open the right page', async () => {
     renderScreen(CustomerSupport, undefined, others);
     await screen.findByText('Your bill');
     expect(screen.getByText(/12,500/)).toBeTruthy();
-    // The first button in the data is shown last.
+    // The backend sends the button "Pay now" first, but the page shows it last.
     const buttons = screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel);
     expect(buttons.indexOf('Ask us')).toBeLessThan(buttons.indexOf('Pay now'));
     press('Ask us');
@@ -31,7 +31,7 @@ describe('first help page', () => {
     });
   });
 
-  test('an incomplete suggestion and the tag "null" aren’t shown', async () => {
+  test('the help page hides incomplete suggestions, and a tag with the text "null"', async () => {
     const whole = { id: 1, header: { title: 'Whole', tag: 'null' }, sub_text: 'Text', actionable_text: [] };
     const predictions = [whole, { ...whole, sub_text: '' }, { ...whole, header: null }, null];
     mockNextResponse({ key: 'getFaq', status: 200, body: { categoryListV2: [], predictions } });
@@ -41,7 +41,7 @@ describe('first help page', () => {
   });
 
   test.each([true, false])(
-    'the topic about moving to a new card is only shown if the customer has the offer: %s',
+    'the topic about moving to a new card is shown only if the customer can move: %s',
     async (isOffered) => {
       setMigrationOffer(isOffered);
       renderScreen(CustomerSupport);
@@ -50,7 +50,7 @@ describe('first help page', () => {
     },
   );
 
-  test('if the language can’t be changed, the current language stays', async () => {
+  test('if the help texts can’t be loaded in another language, the current language stays selected', async () => {
     renderScreen(CustomerSupport);
     await screen.findByText('Card delivery');
     const choose = (language: string) => {
@@ -72,7 +72,7 @@ describe('first help page', () => {
     expect(requests('getFaq').at(-1)?.query).toEqual({ language: 'Hindi' });
   });
 
-  test('the chat can be opened even if the topics can’t be loaded', async () => {
+  test('the chat can be opened even if the help topics can’t be loaded', async () => {
     mockNextResponse({ key: 'getFaq', status: 0 });
     renderScreen(CustomerSupport, undefined, others);
     await screen.findByText('We couldn’t load the help topics.');
@@ -81,15 +81,18 @@ describe('first help page', () => {
   });
 });
 
-test.each([[0], [500], [200]])('after an error (%s), "Retry" loads the answer', async (status) => {
-  mockNextResponse({ key: 'getFaq', status, body: {} });
-  renderScreen(FaqAnswerScreen, { categoryId: '12', questionId: '16' });
-  await screen.findByText('Please try after sometime');
-  press('Retry');
-  await screen.findByText('What is dynamic currency conversion?');
-});
+test.each([[0], [500], [200]])(
+  'if the answer to a help question can’t be loaded (%s), "Retry" loads it',
+  async (status) => {
+    mockNextResponse({ key: 'getFaq', status, body: {} });
+    renderScreen(FaqAnswerScreen, { categoryId: '12', questionId: '16' });
+    await screen.findByText('Please try after sometime');
+    press('Retry');
+    await screen.findByText('What is dynamic currency conversion?');
+  },
+);
 
-test('the chat starts with the question that the customer was reading', async () => {
+test('the chat starts with the help question that the customer was reading', async () => {
   renderScreen(FaqAnswerScreen, { categoryId: 4, questionId: 6 }, others);
   await screen.findByText('Can you send my card to another address?');
   press('Chat with us');
@@ -102,7 +105,7 @@ test('the chat starts with the question that the customer was reading', async ()
 });
 
 test.each([[undefined], [{ categoryId: '4', questionId: '99' }]])(
-  'for an unknown question (%j), the page offers the chat',
+  'for an unknown help question (%j), the page offers the chat',
   async (params) => {
     renderScreen(FaqAnswerScreen, params, others);
     await screen.findByText('We couldn’t find this help page');
@@ -111,17 +114,17 @@ test.each([[undefined], [{ categoryId: '4', questionId: '99' }]])(
   },
 );
 
-test('a topic opens by its id, which can be a string', async () => {
+test('a help category opens by its id, which can be a string', async () => {
   renderScreen(NewCategoryScreen, { id: '3' }, others);
   await screen.findByRole('tab', { name: 'Lost card and safety', selected: true });
-  // Questions of all sections are listed.
+  // The category has several sections. This question is in the last one.
   expect(screen.getByText('Someone is asking for my OTP')).toBeTruthy();
   fireEvent.press(screen.getByRole('tab', { name: 'Card delivery' }));
   press('Where is my card?');
   expect(screen.getByText('FaqAnswerScreen')).toBeTruthy();
 });
 
-test('the search shows the results for the newest text, or offers the chat if there are none', async () => {
+test('the help search shows the results for the newest text, or offers the chat if there are none', async () => {
   renderScreen(FaqSearchResults, undefined, others);
   const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Search your queries'), text);
   mockNextResponse({ key: 'getOpenSearchHelp', delayMs: 700 });

@@ -7,7 +7,7 @@ import { type FaqCategory, read, readCategory } from './faq';
 import { ENGLISH, HelpCentreState } from './HelpCentreState';
 import { type HelpPrediction, readPredictions } from './predictions';
 
-/** Frequently asked question. */
+/** Frequently asked question on the first page of the help section. */
 export interface TopQuery {
   text: string;
   q_id: string;
@@ -20,7 +20,7 @@ export interface TopVideo {
   text: string;
 }
 
-/** Label of a language, and its name in the backend. */
+/** Language as the customer sees it, and its name in requests to the backend. */
 export type LanguageChoice = readonly [label: string, language: string];
 
 export interface HelpCentre {
@@ -66,7 +66,7 @@ async function fetchHelp(): Promise<HelpCentre> {
   }).sendRequest();
 }
 
-/** Data of all help pages. */
+/** Help texts, questions and videos for all pages of the help section. */
 export const helpCentre = createQuery({ request: fetchHelp });
 
 /** Loads the help texts in another language. If the request fails, the previous language stays selected. */

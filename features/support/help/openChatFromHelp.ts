@@ -3,7 +3,7 @@ import { analytics } from '../../../platform/analytics';
 import { callBot } from '../../../shared/support/callBot';
 import type { FaqChatAction } from './faq';
 
-/** Opens the chat with the question that the customer was reading. */
+/** Opens the support chat for a button below a help question. The chat starts with that question. */
 export function openChatFromHelp(
   navigation: Pick<AppNavigation, 'navigate'>,
   { botType, redirectionType, botLaunchMessage }: FaqChatAction,

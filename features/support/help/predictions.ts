@@ -4,7 +4,7 @@ import { read } from './faq';
 export interface HelpAction {
   id: string;
   button_text: string;
-  /** "BOT" opens the chat. */
+  /** "BOT" opens the support chat. `redirectTo` handles all other values. */
   redirection_type: string;
   redirection_value: string;
   botLaunchMessage: string | null;
@@ -37,7 +37,10 @@ const readAction = (action: Record<string, unknown>): HelpAction | undefined => 
   return { id: idAt('id', action) ?? '', button_text, ...targetOf(action), botLaunchMessage };
 };
 
-/** Parses a suggested topic. Returns undefined if a required field is missing. The list of buttons may be empty. */
+/**
+ * Parses a suggested help topic. Returns undefined if a required field is missing. The list of buttons is required too,
+ * but it can be empty.
+ */
 function readPrediction(prediction: Record<string, unknown>): HelpPrediction | undefined {
   const [header, entity] = [objectAt('header', prediction), objectAt('entity', prediction)];
   const sub_text = stringAt('sub_text', prediction);

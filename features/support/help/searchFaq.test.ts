@@ -14,27 +14,27 @@ test.each([
   ['(lost)', ['Card (lost) on holiday']],
   ['1.5', ['What is 1.5%?']],
   ['.*', []],
-])('in other languages, "%s" is searched on the phone', async (input, titles) => {
+])('if the help isn’t in English, the phone searches the questions for "%s"', async (input, titles) => {
   expect(await find(input, 'Hindi')).toEqual(titles);
   expect(requests('getOpenSearchHelp')).toEqual([]);
 });
 
-test('in English, texts with two or more characters are searched by the backend', async () => {
+test('if the help is in English, the backend searches for texts with two or more characters', async () => {
   expect(await find('m', 'English')).toHaveLength(2);
   expect(requests('getOpenSearchHelp')).toEqual([]);
-  // The word is only in the answer, not in the question.
+  // Only the answer contains the word "courier", not the question.
   expect(await find('courier', 'English')).toEqual(['Can you send my card to another address?']);
 });
 
 test.each([[{ status: 200, body: [] }], [{ status: 200, body: null }], [{ status: 500 }], [{ status: 0 }]])(
-  'if the backend finds nothing (%j), the phone searches',
+  'if the backend finds no help question (%j), the phone searches',
   async (answer) => {
     mockNextResponse({ key: 'getOpenSearchHelp', ...answer });
     expect(await find('bill', 'English')).toEqual(['Pay my bill']);
   },
 );
 
-test('the search returns at most ten questions', async () => {
+test('the help search returns at most ten questions', async () => {
   const many = Array.from({ length: 1000 }, (_, index) => entry('Card', index));
   expect(await search('card', many, 'Hindi')).toEqual(many.slice(0, 10));
 });

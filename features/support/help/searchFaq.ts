@@ -13,10 +13,10 @@ export interface SearchHit {
 
 const HITS = 10;
 
-/** Timeout for the backend's search, in milliseconds. After this time, the phone searches. */
+/** After this time without a response from the backend, the phone searches the questions itself. */
 const TIMEOUT_MS = 5000;
 
-/** Searches with the backend, which also searches the answers. */
+/** Searches the help questions in the backend. Unlike the search on the phone, it also searches the answers. */
 const fetchOpenSerachVM = ({ body }: { body: object }): Promise<SearchHit[]> =>
   new APIService(API_URLS.getOpenSearchHelp, {
     method: 'POST',
@@ -31,13 +31,13 @@ const fetchOpenSerachVM = ({ body }: { body: object }): Promise<SearchHit[]> =>
 
 const getHelpSectiondata = (body: { text: string }) => fetchOpenSerachVM({ body }).catch(() => []);
 
-/** Returns all questions in the format of the search results. */
+/** Converts all help questions to the format of the search results. */
 export const entriesOf = (categories: readonly FaqCategory[]): SearchHit[] =>
   categories.flatMap((category) =>
     questionsOf(category).map(({ id, title }) => ({ quesId: id, catId: category.id, title })),
   );
 
-/** Returns the questions that contain every word of the input, in their original order. */
+/** Returns the help questions that contain every word of `input`. */
 function match(input: string, entries: readonly SearchHit[]): SearchHit[] {
   const words = plainApostrophes(input).toLowerCase().split(' ');
   return entries.filter(({ title }) => {
@@ -46,7 +46,10 @@ function match(input: string, entries: readonly SearchHit[]): SearchHit[] {
   });
 }
 
-/** Returns up to ten questions that match the input. The backend searches only in English. */
+/**
+ * Returns up to ten help questions that match `input`. The phone searches if the backend finds nothing, or if the
+ * language isn't English.
+ */
 export async function search(
   input: string,
   entries: readonly SearchHit[],

@@ -20,7 +20,7 @@ test.each([
   expect(videoIdOf(url)).toBe(video);
 });
 
-test('a URL of another domain isn’t a video', () => {
+test('a URL of another domain doesn’t count as a video', () => {
   expect([`${main}/watch`, `https://a.example/?from=${main}/x.png`, 'no address'].map(isVideo)).toEqual([
     true,
     false,

@@ -9,8 +9,8 @@ import { PinExpiredIllustration } from './PinExpiredIllustration';
 const pageName = 'AppPinExpired';
 
 /**
- * Page for an app PIN that has expired because it wasn't used for a long time. The customer must verify their mobile
- * number and set a new PIN.
+ * Page for customers whose app PIN has expired because they didn't use it for a long time. They must verify their
+ * mobile number and set a new PIN.
  */
 export default function AppPinExpired() {
   const navigation = useNavigation();

@@ -3,7 +3,6 @@ import { Illustration, type IllustrationProps } from '../../../ui/illustrations/
 import { Badge, Ground, Phone, Sparks } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 
-/** Illustration of a phone with an expired PIN. */
 export function PinExpiredIllustration(props: IllustrationProps) {
   return (
     <Illustration {...props}>

@@ -12,16 +12,19 @@ import { DIAL_ANIMATION_MS, useDialMotion } from './useDialMotion';
 
 const SCORES = 10;
 const SIZE = 40;
-/** Size of a score that isn't selected, in pixels. Larger scores would overlap on a small phone. */
+/** In pixels. Larger scores would overlap on a small phone. */
 const SCORE_SIZE = 34;
 const RADIUS = SCREEN_WIDTH / 3;
-/** Angle between two scores, in degrees. */
+/** Angle between two neighbouring scores on the half circle, in degrees. */
 const ANGLE_STEP = 1800 / 91;
 const TILT = 35;
 
 const fills: Record<Mood, string> = { red: palette.red, yellow: palette.amber, green: palette.green };
 
-/** Shows the scores on a half circle. The first selected score counts. `onRated` is called after the animation. */
+/**
+ * Lets the customer select a score on a half circle. The score can't be changed afterwards. `onRated` is called after
+ * the animation.
+ */
 export function CircleComponent({ onRated }: { onRated: (score: number) => void }) {
   const [ratingSelected, setRatingSelected] = useState<number>();
   const { animateY, textOpacityRef, numberOpacityRef, emojiOpacityRef, start } = useDialMotion();
@@ -29,7 +32,8 @@ export function CircleComponent({ onRated }: { onRated: (score: number) => void 
 
   useEffect(() => {
     if (ratingSelected === undefined) return;
-    // Uses a timer instead of the end of the animation, because animations can be switched off.
+    // Waits with a timer instead of the animation's callback, because the customer can switch off animations on the
+    // phone.
     const wait = setTimeout(() => finish(ratingSelected), DIAL_ANIMATION_MS);
     return () => clearTimeout(wait);
   }, [ratingSelected, finish]);
@@ -85,7 +89,7 @@ export function CircleComponent({ onRated }: { onRated: (score: number) => void 
 
 interface ScoreProps {
   score: number;
-  /** Background color. Undefined for scores above the selected one. */
+  /** Undefined for scores above the selected score, which have no background color. */
   fill: string | undefined;
   isSelected: boolean;
   onPress: () => void;

@@ -4,7 +4,7 @@ import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
 
-/** Header with a close button, which is available in each step of the survey. */
+/** Header of the survey pages, with a close button. */
 export function NpsHeader() {
   const navigation = useNavigation();
   return (

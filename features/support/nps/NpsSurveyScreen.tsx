@@ -24,7 +24,10 @@ import { NpsHeader } from './NpsHeader';
 import { checkForNpsEligibility, fetchNpsQuestions, type NpsSurvey } from './npsSurvey';
 import { ThanksComponent } from './ThanksComponent';
 
-/** Page with the customer satisfaction survey (NPS): a score, a comment, a final question and a thank-you message. */
+/**
+ * Page with the customer satisfaction survey (NPS). The steps are a score, a comment, a final question and a thank-you
+ * message.
+ */
 export default function NpsSurveyScreen() {
   const navigation = useNavigation();
   const [survey, setSurvey] = useState<NpsSurvey>();
@@ -38,7 +41,7 @@ export default function NpsSurveyScreen() {
       .then(({ pollsSurveysUUId }) => fetchNpsQuestions(pollsSurveysUUId))
       .then(
         (answer) => isInFront && setSurvey(answer),
-        // There is no survey, or it couldn't be loaded.
+        // Opens the home page if there is no survey, or if the survey can't be loaded.
         () => isInFront && goHome(navigation),
       );
     return () => {
@@ -53,7 +56,7 @@ export default function NpsSurveyScreen() {
     setResponse(answers);
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setStep(step + 1);
-    // The thank-you message is shown without waiting for the response, even if the request fails.
+    // The thank-you message doesn't wait for the response. It is shown even if the answers couldn't be sent.
     if (step + 1 === survey.steps.length)
       postSurvey({ surveyUUID: survey.surveyUUID, response: answers }).catch(() => {});
   };

@@ -28,14 +28,14 @@ test.each([
   [9, 'green'],
   [10, 'green'],
   [11, null],
-])('a score of %i gets the %s face', (score, emoji) => {
+])('in the satisfaction survey, a score of %i gets the %s face', (score, emoji) => {
   expect(getEmojiAndColor(score).emoji).toBe(emoji);
 });
 
-test('all answers are sent in one request, and the thank-you message leads to the home page', async () => {
+test('all answers of the satisfaction survey are sent in one request, and the thank-you message leads to the home page', async () => {
   await open();
   rate('7');
-  // Only the first score counts.
+  // The customer has already selected a score, so this press does nothing.
   rate('2');
   await pass(2600);
   fireEvent.changeText(screen.getByLabelText('What is the reason for your score?'), 'Quick');
@@ -59,7 +59,7 @@ test('all answers are sent in one request, and the thank-you message leads to th
   expect(home()).toBe(true);
 });
 
-test('if the customer closes the survey early, nothing is sent', async () => {
+test('if the customer closes the satisfaction survey early, no answers are sent', async () => {
   await open();
   rate('3');
   await pass(2600);
@@ -75,13 +75,13 @@ test.each([
   ['getPollsAndSurveys', { status: 0 }],
   ['getPollsSurveysOptions', { status: 200, body: { choices: [] } }],
   ['getPollsSurveysOptions', { status: 500 }],
-])('without a survey, the home page opens: %s returns %j', async (key, answer) => {
+])('if there is no satisfaction survey, the home page opens: %s returns %j', async (key, answer) => {
   mockNextResponse({ key, ...answer });
   await open();
   expect(home()).toBe(true);
 });
 
-test('the home page doesn’t open if the customer has left the thank-you message', async () => {
+test('the home page doesn’t open if the customer has already left the thank-you message of the survey', async () => {
   const { navigation } = renderScreen(NpsSurveyScreen, undefined, ['Profile']);
   await pass(100);
   rate('9');

@@ -5,20 +5,20 @@ import { fetchNpsSurveys, fetchSurveyQuestions } from '../../../shared/support/s
 export interface NpsSurvey {
   surveyUUID: string;
   /**
-   * Steps of the survey: a score, a comment and a final question with two options. Questions with too few options are
+   * Steps of the survey: a score, a comment and a final question with two options. A question with too few options is
    * left out.
    */
   steps: readonly { kind: 'score' | 'comment' | 'closing'; question: SurveyQuestion }[];
 }
 
-/** Kinds of questions in their order, with the number of options that each needs. */
+/** Steps in the order in which the backend returns their questions, each with its minimum number of options. */
 const kinds = [
   ['score', 10],
   ['comment', 1],
   ['closing', 2],
 ] as const;
 
-/** Returns the customer's first NPS survey. Throws if there is none. */
+/** Returns the first satisfaction survey for this customer. Throws if there is none. */
 export const checkForNpsEligibility = async () => required((await fetchNpsSurveys())[0], 'NPS survey');
 
 export async function fetchNpsQuestions(surveyUUID: string): Promise<NpsSurvey> {

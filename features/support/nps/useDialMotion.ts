@@ -2,14 +2,15 @@ import { useRef } from 'react';
 import { Animated } from 'react-native';
 import { displayInfo } from '../../../platform/displayInfo';
 
-/** Duration of the animation after a score was selected, in milliseconds. */
+/** Duration of the whole animation after the customer has selected a score. */
 export const DIAL_ANIMATION_MS = 2600;
 
 const to = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration, useNativeDriver: displayInfo.nativeDriver });
 
 /**
- * Returns the animated values for the middle of the dial, where the prompt changes to the score and then to an emoji.
+ * Returns the animated values for the text in the middle of the half circle. The prompt changes to the selected score
+ * and then to an emoji.
  */
 export function useDialMotion() {
   const motion = useRef({

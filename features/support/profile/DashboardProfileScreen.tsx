@@ -20,7 +20,10 @@ import { profileSections } from './profileTiles';
 import { useProfileBanners } from './useProfileBanners';
 import { userAccounts } from './userAccounts';
 
-/** Refetches the accounts and the reward points, which may have changed. The other data is fetched only once. */
+/**
+ * Refetches the bank accounts and the reward points, because they may have changed since the last visit. The other data
+ * is fetched only once.
+ */
 function load(): void {
   userAccounts.invalidate();
   pointsBalance.invalidate();
@@ -28,7 +31,7 @@ function load(): void {
   pointsBalance.fetchIfNeeded().then(countPoints);
 }
 
-/** Logs the reward points to analytics if the customer has any. */
+/** Logs the customer's reward points to analytics. Logs nothing if the points are unknown. */
 function countPoints(): void {
   const points = pointsBalance.getData();
   if ((checkForKey('rewardPoint', points, true) ?? null) === null) return;
@@ -44,7 +47,7 @@ function countPoints(): void {
   );
 }
 
-/** Page with the customer's profile and settings. Each part appears as soon as its data is loaded. */
+/** Page with the customer's profile and settings. Each row appears when its data is loaded. */
 export default function DashboardProfileScreen() {
   const navigation = useNavigation();
   const { banners, notify } = useProfileBanners();
@@ -57,7 +60,7 @@ export default function DashboardProfileScreen() {
     ownsBill,
     dueDays: plan.data?.dueDays,
     creditLimit: useSession(spendingLimitIn),
-    // Only the primary card holder sees the limit history, because the limit belongs to the whole account.
+    // Only the main card holder sees the limit history, because the limit belongs to the whole account.
     hasLimitHistory: ownsBill && wasLimitChanged,
     hasAccounts: userAccounts.use((state) => state.data !== undefined && !state.hasFailed),
     points: usePoints(),

@@ -9,12 +9,15 @@ import type { ProfileBanner } from './profileBanners';
 
 interface NewDashboardBannerProps {
   banner: ProfileBanner;
-  /** True if this is the only banner. Otherwise the banner is narrower, so that a part of the next one is visible. */
+  /**
+   * True if this is the only banner. Otherwise the banner is narrower, so that the customer sees a part of the next
+   * banner.
+   */
   isAlone: boolean;
   notify: () => void;
 }
 
-/** Banner on the profile page that suggests an action, such as a higher limit. */
+/** Banner on the profile page that suggests something, such as a request for a higher credit limit. */
 export function NewDashboardBanner({ banner, isAlone, notify }: NewDashboardBannerProps) {
   const navigation = useNavigation();
   const { title, body, icon, button, event } = banner;

@@ -13,7 +13,6 @@ import { VynText } from '../../../ui/VynText';
 import { memberSince } from './profileTiles';
 import { UpiNumberBadge } from './UpiNumberBadge';
 
-/** Shows the customer's name, mobile number and email address. */
 export function ProfileHeader() {
   const navigation = useNavigation();
   const firstName = useSession((data) => data.firstName);
@@ -83,7 +82,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 24,
     borderBottomRightRadius: 24,
   },
-  // Limits the pressable area to the back button instead of the full row.
+  // Without `alignSelf`, the whole row would react to presses, not only the back button.
   back: { alignSelf: 'flex-start' },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   texts: { flex: 1, minWidth: 0, gap: DIMENSIONS.SPACING.xs },

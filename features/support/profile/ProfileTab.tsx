@@ -17,7 +17,7 @@ import { useBillDay } from '../billDay/useBillDay';
 import { membersNotice } from './membersNotice';
 import { logDeletePress, openAccountDeletion } from './openAccountDeletion';
 
-/** Pages that open without parameters. */
+/** Pages that a row of the profile page can open. They need no parameters. */
 type PlainRoute = Extract<
   RouteName,
   | 'PreviousLimitRequests'
@@ -37,7 +37,7 @@ export interface ProfileTile {
   options:
     | { action: 'redirect'; redirectTo: PlainRoute }
     | { action: 'appUsageTips' | 'logout' | 'delete' | 'openEditModal' }
-    /** The row only shows information and can't be pressed. */
+    /** The row only shows information. A press does nothing. */
     | { action: 'none' };
 }
 

@@ -3,7 +3,7 @@ import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Badge next to the mobile number if the number can receive money by UPI. */
+/** Badge beside the customer's mobile number. It is shown if others can send money to this number by UPI. */
 export function UpiNumberBadge() {
   const isUpiNumber = useUpiManagement((state) => state.isMobileUpiNumber);
   if (!isUpiNumber) return <View style={{ flex: 1 }} />;

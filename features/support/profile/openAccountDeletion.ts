@@ -10,8 +10,8 @@ export const logDeletePress = () =>
   amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { action_name: 'Action_AccountDelete_Clicked' });
 
 /**
- * Opens the ticket if the customer has already requested to close the account. Otherwise opens the page that explains
- * the closure.
+ * Opens the customer's ticket if the customer has already requested to close the account. Otherwise opens the page that
+ * explains how to close it.
  */
 export async function openAccountDeletion(
   navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused'>,

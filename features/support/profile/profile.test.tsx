@@ -19,7 +19,7 @@ const open = () =>
   ]);
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 
-test('logging out deletes the customer’s data, but only after the backend has confirmed it', async () => {
+test('logging out deletes the customer’s data, but only after the backend has confirmed the logout', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('asha');
   open();
@@ -43,7 +43,7 @@ test('"Delete account" opens the explanation, and fetches the tickets only once'
   expect(requests('customerTickets')).toHaveLength(1);
 });
 
-test('a family member can neither close the account nor change the bill day', async () => {
+test('on the profile page, a family member can neither close the account nor change the bill day', async () => {
   await signInAs('neel');
   const { navigation } = renderScreen(DeleteAccountInfo);
   screen.getByText('Delete Account Process');
@@ -59,7 +59,7 @@ test('a family member can neither close the account nor change the bill day', as
   expect(requests('billGenerationDay')).toEqual([]);
 });
 
-test('a family member sees their own limit instead of the limit of the account', async () => {
+test('the profile page shows family members their own limit instead of the limit of the account', async () => {
   await signInAs('neel');
   await balances.fetchIfNeeded();
   open();
@@ -71,7 +71,7 @@ test('a family member sees their own limit instead of the limit of the account',
   expect(requests('getLatestCreditOffer')).toEqual([]);
 });
 
-test('rows whose data can’t be loaded are hidden', async () => {
+test('the profile page hides rows whose data can’t be loaded', async () => {
   await signInAs('asha');
   for (const key of ['getEmiEntityPlanDetails', 'getUserAccounts']) mockNextResponse({ key, status: 500 });
   open();
@@ -80,7 +80,7 @@ test('rows whose data can’t be loaded are hidden', async () => {
   expect(screen.queryByText('Bank accounts')).toBeNull();
 });
 
-test('an equal limit is offered as a higher limit, and the invitation shows whole points', () => {
+test('the profile page offers an approved limit that equals the current one as an increase, and shows whole points in the invitation', () => {
   expect(limitBanners[revisionOf(150000, 150000)].title).toBe('Get a higher credit limit');
   expect(limitBanners[revisionOf(100000, 150000)].title).toBe('Revise Credit Limit');
   const invite = (quorvelReferralRewardPoints?: number) =>

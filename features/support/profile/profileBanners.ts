@@ -9,7 +9,7 @@ export interface ProfileBanner {
   title: string;
   body: string;
   icon: IconName;
-  /** Button of the banner. Undefined if the banner only shows information. */
+  /** Undefined if the banner only shows information. */
   button?: { title: string; redirectTo: PlainRoute } | { title: string; action: 'notify' };
   event: Record<string, string>;
 }
@@ -61,6 +61,9 @@ export const referralBanner = (programme: ReferralProgramme): ProfileBanner => (
   event: { action: 'InviteDBProfile' },
 });
 
-/** Returns whether the approved limit is an increase or a decrease. An equal limit counts as an increase. */
+/**
+ * Returns whether the approved credit limit is an increase or a decrease. A limit that equals the current one counts as
+ * an increase.
+ */
 export const revisionOf = (approved: number, present: number | null) =>
   present !== null && present > approved ? 'decreaseLimit' : 'increaseLimit';

@@ -2,7 +2,7 @@ import { formatDate, nthForDate } from '../../../core/helpers/dates';
 import { getMoney } from '../../../ui/money/getMoney';
 import type { ProfileTile } from './ProfileTab';
 
-/** Formats the card's start month: "Member since Jan '24". Returns "" if the month is unknown. */
+/** Formats the month in which the customer got the card: "Member since Jan '24". Returns "" if the month is unknown. */
 export function memberSince(month: string | null, year: string | null): string {
   const number = Number(month);
   if (!year || !(number >= 1 && number <= 12)) return '';
@@ -10,10 +10,10 @@ export function memberSince(month: string | null, year: string | null): string {
 }
 
 interface ProfileFacts {
-  /** True while the EMI charges are loading, which contain the bill day. */
+  /** True while the EMI charges are loading. The bill day comes with them. */
   isPlanLoading: boolean;
   billDay?: number;
-  /** True for the primary card holder. The purchases of family members are on the primary card holder's bill. */
+  /** True for the main card holder, who pays the bill for the whole family. */
   ownsBill: boolean;
   dueDays?: number;
   creditLimit: number | null;
@@ -29,7 +29,7 @@ interface Section {
 
 const only = (isShown: boolean, tile: ProfileTile): ProfileTile[] => (isShown ? [tile] : []);
 
-/** Returns the rows of the profile page. Rows without data are left out. */
+/** Returns the rows of the profile page, in sections. Rows without data are left out. */
 export function profileSections(facts: ProfileFacts): Section[] {
   const { isPlanLoading, billDay, ownsBill, dueDays, creditLimit, hasLimitHistory, hasAccounts, points } =
     facts;

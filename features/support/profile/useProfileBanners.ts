@@ -10,7 +10,10 @@ import { useIsMoving } from '../../../shared/repayment/oldCard/offeredMove';
 import { referralProgramme, useInvitation } from '../../../shared/rewards/referral/referralProgramme';
 import { limitBanners, type ProfileBanner, referralBanner, revisionOf } from './profileBanners';
 
-/** Returns the banners of the profile page. An approved limit comes first, the offer to be notified last. */
+/**
+ * Returns the banners of the profile page. A banner for an approved credit limit comes first. The last banner offers a
+ * notification when a higher limit is available.
+ */
 export function useProfileBanners(): { banners: ProfileBanner[]; notify: () => void } {
   const [productType, setProductType] = useState<ProductType>();
   const [mayRaiseDeposit, setMayRaiseDeposit] = useState(false);
@@ -19,7 +22,7 @@ export function useProfileBanners(): { banners: ProfileBanner[]; notify: () => v
   const { data: offer, hasFailed } = limitOffer.use();
   const presentLimit = useSession((data) => data.cardLimit[0]);
   const programme = useInvitation();
-  // Only the primary card holder can change the limit.
+  // Only the main card holder can change the credit limit.
   const ownsLimit = useSession((data) => data.relationshipLevel) === 0;
 
   useFocusEffect(() => {
@@ -31,7 +34,7 @@ export function useProfileBanners(): { banners: ProfileBanner[]; notify: () => v
         if (type === 'UNSECURED') limitOffer.fetchIfNeeded();
         if (type === 'SECURED') readCreditLimitIncrease().then(setMayRaiseDeposit, () => {});
       },
-      // If the product type is unknown, no banner about the limit is shown.
+      // If the product type can't be loaded, no banner about the credit limit is shown.
       () => {},
     );
   });

@@ -14,11 +14,11 @@ import { GoalsCheckboxList } from './GoalsCheckboxList';
 
 interface AnswerAreaProps {
   question: SurveyQuestion;
-  /** Called when the answer changes. `options` is null if the question has no answer. */
+  /** Called when the customer changes the answer. `options` is null if the customer has removed the answer. */
   onChange: (options: Options | null) => void;
 }
 
-/** Shows the input for a question: radio buttons, a text field or checkboxes. */
+/** Input for the answer to a survey question: radio buttons, a text field or checkboxes. */
 export function AnswerArea({ question, onChange }: AnswerAreaProps) {
   switch (question.type) {
     case 'SINGLE_SELECT_RADIO':

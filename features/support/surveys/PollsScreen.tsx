@@ -20,7 +20,7 @@ import { LATER, useSurveyRecord } from './useSurveyRecord';
 
 const pageName = 'PollsScreen';
 
-/** Page with one poll question. After the customer has voted, it shows the results. */
+/** Page with one poll question. The page shows the results of the poll after the customer has voted. */
 export default function PollsScreen() {
   const uuid = useParams('PollsScreen')?.uuid;
   return <Question key={uuid} uuid={uuid} />;
@@ -42,7 +42,7 @@ function Question({ uuid }: { uuid: string | undefined }) {
         if (isSessionExpired(error)) return;
         if (httpStatusOf(error) === undefined)
           sendErrorToFirebase(`Error in postSelectedPoll at PollsScreen, ${error}`);
-        // Shows no error if the customer has left the page.
+        // The customer has already left the page, so no error is shown.
         if (!navigation.isFocused()) return;
         toast.show(LATER, 'long');
         return navigation.goBack;
@@ -85,7 +85,7 @@ function Question({ uuid }: { uuid: string | undefined }) {
   );
 }
 
-/** Shows the percentage of votes for one option. */
+/** Shows one option of the poll and its percentage of the votes. */
 const Share = ({ text, share }: { text: string; share: number | undefined }) => (
   <View style={[styles.option, styles.result]}>
     {share !== undefined && <View style={[styles.band, { width: `${share}%` }]} />}

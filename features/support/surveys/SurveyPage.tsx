@@ -9,12 +9,12 @@ import { VynLoader } from '../../../ui/VynLoader';
 
 interface SurveyPageProps {
   title: string;
-  /** True if a spinner replaces the content. */
+  /** True if a spinner replaces `children`. */
   isLoading: boolean;
   children: ReactNode;
 }
 
-/** Shared layout of polls and surveys. */
+/** Layout of the pages with a poll or a survey. */
 export function SurveyPage({ title, isLoading, children }: SurveyPageProps) {
   const navigation = useNavigation();
   return (

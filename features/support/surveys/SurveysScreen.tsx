@@ -16,7 +16,7 @@ import { SurveysHeaderComponent } from './SurveysHeaderComponent';
 import { sendSurveyState } from './sendSurveyState';
 import { useSurveyRecord } from './useSurveyRecord';
 
-/** Page with a survey. A customer who has already answered sees the thank-you page. */
+/** Page with a survey. A customer who has already answered the survey sees the thank-you page instead. */
 export default function SurveysScreen() {
   const { uuid, isSurveyFilled = false } = useParams('SurveysScreen') ?? {};
   return isSurveyFilled ? <AnsweredBefore /> : <Survey key={uuid} uuid={uuid} />;
@@ -37,7 +37,7 @@ function Survey({ uuid }: { uuid: string | undefined }) {
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'SurveyScreen' });
-    // Removes the answers of a survey that the customer didn't finish.
+    // Removes the answers to an earlier survey that the customer didn't finish.
     Object.assign(SurveyState, { surveyUUID: uuid ?? null, response: null });
   }, [uuid]);
 
@@ -80,7 +80,7 @@ function Question({ question, isLast, onAnswer, onSkip }: QuestionProps) {
       toast.show('Kindly select option', 'long');
       setOptions(null);
     } else if (knownTypes.includes(type)) onAnswer(options);
-    // Skips questions of unknown types, because the backend accepts no answers to them.
+    // The backend accepts no answers to questions of an unknown type, so they are skipped.
     else onSkip();
   };
   const skip = () => {

@@ -6,14 +6,14 @@ import { SurveyState } from './SurveyState';
 import { LATER } from './useSurveyRecord';
 
 /**
- * Sends the answers while the thank-you page is visible. If the request fails, shows a message and closes the thank-you
- * page, unless the customer has already left it.
+ * Sends the answers to the survey while the thank-you page is visible. If the request fails, shows a message and closes
+ * the thank-you page if it is still open.
  */
 export async function sendSurveyState(): Promise<void> {
   const sent = { ...SurveyState };
   try {
     await postSurvey(sent);
-    // Keeps the answers of another survey that the customer has started meanwhile.
+    // Doesn't remove the answers to another survey that the customer has started meanwhile.
     if (SurveyState.response === sent.response)
       Object.assign(SurveyState, { surveyUUID: null, response: null });
   } catch (error) {

@@ -23,7 +23,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-describe('banner', () => {
+describe('banner for polls and surveys', () => {
   const Banner = () => <PollsAndSurveys navigation={useNavigation()} />;
   const item = (title: string, type: string) => ({ pollsSurveysUUId: title, type, metaData: { title } });
 
@@ -38,13 +38,16 @@ describe('banner', () => {
     expect(screen.getByText('PollsScreen')).toBeTruthy();
   });
 
-  test.each([[500], [0], [401]])('no error is shown if the list can’t be loaded (%s)', async (status) => {
-    mockNextResponse({ key: 'getPollsAndSurveys', status });
-    renderScreen(Banner);
-    await waitFor(() => expect(requests('getPollsAndSurveys')).toHaveLength(1));
-    await act(async () => {});
-    expect(show).not.toHaveBeenCalled();
-  });
+  test.each([[500], [0], [401]])(
+    'no error is shown if the list of polls and surveys can’t be loaded (%s)',
+    async (status) => {
+      mockNextResponse({ key: 'getPollsAndSurveys', status });
+      renderScreen(Banner);
+      await waitFor(() => expect(requests('getPollsAndSurveys')).toHaveLength(1));
+      await act(async () => {});
+      expect(show).not.toHaveBeenCalled();
+    },
+  );
 });
 
 describe.each([
@@ -69,7 +72,7 @@ describe('poll', () => {
     await screen.findByText('Cinema tickets');
   };
 
-  test('after the vote, the results are shown, and an option without a percentage has none', async () => {
+  test('after the vote, the poll’s results are shown, and an option without a percentage has none', async () => {
     await open();
     const selections = ['a', 'b'].map((id) => ({ choiceSelectionUUId: id, displayText: `Option ${id}` }));
     const body = { question: { selections }, pollStatus: { options: { b: { displayPercentage: 62 } } } };
@@ -119,7 +122,7 @@ describe('survey', () => {
     },
   };
 
-  test('all answers are sent in one request after the last question', async () => {
+  test('all answers to the survey are sent in one request after the last question', async () => {
     await open();
     expect(isOn('Next')).toBe(false);
     answerAll();
@@ -150,7 +153,7 @@ describe('survey', () => {
     });
   });
 
-  test('an option without an id can’t be selected, and questions of unknown types save no answer', async () => {
+  test('an option without an id can’t be selected, and no answers are saved for questions of an unknown type', async () => {
     const choices = [
       { choiceUUId: 'a', type: 'SINGLE_SELECT_RADIO', selections: [{ displayText: 'Nameless' }] },
       { choiceUUId: 'b', type: 'STARS', selections: [{ choiceSelectionUUId: 'b1', displayText: 'Five' }] },
@@ -174,7 +177,7 @@ describe('survey', () => {
     expect(requests('surveySelected')[0].body).not.toHaveProperty('response.b');
   });
 
-  test('if it was already answered, the thank-you page opens without a request', () => {
+  test('if the customer has already answered the survey, the thank-you page opens without a request', () => {
     renderScreen(SurveysScreen, { isSurveyFilled: true }, others);
     expect(screen.getByText('FeedbackSubmitted')).toBeTruthy();
     expect(requests('getPollsAndSurveys')).toEqual([]);

@@ -11,7 +11,7 @@ import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Page with the open requests to close the account. */
+/** Page with the customer's open requests to close the account. */
 export default function DeleteAccountTickets() {
   const navigation = useNavigation();
   const tickets = useParams('DeleteAccountTickets')?.ticketsData ?? [];
@@ -48,7 +48,6 @@ export default function DeleteAccountTickets() {
   );
 }
 
-/** Formats a time: "12:05 am". */
 const formatAMPM = (date: Date): string => formatDate(date, 'h:mm A').toLowerCase();
 
 /** Formats a date with its time: "3 Apr, 2024 | 12:05 am". Returns "" if the date is invalid. */
@@ -113,7 +112,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_primary_background,
   },
   number: { width: '30%', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
-  // Twice as wide as the border, because iPhones would draw a solid line otherwise.
+  // The view is twice as wide as its border, because iPhones would draw a solid line instead of dashes otherwise.
   divider: {
     width: 2,
     height: '70%',

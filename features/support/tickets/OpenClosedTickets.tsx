@@ -75,7 +75,7 @@ export default function OpenClosedTickets() {
   );
 }
 
-/** Number of tickets in a group before the customer presses "View all". */
+/** Number of tickets that a group shows before the customer presses "View all". */
 const COLLAPSED_COUNT = 3;
 
 function Groups({ tickets }: { tickets: readonly Ticket[] }) {

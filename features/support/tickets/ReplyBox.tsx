@@ -11,21 +11,21 @@ import { VynText } from '../../../ui/VynText';
 import { RoundBoxText } from './RoundBoxText';
 import type { ConversationEntry } from './ticketRequests';
 
-/** Approximate number of characters that fit in one line. */
+/** Estimate. Longer messages get a button that expands them. */
 const CHARACTERS_PER_LINE = 36;
 
 interface ReplyBoxProps {
   element: ConversationEntry;
-  /** True for the first message, which is expanded from the start. */
+  /** True for the first message of the conversation, which is expanded from the start. */
   isZeroIndex: boolean;
-  /** True for the message that shows the reply button. */
+  /** True if the reply button is below this message. */
   showBtn?: boolean;
-  /** True if the ticket was closed after the page had opened. */
+  /** True if the ticket was closed after the page had opened. The reply button is disabled then. */
   disableBtn?: boolean;
   onPress: () => void;
 }
 
-/** Shows one message between the customer and the support. */
+/** Shows one message of the conversation between the customer and the support. */
 export function ReplyBox({ element, isZeroIndex, showBtn = false, disableBtn, onPress }: ReplyBoxProps) {
   const { text, created_at, isAgent } = element;
   const [isExpanded, setIsExpanded] = useState(isZeroIndex);

@@ -11,13 +11,13 @@ import { useReplyToTicketConversation } from './useReplyToTicketConversation';
 
 const LONGEST = 2000;
 
-/** Page to write a reply to the support. */
+/** Page to reply to the support's answer in a ticket. */
 export default function ReplyToTicketConversation() {
   const navigation = useNavigation();
   const { item, text, write, onPressSend, loading } = useReplyToTicketConversation();
   const isEmpty = text.trim() === '';
 
-  // Closes the page if no ticket is selected.
+  // A page without a selected ticket can't send anything, so it closes.
   useEffect(() => {
     if (!item) navigation.goBack();
   }, [item, navigation]);

@@ -16,7 +16,7 @@ interface ThumbsUpDownButtonProps {
   onPress: (rating: Rating) => void;
 }
 
-/** Asks whether the support's answer was helpful. */
+/** Asks the customer whether the support's answer was helpful. */
 export const ThumbsUpDownButton = ({ selected, onPress }: ThumbsUpDownButtonProps) => (
   <View style={styles.row}>
     <VynText textAlign="left" style={styles.question}>

@@ -15,13 +15,12 @@ const looks: Record<Stage, { color: string; backgroundColor: string }> = {
 
 interface TicketCardProps {
   ticket: Ticket;
-  /** Expands or collapses the card. */
+  /** Called when the customer expands or collapses the card. */
   onPress?: () => void;
   /** Content of the expanded card. */
   children?: ReactNode;
 }
 
-/** Card with the subject and the status of a ticket. */
 export function TicketCard({ ticket, onPress, children }: TicketCardProps) {
   const { id, subject, created_at } = ticket;
   const stage = stageOf(ticket);

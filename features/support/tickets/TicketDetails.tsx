@@ -32,7 +32,10 @@ export default function TicketDetails() {
     navigation.navigate('ReplyToTicketConversation', { param: thumbSeleected });
   };
   const newestFirst = tickedetailsdata && [...tickedetailsdata].reverse();
-  /** Scrolls to the newest message after a rating, because the reply button is there. */
+  /**
+   * Scrolls to the newest message after the customer has rated the answer, because the reply button is below that
+   * message.
+   */
   const showNewest = () => {
     if (thumbSeleected) flatListRef.current?.scrollToOffset({ offset: 0 });
   };
@@ -63,8 +66,8 @@ export default function TicketDetails() {
                 // An inverted list opens at the newest message.
                 inverted
                 data={newestFirst}
-                // Uses the position from the oldest message as the key, because messages have no id and new messages
-                // are added at the end.
+                // Messages have no id, so their position is the key. It is counted from the oldest message, because new
+                // messages don't change that position.
                 keyExtractor={(_, index) => String(newestFirst.length - index)}
                 renderItem={({ item: element, index }) => (
                   <ReplyBox
@@ -95,7 +98,7 @@ export default function TicketDetails() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, gap: DIMENSIONS.SPACING.r, paddingTop: DIMENSIONS.SPACING.r },
-  // An inverted list is rendered upside down, so `flex-end` puts a few messages at the top.
+  // An inverted list is rendered upside down, so `flex-end` moves the messages to the top if there are only a few.
   list: {
     flexGrow: 1,
     justifyContent: 'flex-end',

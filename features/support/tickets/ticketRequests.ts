@@ -4,7 +4,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import type { Ticket } from '../../../shared/support/tickets/Ticket';
 
-/** Message in the conversation of a ticket. */
+/** Message in the conversation of a support ticket. */
 export interface ConversationEntry {
   text: string;
   created_at: string;
@@ -24,7 +24,7 @@ export const fetchTicketsConversationsVM = ({ ticketId }: { ticketId: string }) 
     pathParams: pathOf(ticketId, '/conversations'),
     validator: (answer) =>
       listValidator(answer).map((entry) => ({
-        // Restores the line breaks, which the help desk replaces with four or more spaces.
+        // The help desk replaces each line break with four or more spaces.
         text: (stringAt('body_text', entry) ?? '').replace(/ {4,}/g, '\n'),
         created_at: stringAt('created_at', entry) ?? '',
         isAgent: booleanAt('isAgent', entry) === true,

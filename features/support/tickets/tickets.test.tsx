@@ -36,11 +36,11 @@ test.each([
   ['4', 'resolved'],
   [3, 'open'],
   ['waiting', 'open'],
-])('a ticket with the status %p is %s', (status, stage) => {
+])('a support ticket with the status %p is %s', (status, stage) => {
   expect(stageOf({ status })).toBe(stage);
 });
 
-describe('list of tickets', () => {
+describe('list of support tickets', () => {
   test('tickets are grouped by status, "View all" shows the full group, and a ticket opens its conversation', async () => {
     renderScreen(OpenClosedTickets, undefined, ['TicketDetails']);
     await screen.findByText('Closed (4)');
@@ -57,16 +57,19 @@ describe('list of tickets', () => {
   test.each([
     [500, 'Service Unavailable'],
     [0, 'Error in Service'],
-  ])('a failed request (%s) shows an error instead of an empty list', async (status, message) => {
-    mockNextResponse({ key: 'customerTickets', status });
-    renderScreen(OpenClosedTickets);
-    await screen.findByText('We couldn’t load your tickets.');
-    expect(show).toHaveBeenCalledWith(message, 'long');
-    press('Retry');
-    await screen.findByText('Closed (4)');
-  });
+  ])(
+    'if the tickets can’t be loaded (%s), an error is shown instead of an empty list',
+    async (status, message) => {
+      mockNextResponse({ key: 'customerTickets', status });
+      renderScreen(OpenClosedTickets);
+      await screen.findByText('We couldn’t load your tickets.');
+      expect(show).toHaveBeenCalledWith(message, 'long');
+      press('Retry');
+      await screen.findByText('Closed (4)');
+    },
+  );
 
-  test('an empty list says that there are no tickets', async () => {
+  test('if the customer has no tickets, the page says so', async () => {
     await signInAs('vikram');
     renderScreen(OpenClosedTickets);
     await screen.findByText('You have no support tickets');
@@ -80,7 +83,7 @@ describe('list of tickets', () => {
   });
 });
 
-describe('conversation', () => {
+describe('conversation of a support ticket', () => {
   const open = () =>
     renderScreen(TicketDetails, { type: 'open' }, ['OpenClosedTicket', 'ReplyToTicketConversation']);
 
@@ -107,7 +110,7 @@ describe('conversation', () => {
     await screen.findByText('ReplyToTicketConversation');
   });
 
-  test('a ticket that was closed meanwhile shows why the customer can’t reply', async () => {
+  test('if the ticket was closed meanwhile, the page says why the customer can’t reply', async () => {
     await opened('4512');
     open();
     await screen.findByText('This is done. Have a good day!');
@@ -124,11 +127,11 @@ describe('conversation', () => {
   });
 });
 
-describe('reply', () => {
+describe('reply to a support ticket', () => {
   const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Your reply'), text);
   const sent = () => requests('customerTickets').filter(({ method }) => method !== 'GET');
 
-  test('a reply after a negative rating reopens the ticket, and the list is updated', async () => {
+  test('a reply after a negative rating reopens the ticket, and the list of tickets is updated', async () => {
     await opened('4987');
     renderScreen(ReplyToTicketConversation, { param: 'down' });
     write('Nobody came');
@@ -151,7 +154,7 @@ describe('reply', () => {
     expect(sent()).toHaveLength(1);
   });
 
-  test('an unsent reply is kept for its ticket when the customer leaves the page', async () => {
+  test('an unsent reply is stored for its ticket when the customer leaves the page', async () => {
     const written = () => screen.getByLabelText('Your reply').props.value;
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
@@ -170,7 +173,7 @@ describe('reply', () => {
     expect(written()).toBe('');
   });
 
-  test('if the response is lost but the reply has arrived, it counts as sent', async () => {
+  test('if the response is lost but the backend has received the reply, the reply counts as sent', async () => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('It has come back.\nThank you');
@@ -180,7 +183,7 @@ describe('reply', () => {
     expect(sent()).toHaveLength(1);
   });
 
-  test('a reply that arrived late isn’t sent again by the next press', async () => {
+  test('if the backend receives a reply late, the next press doesn’t send the reply again', async () => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('It has come back');
@@ -192,7 +195,7 @@ describe('reply', () => {
     expect(sent()).toHaveLength(1);
   });
 
-  test('if sending a reply with the same text as an earlier one fails, it doesn’t count as sent', async () => {
+  test('if a reply with the same text as an earlier one can’t be sent, it doesn’t count as sent', async () => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('Any news?');
@@ -222,17 +225,20 @@ describe('reply', () => {
       ],
     ],
     [401, []],
-  ])('if sending fails (%s), one error is shown and the text is kept', async (status, messages) => {
-    await opened('5012');
-    renderScreen(ReplyToTicketConversation);
-    write('Still broken');
-    mockNextResponse({ key: 'customerTickets', status });
-    press('Send');
-    await waitFor(() => expect(screen.getByRole('button', { name: 'Send', busy: false })).toBeTruthy());
-    expect(show.mock.calls).toEqual(messages);
-    expect(useSessionExpiry.getState().isExpired).toBe(status === 401);
-    expect(screen.getByDisplayValue('Still broken')).toBeTruthy();
-  });
+  ])(
+    'if a reply can’t be sent (%s), one error is shown and the text stays in the field',
+    async (status, messages) => {
+      await opened('5012');
+      renderScreen(ReplyToTicketConversation);
+      write('Still broken');
+      mockNextResponse({ key: 'customerTickets', status });
+      press('Send');
+      await waitFor(() => expect(screen.getByRole('button', { name: 'Send', busy: false })).toBeTruthy());
+      expect(show.mock.calls).toEqual(messages);
+      expect(useSessionExpiry.getState().isExpired).toBe(status === 401);
+      expect(screen.getByDisplayValue('Still broken')).toBeTruthy();
+    },
+  );
 });
 
 describe('requests to close the account', () => {
@@ -243,13 +249,13 @@ describe('requests to close the account', () => {
   const open = (...tickets: object[]) =>
     renderScreen(DeleteAccountTickets, { ticketsData: tickets.map(ticket) }, ['CustomerSupport']);
 
-  test('open requests are found by their group or by their category', () => {
+  test('open requests to close the account are found by their group or by their category', () => {
     const others = [{ ...byGroup, status: 2 }, { ...byGroup, status: '4' }, {}];
     open({ ...byGroup, id: 1 }, { ...byCategory, id: 2 }, ...others.map((each) => ({ ...each, id: 3 })));
     expect(screen.getAllByText(/^#/).map(({ props }) => props.children)).toEqual(['#1', '#2']);
   });
 
-  test('if all requests are done, the page is empty; without requests, it links to the support page', () => {
+  test('if all requests are done, the page is empty; without requests, the page links to the support page', () => {
     open({ ...byGroup, status: '5' });
     expect(screen.queryByText('View All Tickets')).toBeNull();
     screen.unmount();
@@ -262,7 +268,7 @@ describe('requests to close the account', () => {
     [new Date(2024, 3, 3, 0, 5).toISOString(), '3 Apr, 2024 | 12:05 am'],
     [new Date(2024, 3, 13, 13, 30).toISOString(), '13 Apr, 2024 | 1:30 pm'],
     ['soon', ''],
-  ])('the date %s is shown as "%s"', (created, text) => {
+  ])('the creation date %s is shown as "%s"', (created, text) => {
     expect(getDateAsTitle(created)).toBe(text);
   });
 });

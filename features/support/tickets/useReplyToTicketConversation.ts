@@ -18,10 +18,12 @@ import { storeUnsentReply, useTicketDetailsStore } from './useTicketDetailsStore
 const tell = (error: unknown) =>
   showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after Sometime', 'long');
 
-/** Normalizes white space for comparisons, because the help desk changes it. */
+/** The help desk changes the white space of messages. Normalize both texts before you compare them. */
 const normalizeSpaces = (text: string) => text.split(/\s+/).join(' ');
 
-/** Counts how often the customer has sent a text, because the same text can be sent twice on purpose. */
+/**
+ * Counts how many messages with this text the customer has already sent. Customers can send a text twice on purpose.
+ */
 const countOf = (text: string, conversation: readonly ConversationEntry[] = []) =>
   conversation.filter((each) => !each.isAgent && normalizeSpaces(each.text).endsWith(normalizeSpaces(text)))
     .length;
@@ -29,7 +31,7 @@ const countOf = (text: string, conversation: readonly ConversationEntry[] = []) 
 const OPEN = 2;
 const PRIORITY = 3;
 
-/** Reopens a ticket after the customer has rated the answer as not helpful. */
+/** Reopens a ticket after the customer has rated the support's answer as not helpful. */
 async function reopen(ticket: Ticket): Promise<void> {
   const { id } = ticket;
   const sent = await sendNewest({
@@ -67,13 +69,13 @@ export function useReplyToTicketConversation() {
   };
 
   /**
-   * Sends the reply once. If the response was lost, checks the conversation before sending again, so that the support
-   * doesn't get the reply twice.
+   * Sends the reply only once. If the response was lost, checks the conversation before sending the reply again,
+   * because the support would get it twice otherwise.
    */
   function send({ id: ticketId, requester_id: requesterId }: Ticket, text: string): Promise<Sent<boolean>> {
     const read = () => fetchTicketsConversationsVM({ ticketId });
     const find = async () => {
-      // Conversation before the reply was sent.
+      // The store still contains the conversation from before the reply.
       const { conversation } = useTicketDetailsStore.getState();
       return countOf(text, await read()) > countOf(text, conversation) || undefined;
     };
@@ -82,7 +84,7 @@ export function useReplyToTicketConversation() {
       async send() {
         if (!useTicketDetailsStore.getState().conversation)
           useTicketDetailsStore.setState({ conversation: await readBeforeSending(read) });
-        // The reply may have arrived since the last press.
+        // The backend may have received the reply after the last press, although the app got no response.
         else if (hasTried.current && (await readBeforeSending(find))) return true;
         hasTried.current = true;
         await postReplyToQuorvelVM({ ticketId, body: { body: `Customer:${text}`, requesterId } });
@@ -90,7 +92,7 @@ export function useReplyToTicketConversation() {
       },
       find,
       onEnd(made) {
-        // Keeps the text field if the customer has started a new reply meanwhile.
+        // The customer may have started a new reply meanwhile, which must stay in the text field.
         const isKept = useTicketDetailsStore.getState().unsentReplies[ticketId]?.trim() === text;
         if (made && isKept) storeUnsentReply(ticketId, '');
       },

@@ -6,7 +6,10 @@ import type { Rating } from './ThumbsUpDownButton';
 import { fetchTicketsConversationsVM } from './ticketRequests';
 import { useTicketDetailsStore } from './useTicketDetailsStore';
 
-/** Loads the conversation of the selected ticket each time the page gets focus, for example after a reply. */
+/**
+ * Loads the conversation of the selected ticket. Reloads it each time the page gets focus, for example after the
+ * customer has replied.
+ */
 export function useTicketDetails() {
   const item = useTicketDetailsStore((state) => state.item);
   const tickedetailsdata = useTicketDetailsStore((state) => state.conversation);
@@ -19,7 +22,7 @@ export function useTicketDetails() {
     setHasFailed(false);
     try {
       const conversation = await fetchTicketsConversationsVM({ ticketId });
-      // Ignores the response if the customer has opened another ticket meanwhile.
+      // Ignores the conversation if the customer has opened another ticket meanwhile.
       useTicketDetailsStore.setState((now) => (now.item?.id === ticketId ? { conversation } : now));
     } catch (error) {
       setHasFailed(true);
@@ -35,7 +38,7 @@ export function useTicketDetails() {
     hasFailed,
     load,
     isClosed,
-    /** The customer can only rate a message of the support. */
+    /** The customer can rate only messages from the support, not their own. */
     showThumbs: !isClosed && tickedetailsdata?.at(-1)?.isAgent === true,
     thumbSeleected,
     onPressThumbIcon,

@@ -3,13 +3,13 @@ import type { Ticket } from '../../../shared/support/tickets/Ticket';
 import type { ConversationEntry } from './ticketRequests';
 
 interface TicketDetails {
-  /** Selected ticket. Set this field before you open the ticket's pages. */
+  /** Selected ticket. Set this field before you open a page that shows the ticket. */
   item: Ticket | null;
-  /** Messages from the last request. Undefined if they aren't loaded. */
+  /** Messages of the selected ticket. Undefined if they aren't loaded. */
   conversation?: readonly ConversationEntry[];
   /**
-   * Replies that the customer has typed but not sent, by ticket id. They are kept when the customer goes back to read
-   * the conversation.
+   * Replies that the customer has typed but not sent, by ticket id. They stay here while the customer reads the
+   * conversation.
    */
   unsentReplies: Readonly<Record<string, string>>;
 }
