@@ -66,14 +66,14 @@ async function faultOf(page: Page, route: string): Promise<string | undefined> {
 }
 
 /** Reduces motion, because the contrast of a text that is still fading in is too low. */
-async function openQuietPhone(): Promise<Page> {
+async function openPhoneWithoutMotion(): Promise<Page> {
   const page = await openPhone('asha');
   await page.emulateMedia({ reducedMotion: 'reduce' });
   return page;
 }
 
 test('every route opens for a signed-in customer and is accessible', async () => {
-  const first = await openQuietPhone();
+  const first = await openPhoneWithoutMotion();
   await first.waitForFunction(() => window.sandbox);
   const waiting = await first.evaluate(() => window.sandbox?.routes() ?? []);
   assert.ok(waiting.length > 0, 'there are no routes');
@@ -85,12 +85,12 @@ test('every route opens for a signed-in customer and is accessible', async () =>
       faults.push(`${route}: ${fault}`);
       // Opens a new phone, so that this fault doesn't affect the next route.
       await page.context().close();
-      page = await openQuietPhone();
+      page = await openPhoneWithoutMotion();
     }
   };
   await Promise.all([
     work(first),
-    ...Array.from({ length: PAGES - 1 }, async () => work(await openQuietPhone())),
+    ...Array.from({ length: PAGES - 1 }, async () => work(await openPhoneWithoutMotion())),
   ]);
   assert.deepEqual(faults, []);
 });

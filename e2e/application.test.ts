@@ -4,7 +4,7 @@ import { kitCodeOf } from '../sandbox/answers/activation';
 import { journal } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
 import { activateCard, apply, getFirstCard, takeCard } from './applying';
-import { enterPin, journey, open, press, see, showCode, standsOn, type } from './phone';
+import { enterPin, journey, open, press, see, showCode, type, waitForRoute } from './phone';
 
 const signInAs = (page: Page, person: string) =>
   page.evaluate((name) => window.sandbox?.signIn(name), person);
@@ -21,7 +21,7 @@ journey(
     // Some days later the plastic card has arrived.
     await open(page, 'ActivateQuorvelInfo');
     await press(page, 'Scan QR');
-    await standsOn(page, 'ActivateQuorvel');
+    await waitForRoute(page, 'ActivateQuorvel');
     await showCode(page, 'KIT-0000');
     await press(page, 'Scan again');
     await showCode(page, kitCodeOf(cards[0]));
@@ -29,7 +29,7 @@ journey(
     for (const label of ['New PIN', 'Enter the PIN again']) await page.getByLabel(label).fill('4826');
     await press(page, 'Continue');
     await page.getByLabel('OTP from the SMS').fill('123456');
-    await standsOn(page, 'SetCardPinSuccess');
+    await waitForRoute(page, 'SetCardPinSuccess');
     assert.deepEqual([cards[0].virtual, cards[0].cardState], [false, 'PINSET']);
   },
 );
@@ -38,7 +38,7 @@ journey('the credit bureau verifies applicants in three ways', 'urmila', async (
   await see(page, 'Welcome back');
   await signInAs(page, 'urmila');
   await apply(page, 'Urmila', 'Hegde', 'ABCPA0420Y');
-  await standsOn(page, 'DirectOfferScreen');
+  await waitForRoute(page, 'DirectOfferScreen');
 
   await signInAs(page, 'varun');
   await apply(page, 'Varun', 'Chopra', 'ABCPA0421Y');
@@ -49,11 +49,11 @@ journey('the credit bureau verifies applicants in three ways', 'urmila', async (
   await see(page, 'Wrong OTP!');
   // A message can open the application status again, which then asks for the OTP again.
   await open(page, 'StatusScreen');
-  await standsOn(page, 'ApplicationStatus');
-  await standsOn(page, 'CibilOtp');
+  await waitForRoute(page, 'ApplicationStatus');
+  await waitForRoute(page, 'CibilOtp');
   await page.getByLabel('Enter OTP').fill('123456');
   await press(page, 'Continue');
-  await standsOn(page, 'DirectOfferScreen');
+  await waitForRoute(page, 'DirectOfferScreen');
 
   await signInAs(page, 'yamini');
   await apply(page, 'Yamini', 'Raghunathan', 'ABCPA0422Y');
@@ -62,7 +62,7 @@ journey('the credit bureau verifies applicants in three ways', 'urmila', async (
   // The customer can request the report again.
   await press(page, 'Retry CIBIL-TU');
   await answerQuestions(page, ['None of these', '₹ 25,000']);
-  await standsOn(page, 'DirectOfferScreen');
+  await waitForRoute(page, 'DirectOfferScreen');
 });
 
 journey(
@@ -84,7 +84,7 @@ journey(
     await press(page, 'Continue');
     await see(page, 'Your PAN');
     await press(page, 'Continue');
-    await standsOn(page, 'AddressDetails');
+    await waitForRoute(page, 'AddressDetails');
   },
 );
 
@@ -94,13 +94,13 @@ journey(
   async (page) => {
     await see(page, 'Welcome back');
     await signInAs(page, 'gita');
-    await standsOn(page, 'DobAndGender');
+    await waitForRoute(page, 'DobAndGender');
     await page.context().setOffline(true);
     await open(page, 'StatusScreen');
     await page.waitForTimeout(1500);
     await page.context().setOffline(false);
     await see(page, 'Date Of Birth');
-    await standsOn(page, 'DobAndGender');
+    await waitForRoute(page, 'DobAndGender');
   },
 );
 
@@ -116,7 +116,7 @@ async function answerQuestions(page: Page, firstAnswers: string[]): Promise<void
 }
 
 /** Applicants whose application has stopped, with the text and the button that they see. */
-const others = [
+const stoppedApplicants = [
   ['anil', 'Verification', 'Verify Identity'],
   ['chetan', 'Your card offer is ready', 'Get Quorvel'],
   ['esha', 'Reserve your metal card', 'Reserve my card'],
@@ -133,7 +133,7 @@ journey(
   'anil',
   async (page) => {
     await see(page, 'Welcome back');
-    for (const [person, text, wayOn] of others) {
+    for (const [person, text, wayOn] of stoppedApplicants) {
       await signInAs(page, person);
       await see(page, text);
       if (wayOn) await page.getByRole('button', { name: wayOn, exact: true }).waitFor();
@@ -154,7 +154,7 @@ journey(
     await page.getByText('This offer is no longer available.').waitFor({ state: 'hidden' });
     await page.getByRole('radio', { name: /^South Indian Bank/ }).click();
     await press(page, 'Continue');
-    await standsOn(page, 'DirectOfferScreen');
+    await waitForRoute(page, 'DirectOfferScreen');
   },
 );
 
@@ -168,7 +168,7 @@ journey(
     await press(page, 'Check other offers');
     await page.getByRole('radio', { name: /^Federal Bank/ }).click();
     await press(page, 'Continue');
-    await standsOn(page, 'DirectOfferScreen');
+    await waitForRoute(page, 'DirectOfferScreen');
 
     await signInAs(page, 'manoj');
     await takeCard(page, false);

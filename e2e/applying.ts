@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
-import { proveIdentity } from './identity';
+import { verifyIdentity } from './identity';
 import { atHome, press, see, type } from './phone';
-import { bindSim, proveWithGoogle, setPin } from './signUp';
+import { bindSim, setPin, verifyWithGoogle } from './signUp';
 
 /** Completes the application form, up to the wait for the credit bureau. */
 export async function apply(page: Page, firstName: string, lastName: string, pan: string): Promise<void> {
@@ -30,7 +30,7 @@ export async function apply(page: Page, firstName: string, lastName: string, pan
 export async function getFirstCard(page: Page): Promise<void> {
   await bindSim(page, '9876500003');
   await press(page, 'Start Application');
-  await proveWithGoogle(page, 'kavya.iyer@example.com');
+  await verifyWithGoogle(page, 'kavya.iyer@example.com');
   await setPin(page);
   await apply(page, 'Kavya', 'Iyer', 'abcpi3456g');
   await page.getByLabel('Enter OTP').fill('123456');
@@ -39,7 +39,7 @@ export async function getFirstCard(page: Page): Promise<void> {
   await press(page, 'Continue');
   await see(page, 'Approved Limit');
   await takeCard(page);
-  await proveIdentity(page);
+  await verifyIdentity(page);
   await press(page, 'Get Quorvel Now');
   await activateCard(page);
 }

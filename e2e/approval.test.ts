@@ -98,7 +98,7 @@ journey(
  * Waits until the home tab and UPI have loaded all their data, because later requests would also report the expired
  * session.
  */
-async function quiet(page: Page): Promise<void> {
+async function waitForLastRequest(page: Page): Promise<void> {
   await see(page, 'Total amount due');
   await see(page, 'Blue Lantern Cafe');
   let asked: number;
@@ -113,7 +113,7 @@ journey(
   'asha',
   async (page) => {
     await signIn(page);
-    await quiet(page);
+    await waitForLastRequest(page);
     endSessions();
     await buy(page);
     await see(page, 'Enter 4 digit Quorvel App PIN');
@@ -130,7 +130,7 @@ journey(
   'asha',
   async (page) => {
     await signIn(page);
-    await quiet(page);
+    await waitForLastRequest(page);
     endSessions();
     await buy(page);
     await see(page, 'Enter 4 digit Quorvel App PIN');

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal, planAnswer } from '../sandbox/journal';
-import { enterPin, journey, press, see, standsOn } from './phone';
+import { enterPin, journey, press, see, waitForRoute } from './phone';
 
 /** Pays in the UPI app, which is a separate browser page here, and returns to the app. */
 async function payInApp(page: Page, outcome: string): Promise<void> {
@@ -27,14 +27,14 @@ journey(
     await payInApp(page, 'fail');
     await see(page, '2 attempts left for today.');
     await press(page, 'Try again');
-    await standsOn(page, 'PennyDropDetails');
+    await waitForRoute(page, 'PennyDropDetails');
     await payInApp(page, 'success');
     await see(page, 'Bank Account Verified Successfully');
     await see(page, 'NAINA BEDI');
     // The app starts only one payment for each attempt, even if the customer presses the button twice.
     assert.equal(journal('reversePennyData').length, 2);
     await press(page, 'Continue');
-    await standsOn(page, 'QuorvelReady');
+    await waitForRoute(page, 'QuorvelReady');
   },
 );
 
@@ -54,7 +54,7 @@ journey(
     await press(page, 'Confirm');
     await see(page, 'Bank Account Verified Successfully');
     await press(page, 'Continue');
-    await standsOn(page, 'QuorvelReady');
+    await waitForRoute(page, 'QuorvelReady');
   },
 );
 
@@ -68,7 +68,7 @@ journey(
     // The browser repeats a request automatically after a broken connection.
     planAnswer({ key: 'startPennyVerification', isLost: true, times: 9 });
     await press(page, 'Confirm');
-    await standsOn(page, 'QuorvelReady');
+    await waitForRoute(page, 'QuorvelReady');
   },
 );
 
@@ -83,7 +83,7 @@ journey(
     await press(page, 'Confirm');
     // Waits for the router's second request, because the router page may close too quickly to be seen.
     while (journal('pennyDropChannels').length < 2) await page.waitForTimeout(20);
-    await standsOn(page, 'PennyDropDetails');
+    await waitForRoute(page, 'PennyDropDetails');
     await press(page, 'Verify');
     await press(page, 'Confirm');
     await see(page, 'Bank Account Verified Successfully');

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { ordersOf } from '../sandbox/answers/storeOrders';
 import { planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
-import { journey, open, press, see, send, signIn, standsOn } from './phone';
+import { journey, open, press, see, send, signIn, waitForRoute } from './phone';
 
 const payAt = async (page: Page, button: string) => {
   // The closing sheet still covers the page.
@@ -109,7 +109,7 @@ journey('a link opens the recharge of a contact’s phone, which ends with the o
     ],
   );
   await press(page, 'View Details');
-  await standsOn(page, 'VoucherOrderDetails');
+  await waitForRoute(page, 'VoucherOrderDetails');
   await goBack(page);
   await page.getByRole('button', { name: /9876500222.*Pay again/ }).waitFor();
 });

@@ -1,5 +1,5 @@
-import { journey, press, see, standsOn } from './phone';
-import { bindSim, proveWithGoogle, setPin } from './signUp';
+import { journey, press, see, waitForRoute } from './phone';
+import { bindSim, setPin, verifyWithGoogle } from './signUp';
 
 journey('a new customer sees what the card offers and starts the application', 'kavya', async (page) => {
   await see(page, "It's Metal");
@@ -7,9 +7,9 @@ journey('a new customer sees what the card offers and starts the application', '
   await see(page, 'Verifying your SIM');
   await see(page, 'SIM Verification successful');
   await press(page, 'Start Application');
-  await proveWithGoogle(page, 'kavya.iyer@example.com');
+  await verifyWithGoogle(page, 'kavya.iyer@example.com');
   await setPin(page);
-  await standsOn(page, 'ApplicationStatus');
+  await waitForRoute(page, 'ApplicationStatus');
 });
 
 journey(
@@ -24,7 +24,7 @@ journey(
     await press(page, 'Continue with Apple');
     for (const name of ['Continue', 'kavya.iyer@example.com', 'Share My Email']) await press(page, name);
     await setPin(page);
-    await standsOn(page, 'ApplicationStatus');
+    await waitForRoute(page, 'ApplicationStatus');
   },
   'ios',
 );

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
-import { journey, open, press, see, signIn, standsOn } from './phone';
+import { journey, open, press, see, signIn, waitForRoute } from './phone';
 
 journey('a customer joins a league from its banner, even if the response is lost', 'uday', async (page) => {
   await signIn(page);
@@ -9,7 +9,7 @@ journey('a customer joins a league from its banner, even if the response is lost
   planAnswer({ key: 'getCampaignResult', isLost: true, times: 9 });
   await press(page, 'Join now');
   await press(page, 'See my league');
-  await standsOn(page, 'CampaignDashboard');
+  await waitForRoute(page, 'CampaignDashboard');
   await press(page, 'Who leads?');
   await see(page, 'You');
   assert.deepEqual(personNamed('uday').rewards.joinedCampaigns, ['lg-1']);

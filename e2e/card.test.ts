@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
-import { journey, open, press, see, signIn, standsOn } from './phone';
+import { journey, open, press, see, signIn, waitForRoute } from './phone';
 
 async function openCardTab(page: Page): Promise<void> {
   await signIn(page);
@@ -98,7 +98,7 @@ journey('the launcher shortcut copies the card number each time', 'asha', async 
   for (let times = 1; times <= 2; times++) {
     await page.getByRole('tab', { name: 'Home' }).click();
     // Waits for the tab navigator, because it would replace a page that opens before it.
-    await standsOn(page, 'DashBoardHome');
+    await waitForRoute(page, 'DashBoardHome');
     await open(page, 'PrimaryControls', { autoCopyCardDetails: true });
     await see(page, 'Card Number Copied');
     await page.getByText('Card Number Copied').filter({ visible: true }).waitFor({ state: 'detached' });

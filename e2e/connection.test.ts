@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey, open, see, send, standsOn } from './phone';
+import { journey, open, see, send, waitForRoute } from './phone';
 import { bindSim } from './signUp';
 
 const NOTICE = 'No Internet Connection';
@@ -19,7 +19,7 @@ journey('a lost connection doesn’t clear a partly completed form', 'kavya', as
   await see(page, NOTICE);
   await send(page, 'network', 'online');
   await page.getByText(NOTICE).waitFor({ state: 'detached' });
-  await standsOn(page, 'BasicDetails');
+  await waitForRoute(page, 'BasicDetails');
   assert.equal(await page.getByLabel('First Name').inputValue(), 'Kavya');
 });
 
@@ -36,7 +36,7 @@ journey('an app that starts offline waits for the connection', 'asha', async (pa
   await see(page, 'Show Password');
   await send(page, 'network', 'offline');
   await open(page, 'FirstScreen');
-  await standsOn(page, 'NoNetwork');
+  await waitForRoute(page, 'NoNetwork');
   await see(page, NOTICE);
   await send(page, 'network', 'online');
   await see(page, 'Show Password');

@@ -8,7 +8,7 @@ import { atHome, enterPin, journey, open, press, see, signIn } from './phone';
 const control = (page: Page, name: string) =>
   page.getByRole('switch', { name, exact: true }).filter({ visible: true });
 /** Waits until a switch is on or off. */
-const stands = (page: Page, name: string, isOn: boolean) =>
+const waitForSwitch = (page: Page, name: string, isOn: boolean) =>
   page.getByRole('switch', { name, exact: true, checked: isOn }).filter({ visible: true }).first().waitFor();
 
 journey('locking and unlocking one card doesn’t affect the other card', 'asha', async (page) => {
@@ -21,14 +21,14 @@ journey('locking and unlocking one card doesn’t affect the other card', 'asha'
 
   await control(page, 'RuPay card').click();
   await press(page, 'Lock');
-  await stands(page, 'RuPay card', false);
-  await stands(page, 'Visa card', true);
+  await waitForSwitch(page, 'RuPay card', false);
+  await waitForSwitch(page, 'Visa card', true);
   assert.deepEqual([visa.cardStatus, rupay.cardStatus], ['ACTIVE', 'SUSPENDED']);
 
   await press(page, 'All Controls of your RuPay card');
   await control(page, 'Quorvel Status').click();
   await press(page, 'Unlock');
-  await stands(page, 'Quorvel Status', true);
+  await waitForSwitch(page, 'Quorvel Status', true);
   assert.equal(rupay.cardStatus, 'ACTIVE');
 
   // Customers who have lost a card can lock it with a few presses.
@@ -37,7 +37,7 @@ journey('locking and unlocking one card doesn’t affect the other card', 'asha'
   await press(page, 'Open controls for your RuPay card');
   await control(page, 'Quorvel Status').click();
   await press(page, 'Lock');
-  await stands(page, 'Quorvel Status', false);
+  await waitForSwitch(page, 'Quorvel Status', false);
   assert.deepEqual([visa.cardStatus, rupay.cardStatus], ['ACTIVE', 'SUSPENDED']);
 });
 
@@ -52,12 +52,12 @@ journey('a card is locked immediately, even if an earlier request is still pendi
   await lock();
   await page.getByTestId('backdrop').click({ position: { x: 180, y: 40 } });
   await lock();
-  await stands(page, 'Visa card', false);
+  await waitForSwitch(page, 'Visa card', false);
   assert.equal(personNamed('asha').cards[0].cardStatus, 'SUSPENDED');
   assert.equal(journal('update_card_details').length, 2);
   // The late response to the first request must not change the switch.
   await page.waitForTimeout(3000);
-  await stands(page, 'Visa card', false);
+  await waitForSwitch(page, 'Visa card', false);
 });
 
 journey('an open dialog isn’t shown on another page', 'asha', async (page) => {
@@ -87,7 +87,7 @@ journey('a changed control is updated on all pages', 'asha', async (page) => {
   await press(page, 'All Controls of your Visa card');
   await control(page, 'Online, Active').first().click();
   await press(page, 'Deactivate');
-  await stands(page, 'Online, Locked', false);
+  await waitForSwitch(page, 'Online, Locked', false);
   assert.equal(domestic.allowEcom, false);
   await press(page, 'Back');
   await press(page, 'Open advanced limit controls');
@@ -99,10 +99,10 @@ journey('a changed control is updated on all pages', 'asha', async (page) => {
   assert.equal(limitsOf(asha).transactionLimits.domesticTransactionLimits.ecomLimit, 12_500);
 
   await open(page, 'PrimaryControls');
-  await stands(page, 'Online', false);
+  await waitForSwitch(page, 'Online', false);
   await control(page, 'Online').click();
   await press(page, 'Reactivate');
-  await stands(page, 'Online', true);
+  await waitForSwitch(page, 'Online', true);
   assert.equal(domestic.allowEcom, true);
   await open(page, 'TransactionControls');
   await page.getByRole('switch', { name: 'Online, Active' }).filter({ visible: true }).nth(1).waitFor();
@@ -121,7 +121,7 @@ journey(
     await control(page, 'ATM, Locked By Savita Rao').first().click();
     await see(page, 'Ask Savita Rao to unlock ATM withdrawals for your card to use this feature');
     await press(page, 'Got It');
-    await stands(page, 'In stores, Active', true);
+    await waitForSwitch(page, 'In stores, Active', true);
     // The older pages also hide the limits, because only the primary card holder can change them.
     await open(page, 'QuorvelControls');
     await press(page, 'Open advanced card controls');

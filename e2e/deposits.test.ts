@@ -4,7 +4,7 @@ import { bankDay } from '../sandbox/bankDay';
 import { forgetPlans, journal, planAnswer } from '../sandbox/journal';
 import { chargesOf } from '../sandbox/records/depositOrder';
 import { personNamed } from '../sandbox/state';
-import { atHome, journey, open, press, pressInSheet, see, standsOn } from './phone';
+import { atHome, journey, open, press, pressInSheet, see, waitForRoute } from './phone';
 
 /** Signs in again, as after a restart of the app. */
 const signInAs = (page: Page, person: string) =>
@@ -23,7 +23,7 @@ async function applyFor(page: Page, person: string): Promise<void> {
   await press(page, 'Get Quorvel');
   await page.getByRole('checkbox').click();
   await press(page, 'Get Quorvel Now');
-  await standsOn(page, 'FDCreation');
+  await waitForRoute(page, 'FDCreation');
 }
 
 journey(
@@ -44,7 +44,7 @@ journey(
     forgetPlans();
     await see(page, 'FD Payment Successfull');
     await press(page, 'Start Kyc');
-    await standsOn(page, 'QuorvelReady');
+    await waitForRoute(page, 'QuorvelReady');
     assert.deepEqual([chargesOf(personNamed('uma')).length, journal('paymentOrder').length], [1, 1]);
   },
 );
@@ -66,7 +66,7 @@ journey(
     aDayLater('uma');
     await see(page, 'FD Payment Successfull');
     await press(page, 'Start Kyc');
-    await standsOn(page, 'QuorvelReady');
+    await waitForRoute(page, 'QuorvelReady');
     assert.equal(chargesOf(personNamed('uma')).length, 1);
   },
 );
@@ -81,18 +81,18 @@ journey('a payment is refunded, and the customer pays by bank transfer instead',
   await press(page, 'Got it');
   aDayLater('uma');
   await press(page, 'Check status');
-  await standsOn(page, 'FDCreation');
+  await waitForRoute(page, 'FDCreation');
   await page.getByRole('checkbox').click();
   await press(page, 'Bank Transfer (IMPS/NEFT)');
   await see(page, 'Please make sure you transfer only ₹ 5,000.00 as FD amount.');
   // The app still asks for the payment until the transfer has arrived.
   await signInAs(page, 'uma');
-  await standsOn(page, 'FDCreation');
+  await waitForRoute(page, 'FDCreation');
   aDayLater('uma');
   await press(page, 'Track your bank transfer');
   await see(page, '₹5000');
   await press(page, 'Check your FD status');
-  await standsOn(page, 'QuorvelReady');
+  await waitForRoute(page, 'QuorvelReady');
 });
 
 journey('a pending top-up is shown again instead of starting a new one', 'omar', async (page) => {
@@ -114,7 +114,7 @@ journey('a pending top-up is shown again instead of starting a new one', 'omar',
   await see(page, 'Your bank is confirming your payment');
   await money(page, '₹ 10,000');
   await page.getByRole('button', { name: 'Back' }).last().click();
-  await standsOn(page, 'Profile');
+  await waitForRoute(page, 'Profile');
   aDayLater('omar');
   await see(page, 'Your FD of ₹ 10,000: paid');
   assert.equal(chargesOf(personNamed('omar')).length, 1);
@@ -145,7 +145,7 @@ for (const [name, presentLimit, newLimit] of [
     await see(page, 'Confirmation Pending');
     aDayLater(name);
     await page.getByRole('button', { name: 'Back' }).last().click();
-    await standsOn(page, 'Profile');
+    await waitForRoute(page, 'Profile');
     await open(page, 'LimitIncreaseLandingPage');
     await see(page, 'Your credit limit has increased');
     await money(page, newLimit);
@@ -162,7 +162,7 @@ journey('a customer moves to another card and can restart the app at each stage'
   await press(page, 'Know More');
   await see(page, 'Your new Quorvel card from Bank of Baroda');
   await press(page, 'Accept');
-  await standsOn(page, 'MigrationPending');
+  await waitForRoute(page, 'MigrationPending');
   // The page closes automatically, and the customer can still use the old card.
   await atHome(page);
   aDayLater('rustom');

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { personNamed } from '../sandbox/state';
-import { journey, press, see, standsOn } from './phone';
+import { journey, press, see, waitForRoute } from './phone';
 
 journey('approved applicants only enter the details that the bank doesn’t have', 'gita', async (page) => {
   const signInAs = (person: string) => page.evaluate((name) => window.sandbox?.signIn(name), person);
@@ -35,7 +35,7 @@ journey('approved applicants only enter the details that the bank doesn’t have
   await press(page, 'Continue');
   await page.getByLabel('Date Of Birth').fill('01022004');
   await press(page, 'Continue');
-  await standsOn(page, 'SelectCity');
+  await waitForRoute(page, 'SelectCity');
   assert.equal(personNamed('jatin').firstName, 'Your');
   assert.deepEqual(personNamed('jatin').application.missingDetails, ['citySelected']);
 });

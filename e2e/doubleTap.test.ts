@@ -3,10 +3,10 @@ import type { Page } from 'playwright-core';
 import { journal, planAnswer } from '../sandbox/journal';
 import { endSessions } from '../sandbox/sessions';
 import { personNamed } from '../sandbox/state';
-import { atHome, journey, open, PIN, press, pressInSheet, see, signIn, standsOn, type } from './phone';
+import { atHome, journey, open, PIN, press, pressInSheet, see, signIn, type, waitForRoute } from './phone';
 
 /** Waits as long as a customer who reads a new button before pressing it. */
-const read = (page: Page) => page.waitForTimeout(800);
+const pauseToRead = (page: Page) => page.waitForTimeout(800);
 
 /** Returns the middle of a button, once nothing covers the button. */
 async function placeOf(page: Page, name: string | RegExp, role: 'button' | 'radio' = 'button') {
@@ -25,7 +25,7 @@ async function tap(
   role: 'button' | 'radio' = 'button',
 ): Promise<void> {
   const place = await placeOf(page, name, role);
-  await read(page);
+  await pauseToRead(page);
   for (let tapped = 0; tapped < taps; tapped++) {
     await page.mouse.click(...place);
     await page.waitForTimeout(160);
@@ -45,7 +45,7 @@ async function scroll(page: Page, strokes: number): Promise<void> {
 }
 
 /** These tests run at the normal speed of a phone, because the app only ignores such presses for a short time. */
-const tapping = (name: string, walk: (page: Page) => Promise<void>) =>
+const journeyAtNormalSpeed = (name: string, walk: (page: Page) => Promise<void>) =>
   journey(
     name,
     'asha',
@@ -57,78 +57,84 @@ const tapping = (name: string, walk: (page: Page) => Promise<void>) =>
     1,
   );
 
-tapping('repeated taps open only one sheet and one step of a loan', async (page) => {
+journeyAtNormalSpeed('repeated taps open only one sheet and one step of a loan', async (page) => {
   await open(page, 'StartLoanApplication');
   await page.getByRole('radio', { name: '20,000' }).click();
   await tap(page, 'Select a category', 4);
   await page.getByRole('radio', { name: 'Travel' }).click();
-  await read(page);
+  await pauseToRead(page);
   await pressInSheet(page, 'Proceed');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await read(page);
+  await pauseToRead(page);
   await press(page, 'Proceed');
   await page.getByRole('radio', { name: /6 months/ }).click();
-  await read(page);
+  await pauseToRead(page);
   await press(page, 'Proceed');
-  await read(page);
+  await pauseToRead(page);
   await pressInSheet(page, 'Proceed');
   await page.getByRole('radio', { name: /HDFC/ }).click();
   await tap(page, 'Proceed', 4);
-  await read(page);
+  await pauseToRead(page);
   await press(page, 'Confirm');
   await page.frameLocator('iframe').getByText('Travel').waitFor();
   assert.equal(journal('createPlccIntent').length, 1);
 });
 
-tapping('a double tap on “Buy Now” shows the price and doesn’t place the order', async (page) => {
-  await open(page, 'VynStoreVouchers');
-  await page
-    .getByRole('button', { name: /Raga Music/ })
-    .first()
-    .click();
-  await type(page, 'Gift card amount', '1,500');
-  await tap(page, 'Buy Now');
-  await see(page, 'Pay Full Amount');
-  await page.waitForTimeout(500);
-  await see(page, 'Pay Full Amount');
-});
+journeyAtNormalSpeed(
+  'a double tap on “Buy Now” shows the price and doesn’t place the order',
+  async (page) => {
+    await open(page, 'VynStoreVouchers');
+    await page
+      .getByRole('button', { name: /Raga Music/ })
+      .first()
+      .click();
+    await type(page, 'Gift card amount', '1,500');
+    await tap(page, 'Buy Now');
+    await see(page, 'Pay Full Amount');
+    await page.waitForTimeout(500);
+    await see(page, 'Pay Full Amount');
+  },
+);
 
-tapping(
+journeyAtNormalSpeed(
   'a double tap doesn’t select an account before the customer could read the owner’s name',
   async (page) => {
     await open(page, 'UpiAccountVerification');
     await type(page, 'Enter UPI ID', 'asha.rao@qv');
     await tap(page, 'Continue');
     await see(page, 'UPI ID verified');
-    await read(page);
+    await pauseToRead(page);
     await see(page, 'UPI ID verified');
     await press(page, 'Continue');
-    await standsOn(page, 'StartLoanApplication');
+    await waitForRoute(page, 'StartLoanApplication');
   },
 );
 
-tapping('an option that is selected by a double tap stays selected', async (page) => {
+journeyAtNormalSpeed('an option that is selected by a double tap stays selected', async (page) => {
   await open(page, 'ConfirmAmount');
   await tap(page, /Minimum/, 2, 'radio');
-  await read(page);
+  await pauseToRead(page);
   await press(page, 'Pay ₹ 625.00');
 });
 
-tapping('a list accepts the first press after the customer had time to read it', async (page) => {
-  await open(page, 'UPICollectRequests');
-  const decline = page.getByRole('button', { name: 'Decline' }).last();
-  await decline.waitFor();
-  await read(page);
-  // `force` presses the button even if something covers it.
-  await decline.click({ force: true });
-  await see(page, 'Transaction Declined');
-});
+journeyAtNormalSpeed(
+  'a list accepts the first press after the customer had time to read it',
+  async (page) => {
+    await open(page, 'UPICollectRequests');
+    const decline = page.getByRole('button', { name: 'Decline' }).last();
+    await decline.waitFor();
+    await pauseToRead(page);
+    // `force` presses the button even if something covers it.
+    await decline.click({ force: true });
+    await see(page, 'Transaction Declined');
+  },
+);
 
-tapping('a list can be scrolled after its rows have moved', async (page) => {
+journeyAtNormalSpeed('a list can be scrolled after its rows have moved', async (page) => {
   await open(page, 'SubscriptionDashboard');
-  await read(page);
+  await pauseToRead(page);
   await press(page, 'Skip');
-  await read(page);
+  await pauseToRead(page);
   await press(page, 'Approve the payment to Harbour Life Insurance');
   // The next row moves to this place.
   await page.waitForFunction(() => {
@@ -148,14 +154,14 @@ journey(
     await signIn(page);
     await open(page, 'OutstandingStatusBeforeMigration');
     await page.getByRole('radio', { name: /HDFC/ }).click();
-    await read(page);
+    await pauseToRead(page);
     await press(page, 'Proceed');
     await see(page, 'Almost There');
     for (let taps = 0; taps < 25; taps++) {
       await page.mouse.click(180, 60);
       await page.waitForTimeout(160);
     }
-    await standsOn(page, 'OutstandingStatusBeforeMigration');
+    await waitForRoute(page, 'OutstandingStatusBeforeMigration');
     assert.equal(journal('blockCard').length, 0);
   },
   'android',
@@ -184,7 +190,7 @@ journey(
     endSessions();
     await open(page, 'ConfirmAmount');
     await see(page, 'Your Session has Expired');
-    await read(page);
+    await pauseToRead(page);
     await press(page, 'Ok');
     await page.getByRole('button', { name: PIN[0], exact: true }).waitFor();
     await page.waitForTimeout(250);
@@ -198,21 +204,24 @@ journey(
   1,
 );
 
-tapping('the back button accepts every press of a customer who presses it twice a second', async (page) => {
-  for (const route of ['CustomerSupport', 'ConfirmAmount', 'DashboardEmi', 'StampHistory']) {
-    await open(page, route);
-    await standsOn(page, route);
-  }
-  const place = await placeOf(page, 'Back');
-  await read(page);
-  for (let pressed = 0; pressed < 3; pressed++) {
-    await page.mouse.click(...place);
-    await page.waitForTimeout(400);
-  }
-  await standsOn(page, 'CustomerSupport');
-});
+journeyAtNormalSpeed(
+  'the back button accepts every press of a customer who presses it twice a second',
+  async (page) => {
+    for (const route of ['CustomerSupport', 'ConfirmAmount', 'DashboardEmi', 'StampHistory']) {
+      await open(page, route);
+      await waitForRoute(page, route);
+    }
+    const place = await placeOf(page, 'Back');
+    await pauseToRead(page);
+    for (let pressed = 0; pressed < 3; pressed++) {
+      await page.mouse.click(...place);
+      await page.waitForTimeout(400);
+    }
+    await waitForRoute(page, 'CustomerSupport');
+  },
+);
 
-tapping('repeated taps remove only one trip from the wishlist', async (page) => {
+journeyAtNormalSpeed('repeated taps remove only one trip from the wishlist', async (page) => {
   await open(page, 'WishlistScreen');
   planAnswer({ key: 'getTripsData', delayMs: 300 });
   await tap(page, 'Remove Maldives from your wishlist', 8);
@@ -220,7 +229,7 @@ tapping('repeated taps remove only one trip from the wishlist', async (page) => 
   assert.equal(journal('getTripsData').filter(({ method }) => method === 'DELETE').length, 1);
 });
 
-tapping('repeated taps open only one chest and buy none', async (page) => {
+journeyAtNormalSpeed('repeated taps open only one chest and buy none', async (page) => {
   await open(page, 'StampHistory');
   await page.getByRole('button', { name: 'Treasure hunt' }).click();
   await tap(page, 'Open prize chest', 30);
@@ -230,6 +239,6 @@ tapping('repeated taps open only one chest and buy none', async (page) => {
     [{ token: 'CH1-1' }],
   );
   // After a pause the customer can buy the next one.
-  await read(page);
+  await pauseToRead(page);
   await press(page, 'Use 500 points to open a chest');
 });

@@ -1,5 +1,5 @@
-import { journey, press, see, standsOn } from './phone';
-import { bindSim, proveWithGoogle, setPin } from './signUp';
+import { journey, press, see, waitForRoute } from './phone';
+import { bindSim, setPin, verifyWithGoogle } from './signUp';
 
 journey(
   'an unknown Google account is refused, and the link in the email leads to the offer',
@@ -17,7 +17,7 @@ journey(
     await press(page, 'Continue');
     await press(page, 'Open the link');
     await setPin(page);
-    await standsOn(page, 'DirectOfferScreen');
+    await waitForRoute(page, 'DirectOfferScreen');
   },
 );
 
@@ -26,13 +26,13 @@ journey('an invited family member signs in with a Yahoo account', 'arjun', async
   await press(page, 'Continue with Yahoo');
   await press(page, 'arjun.rao@example.com');
   await setPin(page);
-  await standsOn(page, 'FamilyOfferScreen');
+  await waitForRoute(page, 'FamilyOfferScreen');
 });
 
 journey('an applicant who started elsewhere continues the application in the app', 'deepak', async (page) => {
   await bindSim(page, '9876500006');
   await press(page, 'Start Application');
-  await proveWithGoogle(page, 'deepak.yadav@example.com');
+  await verifyWithGoogle(page, 'deepak.yadav@example.com');
   await setPin(page);
-  await standsOn(page, 'ApplicationStatus');
+  await waitForRoute(page, 'ApplicationStatus');
 });

@@ -1,5 +1,5 @@
 import { journey, press, see } from './phone';
-import { bindSim, proveWithGoogle } from './signUp';
+import { bindSim, verifyWithGoogle } from './signUp';
 
 journey(
   'a new email address replaces the registered one and can be used to sign in',
@@ -25,6 +25,6 @@ journey(
     await press(page, 'Okay');
 
     await see(page, 'so***@example.com');
-    await proveWithGoogle(page, NEW);
+    await verifyWithGoogle(page, NEW);
   },
 );

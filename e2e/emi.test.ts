@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal, planAnswer } from '../sandbox/journal';
-import { atHome, journey, open, press, see, signIn, standsOn } from './phone';
+import { atHome, journey, open, press, see, signIn, waitForRoute } from './phone';
 
 async function openMyEmi(page: Page): Promise<void> {
   await signIn(page);
@@ -73,7 +73,7 @@ journey(
     await press(page, 'Confirm');
     await press(page, 'Back');
     await see(page, '0 of 3 EMIs billed');
-    await standsOn(page, 'DashboardEmi');
+    await waitForRoute(page, 'DashboardEmi');
     await press(page, 'Back');
     await atHome(page);
   },

@@ -3,11 +3,11 @@ import type { Page } from 'playwright-core';
 import { journal } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
 import { activateCard } from './applying';
-import { journey, open, openPhone, press, pressInSheet, see, signIn, standsOn, type } from './phone';
-import { bindSim, comeByLink, setPin } from './signUp';
+import { journey, open, openPhone, press, pressInSheet, see, signIn, type, waitForRoute } from './phone';
+import { bindSim, openByProductLink, setPin } from './signUp';
 
 /** Signs in again, as after a restart of the app. */
-const startAgain = (page: Page, person: string) =>
+const signInAgain = (page: Page, person: string) =>
   page.evaluate((name) => window.sandbox?.signIn(name), person);
 
 /** Returns everything that was sent to analytics, crash reporting and attribution. */
@@ -91,25 +91,25 @@ journey(
   'an invited person gets the card, even if the app is closed after each step',
   'arjun',
   async (page) => {
-    await comeByLink(page, 'arjun', 'QuorvelFamily');
+    await openByProductLink(page, 'arjun', 'QuorvelFamily');
     await see(page, 'Welcome to Vevidozi');
     await bindSim(page, '9876500007');
     await press(page, 'Continue with Yahoo');
     await press(page, 'arjun.rao@example.com');
     await setPin(page);
     await see(page, 'Asha Rao has invited you to get an add-on card');
-    await startAgain(page, 'arjun');
+    await signInAgain(page, 'arjun');
     await page.getByRole('checkbox').click();
     await press(page, 'Accept');
 
-    await standsOn(page, 'FamilyPanDetails');
-    await startAgain(page, 'arjun');
+    await waitForRoute(page, 'FamilyPanDetails');
+    await signInAgain(page, 'arjun');
     await page.getByLabel('PAN Number', { exact: true }).fill('abcpr7890l');
     await page.getByLabel('Confirm PAN Number').fill('abcpr7890l');
     await press(page, 'Confirm');
 
-    await standsOn(page, 'NameAndNationality');
-    await startAgain(page, 'arjun');
+    await waitForRoute(page, 'NameAndNationality');
+    await signInAgain(page, 'arjun');
     for (const whose of ['Mother', 'Father']) {
       await type(page, `${whose}’s first name`, whose === 'Mother' ? 'Kamala' : 'Anil');
       await type(page, `${whose}’s last name`, 'Rao');
@@ -131,10 +131,10 @@ journey(
     await press(page, 'Retry');
 
     await see(page, 'Card Delivery Address');
-    await startAgain(page, 'arjun');
+    await signInAgain(page, 'arjun');
     await press(page, 'Continue');
     await see(page, 'Ask Asha Rao to approve your application');
-    await startAgain(page, 'arjun');
+    await signInAgain(page, 'arjun');
     await see(page, '₹ 20,000');
 
     const asha = await openPhone('asha');

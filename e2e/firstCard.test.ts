@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal, planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
-import { journey, press, see, send, standsOn } from './phone';
+import { journey, press, see, send, waitForRoute } from './phone';
 
 const signIn = (page: Page, person: string) => page.evaluate((name) => window.sandbox?.signIn(name), person);
 const choose = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).click();
@@ -24,7 +24,7 @@ journey('an applicant sends a picture of the PAN card and gets the first card', 
   await press(page, 'Take picture');
   await press(page, 'Use this selfie');
 
-  await standsOn(page, 'EmbossingName');
+  await waitForRoute(page, 'EmbossingName');
   await press(page, 'Continue');
   await press(page, 'Confirm');
 
@@ -75,7 +75,7 @@ journey(
     await press(page, 'Grant Access');
     await press(page, 'No, thanks');
     await send(page, 'location', 'on');
-    await standsOn(page, 'PersonalizedCardScreenOne');
+    await waitForRoute(page, 'PersonalizedCardScreenOne');
     assert.deepEqual(journal('updateCustomerCity')[0].body, { city: 'Pune' });
   },
   'ios',

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { planAnswer } from '../sandbox/journal';
-import { enterPin, journey, press, see, standsOn } from './phone';
+import { enterPin, journey, press, see, waitForRoute } from './phone';
 import { bindSim, setPin } from './signUp';
 
 /** Restarts the app on Asha's phone. `answers` is the initial state of the simulated phone. */
@@ -14,7 +14,7 @@ journey('an app version that is no longer supported only shows the update page',
   await restart(page, { storeUpdate: '2.0' });
   await see(page, 'Time to Update!');
   await page.keyboard.press('Escape');
-  await standsOn(page, 'ForceUpdateScreen');
+  await waitForRoute(page, 'ForceUpdateScreen');
 });
 
 journey('an update is downloaded while the customer uses the app', 'asha', async (page) => {
@@ -30,7 +30,7 @@ journey('the app names other apps that could record the screen before the sign-i
   await see(page, 'AnyScreen');
   await press(page, 'Skip, to Login');
   await enterPin(page);
-  await standsOn(page, 'DashBoardHome');
+  await waitForRoute(page, 'DashBoardHome');
 });
 
 journey('a phone without a SIM card shows no account data', 'asha', async (page) => {
@@ -55,6 +55,6 @@ journey(
     await press(page, 'Next');
     await setPin(page);
     await see(page, 'Hello, Meera');
-    await standsOn(page, 'DashBoardHome');
+    await waitForRoute(page, 'DashBoardHome');
   },
 );

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { atHome, enterPin, journey, open, see, send, signIn, standsOn, type } from './phone';
+import { atHome, enterPin, journey, open, see, send, signIn, type, waitForRoute } from './phone';
 
 const openLink = (page: Page, url: string) => send(page, 'link', { url });
 const arrive = (page: Page, kind: string, value: string) =>
@@ -10,7 +10,7 @@ const arrive = (page: Page, kind: string, value: string) =>
   });
 
 /** Replaces all websites by a page that shows the requested URL. */
-const playTheWeb = (page: Page) =>
+const mockWebsites = (page: Page) =>
   page
     .context()
     .route(/^https:/, (route) =>
@@ -20,21 +20,21 @@ const playTheWeb = (page: Page) =>
 journey('a link that starts the app is opened after the sign-in', 'asha', async (page) => {
   await page.goto(new URL('/?as=asha&link=quorvel://app/bill', page.url()).href);
   await enterPin(page);
-  await standsOn(page, 'QuorvelStatement');
+  await waitForRoute(page, 'QuorvelStatement');
 });
 
 journey('a link that arrives on the PIN page is opened after the sign-in', 'asha', async (page) => {
   await see(page, 'Show Password');
   await openLink(page, 'quorvel://app/bill');
   await enterPin(page);
-  await standsOn(page, 'QuorvelStatement');
+  await waitForRoute(page, 'QuorvelStatement');
 });
 
 journey(
   'a page of the card issuer’s website opens in the app, and the back button returns to the home tab',
   'asha',
   async (page) => {
-    await playTheWeb(page);
+    await mockWebsites(page);
     await see(page, 'Show Password');
     await arrive(page, 'WEB', 'https://www.quorvel.example/gift');
     await enterPin(page);
@@ -46,7 +46,7 @@ journey(
 );
 
 journey('an external website opens outside the app and gets no customer data', 'asha', async (page) => {
-  await playTheWeb(page);
+  await mockWebsites(page);
   await signIn(page);
   const [outside] = await Promise.all([
     page.context().waitForEvent('page'),
@@ -59,19 +59,19 @@ journey('an external website opens outside the app and gets no customer data', '
 
 journey('an applicant who opens a link stays at the current step', 'gita', async (page) => {
   await enterPin(page);
-  await standsOn(page, 'DobAndGender');
+  await waitForRoute(page, 'DobAndGender');
   await type(page, 'Date Of Birth', '1408');
   await arrive(page, 'SCREEN', 'Offers');
   await see(page, 'Only Quorvel card holders can open this page');
   await arrive(page, 'SCREEN', 'NotificationsScreen');
-  await standsOn(page, 'NotificationsScreen');
+  await waitForRoute(page, 'NotificationsScreen');
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
-  await standsOn(page, 'DobAndGender');
+  await waitForRoute(page, 'DobAndGender');
   await type(page, 'Date Of Birth', '1994');
   assert.equal(await page.getByLabel('Date Of Birth').inputValue(), '14-08-1994');
 
   await arrive(page, 'SCREEN', 'CustomerSupport');
-  await standsOn(page, 'CustomerSupport');
+  await waitForRoute(page, 'CustomerSupport');
   await open(page, 'HomeScreen');
-  await standsOn(page, 'DobAndGender');
+  await waitForRoute(page, 'DobAndGender');
 });

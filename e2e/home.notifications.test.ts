@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { personNamed } from '../sandbox/state';
 import { getMoney } from '../ui/money/getMoney';
-import { atHome, enterPin, journey, open, press, see, send, signIn, standsOn } from './phone';
+import { atHome, enterPin, journey, open, press, see, send, signIn, waitForRoute } from './phone';
 
 const tap = (page: Page, title: string) =>
   page.getByRole('button', { name: `Notification: ${title}` }).click();
@@ -40,13 +40,13 @@ journey(
     await signIn(page);
     await receive(page, 'front');
     await tap(page, 'Card used');
-    await standsOn(page, 'TransactionsDetails');
+    await waitForRoute(page, 'TransactionsDetails');
     assert.equal(await page.getByText('Card used').count(), 0);
 
     await send(page, 'push', { ...purchase, messageId: 'm2' });
     await press(page, 'Read');
     await page.getByText('Card used').waitFor({ state: 'detached' });
-    await standsOn(page, 'TransactionsDetails');
+    await waitForRoute(page, 'TransactionsDetails');
   },
 );
 
@@ -57,7 +57,7 @@ journey(
     await signIn(page);
     await receive(page, 'background');
     await send(page, 'notification', { id: 'n1', where: 'background' });
-    await standsOn(page, 'TransactionsDetails');
+    await waitForRoute(page, 'TransactionsDetails');
   },
 );
 
@@ -69,7 +69,7 @@ journey(
     await receive(page, 'notRunning');
     await send(page, 'notification', { id: 'n1', where: 'notRunning' });
     await enterPin(page);
-    await standsOn(page, 'TransactionsDetails');
+    await waitForRoute(page, 'TransactionsDetails');
     await open(page, 'HomeScreen');
     await atHome(page);
     await page.waitForTimeout(300);
@@ -85,7 +85,7 @@ journey(
     await see(page, '₹ 12,500.50');
     await page.evaluate(() => void window.sandbox?.closeMonth('asha'));
     await tap(page, 'Your bill is ready');
-    await standsOn(page, 'QuorvelStatement');
+    await waitForRoute(page, 'QuorvelStatement');
     // A sheet explains the unpaid amount of the previous bill.
     await see(page, '₹ 12,500.50 of this bill was left of your last one.');
     await page.keyboard.press('Escape');

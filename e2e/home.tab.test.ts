@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
-import { journey, see, signIn, standsOn } from './phone';
+import { journey, see, signIn, waitForRoute } from './phone';
 
 journey('the home tab shows the amount due first, and one press opens the payment', 'asha', async (page) => {
   await signIn(page);
   await page.getByLabel('₹ 12,500.50').waitFor();
   await page.getByRole('button', { name: 'Pay Now' }).first().click();
-  await standsOn(page, 'ConfirmAmount');
+  await waitForRoute(page, 'ConfirmAmount');
 });
 
 journey('the tabs open in turn, and the tab bar shows the selected tab', 'asha', async (page) => {
@@ -15,7 +15,7 @@ journey('the tabs open in turn, and the tab bar shows the selected tab', 'asha',
     await page.getByRole('tab', { name }).click();
     await page.getByRole('tab', { name, selected: true }).waitFor();
   }
-  await standsOn(page, 'DashBoardHome');
+  await waitForRoute(page, 'DashBoardHome');
 });
 
 journey(

@@ -2,11 +2,11 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal } from '../sandbox/journal';
 import { pressOutside, startCall } from './identity';
-import { atHome, journey, press, pressInSheet, see, standsOn } from './phone';
+import { atHome, journey, press, pressInSheet, see, waitForRoute } from './phone';
 
 const signInAs = (page: Page, person: string) =>
   page.evaluate((name) => window.sandbox?.signIn(name), person);
-const isApproved = (page: Page) => standsOn(page, 'PersonalizedCardScreenOne');
+const isApproved = (page: Page) => waitForRoute(page, 'PersonalizedCardScreenOne');
 
 journey(
   'KYC with DigiLocker, another email address, and a second video call after the first one was lost',
@@ -66,7 +66,7 @@ journey(
     await signInAs(page, 'farid');
     await press(page, 'Start');
     await pressOutside(page, 'Is already verified');
-    await standsOn(page, 'DeltaDetails');
+    await waitForRoute(page, 'DeltaDetails');
     await page.evaluate(() => {
       if (window.sandbox) window.sandbox.phone.permissionAnswer = 'blocked';
     });

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { press, pressInSheet, standsOn } from './phone';
+import { press, pressInSheet, waitForRoute } from './phone';
 
 /** Presses a link or button on an external web page that the app shows, such as the page of a bank. */
 export const pressOutside = (page: Page, text: string) =>
@@ -7,7 +7,7 @@ export const pressOutside = (page: Page, text: string) =>
 
 /** Starts the video call with an agent and allows the permissions that it needs. */
 export async function startCall(page: Page): Promise<void> {
-  await standsOn(page, 'DeltaDetails');
+  await waitForRoute(page, 'DeltaDetails');
   await press(page, 'Proceed');
   await pressInSheet(page, 'Proceed');
   await press(page, 'Yes, start video Verification');
@@ -15,7 +15,7 @@ export async function startCall(page: Page): Promise<void> {
 }
 
 /** Completes the most common KYC: Aadhaar, then a video call with an agent. */
-export async function proveIdentity(page: Page): Promise<void> {
+export async function verifyIdentity(page: Page): Promise<void> {
   await press(page, 'Start');
   await pressOutside(page, 'Verify');
   await startCall(page);

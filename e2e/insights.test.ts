@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal } from '../sandbox/journal';
 import { approvalMessage } from '../sandbox/records/purchase';
-import { atHome, journey, open, press, pressInSheet, see, send, signIn, standsOn } from './phone';
+import { atHome, journey, open, press, pressInSheet, see, send, signIn, waitForRoute } from './phone';
 import { swipe } from './swipe';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
@@ -24,7 +24,7 @@ journey('a budget that is set on the first visit includes later purchases', 'tar
   await press(page, 'Done');
   await page.getByLabel('How much do you want to spend in a month?').fill('20000');
   await press(page, 'Set Budget');
-  await standsOn(page, 'BudgetSpendsPlanner');
+  await waitForRoute(page, 'BudgetSpendsPlanner');
   await press(page, 'Add Category Budget');
   await pressInSheet(page, 'Groceries');
   await see(page, 'Enter Budget Amount for Groceries');
@@ -33,7 +33,7 @@ journey('a budget that is set on the first visit includes later purchases', 'tar
   await pressInSheet(page, 'Save');
   await see(page, 'of budget of ₹ 3,000');
   await press(page, 'Back');
-  await standsOn(page, 'Analysis');
+  await waitForRoute(page, 'Analysis');
   const tile = page.getByRole('button', { name: /Budget Used/ });
   const before = await tile.textContent();
 
@@ -78,7 +78,7 @@ journey(
       .getByRole('dialog')
       .getByRole('button', { name: /Blue Lantern Cafe/ })
       .click();
-    await standsOn(page, 'TransactionsDetails');
+    await waitForRoute(page, 'TransactionsDetails');
     assert.equal(journal('transactions_v2').length, asked);
   },
 );

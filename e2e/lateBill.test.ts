@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { billPayments } from '../sandbox/answers/billPage';
 import { journal, planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
-import { atHome, journey, open, press, see, signIn, standsOn } from './phone';
+import { atHome, journey, open, press, see, signIn, waitForRoute } from './phone';
 
 const bodies = (key: string) => journal(key).map(({ body }) => body as Record<string, unknown>);
 const agree = (page: Page) => page.getByRole('checkbox').click();
@@ -132,7 +132,7 @@ journey('a settlement must be confirmed twice, and can be paid in parts', 'kunal
   await page.getByRole('radio', { name: /Settle your dues/ }).click();
   await press(page, 'Continue');
   await press(page, 'Accept & Proceed');
-  await standsOn(page, 'OverdueConfirmAmount');
+  await waitForRoute(page, 'OverdueConfirmAmount');
   await see(page, 'Pay ₹ 28,800.00');
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
   await press(page, 'Back');
@@ -171,7 +171,7 @@ journey('a missed instalment of a settlement can be paid from the settlement pag
   await page.getByRole('button', { name: /^Your settlement/ }).click();
   await see(page, 'Missed');
   await press(page, 'Pay ₹ 3,600.00');
-  await standsOn(page, 'OverdueConfirmAmount');
+  await waitForRoute(page, 'OverdueConfirmAmount');
   await press(page, 'Pay ₹ 3,600.00');
   await press(page, 'Pay');
   await see(page, 'Payment received');

@@ -1,6 +1,6 @@
 import { deepEqual } from 'node:assert/strict';
 import { planAnswer } from '../sandbox/journal';
-import { atHome, enterPin, journey, open, press, see, standsOn } from './phone';
+import { atHome, enterPin, journey, open, press, see, waitForRoute } from './phone';
 
 journey('a customer signs in with a fingerprint', 'vikram', async (page) => {
   await see(page, 'Login with Biometric');
@@ -68,19 +68,19 @@ journey(
   'priya',
   async (page) => {
     await enterPin(page);
-    await standsOn(page, 'OpenDashboard');
+    await waitForRoute(page, 'OpenDashboard');
     await press(page, 'Log out');
     await press(page, 'Yes');
     await see(page, 'Enter your app PIN');
     await enterPin(page);
-    await standsOn(page, 'OpenDashboard');
+    await waitForRoute(page, 'OpenDashboard');
     await page.getByRole('button', { name: /^The Quorvel Credit Card/ }).click();
-    await standsOn(page, 'DobAndGender');
+    await waitForRoute(page, 'DobAndGender');
   },
 );
 
 /** Requests after the sign-in that the home tab must not wait for. */
-const besides = [
+const backgroundRequests = [
   'pushNotificationStatus',
   'refreshDeviceToken',
   'deviceId',
@@ -89,7 +89,7 @@ const besides = [
 ];
 
 journey('the home tab opens without waiting for other requests', 'asha', async (page) => {
-  for (const key of besides) planAnswer({ key, delayMs: 30_000 });
+  for (const key of backgroundRequests) planAnswer({ key, delayMs: 30_000 });
   page.setDefaultTimeout(20_000);
   await enterPin(page);
   await atHome(page);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal } from '../sandbox/journal';
-import { journey, open, press, see, signIn, standsOn } from './phone';
+import { journey, open, press, see, signIn, waitForRoute } from './phone';
 
 async function openOffer(page: Page): Promise<void> {
   await signIn(page);
@@ -21,7 +21,7 @@ journey(
     await accept.click();
     await see(page, 'Congratulations!');
     await press(page, 'Reconfirm transaction limit');
-    await standsOn(page, 'QuorvelControls');
+    await waitForRoute(page, 'QuorvelControls');
 
     await open(page, 'PrimaryControls');
     await see(page, 'Last bill');

@@ -4,7 +4,7 @@ import { loansOf } from '../sandbox/answers/loans';
 import { planAnswer } from '../sandbox/journal';
 import { isLoan } from '../sandbox/records/emi';
 import { personNamed } from '../sandbox/state';
-import { journey, open, press, pressInSheet, see, send, signIn, standsOn, type } from './phone';
+import { journey, open, press, pressInSheet, see, send, signIn, type, waitForRoute } from './phone';
 
 const onGateway = (page: Page, button: string) =>
   page.frameLocator('iframe').getByRole('link', { name: button, exact: true }).click();
@@ -78,7 +78,7 @@ journey('a loan is paid once to a new account, and all pages show it', 'asha', a
 
   // The back button doesn't return to the completed application.
   await page.keyboard.press('Escape');
-  await standsOn(page, 'MyLoanDashboard');
+  await waitForRoute(page, 'MyLoanDashboard');
   await see(page, 'EMI Created');
   await page.getByRole('button', { name: /^Travel/ }).click();
   await press(page, 'Foreclose loan');

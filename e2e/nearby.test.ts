@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal, planAnswer } from '../sandbox/journal';
 import { shopNamed } from '../sandbox/records/shops';
-import { journey, open, press, see, send, signIn, standsOn } from './phone';
+import { journey, open, press, see, send, signIn, waitForRoute } from './phone';
 
 const back = (page: Page) =>
   page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).last().click();
@@ -44,7 +44,7 @@ journey(
     await see(page, 'You need to be present at store to avail this offer');
     await goTo(page, 'books-1');
     await pressSeen(page, /^You need to be present/);
-    await standsOn(page, 'OfferTimer');
+    await waitForRoute(page, 'OfferTimer');
     await see(page, '29 m:');
 
     // All pages show that the offer is active.
@@ -56,7 +56,7 @@ journey(
     await send(page, 'appState', 'background');
     await send(page, 'appState', 'active');
     await page.getByText('Congratulations!').filter({ visible: true }).click();
-    await standsOn(page, 'AroundYouActivityHistory');
+    await waitForRoute(page, 'AroundYouActivityHistory');
     await see(page, 'Credited');
     await open(page, 'OfferTimer');
     await see(page, 'This offer is no longer active');
@@ -74,12 +74,12 @@ journey(
     await see(page, '250 points with your next bill');
     await pressSeen(page, /^Blue Lantern Cafe/);
     await press(page, 'Activate Offer');
-    await standsOn(page, 'OfferTimer');
+    await waitForRoute(page, 'OfferTimer');
     planAnswer({ key: 'deactivateOffer', status: 400 });
     await press(page, 'Deactivate Offer for Now');
     await see(page, 'Please try again later.');
     await press(page, 'Deactivate Offer for Now');
-    await standsOn(page, 'AroundYou');
+    await waitForRoute(page, 'AroundYou');
     await page.getByText('Activated Offer').waitFor({ state: 'detached' });
   },
 );

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal } from '../sandbox/journal';
-import { journey, open, press, see, signIn, standsOn } from './phone';
+import { journey, open, press, see, signIn, waitForRoute } from './phone';
 
 const goBack = (page: Page) =>
   page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last().click();
@@ -28,7 +28,7 @@ journey(
     // The order list was open the whole time, and must show the new order.
     await goBack(page);
     await goBack(page);
-    await standsOn(page, 'OrderHistory');
+    await waitForRoute(page, 'OrderHistory');
     await page
       .getByRole('button', { name: /Malabar Furniture/ })
       .first()
@@ -61,9 +61,9 @@ journey(
     assert.equal(before, 8);
     const text = await oldest.textContent();
     await oldest.click();
-    await standsOn(page, 'VoucherOrderDetails');
+    await waitForRoute(page, 'VoucherOrderDetails');
     await goBack(page);
-    await standsOn(page, 'OrderHistory');
+    await waitForRoute(page, 'OrderHistory');
     assert.equal(await oldest.textContent(), text);
     assert.equal(pages(), before);
   },

@@ -1,19 +1,19 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal, planAnswer } from '../sandbox/journal';
-import { journey, open, press, pressInSheet, see, signIn, standsOn, type } from './phone';
+import { journey, open, press, pressInSheet, see, signIn, type, waitForRoute } from './phone';
 
 const track = (page: Page) => press(page, 'Track the balance of your other bank accounts');
 const said = (name: string) => journal(`aggregator.${name}`).length;
 
 async function logIn(page: Page, code = '123456') {
-  await standsOn(page, 'AccountAggregatorOTP');
+  await waitForRoute(page, 'AccountAggregatorOTP');
   await type(page, 'Enter OTP', code);
   await press(page, 'Verify');
 }
 
 async function choose(page: Page, bank: string) {
-  await standsOn(page, 'AccountAggregatorBanks');
+  await waitForRoute(page, 'AccountAggregatorBanks');
   await page.getByRole('radio', { name: bank }).click();
   await press(page, 'Continue');
 }
@@ -28,7 +28,7 @@ async function link(page: Page, accounts: readonly string[]) {
   for (const account of accounts) await page.getByRole('checkbox', { name: account }).click();
   await press(page, 'Get OTP');
   await confirm(page);
-  await standsOn(page, 'AccountAggregatorConsent');
+  await waitForRoute(page, 'AccountAggregatorConsent');
 }
 
 journey(
@@ -56,7 +56,7 @@ journey(
     // This bank has another mobile number of the customer.
     await press(page, 'Link a bank account');
     await logIn(page);
-    await standsOn(page, 'AccountAggregatorConsent');
+    await waitForRoute(page, 'AccountAggregatorConsent');
     await press(page, 'Add Bank Account');
     await choose(page, 'Northern Cooperative');
     await press(page, 'Have Another Mobile Number?');
@@ -69,7 +69,7 @@ journey(
     await press(page, 'Accept');
     await page.getByRole('button', { name: /XXXXXX6052/ }).waitFor();
     await press(page, 'Back');
-    await standsOn(page, 'Analysis');
+    await waitForRoute(page, 'Analysis');
   },
 );
 
@@ -81,16 +81,16 @@ journey(
     await open(page, 'Analysis');
     await track(page);
     await logIn(page);
-    await standsOn(page, 'AccountAggregatorConsent');
+    await waitForRoute(page, 'AccountAggregatorConsent');
     await press(page, 'Back');
-    await standsOn(page, 'Analysis');
+    await waitForRoute(page, 'Analysis');
     assert.equal(said('logout'), 1);
 
     planAnswer({ key: 'aggregator.loginOtpVerify', isLost: true });
     await track(page);
     await logIn(page);
     await press(page, 'Retry');
-    await standsOn(page, 'Analysis');
+    await waitForRoute(page, 'Analysis');
     await track(page);
     await logIn(page);
     await press(page, 'Accept');

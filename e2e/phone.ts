@@ -131,7 +131,7 @@ export const see = (page: Page, text: string) =>
   page.getByText(text).filter({ visible: true }).first().waitFor();
 
 /** Waits until the page with this route name is open. */
-export const standsOn = (page: Page, route: string) =>
+export const waitForRoute = (page: Page, route: string) =>
   page.waitForFunction((name) => window.sandbox?.route() === name, route);
 
 /** Waits for the home tab, which card holders see after the sign-in. */

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal, planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
-import { journey, open, press, see, signIn, standsOn } from './phone';
+import { journey, open, press, see, signIn, waitForRoute } from './phone';
 
 const opened = () => journal('stampUnlock').map(({ body }) => body);
 
@@ -10,7 +10,7 @@ const opened = () => journal('stampUnlock').map(({ body }) => body);
 const openCampaign = (page: Page, name: string) => page.getByRole('button', { name }).click();
 
 /** Presses a button many times in a row, like an impatient customer. */
-async function hammer(page: Page, name: RegExp): Promise<void> {
+async function pressRepeatedly(page: Page, name: RegExp): Promise<void> {
   const box = await page.getByRole('button', { name }).filter({ visible: true }).last().boundingBox();
   assert.ok(box);
   for (let tap = 0; tap < 12; tap++) {
@@ -22,7 +22,7 @@ async function hammer(page: Page, name: RegExp): Promise<void> {
 /**
  * Breaks the connection after the backend has opened the next prize. The browser would repeat the request otherwise.
  */
-const cutAnswer = (page: Page) =>
+const loseResponse = (page: Page) =>
   page.route(
     /stampUnlock/,
     async (route) => {
@@ -36,7 +36,7 @@ const cutAnswer = (page: Page) =>
  * Breaks the connection before the request reaches the backend, and delivers the request later, when the page no longer
  * waits for it.
  */
-const deliverLate = (page: Page) =>
+const deliverRequestLate = (page: Page) =>
   page.route(
     /stampUnlock/,
     async (route) => {
@@ -59,17 +59,17 @@ journey(
     await open(page, 'StampHistory');
     await openCampaign(page, 'Treasure hunt');
     await page.getByRole('button', { name: 'Open prize chest' }).waitFor();
-    await hammer(page, /^Open prize chest/);
+    await pressRepeatedly(page, /^Open prize chest/);
     await see(page, '4,450 Points');
     assert.deepEqual(opened(), [{ token: 'CH1-1' }]);
 
     // The chest was bought but the response was lost. The app shows the prize anyway.
-    await cutAnswer(page);
+    await loseResponse(page);
     await press(page, 'Use 500 points to open a chest');
     await see(page, 'BOOKS250');
     assert.equal(asha.rewardPoints, 3950);
     await page.mouse.click(10, 10);
-    await standsOn(page, 'StampHistory');
+    await waitForRoute(page, 'StampHistory');
     await page.getByRole('button', { name: /^Coupon ₹ 250 off/ }).waitFor();
 
     // The customer leaves after the request was sent, and sees the prize after coming back.
@@ -104,7 +104,7 @@ journey('a chest whose request reaches the backend late costs its points only on
   await openCampaign(page, 'Treasure hunt');
   await press(page, 'Open prize chest');
   await see(page, '4,450 Points');
-  await deliverLate(page);
+  await deliverRequestLate(page);
   await press(page, 'Use 500 points to open a chest');
   await see(page, 'BOOKS250');
   assert.deepEqual(opened().slice(1), [{ campaignUid: 'CH1' }]);
@@ -117,14 +117,14 @@ journey('the slot machine takes one spin for each press and shows the prize', 'a
   await page.getByRole('tab', { name: 'Rewards' }).click();
   await openCampaign(page, 'Spin and win');
   await page.getByRole('button', { name: 'Use 500 points to spin' }).waitFor();
-  await hammer(page, /to spin$/);
+  await pressRepeatedly(page, /to spin$/);
   await see(page, 'Congratulations!');
   await press(page, 'Done');
   assert.equal(asha.rewardPoints, 4700);
 
   // The connection breaks after the backend has deducted the points.
   await page.getByRole('button', { name: 'Use 500 points to spin', disabled: false }).waitFor();
-  await cutAnswer(page);
+  await loseResponse(page);
   await press(page, 'Use 500 points to spin');
   await see(page, 'You have won Travel mug in Spin and win.');
   await press(page, 'Done');

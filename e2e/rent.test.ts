@@ -4,7 +4,7 @@ import { landlordsOf } from '../sandbox/answers/landlords';
 import { rentsOf, settleRent } from '../sandbox/answers/rentPayments';
 import { forgetPlans, planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
-import { atHome, journey, open, press, pressInSheet, see, signIn, standsOn, type } from './phone';
+import { atHome, journey, open, press, pressInSheet, see, signIn, type, waitForRoute } from './phone';
 
 const payAt = (page: Page, button: string) =>
   page.frameLocator('iframe').getByRole('link', { name: button, exact: true }).click();
@@ -16,7 +16,7 @@ async function openRent(page: Page): Promise<void> {
 }
 
 /** Restarts the app and opens the rent page. */
-async function startAgain(page: Page): Promise<void> {
+async function restartApp(page: Page): Promise<void> {
   await page.reload();
   await openRent(page);
 }
@@ -33,7 +33,7 @@ journey(
     await press(page, 'Next');
     await see(page, 'Add Address');
 
-    await startAgain(page);
+    await restartApp(page);
     await press(page, 'Resume');
     for (const [field, text] of [
       ['Flat No./House/Building', '12 Lake View'],
@@ -47,7 +47,7 @@ journey(
     await press(page, 'Confirm');
     await see(page, 'Landlord’s PAN');
 
-    await startAgain(page);
+    await restartApp(page);
     await press(page, 'Resume');
     await type(page, 'Landlord’s Name', 'Ravi Kumar');
     await type(page, 'Landlord’s PAN', 'abcpk1234f');
@@ -55,16 +55,16 @@ journey(
     await press(page, 'Confirm');
     await see(page, 'Send Money to Landlord');
 
-    await startAgain(page);
+    await restartApp(page);
     await press(page, 'Resume');
     await press(page, 'To UPI ID');
     await type(page, 'Enter UPI ID', 'ravi@qv');
     await press(page, 'Continue');
     await see(page, 'It belongs to RAVI KUMAR.');
     await press(page, 'Continue');
-    await standsOn(page, 'RentDashboard');
+    await waitForRoute(page, 'RentDashboard');
 
-    await startAgain(page);
+    await restartApp(page);
     await press(page, 'Resume');
     planAnswer({ key: 'createOrder', delayMs: 500 });
     await page.getByRole('button', { name: 'Pay ₹ 18,212.91' }).dblclick();

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal, planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
-import { atHome, journey, open, press, pressInSheet, see, signIn, standsOn } from './phone';
+import { atHome, journey, open, press, pressInSheet, see, signIn, waitForRoute } from './phone';
 
 const payButton = (page: Page) => page.getByRole('button', { name: /^Pay ₹/ });
 
@@ -47,7 +47,7 @@ journey('a payment without a confirmed result is shown as neither paid nor faile
   await press(page, 'Pay ₹ 625.00');
   await press(page, 'Pay, known in a minute');
   await see(page, 'We will notify about your payment soon');
-  await standsOn(page, 'ConfirmAmount');
+  await waitForRoute(page, 'ConfirmAmount');
   await page.getByRole('button', { name: /^Your payment of ₹ 625.00/ }).waitFor();
 });
 

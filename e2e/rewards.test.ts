@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journal } from '../sandbox/journal';
-import { journey, press, see, signIn, standsOn } from './phone';
+import { journey, press, see, signIn, waitForRoute } from './phone';
 
 journey('a customer can scroll to the last offer, and filter the offers', 'asha', async (page) => {
   await signIn(page);
@@ -28,11 +28,11 @@ journey(
     await signIn(page);
     await page.getByRole('tab', { name: 'Rewards' }).click();
     await page.getByRole('button', { name: 'Activate Now' }).first().click();
-    await standsOn(page, 'DealDetails');
+    await waitForRoute(page, 'DealDetails');
     await press(page, 'Activate Now');
     await press(page, 'Activate');
     await page.getByText('Activated Offer').click();
-    await standsOn(page, 'DealActivation');
+    await waitForRoute(page, 'DealActivation');
     const [shop] = await Promise.all([
       page.context().waitForEvent('page'),
       page.getByRole('button', { name: 'Transact Now' }).filter({ visible: true }).click(),
@@ -41,7 +41,7 @@ journey(
     await shop.close();
 
     await page.getByText('Congratulations!').filter({ visible: true }).click();
-    await standsOn(page, 'ActivityHistory');
+    await waitForRoute(page, 'ActivityHistory');
     await see(page, 'Enjoy the benefits');
     assert.equal(journal('activateDeal').length, 1);
   },

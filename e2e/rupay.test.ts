@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { atHome, enterPin, journey, press, see, send, signIn, standsOn } from './phone';
+import { atHome, enterPin, journey, press, see, send, signIn, waitForRoute } from './phone';
 
 journey(
   'the RuPay card is activated from the card tab and is shown beside the other card',
@@ -9,7 +9,7 @@ journey(
     await signIn(page);
     await page.getByRole('tab', { name: 'Service' }).click();
     // The home tab has a banner with the same name, and stays visible for a moment.
-    await standsOn(page, 'PrimaryControls');
+    await waitForRoute(page, 'PrimaryControls');
     const banner = page.getByRole('button', { name: 'Activate RuPay credit card for UPI' });
     await banner.click();
     await press(page, 'Activate RuPay card');
@@ -46,5 +46,5 @@ journey('a refused permission and a failed start of UPI can be tried again', 'ta
   await see(page, 'Something went wrong');
   await startsSdk(page, true);
   await press(page, 'Retry');
-  await standsOn(page, 'UPI');
+  await waitForRoute(page, 'UPI');
 });

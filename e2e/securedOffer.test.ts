@@ -3,8 +3,8 @@ import type { Page } from 'playwright-core';
 import { journal, planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
 import { pressOutside } from './identity';
-import { journey, open, press, pressInSheet, see, standsOn } from './phone';
-import { comeByLink } from './signUp';
+import { journey, open, press, pressInSheet, see, waitForRoute } from './phone';
+import { openByProductLink } from './signUp';
 
 /** Signs in again, as after a restart of the app. */
 const signInAs = (page: Page, person: string) =>
@@ -38,18 +38,18 @@ journey(
     // The response to the confirmation is lost, so the app asks the backend, which has confirmed the deposit.
     planAnswer({ key: 'confirmFd', isLost: true });
     await press(page, 'Confirm FD Amount');
-    await standsOn(page, 'LiteDirectOffer');
+    await waitForRoute(page, 'LiteDirectOffer');
     await signInAs(page, 'uma');
-    await standsOn(page, 'LiteDirectOffer');
+    await waitForRoute(page, 'LiteDirectOffer');
     await money(page, '₹ 33,000');
     await press(page, 'Get Quorvel');
-    await standsOn(page, 'LiteOfferScreen');
+    await waitForRoute(page, 'LiteOfferScreen');
     await signInAs(page, 'uma');
     await see(page, '6.50% interest rate on FD');
     await acceptOffer(page);
-    await standsOn(page, 'FDCreation');
+    await waitForRoute(page, 'FDCreation');
     await signInAs(page, 'uma');
-    await standsOn(page, 'FDCreation');
+    await waitForRoute(page, 'FDCreation');
     assert.deepEqual([personNamed('uma').creditLimit, journal('accept_credit_offer').length], [33_000, 1]);
   },
 );
@@ -64,7 +64,7 @@ journey(
     await press(page, 'Continue');
     await page.getByRole('radio', { name: /MG Road/ }).click();
     await press(page, 'Confirm Address');
-    await standsOn(page, 'FDSelection');
+    await waitForRoute(page, 'FDSelection');
     // The app doesn't ask for the address again.
     await signInAs(page, 'vik');
     await press(page, 'Continue');
@@ -79,7 +79,7 @@ journey(
     await press(page, 'Confirm FD Amount');
     await press(page, 'Get Quorvel');
     await acceptOffer(page);
-    await standsOn(page, 'FDCreation');
+    await waitForRoute(page, 'FDCreation');
     assert.equal(personNamed('vik').application.deposit?.amount, 200_000);
   },
 );
@@ -99,22 +99,22 @@ journey(
       if (end === 'USER_CLOSED')
         for (let permission = 0; permission < 3; permission++) await press(page, 'Allow');
       await pressOutside(page, end);
-      await standsOn(page, 'LiteOfferScreen');
+      await waitForRoute(page, 'LiteOfferScreen');
     }
     await press(page, 'Get Quorvel Now');
-    await standsOn(page, 'QuorvelReady');
+    await waitForRoute(page, 'QuorvelReady');
 
     await signInAs(page, 'yogesh');
     await press(page, 'Get Quorvel');
     await acceptOffer(page);
-    await standsOn(page, 'QuorvelReady');
+    await waitForRoute(page, 'QuorvelReady');
   },
 );
 
 journey('messages open pages that aren’t part of the usual steps', 'uma', async (page) => {
   await see(page, 'Welcome back');
   await signInAs(page, 'uma');
-  await standsOn(page, 'LiteDirectReason');
+  await waitForRoute(page, 'LiteDirectReason');
   const follow = async (message: number) => {
     await open(page, 'NotificationsScreen');
     await page.getByRole('button', { name: 'Open', exact: true }).nth(message).click();
@@ -125,7 +125,7 @@ journey('messages open pages that aren’t part of the usual steps', 'uma', asyn
   await follow(0);
   await page.getByRole('checkbox').click();
   await press(page, 'Continue');
-  await standsOn(page, 'LiteOfferScreen2');
+  await waitForRoute(page, 'LiteOfferScreen2');
   await follow(1);
   await page.getByRole('slider').press('ArrowRight');
   await press(page, 'Confirm FD Amount');
@@ -138,7 +138,7 @@ journey('messages open pages that aren’t part of the usual steps', 'uma', asyn
   await pressInSheet(page, 'Continue');
   await money(page, '₹ 11,000.00');
   await press(page, 'Confirm FD Amount');
-  await standsOn(page, 'LiteDirectOffer');
+  await waitForRoute(page, 'LiteDirectOffer');
   await follow(4);
   await press(page, 'Why FD?');
   await see(page, 'Why do I need an FD for this card?');
@@ -150,7 +150,7 @@ for (const [product, text] of [
   ['QuorvelLiteNoFd', 'India’s best Digital Credit Card'],
 ]) {
   journey(`the link for ${product} opens its own welcome page`, 'kavya', async (page) => {
-    await comeByLink(page, 'kavya', product);
+    await openByProductLink(page, 'kavya', product);
     await see(page, text);
     await press(page, 'Next');
     await press(page, 'Get Started');

@@ -1,5 +1,5 @@
 import { endSessions } from '../sandbox/sessions';
-import { atHome, enterPin, journey, open, press, pressInSheet, see, standsOn } from './phone';
+import { atHome, enterPin, journey, open, press, pressInSheet, see, waitForRoute } from './phone';
 
 journey('a returning card holder enters the PIN and sees the home tab', 'asha', async (page) => {
   await enterPin(page);
@@ -38,6 +38,6 @@ journey(
     await page.context().setOffline(false);
     await page.getByText('No Internet Connection').waitFor({ state: 'detached' });
     await page.getByRole('button', { name: 'Pay Now' }).first().click();
-    await standsOn(page, 'ConfirmAmount');
+    await waitForRoute(page, 'ConfirmAmount');
   },
 );

@@ -20,14 +20,14 @@ export async function setPin(page: Page): Promise<void> {
   await press(page, 'Set PIN');
 }
 
-export async function proveWithGoogle(page: Page, email: string): Promise<void> {
+export async function verifyWithGoogle(page: Page, email: string): Promise<void> {
   await press(page, 'Continue with Google');
   await press(page, email);
   await see(page, 'Set your app PIN');
 }
 
 /** Opens the app on a phone without a sign-up, by a link that recommends a product. */
-export async function comeByLink(page: Page, person: string, product: string): Promise<void> {
+export async function openByProductLink(page: Page, person: string, product: string): Promise<void> {
   const link = `https://links.example/?link=https://www.quorvel.example?product%3D${product}`;
   const launchUrl = `https://link.quorvel.example/?link=${encodeURIComponent(link)}`;
   const phone = encodeURIComponent(JSON.stringify({ launchUrl }));

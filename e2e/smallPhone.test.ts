@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { approvalMessage, emiOffer } from '../sandbox/records/purchase';
 import { personNamed } from '../sandbox/state';
-import { open, openPhone, press, see, send, signIn, standsOn, type } from './phone';
+import { open, openPhone, press, see, send, signIn, type, waitForRoute } from './phone';
 
 /** Returns the texts and buttons that are cut off at the side, or covered by an element that scrolls with them. */
 const misplaced = (page: Page) =>
@@ -71,7 +71,7 @@ test('on a small phone, long names and amounts fit, and long terms don’t hide 
 test('the button that sends an OTP stays visible above the keyboard', async () => {
   const page = await openPhone('indu', 'android', { width: 320, height: 568 });
   await page.evaluate(() => window.sandbox?.signIn('indu'));
-  await standsOn(page, 'StartAadharKyc');
+  await waitForRoute(page, 'StartAadharKyc');
   await open(page, 'VerifyAadharOtp');
   const verify = page.getByRole('button', { name: 'Verify' });
   await verify.waitFor();

@@ -4,7 +4,7 @@ import { addressesOf } from '../sandbox/answers/storeAddresses';
 import { ordersOf, settleOrder } from '../sandbox/answers/storeOrders';
 import { planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
-import { journey, open, press, pressInSheet, see, signIn, standsOn, type } from './phone';
+import { journey, open, press, pressInSheet, see, signIn, type, waitForRoute } from './phone';
 
 const toStore = (page: Page) => page.getByRole('tab', { name: 'Store' }).click();
 const pay = (page: Page) =>
@@ -43,9 +43,9 @@ journey('a gift card is found in the store, bought once and shown with its code'
     [['102', 1500]],
   );
   await press(page, 'Explore More');
-  await standsOn(page, 'VynStoreVouchers');
+  await waitForRoute(page, 'VynStoreVouchers');
   await goBack(page);
-  await standsOn(page, 'Store');
+  await waitForRoute(page, 'Store');
 });
 
 journey('a customer enters the first delivery address and orders a product', 'pooja', async (page) => {
@@ -64,7 +64,7 @@ journey('a customer enters the first delivery address and orders a product', 'po
   await see(page, '7 River Lane, Pune, Maharashtra 411004');
   await pressFirst(page, /^Buy For/);
   await pay(page);
-  await standsOn(page, 'VoucherOrderDetails');
+  await waitForRoute(page, 'VoucherOrderDetails');
   const person = personNamed('pooja');
   assert.equal(addressesOf(person)[0].shippingAddress, true);
   assert.equal(ordersOf(person).length, 1);
@@ -89,10 +89,10 @@ journey(
     await page.getByLabel('Enter 6 digit pincode').fill('411001');
     await pressInSheet(page, 'Retry');
     await pay(page);
-    await standsOn(page, 'FacilitiesOrderStatus');
+    await waitForRoute(page, 'FacilitiesOrderStatus');
     await open(page, 'Store');
     await press(page, 'Home Services');
-    await standsOn(page, 'FacilitiesOrderHistory');
+    await waitForRoute(page, 'FacilitiesOrderHistory');
     await see(page, 'Home Shield');
   },
 );

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal, planAnswer } from '../sandbox/journal';
-import { journey, open, press, see, send, signIn, standsOn } from './phone';
+import { journey, open, press, see, send, signIn, waitForRoute } from './phone';
 
 const host = 'https://link.quorvel.example';
 
@@ -11,11 +11,11 @@ journey('a link opens the support chat, which opens another page and returns', '
   await send(page, 'sdk', { event: 'attributionLink', payload });
   await see(page, 'Hello Asha, how can I help you?');
   await press(page, 'prof');
-  await standsOn(page, 'Profile');
+  await waitForRoute(page, 'Profile');
   await page.keyboard.press('Escape');
-  await standsOn(page, 'VynBot');
+  await waitForRoute(page, 'VynBot');
   await press(page, 'End chat');
-  await standsOn(page, 'DashBoardHome');
+  await waitForRoute(page, 'DashBoardHome');
 });
 
 journey('the chat about the consent replaces the consent page', 'asha', async (page) => {
@@ -23,7 +23,7 @@ journey('the chat about the consent replaces the consent page', 'asha', async (p
   await send(page, 'link', { url: `${host}/?link=${encodeURIComponent(`${host}/MITCConsent`)}` });
   await see(page, 'calledFrom: MitcConsent');
   await page.keyboard.press('Escape');
-  await standsOn(page, 'DashBoardHome');
+  await waitForRoute(page, 'DashBoardHome');
 });
 
 journey('a survey whose answers can’t be sent returns to the page where it started', 'asha', async (page) => {
@@ -35,9 +35,9 @@ journey('a survey whose answers can’t be sent returns to the page where it sta
   await press(page, 'Skip');
   planAnswer({ key: 'surveySelected', status: 500, delayMs: 500 });
   await press(page, 'Skip');
-  await standsOn(page, 'FeedbackSubmitted');
+  await waitForRoute(page, 'FeedbackSubmitted');
   await see(page, 'Please try after sometime');
-  await standsOn(page, 'Rewards');
+  await waitForRoute(page, 'Rewards');
 });
 
 const closures = () => journal('customerDeleteAccount').filter(({ method }) => method === 'POST');
@@ -48,7 +48,7 @@ async function openClosing(page: Page) {
   await press(page, 'Delete account');
   await page.getByRole('checkbox').click();
   await press(page, 'Continue');
-  await standsOn(page, 'DeleteAccountInitiate');
+  await waitForRoute(page, 'DeleteAccountInitiate');
 }
 
 journey('a card with unpaid dues can’t be closed', 'asha', async (page) => {
@@ -56,7 +56,7 @@ journey('a card with unpaid dues can’t be closed', 'asha', async (page) => {
   await see(page, 'You have ₹ 12,500.50 as your Total Outstanding');
   await page.getByRole('button', { name: 'Close my card' }).click({ force: true });
   await press(page, 'Pay Now');
-  await standsOn(page, 'ConfirmAmount');
+  await waitForRoute(page, 'ConfirmAmount');
   await page.keyboard.press('Escape');
   await see(page, 'You have ₹ 12,500.50 as your Total Outstanding');
   assert.equal(closures().length, 0);

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal, planAnswer } from '../sandbox/journal';
 import { approvalMessage } from '../sandbox/records/purchase';
-import { journey, open, PIN, press, see, send, signIn, standsOn } from './phone';
+import { journey, open, PIN, press, see, send, signIn, waitForRoute } from './phone';
 
 interface Consent {
   additionalDetails: { merchantIds: string[] };
@@ -58,7 +58,7 @@ journey(
     await see(page, 'Please enter correct PIN');
     await page.getByLabel('App PIN').pressSequentially(PIN);
     await press(page, 'See Your Tokens');
-    await standsOn(page, 'tokenDashboard');
+    await waitForRoute(page, 'tokenDashboard');
 
     const [push, ...others] = pushes();
     assert.deepEqual([push.merchants, push.cardNetwork, others], [['VISA-m-6'], 'VISA', []]);

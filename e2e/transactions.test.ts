@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
-import { journey, open, press, see, signIn, standsOn } from './phone';
+import { journey, open, press, see, signIn, waitForRoute } from './phone';
 
 /**
  * Drags a transaction to the right. This is only possible after the points are loaded, when the text `under` appears
@@ -58,7 +58,7 @@ journey('a transaction and its button can both be pressed with the keyboard', 's
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await row.press('Enter');
-  await standsOn(page, 'TransactionsDetails');
+  await waitForRoute(page, 'TransactionsDetails');
   assert.equal(await row.getByRole('button').count(), 0);
 });
 
@@ -87,7 +87,7 @@ journey(
     await see(page, 'No transactions found');
     await press(page, 'Show Previous Statements');
     await page.getByRole('button', { name: /₹ 6,150/ }).click();
-    await standsOn(page, 'PreviousStatement');
+    await waitForRoute(page, 'PreviousStatement');
     const opened = page.context().waitForEvent('page');
     await press(page, 'Download PDF');
     await opened;

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal, planAnswer } from '../sandbox/journal';
 import { daysFromNow } from '../sandbox/records/dates';
-import { atHome, journey, open, press, pressInSheet, see, send, signIn, standsOn } from './phone';
+import { atHome, journey, open, press, pressInSheet, see, send, signIn, waitForRoute } from './phone';
 
 const back = (page: Page) =>
   page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).click();
@@ -19,13 +19,13 @@ journey(
     await press(page, 'Check Forex Fees');
     await see(page, '11.99');
     await back(page);
-    await standsOn(page, 'PrimaryControls');
+    await waitForRoute(page, 'PrimaryControls');
 
     const link = encodeURIComponent('https://link.quorvel.example/vyntrips');
     await send(page, 'link', { url: `https://link.quorvel.example/?link=${link}` });
     await see(page, 'Singapore');
     await press(page, 'Manage international transaction controls');
-    await standsOn(page, 'QuorvelControls');
+    await waitForRoute(page, 'QuorvelControls');
     await back(page);
     await see(page, 'Singapore');
   },
@@ -150,7 +150,7 @@ journey(
     await page.getByText('Switzerland').waitFor({ state: 'detached' });
     await pressSeen(page, /Nepal/);
     await press(page, 'Add to wishlist');
-    await standsOn(page, 'WishlistScreen');
+    await waitForRoute(page, 'WishlistScreen');
     await pressSeen(page, /Nepal.*7 d/);
     await press(page, 'Create trip');
     await page.getByRole('button', { name: 'Going to*: Nepal' }).waitFor();

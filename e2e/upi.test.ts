@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { journal, planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
-import { atHome, enterPin, journey, press, see, send, signIn, standsOn } from './phone';
+import { atHome, enterPin, journey, press, see, send, signIn, waitForRoute } from './phone';
 
 const push = {
   messageId: 'm1',
@@ -67,12 +67,12 @@ journey(
     await press(page, 'Pay');
     await see(page, 'Successful');
     await press(page, 'Done');
-    await standsOn(page, 'OpenDashboard');
+    await waitForRoute(page, 'OpenDashboard');
 
     await press(page, 'Send Money');
     await see(page, 'Send money to');
     await page.keyboard.press('Escape');
-    await standsOn(page, 'OpenDashboard');
+    await waitForRoute(page, 'OpenDashboard');
     assert.equal(personNamed('priya').upi.payments.length, 1);
   },
 );

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
-import { atHome, enterPin, journey, press, see, send, signIn, standsOn } from './phone';
+import { atHome, enterPin, journey, press, see, send, signIn, waitForRoute } from './phone';
 
 const link = (query: string) => ({ url: `upi://pay?${query}` });
 const fruits = link('pa=fruits@arbor&pn=Fresh%20Fruit%20Mart&am=350');
@@ -100,7 +100,7 @@ journey(
     await see(page, 'Successful');
     assert.deepEqual(ledger('priya'), ['fruits@arbor 20.00']);
     // Customers who came from another app return to that app, and this app shows its home page.
-    await standsOn(page, 'OpenDashboard');
+    await waitForRoute(page, 'OpenDashboard');
   },
 );
 

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { pressOutside } from './identity';
-import { journey, press, see, standsOn } from './phone';
+import { journey, press, see, waitForRoute } from './phone';
 
 const signInAs = (page: Page, person: string) =>
   page.evaluate((name) => window.sandbox?.signIn(name), person);
@@ -23,7 +23,7 @@ journey(
     await see(page, 'It seems all our agents are currently busy.');
     await press(page, 'Retry');
     await pressOutside(page, 'The call drops');
-    await standsOn(page, 'CallDropped');
+    await waitForRoute(page, 'CallDropped');
     await press(page, 'Start Video Call');
     await pressOutside(page, 'The bank will look at it');
     await see(page, 'Your KYC approval is currently under verification.');
@@ -40,7 +40,7 @@ journey(
     await press(page, 'Start Video Call');
     await allowAll(page);
     await pressOutside(page, 'All is well');
-    await standsOn(page, 'PersonalizedCardScreenOne');
+    await waitForRoute(page, 'PersonalizedCardScreenOne');
   },
 );
 

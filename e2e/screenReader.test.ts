@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { journey, open, press, see, send, signIn } from './phone';
 
 /** Waits until a text is announced to screen reader users. */
-const hear = (page: Page, text: string) =>
+const waitForAnnouncement = (page: Page, text: string) =>
   page.locator('[aria-live]').getByText(text).waitFor({ state: 'attached' });
 
 journey(
@@ -15,7 +15,7 @@ journey(
     await press(page, 'Pay ₹ 350');
     await see(page, 'Enter UPI PIN to pay');
     await press(page, 'Pay');
-    await hear(page, 'Paid ₹ 350 to Fresh Fruit Mart');
+    await waitForAnnouncement(page, 'Paid ₹ 350 to Fresh Fruit Mart');
     await press(page, 'Done');
 
     await open(page, 'GalleryPayments');

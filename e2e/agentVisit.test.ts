@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { approveVisit, changeVisit } from '../sandbox/answers/visit';
 import { personNamed } from '../sandbox/state';
-import { journey, press, pressInSheet, see, standsOn } from './phone';
+import { journey, press, pressInSheet, see, waitForRoute } from './phone';
 
 const signInAs = (page: Page, person: string) =>
   page.evaluate((name) => window.sandbox?.signIn(name), person);
@@ -18,13 +18,13 @@ journey(
     await press(page, 'Continue');
     await choose(page, /Law College Road/);
     await press(page, 'Next');
-    await standsOn(page, 'PkycChooseSlot');
+    await waitForRoute(page, 'PkycChooseSlot');
 
     // The app is closed, and continues at the same step.
     await page.reload();
     await page.waitForFunction(() => window.sandbox);
     await signInAs(page, 'jai');
-    await standsOn(page, 'PkycChooseSlot');
+    await waitForRoute(page, 'PkycChooseSlot');
     await choose(page, /^\w{3}, \d\d-\w{3}$/);
     await choose(page, /12PM - 4PM/);
     await press(page, 'Confirm');
@@ -34,7 +34,7 @@ journey(
     await press(page, 'Reschedule');
     await pressInSheet(page, 'Reschedule');
     await press(page, 'Not now');
-    await standsOn(page, 'PkycAppointmentSummary');
+    await waitForRoute(page, 'PkycAppointmentSummary');
 
     changeVisit(personNamed('jai'), { progress: 'PAPERS_TAKEN' });
     await press(page, 'Track agent’s visit');
@@ -44,6 +44,6 @@ journey(
     await see(page, 'The bank has accepted your documents');
     await press(page, 'Track agent’s visit');
     await press(page, 'Continue');
-    await standsOn(page, 'PersonalizedCardScreenOne');
+    await waitForRoute(page, 'PersonalizedCardScreenOne');
   },
 );
