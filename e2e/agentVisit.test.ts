@@ -20,7 +20,7 @@ journey(
     await press(page, 'Next');
     await waitForRoute(page, 'PkycChooseSlot');
 
-    // The app is closed, and continues at the same step.
+    // The app is closed and opened again. The booking continues at the same step.
     await page.reload();
     await page.waitForFunction(() => window.sandbox);
     await signInAs(page, 'jai');
@@ -30,7 +30,7 @@ journey(
     await press(page, 'Confirm');
     await see(page, '12 Law College Road, Erandwane');
 
-    // A customer who cancels the change keeps the original appointment.
+    // A customer who doesn't confirm the new appointment keeps the original one.
     await press(page, 'Reschedule');
     await pressInSheet(page, 'Reschedule');
     await press(page, 'Not now');

@@ -7,7 +7,10 @@ import { openPhone } from './phone';
 const PAGES = 8;
 const CRASHED = 'We couldn’t open this page.';
 
-/** Returns true if a text or picture is visible: inside the window, and not covered by another element. */
+/**
+ * Returns true if the page isn't blank: at least one text or picture is inside the window and not covered by another
+ * element.
+ */
 function showsSomething(): boolean {
   const isSeen = (element: Element | null, { x, y, width, height }: DOMRect) => {
     const inFront = width > 0 ? document.elementFromPoint(x + width / 2, y + height / 2) : null;
@@ -28,30 +31,30 @@ function showsSomething(): boolean {
   );
 }
 
-/** Opens a route from the home tab of a signed-in customer. Returns the first fault, or undefined if the page works. */
+/** Opens a route from the home tab of a logged-in customer. Returns the first error, or undefined if the page works. */
 async function faultOf(page: Page, route: string): Promise<string | undefined> {
   const thrown: string[] = [];
   const remember = (error: Error) => thrown.push(error.message);
   page.on('pageerror', remember);
   try {
     await page.evaluate(async (name) => {
-      // Some pages sign the customer out, or leave the app.
+      // Some routes log the customer out or leave the app, so the customer is logged in again if needed.
       if (!window.sandbox?.isSignedIn()) await window.sandbox?.signIn('asha');
       window.sandbox?.open('HomeScreen');
       window.sandbox?.open(name);
-      // Waits until the previous page is gone.
+      // Waits until the previous page has closed.
       await new Promise((resolve) => setTimeout(resolve, 100));
     }, route);
     await page.waitForFunction(showsSomething, undefined, { timeout: 10_000 }).catch(() => {
       throw new Error('blank');
     });
-    // Waits for the responses to the page's first requests, because the page could crash when they arrive.
+    // Waits for the responses to the page's first requests, because the page could crash when it receives them.
     await page.waitForTimeout(200);
     if (thrown.length > 0) return thrown[0];
     if ((await page.getByText(CRASHED).count()) > 0) return 'crashed';
     const barriers = await findBarriers(page);
     if (barriers.length > 0) return barriers.join('\n  ');
-    // Opens the page again with the parameters of a push notification that only contains the route name.
+    // Opens the route as a push notification does that contains no parameters.
     await page.evaluate(async (name) => {
       window.sandbox?.open('HomeScreen');
       window.sandbox?.open(name, { calledFrom: 'PN' });
@@ -65,14 +68,14 @@ async function faultOf(page: Page, route: string): Promise<string | undefined> {
   }
 }
 
-/** Reduces motion, because the contrast of a text that is still fading in is too low. */
+/** Switches animations off, because a text has too little contrast while it fades in. */
 async function openPhoneWithoutMotion(): Promise<Page> {
   const page = await openPhone('asha');
   await page.emulateMedia({ reducedMotion: 'reduce' });
   return page;
 }
 
-test('every route opens for a signed-in customer and is accessible', async () => {
+test('every route opens for a logged-in customer and is accessible', async () => {
   const first = await openPhoneWithoutMotion();
   await first.waitForFunction(() => window.sandbox);
   const waiting = await first.evaluate(() => window.sandbox?.routes() ?? []);
@@ -83,7 +86,7 @@ test('every route opens for a signed-in customer and is accessible', async () =>
       const fault = await faultOf(page, route);
       if (!fault) continue;
       faults.push(`${route}: ${fault}`);
-      // Opens a new phone, so that this fault doesn't affect the next route.
+      // Continues on a new phone, so that the error on this route can't affect the next one.
       await page.context().close();
       page = await openPhoneWithoutMotion();
     }

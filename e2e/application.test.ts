@@ -18,7 +18,7 @@ journey(
     assert.deepEqual([product.bankCode, cards.length], ['FED', 1]);
     assert.equal(journal('apply_quorvel').length, 1);
 
-    // Some days later the plastic card has arrived.
+    // Continues after the plastic card has been delivered.
     await open(page, 'ActivateQuorvelInfo');
     await press(page, 'Scan QR');
     await waitForRoute(page, 'ActivateQuorvel');
@@ -34,36 +34,40 @@ journey(
   },
 );
 
-journey('the credit bureau verifies applicants in three ways', 'urmila', async (page) => {
-  await see(page, 'Welcome back');
-  await signInAs(page, 'urmila');
-  await apply(page, 'Urmila', 'Hegde', 'ABCPA0420Y');
-  await waitForRoute(page, 'DirectOfferScreen');
+journey(
+  'the credit bureau verifies applicants by their data alone, with an OTP, or with security questions',
+  'urmila',
+  async (page) => {
+    await see(page, 'Welcome back');
+    await signInAs(page, 'urmila');
+    await apply(page, 'Urmila', 'Hegde', 'ABCPA0420Y');
+    await waitForRoute(page, 'DirectOfferScreen');
 
-  await signInAs(page, 'varun');
-  await apply(page, 'Varun', 'Chopra', 'ABCPA0421Y');
-  await page.getByLabel('Your other mobile number').fill('9123456780');
-  await press(page, 'Send OTP');
-  await page.getByLabel('Enter OTP').fill('111111');
-  await press(page, 'Continue');
-  await see(page, 'Wrong OTP!');
-  // A message can open the application status again, which then asks for the OTP again.
-  await open(page, 'StatusScreen');
-  await waitForRoute(page, 'ApplicationStatus');
-  await waitForRoute(page, 'CibilOtp');
-  await page.getByLabel('Enter OTP').fill('123456');
-  await press(page, 'Continue');
-  await waitForRoute(page, 'DirectOfferScreen');
+    await signInAs(page, 'varun');
+    await apply(page, 'Varun', 'Chopra', 'ABCPA0421Y');
+    await page.getByLabel('Your other mobile number').fill('9123456780');
+    await press(page, 'Send OTP');
+    await page.getByLabel('Enter OTP').fill('111111');
+    await press(page, 'Continue');
+    await see(page, 'Wrong OTP!');
+    // A push message can open the application status again. The app then asks for the credit bureau's OTP again.
+    await open(page, 'StatusScreen');
+    await waitForRoute(page, 'ApplicationStatus');
+    await waitForRoute(page, 'CibilOtp');
+    await page.getByLabel('Enter OTP').fill('123456');
+    await press(page, 'Continue');
+    await waitForRoute(page, 'DirectOfferScreen');
 
-  await signInAs(page, 'yamini');
-  await apply(page, 'Yamini', 'Raghunathan', 'ABCPA0422Y');
-  await answerQuestions(page, ['Harbour Bank', '₹ 60,000']);
-  await press(page, 'Continue');
-  // The customer can request the report again.
-  await press(page, 'Retry CIBIL-TU');
-  await answerQuestions(page, ['None of these', '₹ 25,000']);
-  await waitForRoute(page, 'DirectOfferScreen');
-});
+    await signInAs(page, 'yamini');
+    await apply(page, 'Yamini', 'Raghunathan', 'ABCPA0422Y');
+    await answerQuestions(page, ['Harbour Bank', '₹ 60,000']);
+    await press(page, 'Continue');
+    // The first two answers were wrong, so the applicant must try again.
+    await press(page, 'Retry CIBIL-TU');
+    await answerQuestions(page, ['None of these', '₹ 25,000']);
+    await waitForRoute(page, 'DirectOfferScreen');
+  },
+);
 
 journey(
   'an application continues at the same step after the phone has closed the app',
@@ -77,7 +81,7 @@ journey(
     await page.getByRole('radio', { name: 'Female' }).click();
     await press(page, 'Continue');
     await type(page, 'Enter your PAN', 'ABCPA0420Y');
-    // The draft is saved shortly after the last key press.
+    // The app saves the form shortly after the last key press.
     await page.waitForTimeout(600);
     await page.reload();
     await enterPin(page);
@@ -104,7 +108,7 @@ journey(
   },
 );
 
-/** Answers the credit bureau's questions. The first two answers are `firstAnswers`, the others are correct. */
+/** Answers the credit bureau's security questions. `firstAnswers` can be wrong, the answers after them are correct. */
 async function answerQuestions(page: Page, firstAnswers: string[]): Promise<void> {
   await press(page, 'Continue');
   const answers = [...firstAnswers, 'Kothrud, Pune', /for twelve months$/, 'I have none'];
@@ -115,7 +119,7 @@ async function answerQuestions(page: Page, firstAnswers: string[]): Promise<void
   await press(page, 'Confirm');
 }
 
-/** Applicants whose application has stopped, with the text and the button that they see. */
+/** Applicants who can't continue their application now. Each row has the text and the button that they see. */
 const stoppedApplicants = [
   ['anil', 'Verification', 'Verify Identity'],
   ['chetan', 'Your card offer is ready', 'Get Quorvel'],
@@ -128,19 +132,15 @@ const stoppedApplicants = [
   ['kiran', 'Offer Expired', 'Continue to Quorvel UPI'],
 ] as const;
 
-journey(
-  'applicants whose application has stopped see the reason and what they can do',
-  'anil',
-  async (page) => {
-    await see(page, 'Welcome back');
-    for (const [person, text, wayOn] of stoppedApplicants) {
-      await signInAs(page, person);
-      await see(page, text);
-      if (wayOn) await page.getByRole('button', { name: wayOn, exact: true }).waitFor();
-      else await page.getByRole('link').filter({ visible: true }).first().waitFor();
-    }
-  },
-);
+journey('applicants who can’t continue now see the reason and what they can do', 'anil', async (page) => {
+  await see(page, 'Welcome back');
+  for (const [person, text, wayOn] of stoppedApplicants) {
+    await signInAs(page, person);
+    await see(page, text);
+    if (wayOn) await page.getByRole('button', { name: wayOn, exact: true }).waitFor();
+    else await page.getByRole('link').filter({ visible: true }).first().waitFor();
+  }
+});
 
 journey(
   'after a bank has withdrawn its offer, the applicant can choose another bank',

@@ -3,7 +3,7 @@ import { verifyIdentity } from './identity';
 import { atHome, press, see, type } from './phone';
 import { bindSim, setPin, verifyWithGoogle } from './signUp';
 
-/** Completes the application form, up to the wait for the credit bureau. */
+/** Completes the application form. Ends on the page that waits for the credit bureau. */
 export async function apply(page: Page, firstName: string, lastName: string, pan: string): Promise<void> {
   await type(page, 'First Name', firstName);
   await type(page, 'Last Name', lastName);
@@ -24,8 +24,8 @@ export async function apply(page: Page, firstName: string, lastName: string, pan
 }
 
 /**
- * Completes Kavya's application, from the first page to the home tab with a card. Kavya chooses the second of three
- * banks.
+ * Completes the application of Kavya, who has no card yet. Starts on the first page of the app and ends on the home
+ * tab. Kavya chooses the second of three banks.
  */
 export async function getFirstCard(page: Page): Promise<void> {
   await bindSim(page, '9876500003');
@@ -44,7 +44,7 @@ export async function getFirstCard(page: Page): Promise<void> {
   await activateCard(page);
 }
 
-/** Accepts the offer. Selects the delivery address too, if `isAddressOpen` is true. */
+/** Accepts the card offer. Selects a delivery address first, unless `isAddressOpen` is false. */
 export async function takeCard(page: Page, isAddressOpen = true): Promise<void> {
   await press(page, 'Get Quorvel');
   if (isAddressOpen) {
@@ -53,7 +53,7 @@ export async function takeCard(page: Page, isAddressOpen = true): Promise<void> 
   }
 }
 
-/** Activates the virtual card, which requires two consents. */
+/** Activates the virtual card. The customer must accept two terms for this. */
 export async function activateCard(page: Page): Promise<void> {
   for (const consent of [/Virtual Card/, /statements/])
     await page.getByRole('checkbox', { name: consent }).click();

@@ -11,18 +11,21 @@ import { drag, swipe } from './swipe';
 
 type Where = 'front' | 'background' | 'notRunning';
 
-/** Simulates a purchase that the customer must approve. */
+/** Simulates a purchase that the customer must approve in the app. */
 const buy = (page: Page, details: Partial<Purchase> = {}, where: Where = 'front') =>
   send(page, 'push', { ...approvalMessage(details), where });
 
-/** Returns the customer's decisions that the backend has received: "id yes" or "id no". */
+/** Returns the customer's decisions that the backend has received, as "<id> yes" or "<id> no". */
 const decisions = () =>
   journal('s2pAuthorize').map(({ body }) => {
     const { tranId, result } = body as { tranId: string; result: boolean };
     return `${tranId} ${result ? 'yes' : 'no'}`;
   });
 
-/** Returns all requests that the app may only send after the customer has pressed a button. */
+/**
+ * Returns all requests that approve a purchase or change a limit or control of the card. The app may send them only
+ * after the customer has pressed a button.
+ */
 const changes = () =>
   ['s2pAuthorize', 'updateAuthControlsV4', 'velocityPutListV2', 'update_card_details'].flatMap((key) =>
     journal(key),
@@ -37,7 +40,7 @@ journey('a purchase is approved with one swipe', 'asha', async (page) => {
   assert.deepEqual(decisions(), ['acs-1 yes']);
   await press(page, 'Done');
   await page.getByText('Transaction Verified!').filter({ visible: true }).waitFor({ state: 'detached' });
-  // The home tab shows the new available limit.
+  // The available limit on the home tab is lower after the purchase.
   await page.getByLabel('₹ 1,36,265.00').waitFor();
 });
 
@@ -49,7 +52,8 @@ journey(
     await buy(page);
     planAnswer({ key: 's2pAuthorize', isLost: true });
     await swipe(page);
-    // The browser repeats the request automatically, and the backend responds that the purchase is no longer pending.
+    // The browser repeats the lost request automatically. The backend responds that the purchase is no longer waiting
+    // for approval.
     await see(page, 'Check before you pay again');
     await press(page, 'See your transactions');
     await atHome(page);
@@ -59,7 +63,7 @@ journey(
   },
 );
 
-journey('a purchase that arrives before the sign-in is shown after the sign-in', 'asha', async (page) => {
+journey('a purchase that arrives before the login is shown after the login', 'asha', async (page) => {
   await see(page, 'Show Password');
   await buy(page, {}, 'notRunning');
   await enterPin(page);
@@ -68,7 +72,7 @@ journey('a purchase that arrives before the sign-in is shown after the sign-in',
 });
 
 journey(
-  'a blocked channel and a low limit only change when the customer presses the button',
+  'a blocked type of payment and a low limit change only when the customer presses the button',
   'asha',
   async (page) => {
     const asha = personNamed('asha');
@@ -95,8 +99,8 @@ journey(
 );
 
 /**
- * Waits until the home tab and UPI have loaded all their data, because later requests would also report the expired
- * session.
+ * Waits until the home tab and UPI have loaded all their data. Later requests would also report the expired session,
+ * which this test doesn't expect.
  */
 async function waitForLastRequest(page: Page): Promise<void> {
   await see(page, 'Total amount due');
@@ -126,7 +130,7 @@ journey(
 );
 
 journey(
-  'the customer enters the PIN only once, even if the page below also reports the expired session',
+  'the customer enters the PIN only once, even if the page below the approval also reports the expired session',
   'asha',
   async (page) => {
     await signIn(page);
@@ -142,21 +146,25 @@ journey(
   },
 );
 
-journey('a purchase is shown above an open sheet, and again after a new sign-in', 'asha', async (page) => {
-  await signIn(page);
-  await open(page, 'MyControls');
-  await page.getByRole('switch', { name: 'Visa card' }).click();
-  await see(page, 'Lock your Visa card?');
-  await buy(page);
-  await swipe(page, 0.5);
-  await open(page, 'FirstScreen');
-  await see(page, 'Show Password');
-  assert.equal(await page.getByText('Swipe to approve').count(), 0);
-  await enterPin(page);
-  await swipe(page);
-  await see(page, 'Transaction Verified!');
-  assert.deepEqual(decisions(), ['acs-1 yes']);
-});
+journey(
+  'a purchase to approve is shown above an open sheet, and again after a new login',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'MyControls');
+    await page.getByRole('switch', { name: 'Visa card' }).click();
+    await see(page, 'Lock your Visa card?');
+    await buy(page);
+    await swipe(page, 0.5);
+    await open(page, 'FirstScreen');
+    await see(page, 'Show Password');
+    assert.equal(await page.getByText('Swipe to approve').count(), 0);
+    await enterPin(page);
+    await swipe(page);
+    await see(page, 'Transaction Verified!');
+    assert.deepEqual(decisions(), ['acs-1 yes']);
+  },
+);
 
 journey(
   'nothing is approved, unlocked or increased unless the customer presses the button for this purchase',
@@ -165,12 +173,12 @@ journey(
     const asha = personNamed('asha');
     controlsOf(asha, asha.cards[0].cardToken).controls.international.allowEcom = false;
     await signIn(page);
-    // Another sheet is already open, and stays open below the purchases.
+    // Opens another sheet first. It must stay open below the purchases.
     await open(page, 'MyControls');
     await page.getByRole('switch', { name: 'Visa card' }).click();
     await see(page, 'Lock your Visa card?');
 
-    // Late responses for purchases that were replaced, and repeated push messages.
+    // Another purchase replaces the first one before its data is loaded, and push messages arrive twice.
     const abroad = { acsTransactionId: 'abroad', currency: 'USD', amount: 40 };
     planAnswer({ key: 'cardAuthControlsList', delayMs: 700 });
     planAnswer({ key: 's2pVelocityControls', delayMs: 500 });
@@ -183,7 +191,7 @@ journey(
     await see(page, 'First Shop');
     assert.deepEqual(changes(), []);
 
-    // An incomplete swipe, and a swipe that ends after another purchase has replaced the first one.
+    // Swipes only a part of the way. Then another purchase replaces the first one during a swipe.
     await swipe(page, 0.6);
     await drag(page);
     await buy(page, { acsTransactionId: 'second', merchantName: 'Second Shop' });
@@ -193,7 +201,7 @@ journey(
     await page.waitForTimeout(300);
     assert.deepEqual(changes(), []);
 
-    // A closed purchase is neither approved nor declined, and can be shown again.
+    // A purchase that the customer has closed is neither approved nor declined, and can be shown again.
     await page.keyboard.press('Escape');
     await page.getByText('Second Shop').waitFor({ state: 'detached' });
     await buy(page, { acsTransactionId: 'second', merchantName: 'Second Shop' });
@@ -205,7 +213,7 @@ journey(
     await buy(page, abroad);
     await see(page, 'Activate International Usage');
     await page.waitForTimeout(2200);
-    // The late response for the second purchase has changed neither the sheet nor the controls.
+    // The late response for the second purchase must change neither the open sheet nor the card's controls.
     await see(page, 'Activate International Usage');
     assert.deepEqual(decisions(), ['second yes']);
     assert.equal(changes().length, 1);

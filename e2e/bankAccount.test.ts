@@ -3,14 +3,14 @@ import type { Page } from 'playwright-core';
 import { journal, planAnswer } from '../sandbox/journal';
 import { enterPin, journey, press, see, waitForRoute } from './phone';
 
-/** Pays in the UPI app, which is a separate browser page here, and returns to the app. */
+/** Pays in the UPI app and returns to this app. In the browser, the UPI app is a separate window. */
 async function payInApp(page: Page, outcome: string): Promise<void> {
   const button = page.getByRole('button', { name: 'UPI Quick Verify' });
   const [app] = await Promise.all([page.waitForEvent('popup'), button.dblclick()]);
   await app.getByText(outcome).click();
   await app.getByText('Go back to the app').waitFor();
   await app.close();
-  // Simulates the return to the app, because this browser never reports a tab as hidden.
+  // Simulates the return from another app, because this browser never reports a tab as hidden.
   await page.evaluate(() => {
     for (const state of ['hidden', 'visible']) {
       Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
@@ -59,13 +59,13 @@ journey(
 );
 
 journey(
-  'an account that was verified although the response was lost isn’t requested again',
+  'if the response is lost but the bank account was verified, the app doesn’t verify it again',
   'naina',
   async (page) => {
     await enterPin(page);
     await page.getByLabel('UPI ID').fill('naina@bank');
     await press(page, 'Verify');
-    // The browser repeats a request automatically after a broken connection.
+    // The browser repeats a request automatically after a broken connection, so all attempts must be lost.
     planAnswer({ key: 'startPennyVerification', isLost: true, times: 9 });
     await press(page, 'Confirm');
     await waitForRoute(page, 'QuorvelReady');
@@ -81,7 +81,8 @@ journey(
     await press(page, 'Verify');
     planAnswer({ key: 'startPennyVerification', status: 502 });
     await press(page, 'Confirm');
-    // Waits for the router's second request, because the router page may close too quickly to be seen.
+    // Waits for the second request for the ways to verify an account. The page that sends it may close too quickly to
+    // be seen.
     while (journal('pennyDropChannels').length < 2) await page.waitForTimeout(20);
     await waitForRoute(page, 'PennyDropDetails');
     await press(page, 'Verify');

@@ -6,7 +6,7 @@ import { personNamed } from '../sandbox/state';
 import { journey, open, press, see, send, signIn, waitForRoute } from './phone';
 
 const payAt = async (page: Page, button: string) => {
-  // The closing sheet still covers the page.
+  // Waits until the sheet has closed, because it still covers the page during its closing animation.
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   const gateway = page.frameLocator('iframe');
   await gateway.getByRole('link', { name: 'Continue', exact: true }).click();
@@ -16,7 +16,7 @@ const payAt = async (page: Page, button: string) => {
 const goBack = (page: Page) =>
   page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last().click();
 
-/** Types into a field of the top page, after the page's opening animation. */
+/** Types into a field of the topmost page, after the page's opening animation. */
 async function fill(page: Page, label: string, text: string): Promise<void> {
   const field = page.getByLabel(label, { exact: true }).filter({ visible: true }).last();
   await page.waitForTimeout(500);
@@ -26,7 +26,7 @@ async function fill(page: Page, label: string, text: string): Promise<void> {
   assert.equal(await field.inputValue(), text);
 }
 
-/** Returns the paid bills: biller, customer number and amount. */
+/** Returns the paid bills, each with the biller, the customer number and the amount. */
 const paid = (name: string) =>
   ordersOf(personNamed(name)).map(({ way, payeeAmount, body }) => {
     const { billerId, customerParams } = (body.bbps as { bill: Record<string, unknown> }).bill;
@@ -42,12 +42,12 @@ journey(
     await press(page, 'Electricity');
     await press(page, 'City Power');
     await fill(page, 'Consumer Number', '111111111111');
-    // The other biller has a field with the same name, which must be empty.
+    // This biller's field has the same name as the field of the first biller, but must be empty.
     await goBack(page);
     await press(page, 'Hill Power');
     assert.equal(await page.getByLabel('Consumer Number').filter({ visible: true }).last().inputValue(), '');
     await fill(page, 'Consumer Number', '222222222222');
-    // This bill arrives after the customer has already chosen an earlier bill.
+    // This bill arrives late, after the customer has already opened another bill.
     planAnswer({ key: 'fetchBill', delayMs: 1500 });
     await press(page, 'Continue');
     await goBack(page);
@@ -72,7 +72,7 @@ journey(
     await receipt.getByText('Receipt for ORD-1001').waitFor();
     await receipt.close();
     await goBack(page);
-    // The bill is paid now, and the app says so.
+    // The customer has paid this bill meanwhile.
     await page
       .getByRole('button', { name: /City Power.*123456789012.*Pay again/ })
       .first()

@@ -13,7 +13,7 @@ journey('a new customer sees what the card offers and starts the application', '
 });
 
 journey(
-  'on an iPhone the customer sends the SMS and signs up with the Apple email address',
+  'on an iPhone the customer sends the SMS and signs up with the email ID of the Apple account',
   'kavya',
   async (page) => {
     await press(page, 'Get Started');
@@ -29,12 +29,16 @@ journey(
   'ios',
 );
 
-journey('a customer without SIM binding attempts can enter another number', 'gauri', async (page) => {
-  await bindSim(page, '9876500013');
-  await see(page, 'You have exceeded the maximum number of attempts');
-  await press(page, 'Back');
-  await see(page, 'What’s your mobile number?');
-});
+journey(
+  'a customer who has no attempts left to verify the SIM card can enter another number',
+  'gauri',
+  async (page) => {
+    await bindSim(page, '9876500013');
+    await see(page, 'You have exceeded the maximum number of attempts');
+    await press(page, 'Back');
+    await see(page, 'What’s your mobile number?');
+  },
+);
 
 journey('while no new applicants are accepted, the app recommends the sister app', 'sanjay', async (page) => {
   await bindSim(page, '9876500009');

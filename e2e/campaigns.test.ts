@@ -16,7 +16,7 @@ journey('a customer joins a league from its banner, even if the response is lost
 });
 
 journey(
-  'an announced campaign journey starts while the customer looks at it, and a swipe opens it',
+  'if a campaign starts while the customer sees its countdown, a swipe opens the campaign',
   'yuvraj',
   async (page) => {
     const [waiting] = personNamed('yuvraj').rewards.journeys;

@@ -10,7 +10,7 @@ async function openCardTab(page: Page): Promise<void> {
   await see(page, 'Show details');
 }
 
-/** Returns everything that the page has stored, logged or sent, as text. */
+/** Returns everything that the app has stored, logged or sent, as text. The keys say where each text was found. */
 async function tracesOf(page: Page, printed: string[]): Promise<Record<string, string>> {
   const kept = await page.evaluate(async () => ({
     reports: JSON.stringify(window.sandbox?.reports()),
@@ -54,7 +54,8 @@ journey('the card number and CVV are shown, but never stored, logged or reported
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByLabel(`CVV ${cvv}`, { exact: true }).waitFor({ state: 'detached' });
 
-  // Finds the card number with any separators, and the CVV as a separate value, not inside a time or an id.
+  // Finds the card number even if there are spaces or other characters between its digits. The CVV must be a separate
+  // number, because its three digits can also be part of a time or an id.
   const secrets = [
     new RegExp(number.split('').join('\\W{0,4}')),
     new RegExp(`(?<![\\w.:-])${cvv}(?![\\w.:-])`),
@@ -65,7 +66,7 @@ journey('the card number and CVV are shown, but never stored, logged or reported
   }
 });
 
-journey('selecting another network shows the other card', 'asha', async (page) => {
+journey('selecting another card network shows the other card', 'asha', async (page) => {
   await openCardTab(page);
   await press(page, 'Show details');
   await page.getByLabel('CVV 123', { exact: true }).waitFor();
@@ -76,7 +77,7 @@ journey('selecting another network shows the other card', 'asha', async (page) =
 });
 
 journey(
-  'a channel that is switched off and on again in the app also changes at the backend',
+  'a type of payment that is switched off and on again in the app also changes in the backend',
   'asha',
   async (page) => {
     await openCardTab(page);
@@ -97,7 +98,7 @@ journey('the launcher shortcut copies the card number each time', 'asha', async 
   await openCardTab(page);
   for (let times = 1; times <= 2; times++) {
     await page.getByRole('tab', { name: 'Home' }).click();
-    // Waits for the tab navigator, because it would replace a page that opens before it.
+    // Waits until the tabs are open, because they would replace a page that opens before them.
     await waitForRoute(page, 'DashBoardHome');
     await open(page, 'PrimaryControls', { autoCopyCardDetails: true });
     await see(page, 'Card Number Copied');

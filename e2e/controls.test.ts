@@ -7,7 +7,7 @@ import { atHome, enterPin, journey, open, press, see, signIn } from './phone';
 
 const control = (page: Page, name: string) =>
   page.getByRole('switch', { name, exact: true }).filter({ visible: true });
-/** Waits until a switch is on or off. */
+/** Waits until the switch `name` is on or off. */
 const waitForSwitch = (page: Page, name: string, isOn: boolean) =>
   page.getByRole('switch', { name, exact: true, checked: isOn }).filter({ visible: true }).first().waitFor();
 
@@ -31,7 +31,7 @@ journey('locking and unlocking one card doesn’t affect the other card', 'asha'
   await waitForSwitch(page, 'Quorvel Status', true);
   assert.equal(rupay.cardStatus, 'ACTIVE');
 
-  // Customers who have lost a card can lock it with a few presses.
+  // A customer who has lost a card can also lock it from the page with the quick actions.
   await open(page, 'QuickActionsScreen');
   await press(page, 'Block Card');
   await press(page, 'Open controls for your RuPay card');
@@ -60,7 +60,7 @@ journey('a card is locked immediately, even if an earlier request is still pendi
   await waitForSwitch(page, 'Visa card', false);
 });
 
-journey('an open dialog isn’t shown on another page', 'asha', async (page) => {
+journey('a dialog about the card controls closes when another page opens', 'asha', async (page) => {
   await signIn(page);
   await open(page, 'MyControls');
   await control(page, 'RuPay card').click();
@@ -78,7 +78,7 @@ journey('an open dialog isn’t shown on another page', 'asha', async (page) => 
   }
 });
 
-journey('a changed control is updated on all pages', 'asha', async (page) => {
+journey('a changed card control is updated on all pages', 'asha', async (page) => {
   await signIn(page);
   const asha = personNamed('asha');
   const { domestic } = controlsOf(asha, asha.cards[0].cardToken).controls;
@@ -91,7 +91,7 @@ journey('a changed control is updated on all pages', 'asha', async (page) => {
   assert.equal(domestic.allowEcom, false);
   await press(page, 'Back');
   await press(page, 'Open advanced limit controls');
-  // The RuPay card can still pay online, so the limit applies.
+  // Online payments are off for one card only. The RuPay card can still pay online, so the limit can still be changed.
   await press(page, 'Change the domestic limit of online payments');
   await page.getByRole('textbox', { name: 'Set online payment limit for domestic usage' }).fill('12,500');
   await press(page, 'Save');
@@ -110,7 +110,7 @@ journey('a changed control is updated on all pages', 'asha', async (page) => {
 });
 
 journey(
-  'an add-on card holder sees what the primary card holder has locked, and who can change it',
+  'an add-on card holder sees what the main card holder has locked, and who can change it',
   'neel',
   async (page) => {
     await signIn(page);
@@ -122,7 +122,7 @@ journey(
     await see(page, 'Ask Savita Rao to unlock ATM withdrawals for your card to use this feature');
     await press(page, 'Got It');
     await waitForSwitch(page, 'In stores, Active', true);
-    // The older pages also hide the limits, because only the primary card holder can change them.
+    // The older pages also hide the limits from add-on card holders, because only the main card holder can change them.
     await open(page, 'QuorvelControls');
     await press(page, 'Open advanced card controls');
     await control(page, 'Overlimit Spends').waitFor();

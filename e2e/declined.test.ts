@@ -6,7 +6,10 @@ import { personNamed } from '../sandbox/state';
 import { atHome, enterPin, journey, open, press, see, send, signIn } from './phone';
 
 let messages = 0;
-/** Sends a push notification about a payment that was declined because of the customer's own settings. */
+/**
+ * Sends a push notification about a declined payment. The payment was declined because of the customer's own card
+ * settings.
+ */
 const decline = (page: Page, declineReason: string, merchant = 'Kyoto Gardens') => {
   const payment = { currency: 'JPY', amount: '4800', merchant, declineReason, cardNetwork: 'VISA' };
   const message = {
@@ -26,7 +29,10 @@ const decline = (page: Page, declineReason: string, merchant = 'Kyoto Gardens') 
 const tap = (page: Page, merchant = 'Kyoto Gardens') => press(page, `Notification: Declined: ${merchant}`);
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 
-/** Returns all requests that the app may only send after the customer has pressed a button. */
+/**
+ * Returns all requests that change a limit or control of the card. The app may send them only after the customer has
+ * pressed a button.
+ */
 const changes = () => ['updateAuthControlsV4', 'velocityPutListV2'].flatMap((key) => journal(key));
 
 journey(
@@ -51,7 +57,7 @@ journey(
     await press(page, 'Save');
     await see(page, '₹ 1,00,000.00');
     assert.equal(limitsOf(asha).amountLimit, 50_000);
-    // The entered limit is kept after a failed request.
+    // After a failed request, the entered limit stays in the field.
     planAnswer({ key: 'velocityPutListV2', status: 409 });
     await press(page, 'Save Changes');
     await press(page, 'Retry Now');
@@ -62,26 +68,30 @@ journey(
   },
 );
 
-journey('a notification that was tapped before the sign-in opens after the sign-in', 'asha', async (page) => {
-  await see(page, 'Show Password');
-  await decline(page, 'DOM_LIMIT_EXCEEDED');
-  await tap(page);
-  await enterPin(page);
-  await see(page, 'domestic transaction limit');
-  await page.keyboard.press('Escape');
-  await atHome(page);
+journey(
+  'a notification about a declined payment that was tapped before the login opens after the login',
+  'asha',
+  async (page) => {
+    await see(page, 'Show Password');
+    await decline(page, 'DOM_LIMIT_EXCEEDED');
+    await tap(page);
+    await enterPin(page);
+    await see(page, 'domestic transaction limit');
+    await page.keyboard.press('Escape');
+    await atHome(page);
 
-  // The back button returns to the previous page.
-  await open(page, 'LockCard');
-  await decline(page, 'DOM_LIMIT_EXCEEDED');
-  await tap(page);
-  await see(page, 'domestic transaction limit');
-  await page.keyboard.press('Escape');
-  await see(page, 'Why do you want to lock your card?');
-});
+    // The back button returns to the page that was open before the notification.
+    await open(page, 'LockCard');
+    await decline(page, 'DOM_LIMIT_EXCEEDED');
+    await tap(page);
+    await see(page, 'domestic transaction limit');
+    await page.keyboard.press('Escape');
+    await see(page, 'Why do you want to lock your card?');
+  },
+);
 
 journey(
-  'no control or limit changes unless the customer presses the button for this payment',
+  'no control or limit changes unless the customer presses the button for this declined payment',
   'asha',
   async (page) => {
     const asha = personNamed('asha');
@@ -97,7 +107,7 @@ journey(
     await see(page, 'Enable domestic transaction controls');
     await tick(page, 'Online').click();
 
-    // The late response for the payment abroad, and another notification, arrive before this change is saved.
+    // Two things happen before this change is saved: a late response for the payment abroad, and another notification.
     await page.waitForTimeout(900);
     await see(page, 'Enable domestic transaction controls');
     await decline(page, 'INTER_ECOM_DISABLED', 'Kyoto Books');
@@ -106,7 +116,8 @@ journey(
     await page.getByRole('checkbox', { name: 'Online', checked: false }).waitFor();
     assert.deepEqual(changes(), []);
 
-    // The late response to one payment's change must not be shown for another payment.
+    // The change for one payment is saved after the next payment was opened. Its response must not be shown for the
+    // next payment.
     planAnswer({ key: 'updateAuthControlsV4', delayMs: 3000 });
     await tick(page, 'Online').click();
     await press(page, 'Save Changes');

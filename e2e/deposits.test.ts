@@ -6,7 +6,7 @@ import { chargesOf } from '../sandbox/records/depositOrder';
 import { personNamed } from '../sandbox/state';
 import { atHome, journey, open, press, pressInSheet, see, waitForRoute } from './phone';
 
-/** Signs in again, as after a restart of the app. */
+/** Logs in again, as after a restart of the app. */
 const signInAs = (page: Page, person: string) =>
   page.evaluate((name) => window.sandbox?.signIn(name), person);
 
@@ -14,7 +14,7 @@ const money = (page: Page, text: string) =>
   page.getByLabel(text, { exact: true }).filter({ visible: true }).first().waitFor();
 const aDayLater = (name: string) => bankDay(personNamed(name));
 
-/** Opens the offer and continues to the payment. */
+/** Accepts the card offer and continues to the payment of the fixed deposit (FD). */
 async function applyFor(page: Page, person: string): Promise<void> {
   await see(page, 'Welcome back');
   await signInAs(page, person);
@@ -27,7 +27,7 @@ async function applyFor(page: Page, person: string): Promise<void> {
 }
 
 journey(
-  'a fixed deposit is charged only once, even if the app can’t read the payment status',
+  'a fixed deposit is charged only once, even if the app can’t load the payment status',
   'uma',
   async (page) => {
     await applyFor(page, 'uma');
@@ -35,7 +35,7 @@ journey(
     await page.getByRole('checkbox').click();
     planAnswer({ key: 'paymentOrderStatus', status: 0, times: 99 });
     await page.getByRole('button', { name: 'Pay via UPI' }).dblclick();
-    // The amount was debited, but the app doesn't get the result.
+    // The customer pays, but the payment page closes without a result for the app.
     await press(page, 'Pay, then close');
     await see(page, 'We’re checking your payment');
     await press(page, 'Choose another way to pay');
@@ -50,7 +50,7 @@ journey(
 );
 
 journey(
-  'a payment that is confirmed after the customer has left is still shown, even after a restart',
+  'a payment for a deposit that is confirmed after the customer has left is still shown, even after a restart',
   'uma',
   async (page) => {
     await applyFor(page, 'uma');
@@ -71,54 +71,62 @@ journey(
   },
 );
 
-journey('a payment is refunded, and the customer pays by bank transfer instead', 'uma', async (page) => {
-  await applyFor(page, 'uma');
-  await page.getByRole('checkbox').click();
-  await press(page, 'Pay via UPI');
-  await press(page, 'Pay, and get it back');
-  await press(page, 'See refund details');
-  await see(page, 'Under Process');
-  await press(page, 'Got it');
-  aDayLater('uma');
-  await press(page, 'Check status');
-  await waitForRoute(page, 'FDCreation');
-  await page.getByRole('checkbox').click();
-  await press(page, 'Bank Transfer (IMPS/NEFT)');
-  await see(page, 'Please make sure you transfer only ₹ 5,000.00 as FD amount.');
-  // The app still asks for the payment until the transfer has arrived.
-  await signInAs(page, 'uma');
-  await waitForRoute(page, 'FDCreation');
-  aDayLater('uma');
-  await press(page, 'Track your bank transfer');
-  await see(page, '₹5000');
-  await press(page, 'Check your FD status');
-  await waitForRoute(page, 'QuorvelReady');
-});
+journey(
+  'a payment for a deposit is refunded, and the customer pays by bank transfer instead',
+  'uma',
+  async (page) => {
+    await applyFor(page, 'uma');
+    await page.getByRole('checkbox').click();
+    await press(page, 'Pay via UPI');
+    await press(page, 'Pay, and get it back');
+    await press(page, 'See refund details');
+    await see(page, 'Under Process');
+    await press(page, 'Got it');
+    aDayLater('uma');
+    await press(page, 'Check status');
+    await waitForRoute(page, 'FDCreation');
+    await page.getByRole('checkbox').click();
+    await press(page, 'Bank Transfer (IMPS/NEFT)');
+    await see(page, 'Please make sure you transfer only ₹ 5,000.00 as FD amount.');
+    // Until the bank transfer has arrived, the app still shows the payment page.
+    await signInAs(page, 'uma');
+    await waitForRoute(page, 'FDCreation');
+    aDayLater('uma');
+    await press(page, 'Track your bank transfer');
+    await see(page, '₹5000');
+    await press(page, 'Check your FD status');
+    await waitForRoute(page, 'QuorvelReady');
+  },
+);
 
-journey('a pending top-up is shown again instead of starting a new one', 'omar', async (page) => {
-  await see(page, 'Welcome back');
-  await signInAs(page, 'omar');
-  await open(page, 'MyFDPage');
-  await page.getByRole('button', { name: /^Increase Credit Limit/ }).click();
-  await press(page, 'Choose an amount');
-  await page.getByRole('radio', { name: '₹ 10,000' }).click();
-  await page.getByRole('checkbox').click();
-  await press(page, 'Proceed');
-  await pressInSheet(page, 'Continue');
-  await press(page, 'Pay via UPI');
-  await press(page, 'Pay, known tomorrow');
-  await see(page, 'Your bank is confirming your payment');
-  await open(page, 'HomeScreen');
-  // Messages open the page with the amounts directly, which must still show the pending payment.
-  await open(page, 'SelectFDScreen');
-  await see(page, 'Your bank is confirming your payment');
-  await money(page, '₹ 10,000');
-  await page.getByRole('button', { name: 'Back' }).last().click();
-  await waitForRoute(page, 'Profile');
-  aDayLater('omar');
-  await see(page, 'Your FD of ₹ 10,000: paid');
-  assert.equal(chargesOf(personNamed('omar')).length, 1);
-});
+journey(
+  'if a customer already has a pending payment to increase the deposit, the app shows it instead of starting a new one',
+  'omar',
+  async (page) => {
+    await see(page, 'Welcome back');
+    await signInAs(page, 'omar');
+    await open(page, 'MyFDPage');
+    await page.getByRole('button', { name: /^Increase Credit Limit/ }).click();
+    await press(page, 'Choose an amount');
+    await page.getByRole('radio', { name: '₹ 10,000' }).click();
+    await page.getByRole('checkbox').click();
+    await press(page, 'Proceed');
+    await pressInSheet(page, 'Continue');
+    await press(page, 'Pay via UPI');
+    await press(page, 'Pay, known tomorrow');
+    await see(page, 'Your bank is confirming your payment');
+    await open(page, 'HomeScreen');
+    // A push message can open the page with the amounts directly. This page must show the pending payment too.
+    await open(page, 'SelectFDScreen');
+    await see(page, 'Your bank is confirming your payment');
+    await money(page, '₹ 10,000');
+    await page.getByRole('button', { name: 'Back' }).last().click();
+    await waitForRoute(page, 'Profile');
+    aDayLater('omar');
+    await see(page, 'Your FD of ₹ 10,000: paid');
+    assert.equal(chargesOf(personNamed('omar')).length, 1);
+  },
+);
 
 for (const [name, presentLimit, newLimit] of [
   ['omar', '₹ 55,000', '₹ 66,000.00'],
@@ -140,7 +148,7 @@ for (const [name, presentLimit, newLimit] of [
     await press(page, 'Pay');
     await see(page, 'Payment received');
     await atHome(page);
-    // The bank hasn't created the deposit yet.
+    // The payment is confirmed, but the bank hasn't created the deposit yet.
     await open(page, 'LimitIncreaseLandingPage');
     await see(page, 'Confirmation Pending');
     aDayLater(name);
@@ -156,7 +164,7 @@ for (const [name, presentLimit, newLimit] of [
   });
 }
 
-journey('a customer moves to another card and can restart the app at each stage', 'rustom', async (page) => {
+journey('a customer moves to another card and can restart the app at each step', 'rustom', async (page) => {
   await see(page, 'Welcome back');
   await signInAs(page, 'rustom');
   await press(page, 'Know More');
@@ -177,7 +185,7 @@ journey('a customer moves to another card and can restart the app at each stage'
   await page.getByRole('radio', { name: /HDFC/ }).click();
   await press(page, 'Proceed');
   await see(page, 'Proceeding to the next step');
-  // The old card isn't blocked if a link opens another page before the countdown ends.
+  // If a link opens another page before the countdown ends, the old card isn't blocked.
   await open(page, 'CustomerSupport');
   await page.waitForTimeout(4000);
   await page.goBack();

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { personNamed } from '../sandbox/state';
 import { journey, press, see, waitForRoute } from './phone';
 
-journey('approved applicants only enter the details that the bank doesn’t have', 'gita', async (page) => {
+journey('approved applicants enter only the details that the bank doesn’t have', 'gita', async (page) => {
   const signInAs = (person: string) => page.evaluate((name) => window.sandbox?.signIn(name), person);
   const details = (person: string) => personNamed(person).application.details;
   const choose = (name: string) => page.getByRole('radio', { name, exact: true }).click();

@@ -5,10 +5,10 @@ import { endSessions } from '../sandbox/sessions';
 import { personNamed } from '../sandbox/state';
 import { atHome, journey, open, PIN, press, pressInSheet, see, signIn, type, waitForRoute } from './phone';
 
-/** Waits as long as a customer who reads a new button before pressing it. */
+/** Waits as long as a customer needs to read a new button before pressing it. */
 const pauseToRead = (page: Page) => page.waitForTimeout(800);
 
-/** Returns the middle of a button, once nothing covers the button. */
+/** Returns the coordinates of a button's center. Waits until no other element covers the button. */
 async function placeOf(page: Page, name: string | RegExp, role: 'button' | 'radio' = 'button') {
   const button = page.getByRole(role, { name, exact: true }).filter({ visible: true }).last();
   await button.click({ trial: true });
@@ -17,7 +17,7 @@ async function placeOf(page: Page, name: string | RegExp, role: 'button' | 'radi
   return [box.x + box.width / 2, box.y + box.height / 2] as const;
 }
 
-/** Taps the same place six times a second, even if another element appears there. */
+/** Taps six times a second at the position of a button, even if another element appears there meanwhile. */
 async function tap(
   page: Page,
   name: string | RegExp,
@@ -32,7 +32,7 @@ async function tap(
   }
 }
 
-/** Scrolls with several quick swipes. */
+/** Scrolls down with several quick swipes. */
 async function scroll(page: Page, strokes: number): Promise<void> {
   const browser = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
@@ -44,7 +44,10 @@ async function scroll(page: Page, strokes: number): Promise<void> {
   }
 }
 
-/** These tests run at the normal speed of a phone, because the app only ignores such presses for a short time. */
+/**
+ * Defines a test that runs at the normal speed of a phone. Other tests run faster, but the app ignores repeated taps
+ * only for a short time.
+ */
 const journeyAtNormalSpeed = (name: string, walk: (page: Page) => Promise<void>) =>
   journey(
     name,
@@ -57,28 +60,31 @@ const journeyAtNormalSpeed = (name: string, walk: (page: Page) => Promise<void>)
     1,
   );
 
-journeyAtNormalSpeed('repeated taps open only one sheet and one step of a loan', async (page) => {
-  await open(page, 'StartLoanApplication');
-  await page.getByRole('radio', { name: '20,000' }).click();
-  await tap(page, 'Select a category', 4);
-  await page.getByRole('radio', { name: 'Travel' }).click();
-  await pauseToRead(page);
-  await pressInSheet(page, 'Proceed');
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await pauseToRead(page);
-  await press(page, 'Proceed');
-  await page.getByRole('radio', { name: /6 months/ }).click();
-  await pauseToRead(page);
-  await press(page, 'Proceed');
-  await pauseToRead(page);
-  await pressInSheet(page, 'Proceed');
-  await page.getByRole('radio', { name: /HDFC/ }).click();
-  await tap(page, 'Proceed', 4);
-  await pauseToRead(page);
-  await press(page, 'Confirm');
-  await page.frameLocator('iframe').getByText('Travel').waitFor();
-  assert.equal(journal('createPlccIntent').length, 1);
-});
+journeyAtNormalSpeed(
+  'in a loan application, repeated taps open only one sheet and one next page',
+  async (page) => {
+    await open(page, 'StartLoanApplication');
+    await page.getByRole('radio', { name: '20,000' }).click();
+    await tap(page, 'Select a category', 4);
+    await page.getByRole('radio', { name: 'Travel' }).click();
+    await pauseToRead(page);
+    await pressInSheet(page, 'Proceed');
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await pauseToRead(page);
+    await press(page, 'Proceed');
+    await page.getByRole('radio', { name: /6 months/ }).click();
+    await pauseToRead(page);
+    await press(page, 'Proceed');
+    await pauseToRead(page);
+    await pressInSheet(page, 'Proceed');
+    await page.getByRole('radio', { name: /HDFC/ }).click();
+    await tap(page, 'Proceed', 4);
+    await pauseToRead(page);
+    await press(page, 'Confirm');
+    await page.frameLocator('iframe').getByText('Travel').waitFor();
+    assert.equal(journal('createPlccIntent').length, 1);
+  },
+);
 
 journeyAtNormalSpeed(
   'a double tap on “Buy Now” shows the price and doesn’t place the order',
@@ -110,7 +116,7 @@ journeyAtNormalSpeed(
   },
 );
 
-journeyAtNormalSpeed('an option that is selected by a double tap stays selected', async (page) => {
+journeyAtNormalSpeed('a radio button that is selected by a double tap stays selected', async (page) => {
   await open(page, 'ConfirmAmount');
   await tap(page, /Minimum/, 2, 'radio');
   await pauseToRead(page);
@@ -118,7 +124,7 @@ journeyAtNormalSpeed('an option that is selected by a double tap stays selected'
 });
 
 journeyAtNormalSpeed(
-  'a list accepts the first press after the customer had time to read it',
+  'a list of payment requests accepts the first press after the customer had time to read it',
   async (page) => {
     await open(page, 'UPICollectRequests');
     const decline = page.getByRole('button', { name: 'Decline' }).last();
@@ -130,13 +136,13 @@ journeyAtNormalSpeed(
   },
 );
 
-journeyAtNormalSpeed('a list can be scrolled after its rows have moved', async (page) => {
+journeyAtNormalSpeed('a list can be scrolled right after a row has disappeared', async (page) => {
   await open(page, 'SubscriptionDashboard');
   await pauseToRead(page);
   await press(page, 'Skip');
   await pauseToRead(page);
   await press(page, 'Approve the payment to Harbour Life Insurance');
-  // The next row moves to this place.
+  // Waits until the next row has moved to the position of the approved row.
   await page.waitForFunction(() => {
     const next = document.querySelector('[aria-label="Approve the payment to Monsoon Gym"]');
     return next && next.getBoundingClientRect().y < 500;
@@ -169,7 +175,7 @@ journey(
 );
 
 journey(
-  'a PIN that is typed as soon as the keypad appears is complete',
+  'no digit is lost if the customer types the PIN as soon as the keypad appears',
   'asha',
   async (page) => {
     for (const digit of PIN)
@@ -181,7 +187,7 @@ journey(
 );
 
 journey(
-  'a PIN that is typed right after the session has expired is complete',
+  'no digit is lost if the customer types the PIN right after the session has expired',
   'asha',
   async (page) => {
     const keys = [];
@@ -229,7 +235,7 @@ journeyAtNormalSpeed('repeated taps remove only one trip from the wishlist', asy
   assert.equal(journal('getTripsData').filter(({ method }) => method === 'DELETE').length, 1);
 });
 
-journeyAtNormalSpeed('repeated taps open only one chest and buy none', async (page) => {
+journeyAtNormalSpeed('repeated taps open only one prize chest and buy no other', async (page) => {
   await open(page, 'StampHistory');
   await page.getByRole('button', { name: 'Treasure hunt' }).click();
   await tap(page, 'Open prize chest', 30);
@@ -238,7 +244,7 @@ journeyAtNormalSpeed('repeated taps open only one chest and buy none', async (pa
     journal('stampUnlock').map(({ body }) => body),
     [{ token: 'CH1-1' }],
   );
-  // After a pause the customer can buy the next one.
+  // After a pause, the customer can buy the next chest.
   await pauseToRead(page);
   await press(page, 'Use 500 points to open a chest');
 });

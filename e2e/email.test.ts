@@ -21,7 +21,7 @@ journey(
   },
 );
 
-journey('an invited family member signs in with a Yahoo account', 'arjun', async (page) => {
+journey('an invited family member logs in with a Yahoo account', 'arjun', async (page) => {
   await bindSim(page, '9876500007');
   await press(page, 'Continue with Yahoo');
   await press(page, 'arjun.rao@example.com');
@@ -29,10 +29,14 @@ journey('an invited family member signs in with a Yahoo account', 'arjun', async
   await waitForRoute(page, 'FamilyOfferScreen');
 });
 
-journey('an applicant who started elsewhere continues the application in the app', 'deepak', async (page) => {
-  await bindSim(page, '9876500006');
-  await press(page, 'Start Application');
-  await verifyWithGoogle(page, 'deepak.yadav@example.com');
-  await setPin(page);
-  await waitForRoute(page, 'ApplicationStatus');
-});
+journey(
+  'an applicant who started on the website continues the application in the app',
+  'deepak',
+  async (page) => {
+    await bindSim(page, '9876500006');
+    await press(page, 'Start Application');
+    await verifyWithGoogle(page, 'deepak.yadav@example.com');
+    await setPin(page);
+    await waitForRoute(page, 'ApplicationStatus');
+  },
+);

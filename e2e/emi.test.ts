@@ -41,30 +41,34 @@ journey(
   },
 );
 
-journey('the down payment is paid only once, even if the conversion after it fails', 'ritu', async (page) => {
-  await openMyEmi(page);
-  await choosePlan(page, 'Kaveri Electronics', '6 months');
-  await press(page, 'Pay Down Payment Now');
-  await press(page, 'Cancel');
-  await see(page, 'Payment Cancelled');
+journey(
+  'the down payment of an EMI plan is paid only once, even if the conversion after it fails',
+  'ritu',
+  async (page) => {
+    await openMyEmi(page);
+    await choosePlan(page, 'Kaveri Electronics', '6 months');
+    await press(page, 'Pay Down Payment Now');
+    await press(page, 'Cancel');
+    await see(page, 'Payment Cancelled');
 
-  await press(page, 'Convert to EMI');
-  await page.getByRole('checkbox').click();
-  planAnswer({ key: 'convertToInstallment', status: 400 });
-  await press(page, 'Pay Down Payment Now');
-  await press(page, 'Pay');
-  await see(page, 'Please try after sometime');
+    await press(page, 'Convert to EMI');
+    await page.getByRole('checkbox').click();
+    planAnswer({ key: 'convertToInstallment', status: 400 });
+    await press(page, 'Pay Down Payment Now');
+    await press(page, 'Pay');
+    await see(page, 'Please try after sometime');
 
-  // The app doesn't ask for the down payment again.
-  await press(page, 'Convert to EMI');
-  await page.getByRole('checkbox').click();
-  await press(page, 'Confirm');
-  await see(page, 'Woohoo!');
-  assert.equal(bodies('jusPayProcessPayment').length, 2);
-});
+    // The down payment is already made, so the second attempt only converts the purchase.
+    await press(page, 'Convert to EMI');
+    await page.getByRole('checkbox').click();
+    await press(page, 'Confirm');
+    await see(page, 'Woohoo!');
+    assert.equal(bodies('jusPayProcessPayment').length, 2);
+  },
+);
 
 journey(
-  'a response that arrives after the customer has left doesn’t change the page',
+  'a response about an EMI plan that arrives after the customer has left doesn’t change the page',
   'asha',
   async (page) => {
     await openMyEmi(page);

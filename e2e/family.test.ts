@@ -6,15 +6,15 @@ import { activateCard } from './applying';
 import { journey, open, openPhone, press, pressInSheet, see, signIn, type, waitForRoute } from './phone';
 import { bindSim, openByProductLink, setPin } from './signUp';
 
-/** Signs in again, as after a restart of the app. */
+/** Logs in again, as after a restart of the app. */
 const signInAgain = (page: Page, person: string) =>
   page.evaluate((name) => window.sandbox?.signIn(name), person);
 
-/** Returns everything that was sent to analytics, crash reporting and attribution. */
+/** Returns everything that the app has sent to analytics, crash reporting and attribution. */
 const reported = (page: Page) => page.evaluate(() => JSON.stringify(window.sandbox?.reports()));
 
 journey(
-  'an invitation only contains the selected contact, and no other contacts are reported',
+  'an invitation contains only the selected contact, and no other contacts are reported',
   'latika',
   async (page) => {
     await signIn(page);
@@ -34,7 +34,7 @@ journey(
     await press(page, 'Get Metal');
     await page.getByRole('radio', { name: /^Metal/ }).click();
     await press(page, 'Continue');
-    // Each edit returns to the summary.
+    // After each correction, the app returns to the summary.
     await press(page, 'Edit RelationShip');
     await page.getByRole('radio', { name: 'Sister' }).click();
     await press(page, 'Continue');
@@ -119,7 +119,7 @@ journey(
     await type(page, 'Date Of Birth', '14081994');
     await press(page, 'Continue');
 
-    // The phone is first in a place without delivery, and then at home.
+    // The phone's first location is a place without delivery, the second one is the customer's home.
     await page.evaluate(() => {
       if (window.sandbox) window.sandbox.phone.place = { latitude: 25.58, longitude: 91.89 };
     });

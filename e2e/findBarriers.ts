@@ -7,11 +7,11 @@ declare global {
   }
 }
 
-/** Returns accessibility faults of the current page, for example for screen reader users. */
+/** Returns the accessibility errors of the current page, for example buttons without a label for screen readers. */
 export async function findBarriers(page: Page): Promise<string[]> {
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
   if ((await look(page)).length === 0) return [];
-  // Checks again after a moment, because a sheet has no role while it opens.
+  // Checks again after half a second, because a sheet has no ARIA role during its opening animation.
   await page.waitForTimeout(500);
   return look(page);
 }
@@ -20,13 +20,13 @@ const look = (page: Page): Promise<string[]> =>
   page.evaluate(async () => {
     const { violations } = await window.axe.run({
       resultTypes: ['violations'],
-      // This rule requires the landmarks of a website, which an app doesn't have.
+      // This rule requires landmarks, such as `<main>`. Websites need them, but an app doesn't.
       rules: { region: { enabled: false } },
     });
     const lettersOf = (text?: string | null) => text?.toLowerCase().replace(/[^\p{L}\p{N}]/gu, '') ?? '';
     /**
-     * Ignores a false alarm: if a label contains the whole visible text, the rule can still fail, because it joins the
-     * last word of a line with the first word of the next line.
+     * Ignores a false alarm of the rule "label-content-name-mismatch". The rule joins the last word of a line with the
+     * first word of the next line, and then doesn't find the joined word in the label.
      */
     const isNamedByItsLines = ({ target }: axe.NodeResult) => {
       const element = document.querySelector(String(target[0]));

@@ -53,7 +53,7 @@ journey(
     await press(page, 'Confirm');
     await see(page, 'We’ll send your card to');
     await choose(page, 'No');
-    // The browser repeats the request automatically.
+    // The browser repeats the request automatically after a broken connection, so all attempts must be lost.
     planAnswer({ key: 'createCard', isLost: true, times: 9 });
     await press(page, 'Create my card');
     await press(page, 'Check card status');

@@ -9,7 +9,7 @@ import { swipe } from './swipe';
 const amount = (page: Page, rupees: string) =>
   page.getByLabel(`₹ ${rupees}`, { exact: true }).filter({ visible: true }).first().waitFor();
 
-/** Restarts the app and checks that all pages show the same amounts. */
+/** Restarts the app and checks that all pages show the same available limit and the same dues. */
 async function expectEverywhere(page: Page, account: { available: string; owed: string; due?: string }) {
   await page.reload();
   await enterPin(page, NEW_PIN);
@@ -59,7 +59,7 @@ journey(
     await open(page, 'UPITransactionList');
     await see(page, 'Ravi Kumar');
 
-    // The purchase is converted into EMIs, so only the monthly instalments are owed.
+    // After the conversion to EMIs, the bill contains only the monthly instalments of this purchase.
     await open(page, 'DashboardEmi');
     await press(page, 'Got It');
     await press(page, 'Convert your purchase at Kaveri Electronics to EMI');
@@ -80,7 +80,7 @@ journey(
     await page.evaluate(() => window.sandbox?.closeMonth('kavya'));
     await expectEverywhere(page, { available: '1,39,747.99', owed: '2,133.50', due });
 
-    // The new phone has no data, but the backend has everything.
+    // The customer signs up on a new phone. All data comes from the backend.
     await page.goto(`${new URL(page.url()).origin}/?as=kavya&speed=20`);
     await bindSim(page, kavya.mobile);
     await press(page, 'Continue with Google');

@@ -3,13 +3,15 @@ import { planAnswer } from '../sandbox/journal';
 import { enterPin, journey, press, see, waitForRoute } from './phone';
 import { bindSim, setPin } from './signUp';
 
-/** Restarts the app on Asha's phone. `answers` is the initial state of the simulated phone. */
+/**
+ * Restarts the app on Asha's phone. `answers` is the initial state of the simulated phone, for example its permissions.
+ */
 const restart = (page: Page, answers: object) =>
   page.goto(
     `${new URL(page.url()).origin}/?as=asha&speed=20&phone=${encodeURIComponent(JSON.stringify(answers))}`,
   );
 
-journey('an app version that is no longer supported only shows the update page', 'asha', async (page) => {
+journey('an app version that is no longer supported shows only the update page', 'asha', async (page) => {
   planAnswer({ key: 'getUpdateType', status: 200, body: true });
   await restart(page, { storeUpdate: '2.0' });
   await see(page, 'Time to Update!');
@@ -24,7 +26,7 @@ journey('an update is downloaded while the customer uses the app', 'asha', async
   await see(page, 'The update is ready');
 });
 
-journey('the app names other apps that could record the screen before the sign-in', 'asha', async (page) => {
+journey('before the login, the app names other apps that could record the screen', 'asha', async (page) => {
   const app = { appName: 'AnyScreen', appIcon: '', packageName: 'com.anyscreen' };
   await restart(page, { mirroringApps: [app] });
   await see(page, 'AnyScreen');

@@ -9,7 +9,7 @@ const arrive = (page: Page, kind: string, value: string) =>
     payload: { deepLinkStatus: 'FOUND', data: { deep_link_sub1: kind, deep_link_value: value } },
   });
 
-/** Replaces all websites by a page that shows the requested URL. */
+/** Replaces all websites by a page that shows the requested URL, because tests must not load real websites. */
 const mockWebsites = (page: Page) =>
   page
     .context()
@@ -17,13 +17,13 @@ const mockWebsites = (page: Page) =>
       route.fulfill({ contentType: 'text/html', body: `<h1>Welcome to ${route.request().url()}</h1>` }),
     );
 
-journey('a link that starts the app is opened after the sign-in', 'asha', async (page) => {
+journey('a link that starts the app is opened after the login', 'asha', async (page) => {
   await page.goto(new URL('/?as=asha&link=quorvel://app/bill', page.url()).href);
   await enterPin(page);
   await waitForRoute(page, 'QuorvelStatement');
 });
 
-journey('a link that arrives on the PIN page is opened after the sign-in', 'asha', async (page) => {
+journey('a link that arrives on the PIN page is opened after the login', 'asha', async (page) => {
   await see(page, 'Show Password');
   await openLink(page, 'quorvel://app/bill');
   await enterPin(page);
@@ -57,21 +57,25 @@ journey('an external website opens outside the app and gets no customer data', '
   assert.equal(await page.locator('iframe').count(), 0);
 });
 
-journey('an applicant who opens a link stays at the current step', 'gita', async (page) => {
-  await enterPin(page);
-  await waitForRoute(page, 'DobAndGender');
-  await type(page, 'Date Of Birth', '1408');
-  await arrive(page, 'SCREEN', 'Offers');
-  await see(page, 'Only Quorvel card holders can open this page');
-  await arrive(page, 'SCREEN', 'NotificationsScreen');
-  await waitForRoute(page, 'NotificationsScreen');
-  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
-  await waitForRoute(page, 'DobAndGender');
-  await type(page, 'Date Of Birth', '1994');
-  assert.equal(await page.getByLabel('Date Of Birth').inputValue(), '14-08-1994');
+journey(
+  'an applicant who opens a link stays at the current step of the application',
+  'gita',
+  async (page) => {
+    await enterPin(page);
+    await waitForRoute(page, 'DobAndGender');
+    await type(page, 'Date Of Birth', '1408');
+    await arrive(page, 'SCREEN', 'Offers');
+    await see(page, 'Only Quorvel card holders can open this page');
+    await arrive(page, 'SCREEN', 'NotificationsScreen');
+    await waitForRoute(page, 'NotificationsScreen');
+    await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+    await waitForRoute(page, 'DobAndGender');
+    await type(page, 'Date Of Birth', '1994');
+    assert.equal(await page.getByLabel('Date Of Birth').inputValue(), '14-08-1994');
 
-  await arrive(page, 'SCREEN', 'CustomerSupport');
-  await waitForRoute(page, 'CustomerSupport');
-  await open(page, 'HomeScreen');
-  await waitForRoute(page, 'DobAndGender');
-});
+    await arrive(page, 'SCREEN', 'CustomerSupport');
+    await waitForRoute(page, 'CustomerSupport');
+    await open(page, 'HomeScreen');
+    await waitForRoute(page, 'DobAndGender');
+  },
+);

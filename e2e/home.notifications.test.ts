@@ -34,7 +34,7 @@ type Where = 'front' | 'background' | 'notRunning';
 const receive = (page: Page, where: Where) => send(page, 'push', { ...purchase, where });
 
 journey(
-  'a push notification in the foreground opens its purchase, and its buttons work',
+  'a push notification that arrives while the app is open leads to its purchase, and its buttons work',
   'asha',
   async (page) => {
     await signIn(page);
@@ -62,7 +62,7 @@ journey(
 );
 
 journey(
-  'a notification that starts the app opens its purchase after the sign-in, and only once',
+  'a notification that starts the app opens its purchase after the login, and only once',
   'asha',
   async (page) => {
     await see(page, 'Show Password');
@@ -86,7 +86,7 @@ journey(
     await page.evaluate(() => void window.sandbox?.closeMonth('asha'));
     await tap(page, 'Your bill is ready');
     await waitForRoute(page, 'QuorvelStatement');
-    // A sheet explains the unpaid amount of the previous bill.
+    // A sheet explains that this bill contains an unpaid amount of the previous bill.
     await see(page, '₹ 12,500.50 of this bill was left of your last one.');
     await page.keyboard.press('Escape');
     await press(page, 'Back');

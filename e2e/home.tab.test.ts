@@ -8,7 +8,7 @@ journey('the home tab shows the amount due first, and one press opens the paymen
   await waitForRoute(page, 'ConfirmAmount');
 });
 
-journey('the tabs open in turn, and the tab bar shows the selected tab', 'asha', async (page) => {
+journey('all tabs open, and the tab bar shows which one is selected', 'asha', async (page) => {
   await signIn(page);
   await see(page, 'Hello, Asha');
   for (const name of ['Service', 'Rewards', 'Home']) {

@@ -9,7 +9,7 @@ const signInAs = (page: Page, person: string) =>
 const isApproved = (page: Page) => waitForRoute(page, 'PersonalizedCardScreenOne');
 
 journey(
-  'KYC with DigiLocker, another email address, and a second video call after the first one was lost',
+  'KYC with DigiLocker, another email ID, and a second video call after the first one was lost',
   'gitanjali',
   async (page) => {
     await signInAs(page, 'gitanjali');
@@ -60,7 +60,7 @@ journey('KYC with an Aadhaar file and a second captcha', 'indu', async (page) =>
 });
 
 journey(
-  'an applicant who refused the camera can start the call after allowing it in the settings',
+  'an applicant who refused the camera can start the video call after allowing the camera in the settings',
   'farid',
   async (page) => {
     await signInAs(page, 'farid');

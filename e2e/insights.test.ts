@@ -17,7 +17,7 @@ journey('a budget that is set on the first visit includes later purchases', 'tar
   await press(page, 'Next');
   await see(page, 'Question 2 of 2');
 
-  // After an interruption, only the open questions are asked.
+  // The customer leaves in between. Afterwards the app asks only the questions that the customer hasn't answered.
   await press(page, 'Back');
   await press(page, 'Get Started');
   await page.getByRole('checkbox', { name: 'Eating out' }).click();
@@ -28,7 +28,7 @@ journey('a budget that is set on the first visit includes later purchases', 'tar
   await press(page, 'Add Category Budget');
   await pressInSheet(page, 'Groceries');
   await see(page, 'Enter Budget Amount for Groceries');
-  // The field already has the focus.
+  // Types without pressing the field first, because the field has the focus when the sheet opens.
   await page.keyboard.type('3000');
   await pressInSheet(page, 'Save');
   await see(page, 'of budget of ₹ 3,000');
@@ -50,14 +50,14 @@ journey('a budget that is set on the first visit includes later purchases', 'tar
 });
 
 journey(
-  'a swipe switches between card and UPI, and grouping the transactions sends no requests',
+  'on the page with the spending, a swipe switches between card and UPI, and grouping the transactions sends no requests',
   'asha',
   async (page) => {
     await signIn(page);
     await open(page, 'Analysis');
     await page.getByRole('button', { name: /Blue Lantern Cafe/ }).waitFor();
     await page.getByRole('tab', { name: 'UPI', exact: true }).waitFor();
-    // Swipes between the search field and the chart, because elsewhere the mouse would press a row or select text.
+    // Swipes between the search field and the chart. Elsewhere, the mouse would press a row or select text.
     const search = await page.getByLabel('Find Transactions').boundingBox();
     assert.ok(search);
     const y = search.y + search.height + 15;
@@ -92,7 +92,7 @@ journey(
     await page.getByRole('button', { name: /^Tanvi/ }).click();
     await press(page, 'See all Transactions');
     await see(page, 'Card holder: Tanvi');
-    // The filter stays when a page opens above the tab.
+    // The filter for the card holder remains when another page opens above the tab.
     await page.getByRole('button', { name: /^Raga Music/ }).click();
     await press(page, 'Back');
     await see(page, 'Card holder: Tanvi');

@@ -8,7 +8,7 @@ import { atHome, journey, open, press, see, signIn, waitForRoute } from './phone
 const bodies = (key: string) => journal(key).map(({ body }) => body as Record<string, unknown>);
 const agree = (page: Page) => page.getByRole('checkbox').click();
 
-/** Opens a repayment offer for a late bill from the home tab. */
+/** Opens one of the repayment offers for a late bill, starting with the login. */
 async function openOffer(page: Page, offer: string, button: string): Promise<void> {
   await signIn(page);
   await page.getByRole('button', { name: /Easier ways to pay/ }).click();
@@ -66,18 +66,22 @@ journey(
   },
 );
 
-journey('a plan that is reported to the credit bureaus must be confirmed twice', 'prakash', async (page) => {
-  await openOffer(page, 'Pay in parts', 'Proceed');
-  await agree(page);
-  await press(page, 'Activate');
-  await see(page, 'Are you sure ?');
-  assert.equal(
-    bodies('repaymentIntent').filter(({ repaymentIntent }) => repaymentIntent === 'consent').length,
-    0,
-  );
-  await press(page, 'Accept & Proceed');
-  await see(page, 'Your payment plan has started');
-});
+journey(
+  'a repayment plan that is reported to the credit bureaus must be confirmed twice',
+  'prakash',
+  async (page) => {
+    await openOffer(page, 'Pay in parts', 'Proceed');
+    await agree(page);
+    await press(page, 'Activate');
+    await see(page, 'Are you sure ?');
+    assert.equal(
+      bodies('repaymentIntent').filter(({ repaymentIntent }) => repaymentIntent === 'consent').length,
+      0,
+    );
+    await press(page, 'Accept & Proceed');
+    await see(page, 'Your payment plan has started');
+  },
+);
 
 journey(
   'a late bill is converted to the selected EMIs after the first payment has arrived',
@@ -127,24 +131,28 @@ journey(
   },
 );
 
-journey('a settlement must be confirmed twice, and can be paid in parts', 'kunal', async (page) => {
-  await openOffer(page, 'Settle your dues for a lower amount', 'Choose');
-  await page.getByRole('radio', { name: /Settle your dues/ }).click();
-  await press(page, 'Continue');
-  await press(page, 'Accept & Proceed');
-  await waitForRoute(page, 'OverdueConfirmAmount');
-  await see(page, 'Pay ₹ 28,800.00');
-  await page.getByRole('dialog').waitFor({ state: 'hidden' });
-  await press(page, 'Back');
-  await press(page, 'Pay a smaller amount');
-  await page.getByLabel('Paying Amount').fill('5,000');
-  await press(page, 'Pay Now');
-  await press(page, 'Pay');
-  await see(page, 'You have paid a part of the amount you agreed to pay.');
-  await press(page, 'Done');
-  await open(page, 'RepaymentAvail');
-  await page.getByLabel('₹ 23,800.00').first().waitFor();
-});
+journey(
+  'the settlement of a late bill must be confirmed twice, and can be paid in parts',
+  'kunal',
+  async (page) => {
+    await openOffer(page, 'Settle your dues for a lower amount', 'Choose');
+    await page.getByRole('radio', { name: /Settle your dues/ }).click();
+    await press(page, 'Continue');
+    await press(page, 'Accept & Proceed');
+    await waitForRoute(page, 'OverdueConfirmAmount');
+    await see(page, 'Pay ₹ 28,800.00');
+    await page.getByRole('dialog').waitFor({ state: 'hidden' });
+    await press(page, 'Back');
+    await press(page, 'Pay a smaller amount');
+    await page.getByLabel('Paying Amount').fill('5,000');
+    await press(page, 'Pay Now');
+    await press(page, 'Pay');
+    await see(page, 'You have paid a part of the amount you agreed to pay.');
+    await press(page, 'Done');
+    await open(page, 'RepaymentAvail');
+    await page.getByLabel('₹ 23,800.00').first().waitFor();
+  },
+);
 
 journey(
   'a late bill without a down payment is converted to EMIs immediately, and the back button opens the home tab',
@@ -180,7 +188,7 @@ journey('a missed instalment of a settlement can be paid from the settlement pag
   await page.getByRole('button', { name: 'Pay ₹ 6,000.00' }).waitFor();
   assert.equal(await page.getByText('Missed').filter({ visible: true }).count(), 0);
 
-  // The home tab shows the amount of the settlement, not the whole debt.
+  // The home tab shows what is left of the settlement, not the whole debt.
   await press(page, 'Back');
   await page.getByLabel('₹ 18,000.00').first().waitFor();
   await press(page, 'Pay Now');

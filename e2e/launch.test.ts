@@ -2,7 +2,7 @@ import { deepEqual } from 'node:assert/strict';
 import { planAnswer } from '../sandbox/journal';
 import { atHome, enterPin, journey, open, press, see, waitForRoute } from './phone';
 
-journey('a customer signs in with a fingerprint', 'vikram', async (page) => {
+journey('a customer logs in with a fingerprint', 'vikram', async (page) => {
   await see(page, 'Login with Biometric');
   await press(page, 'Recognised');
   await atHome(page);
@@ -22,7 +22,7 @@ journey(
 );
 
 journey(
-  'after signing out, the app doesn’t sign the customer in again with biometrics',
+  'after a logout, the app doesn’t log the customer in again with biometrics',
   'vikram',
   async (page) => {
     await press(page, 'Recognised');
@@ -40,7 +40,7 @@ journey(
 );
 
 journey(
-  'after too many attempts, the customer verifies the mobile number to set a new PIN',
+  'after too many wrong PINs, the customer verifies the mobile number to set a new PIN',
   'farhan',
   async (page) => {
     await enterPin(page);
@@ -50,10 +50,14 @@ journey(
   },
 );
 
-journey('a SIM that must be verified again starts with the mobile number', 'lakshmi', async (page) => {
-  await enterPin(page);
-  await see(page, 'What’s your mobile number?');
-});
+journey(
+  'if the SIM card must be verified again, the app starts with the mobile number',
+  'lakshmi',
+  async (page) => {
+    await enterPin(page);
+    await see(page, 'What’s your mobile number?');
+  },
+);
 
 journey('an expired PIN opens a page that explains what to do', 'nisha', async (page) => {
   await enterPin(page);
@@ -64,7 +68,7 @@ journey('an expired PIN opens a page that explains what to do', 'nisha', async (
 });
 
 journey(
-  'a customer who uses only UPI signs in with the PIN, and can still apply for the card',
+  'a customer who uses only UPI logs in with the PIN, and can still apply for the card',
   'priya',
   async (page) => {
     await enterPin(page);
@@ -79,7 +83,7 @@ journey(
   },
 );
 
-/** Requests after the sign-in that the home tab must not wait for. */
+/** Requests that the app sends after the login. The home tab must open without waiting for their responses. */
 const backgroundRequests = [
   'pushNotificationStatus',
   'refreshDeviceToken',
@@ -88,14 +92,14 @@ const backgroundRequests = [
   'getPersonalizedFeatures',
 ];
 
-journey('the home tab opens without waiting for other requests', 'asha', async (page) => {
+journey('the home tab opens without waiting for requests that it doesn’t need', 'asha', async (page) => {
   for (const key of backgroundRequests) planAnswer({ key, delayMs: 30_000 });
   page.setDefaultTimeout(20_000);
   await enterPin(page);
   await atHome(page);
 });
 
-journey('before the sign-in, only the code of the current page is loaded', 'asha', async (page) => {
+journey('before the login, only the code of the current page is loaded', 'asha', async (page) => {
   await see(page, 'Enter your app PIN');
   await page.waitForLoadState('networkidle');
   const scripts = await page.evaluate(() =>

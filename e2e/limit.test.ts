@@ -11,7 +11,7 @@ async function openOffer(page: Page): Promise<void> {
 }
 
 journey(
-  'a customer accepts the terms and a higher limit, which all pages then show',
+  'a customer accepts the terms and a higher credit limit, which all pages then show',
   'asha',
   async (page) => {
     await openOffer(page);
@@ -31,16 +31,20 @@ journey(
   },
 );
 
-journey('a customer who declines a higher limit is asked for the reason once', 'asha', async (page) => {
-  await openOffer(page);
-  await press(page, 'Not interested');
-  await page.getByRole('radio', { name: 'Something else' }).click();
-  await page.getByLabel('Tell us more').fill('Later, perhaps');
-  await press(page, 'Submit');
-  await see(page, 'Show details');
-  assert.match(JSON.stringify(journal('surveySelected')[0].body), /Later, perhaps/);
+journey(
+  'a customer who declines a higher credit limit is asked for the reason once',
+  'asha',
+  async (page) => {
+    await openOffer(page);
+    await press(page, 'Not interested');
+    await page.getByRole('radio', { name: 'Something else' }).click();
+    await page.getByLabel('Tell us more').fill('Later, perhaps');
+    await press(page, 'Submit');
+    await see(page, 'Show details');
+    assert.match(JSON.stringify(journal('surveySelected')[0].body), /Later, perhaps/);
 
-  await page.getByRole('button', { name: 'You can get a new credit limit' }).click();
-  await press(page, 'Maybe later');
-  await see(page, 'Show details');
-});
+    await page.getByRole('button', { name: 'You can get a new credit limit' }).click();
+    await press(page, 'Maybe later');
+    await see(page, 'Show details');
+  },
+);

@@ -18,7 +18,7 @@ const book = (name: string) =>
     way,
   ]);
 
-/** Enters the amount, purpose and tenure of a loan, up to the choice of an account. */
+/** Enters the amount, purpose and tenure of a loan. Ends on the page to choose a bank account. */
 async function chooseLoan(page: Page, amount: string, tenure: string): Promise<void> {
   await choose(page, amount);
   await press(page, 'Select a category');
@@ -31,68 +31,72 @@ async function chooseLoan(page: Page, amount: string, tenure: string): Promise<v
   await pressInSheet(page, 'Proceed');
 }
 
-journey('a loan is paid once to a new account, and all pages show it', 'asha', async (page) => {
-  await signIn(page);
-  await see(page, '₹ 1,37,499');
-  await page.getByRole('tab', { name: 'Service' }).click();
-  await press(page, 'Apply Now');
-  await press(page, 'Skip');
+journey(
+  'a loan is paid out once to a new bank account, and all pages show the loan',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await see(page, '₹ 1,37,499');
+    await page.getByRole('tab', { name: 'Service' }).click();
+    await press(page, 'Apply Now');
+    await press(page, 'Skip');
 
-  // The customer first selects a suggested amount, then types another one.
-  await choose(page, '20,000');
-  await page.getByRole('button', { name: 'Amount ₹ 20,000' }).click();
-  await type(page, /^Amount$/, '30,000');
-  await pressInSheet(page, 'Continue');
-  await press(page, 'Select a category');
-  await choose(page, 'Travel');
-  await pressInSheet(page, 'Proceed');
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await press(page, 'Proceed');
-  await press(page, 'More Options');
-  await page.getByRole('dialog').getByRole('radio', { name: '18 months' }).click();
-  await press(page, 'Choose 18 months');
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await press(page, 'Proceed');
-  await see(page, '₹ 600');
-  await pressInSheet(page, 'Proceed');
+    // The customer selects a suggested amount first, and then types another amount.
+    await choose(page, '20,000');
+    await page.getByRole('button', { name: 'Amount ₹ 20,000' }).click();
+    await type(page, /^Amount$/, '30,000');
+    await pressInSheet(page, 'Continue');
+    await press(page, 'Select a category');
+    await choose(page, 'Travel');
+    await pressInSheet(page, 'Proceed');
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await press(page, 'Proceed');
+    await press(page, 'More Options');
+    await page.getByRole('dialog').getByRole('radio', { name: '18 months' }).click();
+    await press(page, 'Choose 18 months');
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await press(page, 'Proceed');
+    await see(page, '₹ 600');
+    await pressInSheet(page, 'Proceed');
 
-  await press(page, 'Add a new account');
-  await page.getByRole('button', { name: /^UPI ID/ }).click();
-  await type(page, 'Enter UPI ID', 'asha.rao@qv');
-  await press(page, 'Continue');
-  await see(page, 'UPI ID verified');
-  await press(page, 'Continue');
-  await choose(page, /asha.rao@qv/);
-  await press(page, 'Proceed');
+    await press(page, 'Add a new account');
+    await page.getByRole('button', { name: /^UPI ID/ }).click();
+    await type(page, 'Enter UPI ID', 'asha.rao@qv');
+    await press(page, 'Continue');
+    await see(page, 'UPI ID verified');
+    await press(page, 'Continue');
+    await choose(page, /asha.rao@qv/);
+    await press(page, 'Proceed');
 
-  planAnswer({ key: 'createPlccIntent', delayMs: 400 });
-  await page.getByRole('button', { name: 'Confirm' }).dblclick();
-  await onGateway(page, 'Cancel');
-  await press(page, 'Confirm');
-  await onGateway(page, 'Confirm');
-  await see(page, 'Transfer Initiated Successfully');
-  assert.deepEqual(book('asha'), [
-    [30000, 'Travel', 18, 'ba-4', 'paid'],
-    [30000, 'Travel', 18, 'ba-4', 'refused'],
-  ]);
+    planAnswer({ key: 'createPlccIntent', delayMs: 400 });
+    await page.getByRole('button', { name: 'Confirm' }).dblclick();
+    await onGateway(page, 'Cancel');
+    await press(page, 'Confirm');
+    await onGateway(page, 'Confirm');
+    await see(page, 'Transfer Initiated Successfully');
+    assert.deepEqual(book('asha'), [
+      [30000, 'Travel', 18, 'ba-4', 'paid'],
+      [30000, 'Travel', 18, 'ba-4', 'refused'],
+    ]);
 
-  // The back button doesn't return to the completed application.
-  await page.keyboard.press('Escape');
-  await waitForRoute(page, 'MyLoanDashboard');
-  await see(page, 'EMI Created');
-  await page.getByRole('button', { name: /^Travel/ }).click();
-  await press(page, 'Foreclose loan');
-  await press(page, 'Foreclose');
-  await pressInSheet(page, 'Confirm');
-  await see(page, 'Foreclosed Successfully');
-  await press(page, 'Got it');
-  await see(page, 'FORECLOSED');
-  await see(page, 'EMI Foreclosed');
-  const [loan] = personNamed('asha').emis.filter(isLoan);
-  assert.equal(loan.fee, 600);
-  await open(page, 'HomeScreen');
-  await see(page, 'VynCash');
-});
+    // The back button skips the pages of the completed loan application.
+    await page.keyboard.press('Escape');
+    await waitForRoute(page, 'MyLoanDashboard');
+    await see(page, 'EMI Created');
+    await page.getByRole('button', { name: /^Travel/ }).click();
+    await press(page, 'Foreclose loan');
+    await press(page, 'Foreclose');
+    await pressInSheet(page, 'Confirm');
+    await see(page, 'Foreclosed Successfully');
+    await press(page, 'Got it');
+    await see(page, 'FORECLOSED');
+    await see(page, 'EMI Foreclosed');
+    const [loan] = personNamed('asha').emis.filter(isLoan);
+    assert.equal(loan.fee, 600);
+    await open(page, 'HomeScreen');
+    await see(page, 'VynCash');
+  },
+);
 
 journey(
   'a connection that breaks on the payment gateway’s page doesn’t cause a second loan',
@@ -117,20 +121,24 @@ journey(
   },
 );
 
-journey('a refund is transferred to an account that was added on the way', 'sudha', async (page) => {
-  await signIn(page);
-  await open(page, 'TransactionsDetails', { transactionId: '412300024006' });
-  await press(page, 'Transfer to bank');
-  await press(page, 'Add a new account');
-  for (const field of ['Account Number', 'Re-enter Account Number']) {
-    await page.getByLabel(field, { exact: true }).click();
-    await page.keyboard.type('222233334444');
-  }
-  await type(page, 'IFSC', 'FDRL0001234');
-  await press(page, 'Continue');
-  await see(page, 'Bank account verified');
-  await press(page, 'Continue');
-  await choose(page, /Federal Bank/);
-  await press(page, 'Confirm');
-  await see(page, 'Transfer Request Received');
-});
+journey(
+  'a customer who transfers a refund to the bank can add a new bank account first',
+  'sudha',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'TransactionsDetails', { transactionId: '412300024006' });
+    await press(page, 'Transfer to bank');
+    await press(page, 'Add a new account');
+    for (const field of ['Account Number', 'Re-enter Account Number']) {
+      await page.getByLabel(field, { exact: true }).click();
+      await page.keyboard.type('222233334444');
+    }
+    await type(page, 'IFSC', 'FDRL0001234');
+    await press(page, 'Continue');
+    await see(page, 'Bank account verified');
+    await press(page, 'Continue');
+    await choose(page, /Federal Bank/);
+    await press(page, 'Confirm');
+    await see(page, 'Transfer Request Received');
+  },
+);

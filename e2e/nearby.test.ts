@@ -9,7 +9,7 @@ const back = (page: Page) =>
 const pressSeen = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).last().click();
 
-/** Moves the simulated phone to a shop. */
+/** Changes the location of the simulated phone to the location of a shop. */
 const goTo = (page: Page, store: string) =>
   page.evaluate((place) => {
     if (window.sandbox && place) window.sandbox.phone.place = place;
@@ -47,7 +47,7 @@ journey(
     await waitForRoute(page, 'OfferTimer');
     await see(page, '29 m:');
 
-    // All pages show that the offer is active.
+    // The pages below must also show that the offer is active.
     await back(page);
     await see(page, 'Offer is activated');
     await back(page);
@@ -64,7 +64,7 @@ journey(
 );
 
 journey(
-  'only one offer can be active, and cancelling it returns to the page where it was opened',
+  'only one offer of the nearby shops can be active, and cancelling it returns to the previous page',
   'asha',
   async (page) => {
     await signIn(page);
@@ -85,7 +85,7 @@ journey(
 );
 
 journey(
-  'a customer who doesn’t share the location selects a place in the list and on the map',
+  'a customer who doesn’t share the location selects a place in the list and on the map of nearby shops',
   'asha',
   async (page) => {
     await signIn(page);

@@ -23,9 +23,9 @@ journey(
     await shop.close();
     await see(page, 'Pin Copied on Clipboard');
 
-    // The simulated phone shows the copied PIN above the page.
+    // Closes the simulated clipboard, which shows the copied PIN above the page.
     await press(page, 'Clear');
-    // The order list was open the whole time, and must show the new order.
+    // The order list was open below the other pages the whole time, and must show the new order.
     await goBack(page);
     await goBack(page);
     await waitForRoute(page, 'OrderHistory');
@@ -57,7 +57,7 @@ journey(
     }
     const pages = () => journal('getOrderList').length;
     const before = pages();
-    // Bills are shown in a separate list.
+    // The list has 300 orders, but My Purchases shows paid bills in a separate list.
     assert.equal(before, 8);
     const text = await oldest.textContent();
     await oldest.click();

@@ -53,7 +53,7 @@ journey(
     await see(page, 'UPI/Blue Lantern Cafe');
     await press(page, 'Back');
 
-    // This bank has another mobile number of the customer.
+    // The customer has given this bank another mobile number.
     await press(page, 'Link a bank account');
     await logIn(page);
     await waitForRoute(page, 'AccountAggregatorConsent');
@@ -74,7 +74,7 @@ journey(
 );
 
 journey(
-  'a customer can leave without sharing data, and retry after a lost connection',
+  'a customer who links accounts at another bank can leave without sharing data, and retry after a lost connection',
   'asha',
   async (page) => {
     await signIn(page);

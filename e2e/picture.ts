@@ -2,15 +2,15 @@ import { mkdirSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { journey, open, press, see, send, signIn } from './phone';
 
-/** Takes a screenshot after all pictures are loaded and all animations have ended. */
+/** Takes a screenshot after all images are loaded and all animations have ended. */
 async function take(page: Page): Promise<string> {
   await page.waitForLoadState('networkidle');
   await page.waitForTimeout(1500);
   return `data:image/png;base64,${(await page.screenshot()).toString('base64')}`;
 }
 
-journey('what the README shows: five pages in a row', 'asha', async (page) => {
-  // Reduces motion, so that no text is partly faded in.
+journey('saves a picture of five pages for the README', 'asha', async (page) => {
+  // Switches animations off, so that no text is partly faded in.
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await signIn(page);
   await see(page, 'Total amount due');

@@ -15,7 +15,7 @@ async function openPoints(page: Page) {
 }
 
 journey(
-  'dropping the points once spends them once, even if other buttons are pressed meanwhile',
+  'dropping the reward points on the bill spends them once, even if other buttons are pressed meanwhile',
   'asha',
   async (page) => {
     await openPoints(page);
@@ -39,22 +39,26 @@ journey(
   },
 );
 
-journey('the points of an add-on card holder can be spent with the keyboard alone', 'asha', async (page) => {
-  await openPoints(page);
-  await page.getByRole('button', { name: /Choose another family member/ }).press('Enter');
-  await page.getByRole('radio', { name: /Ravi/ }).press('Space');
-  await page.getByRole('radio', { name: /Ravi/ }).waitFor({ state: 'detached' });
-  await see(page, 'Ravi’s points');
-  const entry = page.getByRole('button', { name: /to pay ₹ 50.00 of your bill$/ });
-  // No points are spent if the customer picks them up and cancels.
-  await entry.press('Enter');
-  await see(page, 'Drop Now');
-  await page.keyboard.press('Escape');
-  await see(page, 'Long Press');
-  await entry.press('Enter');
-  await page.getByRole('button', { name: 'Drop Now' }).press('Enter');
-  await see(page, 'You paid ₹ 50.00 of your bill with 500 points.');
-  assert.equal(spending().length, 1);
-  await press(page, 'Done');
-  await see(page, '400');
-});
+journey(
+  'the reward points of an add-on card holder can be spent with the keyboard alone',
+  'asha',
+  async (page) => {
+    await openPoints(page);
+    await page.getByRole('button', { name: /Choose another family member/ }).press('Enter');
+    await page.getByRole('radio', { name: /Ravi/ }).press('Space');
+    await page.getByRole('radio', { name: /Ravi/ }).waitFor({ state: 'detached' });
+    await see(page, 'Ravi’s points');
+    const entry = page.getByRole('button', { name: /to pay ₹ 50.00 of your bill$/ });
+    // The customer picks up the points and cancels, which must not spend them.
+    await entry.press('Enter');
+    await see(page, 'Drop Now');
+    await page.keyboard.press('Escape');
+    await see(page, 'Long Press');
+    await entry.press('Enter');
+    await page.getByRole('button', { name: 'Drop Now' }).press('Enter');
+    await see(page, 'You paid ₹ 50.00 of your bill with 500 points.');
+    assert.equal(spending().length, 1);
+    await press(page, 'Done');
+    await see(page, '400');
+  },
+);

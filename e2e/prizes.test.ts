@@ -6,10 +6,10 @@ import { journey, open, press, see, signIn, waitForRoute } from './phone';
 
 const opened = () => journal('stampUnlock').map(({ body }) => body);
 
-/** The button's name also contains the state and price of the campaign. */
+/** `name` is only a part of the button's name, which also contains the state and price of the campaign. */
 const openCampaign = (page: Page, name: string) => page.getByRole('button', { name }).click();
 
-/** Presses a button many times in a row, like an impatient customer. */
+/** Presses a button twelve times within a second, like an impatient customer. */
 async function pressRepeatedly(page: Page, name: RegExp): Promise<void> {
   const box = await page.getByRole('button', { name }).filter({ visible: true }).last().boundingBox();
   assert.ok(box);
@@ -20,7 +20,8 @@ async function pressRepeatedly(page: Page, name: RegExp): Promise<void> {
 }
 
 /**
- * Breaks the connection after the backend has opened the next prize. The browser would repeat the request otherwise.
+ * Loses the response after the backend has opened the next prize. Doesn't use `planAnswer`, because the browser would
+ * repeat the request then.
  */
 const loseResponse = (page: Page) =>
   page.route(
@@ -34,7 +35,7 @@ const loseResponse = (page: Page) =>
 
 /**
  * Breaks the connection before the request reaches the backend, and delivers the request later, when the page no longer
- * waits for it.
+ * waits for the response.
  */
 const deliverRequestLate = (page: Page) =>
   page.route(
@@ -51,7 +52,7 @@ const back = (page: Page) =>
   page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last().click();
 
 journey(
-  'each chest is paid for only once, despite repeated presses, lost responses and leaving the page',
+  'each prize chest is paid for only once, despite repeated presses, lost responses and leaving the page',
   'asha',
   async (page) => {
     const asha = personNamed('asha');
@@ -63,7 +64,7 @@ journey(
     await see(page, '4,450 Points');
     assert.deepEqual(opened(), [{ token: 'CH1-1' }]);
 
-    // The chest was bought but the response was lost. The app shows the prize anyway.
+    // The backend has opened the chest, but the response was lost. The app must show the prize anyway.
     await loseResponse(page);
     await press(page, 'Use 500 points to open a chest');
     await see(page, 'BOOKS250');
@@ -82,8 +83,8 @@ journey(
     await page.getByRole('button', { name: 'Your prize: 1,000 points' }).waitFor();
     await see(page, '4,450 Points');
 
-    // The customer leaves before the request is sent. The chest stays closed, even if a chest of another campaign is
-    // opened.
+    // The customer leaves before the request is sent. This chest must stay closed, even if the customer opens a chest
+    // of another campaign next.
     await press(page, 'Use 500 points to open a chest');
     await back(page);
     await openCampaign(page, 'Morning chests');
@@ -98,18 +99,22 @@ journey(
   },
 );
 
-journey('a chest whose request reaches the backend late costs its points only once', 'asha', async (page) => {
-  await signIn(page);
-  await open(page, 'StampHistory');
-  await openCampaign(page, 'Treasure hunt');
-  await press(page, 'Open prize chest');
-  await see(page, '4,450 Points');
-  await deliverRequestLate(page);
-  await press(page, 'Use 500 points to open a chest');
-  await see(page, 'BOOKS250');
-  assert.deepEqual(opened().slice(1), [{ campaignUid: 'CH1' }]);
-  assert.equal(personNamed('asha').rewardPoints, 3950);
-});
+journey(
+  'if the request to open a prize chest reaches the backend late, the points are spent only once',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'StampHistory');
+    await openCampaign(page, 'Treasure hunt');
+    await press(page, 'Open prize chest');
+    await see(page, '4,450 Points');
+    await deliverRequestLate(page);
+    await press(page, 'Use 500 points to open a chest');
+    await see(page, 'BOOKS250');
+    assert.deepEqual(opened().slice(1), [{ campaignUid: 'CH1' }]);
+    assert.equal(personNamed('asha').rewardPoints, 3950);
+  },
+);
 
 journey('the slot machine takes one spin for each press and shows the prize', 'asha', async (page) => {
   const asha = personNamed('asha');
@@ -132,7 +137,7 @@ journey('the slot machine takes one spin for each press and shows the prize', 'a
   assert.equal(asha.rewardPoints, 4200);
   assert.deepEqual(opened(), [{ campaignUid: 'J1' }, { campaignUid: 'J1' }]);
 
-  // With too few points the customer can only use the free spins.
+  // 10 points aren't enough to buy a spin, so the customer can use only the free spins.
   asha.rewardPoints = 10;
   await back(page);
   await openCampaign(page, 'Spin and win');
@@ -144,7 +149,7 @@ journey('the slot machine takes one spin for each press and shows the prize', 'a
   assert.deepEqual(opened().slice(2), [{ token: 'J1-1' }, { token: 'J1-2' }]);
 });
 
-journey('a stamp can contain points, a coupon or a product', 'asha', async (page) => {
+journey('a prize stamp can contain points, a coupon or a product', 'asha', async (page) => {
   await signIn(page);
   await open(page, 'ExclusivesScreen');
   await openCampaign(page, 'Spring Stamps');
@@ -202,7 +207,7 @@ const oddAnswer = {
 };
 
 journey(
-  'unexpected data and links without a campaign still open a usable page, and spend no points',
+  'links without a campaign and invalid campaign data still open a usable page, and spend no points',
   'asha',
   async (page) => {
     await signIn(page);

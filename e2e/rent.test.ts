@@ -22,7 +22,7 @@ async function restartApp(page: Page): Promise<void> {
 }
 
 journey(
-  'a customer adds the first landlord and gets the first receipt, with a restart after each step',
+  'a customer adds the first landlord and gets the first rent receipt, with a restart after each step',
   'vikram',
   async (page) => {
     await openRent(page);
@@ -92,7 +92,7 @@ journey(
 );
 
 journey(
-  'the landlord on the screen gets the payment, even after the customer has changed their mind',
+  'if the customer switches between landlords, the landlord on the screen gets the payment',
   'asha',
   async (page) => {
     const asha = personNamed('asha');

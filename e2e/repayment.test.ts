@@ -23,7 +23,7 @@ journey(
     await press(page, 'Pay, known in 5 seconds');
     await see(page, 'We’re confirming your payment');
 
-    // After the customer has left and returned, the page shows the pending payment.
+    // The customer leaves while the payment is pending. The page shows this payment again afterwards.
     await press(page, 'Back');
     await atHome(page);
     await open(page, 'ConfirmAmount');
@@ -41,18 +41,22 @@ journey(
   },
 );
 
-journey('a payment without a confirmed result is shown as neither paid nor failed', 'asha', async (page) => {
-  await openBill(page);
-  await page.getByRole('radio', { name: /Minimum/ }).click();
-  await press(page, 'Pay ₹ 625.00');
-  await press(page, 'Pay, known in a minute');
-  await see(page, 'We will notify about your payment soon');
-  await waitForRoute(page, 'ConfirmAmount');
-  await page.getByRole('button', { name: /^Your payment of ₹ 625.00/ }).waitFor();
-});
+journey(
+  'while the bank hasn’t confirmed the payment of a bill, the app shows it as neither paid nor failed',
+  'asha',
+  async (page) => {
+    await openBill(page);
+    await page.getByRole('radio', { name: /Minimum/ }).click();
+    await press(page, 'Pay ₹ 625.00');
+    await press(page, 'Pay, known in a minute');
+    await see(page, 'We will notify about your payment soon');
+    await waitForRoute(page, 'ConfirmAmount');
+    await page.getByRole('button', { name: /^Your payment of ₹ 625.00/ }).waitFor();
+  },
+);
 
 journey(
-  'a customer pays another amount, and the home tab and card tab show the rest',
+  'a customer pays only a part of the bill, and the home tab and card tab show the rest',
   'asha',
   async (page) => {
     await openBill(page);

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { journal } from '../sandbox/journal';
 import { journey, press, see, signIn, waitForRoute } from './phone';
 
-journey('a customer can scroll to the last offer, and filter the offers', 'asha', async (page) => {
+journey('a customer can scroll to the last reward offer, and filter the offers', 'asha', async (page) => {
   await signIn(page);
   await page.getByRole('tab', { name: 'Rewards' }).click();
   await see(page, 'Top Picks For You');

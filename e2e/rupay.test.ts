@@ -8,7 +8,8 @@ journey(
   async (page) => {
     await signIn(page);
     await page.getByRole('tab', { name: 'Service' }).click();
-    // The home tab has a banner with the same name, and stays visible for a moment.
+    // Waits for the card tab first, because the home tab has a banner with the same name and is still visible for a
+    // moment.
     await waitForRoute(page, 'PrimaryControls');
     const banner = page.getByRole('button', { name: 'Activate RuPay credit card for UPI' });
     await banner.click();
@@ -32,7 +33,7 @@ const startsSdk = (page: Page, isStarted: boolean) =>
   }, isStarted);
 
 journey('a refused permission and a failed start of UPI can be tried again', 'tara', async (page) => {
-  // The sign-in starts the payment SDK.
+  // The payment SDK starts during the login. This start fails.
   await startsSdk(page, false);
   await enterPin(page);
   await atHome(page);

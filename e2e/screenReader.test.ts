@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey, open, press, see, send, signIn } from './phone';
 
-/** Waits until a text is announced to screen reader users. */
+/** Waits until the app announces a text to screen reader users. */
 const waitForAnnouncement = (page: Page, text: string) =>
   page.locator('[aria-live]').getByText(text).waitFor({ state: 'attached' });
 

@@ -6,7 +6,7 @@ import { pressOutside } from './identity';
 import { journey, open, press, pressInSheet, see, waitForRoute } from './phone';
 import { openByProductLink } from './signUp';
 
-/** Signs in again, as after a restart of the app. */
+/** Logs in again, as after a restart of the app. */
 const signInAs = (page: Page, person: string) =>
   page.evaluate((name) => window.sandbox?.signIn(name), person);
 
@@ -35,7 +35,7 @@ journey(
     await money(page, '₹ 33,000');
     await money(page, '₹ 31,950');
 
-    // The response to the confirmation is lost, so the app asks the backend, which has confirmed the deposit.
+    // The response to the confirmation is lost. The app then asks the backend, which has confirmed the deposit.
     planAnswer({ key: 'confirmFd', isLost: true });
     await press(page, 'Confirm FD Amount');
     await waitForRoute(page, 'LiteDirectOffer');
@@ -55,7 +55,7 @@ journey(
 );
 
 journey(
-  'another bank asks for the address first and has other minimum and maximum amounts',
+  'for a card that is secured by a deposit, another bank asks for the address first and has other minimum and maximum amounts',
   'vik',
   async (page) => {
     await see(page, 'Welcome back');
@@ -65,7 +65,7 @@ journey(
     await page.getByRole('radio', { name: /MG Road/ }).click();
     await press(page, 'Confirm Address');
     await waitForRoute(page, 'FDSelection');
-    // The app doesn't ask for the address again.
+    // The address is already saved, so the app doesn't ask for it again.
     await signInAs(page, 'vik');
     await press(page, 'Continue');
     await money(page, '₹ 11,000');
@@ -111,39 +111,43 @@ journey(
   },
 );
 
-journey('messages open pages that aren’t part of the usual steps', 'uma', async (page) => {
-  await see(page, 'Welcome back');
-  await signInAs(page, 'uma');
-  await waitForRoute(page, 'LiteDirectReason');
-  const follow = async (message: number) => {
-    await open(page, 'NotificationsScreen');
-    await page.getByRole('button', { name: 'Open', exact: true }).nth(message).click();
-  };
-  // The offer isn't loaded yet, so this page must load it.
-  await follow(0);
-  await see(page, '6.50% interest rate on FD');
-  await follow(0);
-  await page.getByRole('checkbox').click();
-  await press(page, 'Continue');
-  await waitForRoute(page, 'LiteOfferScreen2');
-  await follow(1);
-  await page.getByRole('slider').press('ArrowRight');
-  await press(page, 'Confirm FD Amount');
-  await see(page, 'Your Approved Limit is');
-  await money(page, '₹ 75,000');
-  await follow(2);
-  await money(page, '₹ 75,000.00');
-  await press(page, 'Change your FD Amount');
-  await page.getByRole('textbox').fill('10000');
-  await pressInSheet(page, 'Continue');
-  await money(page, '₹ 11,000.00');
-  await press(page, 'Confirm FD Amount');
-  await waitForRoute(page, 'LiteDirectOffer');
-  await follow(4);
-  await press(page, 'Why FD?');
-  await see(page, 'Why do I need an FD for this card?');
-  assert.equal(personNamed('uma').creditLimit, 11_000);
-});
+journey(
+  'messages in the notification list open pages of the deposit offer that aren’t part of the usual steps',
+  'uma',
+  async (page) => {
+    await see(page, 'Welcome back');
+    await signInAs(page, 'uma');
+    await waitForRoute(page, 'LiteDirectReason');
+    const follow = async (message: number) => {
+      await open(page, 'NotificationsScreen');
+      await page.getByRole('button', { name: 'Open', exact: true }).nth(message).click();
+    };
+    // The message opens this page before the offer is loaded, so the page must load the offer.
+    await follow(0);
+    await see(page, '6.50% interest rate on FD');
+    await follow(0);
+    await page.getByRole('checkbox').click();
+    await press(page, 'Continue');
+    await waitForRoute(page, 'LiteOfferScreen2');
+    await follow(1);
+    await page.getByRole('slider').press('ArrowRight');
+    await press(page, 'Confirm FD Amount');
+    await see(page, 'Your Approved Limit is');
+    await money(page, '₹ 75,000');
+    await follow(2);
+    await money(page, '₹ 75,000.00');
+    await press(page, 'Change your FD Amount');
+    await page.getByRole('textbox').fill('10000');
+    await pressInSheet(page, 'Continue');
+    await money(page, '₹ 11,000.00');
+    await press(page, 'Confirm FD Amount');
+    await waitForRoute(page, 'LiteDirectOffer');
+    await follow(4);
+    await press(page, 'Why FD?');
+    await see(page, 'Why do I need an FD for this card?');
+    assert.equal(personNamed('uma').creditLimit, 11_000);
+  },
+);
 
 for (const [product, text] of [
   ['QuorvelLite', 'Best FD backed Credit Card'],

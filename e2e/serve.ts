@@ -5,7 +5,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { sandbox } from '../sandbox/server';
 
-/** Serves a built app together with the simulated backend of this process, on a free port. */
+/** Serves a built app and the simulated backend from this process, on a free port. */
 export async function serve(folder = 'dist/sandbox'): Promise<{ address: string; stop: () => void }> {
   const files = new Hono().use(serveStatic({ root: folder }));
   const answerFile = getRequestListener(files.fetch);

@@ -26,7 +26,7 @@ journey('an expired session shows a dialog, whose “Ok” button opens the PIN 
 });
 
 journey(
-  'the app waits until a lost connection is back, and doesn’t sign the customer out',
+  'if the connection is lost, the app waits until it is back and doesn’t log the customer out',
   'asha',
   async (page) => {
     await enterPin(page);

@@ -5,7 +5,10 @@ import { approvalMessage, emiOffer } from '../sandbox/records/purchase';
 import { personNamed } from '../sandbox/state';
 import { open, openPhone, press, see, send, signIn, type, waitForRoute } from './phone';
 
-/** Returns the texts and buttons that are cut off at the side, or covered by an element that scrolls with them. */
+/**
+ * Returns the texts and buttons that extend beyond the side of the screen, or that are covered by an element of the
+ * same scroll view.
+ */
 const misplaced = (page: Page) =>
   page.evaluate(() => {
     const scrollerOf = (element: Element) => {
@@ -14,7 +17,7 @@ const misplaced = (page: Page) =>
         scroller = scroller.parentElement;
       return scroller;
     };
-    /** Transparent elements without content only receive presses and cover nothing visible. */
+    /** Transparent elements without children only receive presses. They cover nothing visible. */
     const isSeeThrough = (element: Element) =>
       !element.hasChildNodes() && getComputedStyle(element).backgroundColor === 'rgba(0, 0, 0, 0)';
     const isMisplaced = (element: Element) => {
@@ -23,7 +26,7 @@ const misplaced = (page: Page) =>
       const written = document.createRange();
       written.selectNodeContents(element);
       const box = element.getBoundingClientRect();
-      // A shortened text ends at the edge of its box, a short text ends before it.
+      // The right end of the visible text. A truncated text ends at the edge of its box, a short text ends before it.
       const right = Math.min(box.right, written.getBoundingClientRect().right);
       if (box.left < 0 || right > innerWidth) return true;
       const above = document.elementFromPoint(right - 2, (box.top + box.bottom) / 2);
@@ -37,7 +40,7 @@ const misplaced = (page: Page) =>
     };
     return (
       [...document.querySelectorAll('[dir=auto], [role=button]')]
-        // The name of a tab is hidden until the tab is selected.
+        // Tabs that aren't selected hide their names.
         .filter((element) => element.clientWidth > 0 && !element.closest('[aria-hidden=true], [role=tab]'))
         .filter(isMisplaced)
         .map((element) => element.getAttribute('aria-label') ?? element.textContent)
@@ -68,7 +71,7 @@ test('on a small phone, long names and amounts fit, and long terms don’t hide 
   await see(page, 'Verification Cancelled!');
 });
 
-test('the button that sends an OTP stays visible above the keyboard', async () => {
+test('on a small phone, the button that sends an OTP stays visible above the keyboard', async () => {
   const page = await openPhone('indu', 'android', { width: 320, height: 568 });
   await page.evaluate(() => window.sandbox?.signIn('indu'));
   await waitForRoute(page, 'StartAadharKyc');
@@ -85,7 +88,7 @@ test('the button that sends an OTP stays visible above the keyboard', async () =
   assert.ok(box && box.y > 0 && box.y + box.height <= 568 - 240, JSON.stringify(box));
 });
 
-test('payee, amount and account are visible before the customer pays', async () => {
+test('on a small phone, payee, amount and account are visible before the customer pays', async () => {
   const page = await openPhone('asha', 'android', { width: 320, height: 568 });
   await signIn(page);
   await send(page, 'link', { url: 'upi://pay?pa=fruits@arbor&pn=Fresh%20Fruit%20Mart&am=350' });
@@ -107,7 +110,7 @@ test('payee, amount and account are visible before the customer pays', async () 
   }
 });
 
-test('a form scrolls to its first error each time', async () => {
+test('on a small phone, a form scrolls to its first error each time', async () => {
   const page = await openPhone('asha', 'android', { width: 320, height: 568 });
   await signIn(page);
   await open(page, 'BasicDetails');
@@ -123,7 +126,7 @@ test('a form scrolls to its first error each time', async () => {
     assert.ok(line && button && line.y + line.height < button.y, `out of sight at the ${attempt} press`);
   }
 
-  // The field itself is above the visible area, and only its error message is still visible.
+  // The page had scrolled so far that only the error message of the field was visible, not the field itself.
   await open(page, 'ReChangeAddressNew');
   await type(page, 'Pincode', '560001');
   await press(page, 'Confirm');

@@ -22,7 +22,7 @@ journey('a gift card is found in the store, bought once and shown with its code'
     .getByRole('button', { name: /^Search for/ })
     .last()
     .click();
-  // The search field gets the focus automatically.
+  // Types without pressing the search field first, because the field gets the focus automatically.
   await page.locator('input:focus').waitFor();
   await page.keyboard.type('raga');
   await see(page, '1 Coupons');
@@ -71,7 +71,7 @@ journey('a customer enters the first delivery address and orders a product', 'po
 });
 
 journey(
-  'a home service plan is only sold where the service is available, and is shown in the store afterwards',
+  'a home service plan is sold only where the service is available, and is shown in the store afterwards',
   'asha',
   async (page) => {
     await signIn(page);
@@ -98,7 +98,7 @@ journey(
 );
 
 journey(
-  'if a link closes the payment page, the app still shows the result of the payment',
+  'if a link closes the payment page of the store, the app still shows the result of the payment',
   'asha',
   async (page) => {
     await signIn(page);

@@ -17,8 +17,8 @@ journey(
 
     await page.getByRole('button', { name: /^Renews in 3 days Raga Music/ }).click();
     await press(page, 'Deactivate Subscription');
-    // The response is lost and the browser repeats the request, which the backend refuses because the subscription has
-    // already ended.
+    // The response is lost, and the browser repeats the request. The backend refuses the second request, because the
+    // subscription has already ended.
     planAnswer({ key: 'cancelSubscription', isLost: true });
     await press(page, 'Confirm');
     await see(page, 'Subscription deactivated successfully');
@@ -47,7 +47,7 @@ journey('a merchant’s subscription is bought with points, and only once', 'ash
   await press(page, 'Close');
   await pay('Pay');
   await see(page, 'Order Details');
-  // The page that sold the subscription is closed.
+  // The back button skips the page that sold the subscription, because that page has closed.
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
   await see(page, 'Choose Plan');
   const orders = ordersOf(personNamed('asha')).map(({ way, netAmount, points }) => [way, netAmount, points]);

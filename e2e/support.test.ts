@@ -18,13 +18,17 @@ journey('a link opens the support chat, which opens another page and returns', '
   await waitForRoute(page, 'DashBoardHome');
 });
 
-journey('the chat about the consent replaces the consent page', 'asha', async (page) => {
-  await signIn(page);
-  await send(page, 'link', { url: `${host}/?link=${encodeURIComponent(`${host}/MITCConsent`)}` });
-  await see(page, 'calledFrom: MitcConsent');
-  await page.keyboard.press('Escape');
-  await waitForRoute(page, 'DashBoardHome');
-});
+journey(
+  'a link to the consent page opens the chat, and the back button leads to the home page',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await send(page, 'link', { url: `${host}/?link=${encodeURIComponent(`${host}/MITCConsent`)}` });
+    await see(page, 'calledFrom: MitcConsent');
+    await page.keyboard.press('Escape');
+    await waitForRoute(page, 'DashBoardHome');
+  },
+);
 
 journey('a survey whose answers can’t be sent returns to the page where it started', 'asha', async (page) => {
   await signIn(page);
@@ -63,11 +67,11 @@ journey('a card with unpaid dues can’t be closed', 'asha', async (page) => {
 });
 
 journey(
-  'a card is closed with one request, after the customer has selected an account for the deposit',
+  'a card is closed with one request, after the customer has selected a bank account for the refund of the deposit',
   'lalita',
   async (page) => {
     await openClosing(page);
-    // The first account belongs to another person, the second one is inactive, and the third one is accepted.
+    // The first bank account belongs to another person, the second one is inactive, and the third one is accepted.
     await press(page, 'Continue');
     await see(page, 'Name on the account did not match');
     await press(page, 'Continue');

@@ -2,7 +2,10 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { see } from './phone';
 
-/** Drags the slider that approves a purchase. `share` is the distance: 1 is the full length. */
+/**
+ * Drags the slider that approves a purchase, without releasing it. `share` is a fraction of the full length: 1 reaches
+ * the end.
+ */
 export async function drag(page: Page, share = 1): Promise<void> {
   await see(page, 'Swipe to approve');
   // Waits for the sheet's opening animation.

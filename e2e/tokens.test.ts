@@ -21,7 +21,7 @@ async function confirm(page: Page, pin = PIN): Promise<void> {
 }
 
 journey(
-  'merchants only get a card token after the customer has completed the consent',
+  'merchants get a card token only after the customer has completed the consent',
   'asha',
   async (page) => {
     await signIn(page);
@@ -34,12 +34,12 @@ journey(
     await page.keyboard.press('Escape');
     await page.getByText('Tokenise your card?').waitFor({ state: 'detached' });
 
-    // The customer confirms another selection while the first response is still pending.
+    // The customer confirms another selection of merchants while the first response is still pending.
     await press(page, 'Clear all');
     await page.getByRole('checkbox', { name: 'Green Basket' }).click();
     planAnswer({ key: 'inAppLoginUrl', delayMs: 1500 });
     await confirm(page);
-    // A purchase replaces the sheet.
+    // A purchase to approve opens above the sheet and closes it.
     await send(page, 'push', { ...approvalMessage({}), where: 'front' });
     await see(page, 'Swipe to approve');
     await page.waitForTimeout(1800);
@@ -48,7 +48,7 @@ journey(
     await press(page, 'Cancel');
     await press(page, 'Done');
 
-    // The customer switches quickly between two networks.
+    // The customer switches quickly between the merchants of two card networks.
     planAnswer({ key: 'getListedMerchants', delayMs: 1000 });
     for (const name of ['Rupay Card', 'Visa Card']) await page.getByRole('tab', { name }).click();
     await press(page, 'Clear all');

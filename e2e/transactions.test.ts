@@ -5,8 +5,8 @@ import { personNamed } from '../sandbox/state';
 import { journey, open, press, see, signIn, waitForRoute } from './phone';
 
 /**
- * Drags a transaction to the right. This is only possible after the points are loaded, when the text `under` appears
- * below the row.
+ * Drags a transaction to the right. Waits for the text `under` first. It appears below the row when the reward points
+ * are loaded, and the row can't be dragged before.
  */
 async function dragRight(page: Page, text: string, under: string): Promise<void> {
   await see(page, under);

@@ -32,7 +32,7 @@ journey(
 );
 
 journey(
-  'a page that was opened by a push notification has the planner’s tabs below it',
+  'if a push notification opens a page of the travel planner, the planner’s tabs are below the page',
   'asha',
   async (page) => {
     await signIn(page);
@@ -60,7 +60,7 @@ journey(
     await page.getByLabel('Find a country or currency').fill('baht');
     await press(page, 'THB - Thailand');
     await see(page, '414.94');
-    // The rupee is already selected on the other side.
+    // The rupee is already selected as the other currency, so the two currencies change places.
     await press(page, 'THB, choose another currency');
     await page.getByLabel('Find a country or currency').fill('india');
     await press(page, 'INR - India');
@@ -111,7 +111,8 @@ journey(
     await press(page, 'Continue');
     await see(page, '₹ 1,07,100');
 
-    // Going back keeps all entries, and changes there also apply to the next page.
+    // All entries are still there after going back. A change on the earlier page also changes the price on the next
+    // page.
     await back(page);
     await page.getByRole('radio', { name: /^Luxury/, checked: false }).click();
     await press(page, 'Continue');
@@ -124,7 +125,7 @@ journey(
 
     await press(page, 'Okay');
     await greet(page);
-    // The trip is shown at the top and in its list.
+    // The new trip is shown twice: at the top of the page and in the list of trips.
     assert.equal(await page.getByRole('button', { name: /^Thailand/ }).count(), 2);
     await planTrip(page, 'Nepal', 30, 33);
     await page.getByRole('radio', { name: /^Luxury/, checked: false }).waitFor();
@@ -157,7 +158,7 @@ journey(
     await open(page, 'WishlistScreen');
     await press(page, 'Remove Nepal from your wishlist');
     await see(page, 'Your wishlist is empty');
-    // The planner's first tab has no other planner pages below it.
+    // The back button leaves the planner, because no other planner pages are open below its first tab.
     await back(page);
     await back(page);
     await atHome(page);

@@ -13,7 +13,7 @@ const push = {
 };
 
 journey(
-  'a balance check, a payment and a collect request at the same time are all shown',
+  'a balance check, a UPI payment and a collect request at the same time are all shown',
   'asha',
   async (page) => {
     await signIn(page);
@@ -21,7 +21,7 @@ journey(
     await press(page, 'Check Balance');
     await page.getByRole('button', { name: /Harbour Bank/ }).click();
     await see(page, 'Enter UPI PIN');
-    // The message is handled after the payment SDK has finished the balance check.
+    // The app handles the message only after the payment SDK has finished the balance check.
     const isRead = send(page, 'push', { ...push, where: 'front' });
     await press(page, 'Enter the PIN');
     await isRead;

@@ -8,7 +8,7 @@ const link = (query: string) => ({ url: `upi://pay?${query}` });
 const fruits = link('pa=fruits@arbor&pn=Fresh%20Fruit%20Mart&am=350');
 const music = link('pa=raga@arbor&pn=Raga%20Music&am=400');
 
-/** Returns the payments that were made. */
+/** Returns the customer's UPI payments in the simulated backend, as "<UPI ID> <amount>". */
 const ledger = (name: string) =>
   personNamed(name).upi.payments.map(({ payeeVpa, amount }) => `${payeeVpa} ${amount}`);
 
@@ -20,7 +20,7 @@ journey(
   'asha',
   async (page) => {
     await signIn(page);
-    // The first payee's name arrives late and must not be shown for the second link.
+    // The name of the first link's payee arrives late. It must not be shown for the second link.
     planAnswer({ key: 'getValidVpa', delayMs: 2500 });
     await send(page, 'link', fruits);
     await send(page, 'link', music);
@@ -36,7 +36,7 @@ journey(
     await press(page, 'Done');
     await atHome(page);
 
-    // Leaving the UPI PIN page keeps the entries and pays nothing.
+    // If the customer closes the UPI PIN page, the typed amount and note remain and nothing is paid.
     await send(page, 'link', link('pa=ravi@arbor&pn=Ravi%20Kumar'));
     await page.getByLabel('Amount').fill('1250.5');
     await page.getByLabel('Note').fill('Rent');
@@ -44,7 +44,7 @@ journey(
     await see(page, 'Enter UPI PIN to pay');
     await page.keyboard.press('Escape');
     await press(page, 'Pay ₹ 1,250.5');
-    // Another link arrives while the UPI PIN page is open.
+    // Another payment link arrives while the UPI PIN page is open.
     await see(page, 'Enter UPI PIN to pay');
     await send(page, 'link', fruits);
     await chooseOnPage(page, 'Pay');
@@ -56,7 +56,7 @@ journey(
 );
 
 journey(
-  'a link that is tapped again while the bank confirms the payment pays only once',
+  'a payment link that is tapped again while the bank confirms the payment pays only once',
   'asha',
   async (page) => {
     const tapAndPay = async () => {
@@ -83,7 +83,7 @@ journey(
 );
 
 journey(
-  'a link that starts the app pays after the sign-in, and then opens the home page',
+  'a payment link that starts the app pays after the login, and then opens the home page',
   'priya',
   async (page) => {
     await page.evaluate((url) => {
@@ -91,7 +91,8 @@ journey(
     }, link('pa=fruits@arbor&pn=Fruits&am=20').url);
     await enterPin(page);
     await see(page, 'Paying Fruits');
-    // Each new link replaces the one before, even before the home page is open. Then the first link is tapped again.
+    // Each new link replaces the previous one, even before the home page is open. At the end, the customer taps the
+    // first link again.
     await send(page, 'link', music);
     await see(page, 'Paying Raga Music');
     await send(page, 'link', link('pa=fruits@arbor&pn=Fruits&am=20'));
@@ -99,19 +100,19 @@ journey(
     await press(page, 'Pay ₹ 20 Pin Free');
     await see(page, 'Successful');
     assert.deepEqual(ledger('priya'), ['fruits@arbor 20.00']);
-    // Customers who came from another app return to that app, and this app shows its home page.
+    // After the payment, the phone returns to the app from which the link came. This app shows its home page.
     await waitForRoute(page, 'OpenDashboard');
   },
 );
 
 journey(
-  'a customer who can’t pay a friend by credit card links a bank account on the way',
+  'a customer who can’t pay a friend by credit card links a bank account during the payment',
   'ketaki',
   async (page) => {
     await signIn(page);
     await send(page, 'link', link('pa=raga@arbor&pn=Raga%20Music&am=400'));
     await see(page, 'RuPay Credit Card');
-    // iPhones have no back button, so the app's own button is pressed.
+    // Presses the app's own back button, because iPhones have none.
     await press(page, 'Back');
     await atHome(page);
 
@@ -121,7 +122,7 @@ journey(
     await press(page, 'Confirm');
     await see(page, 'Setup UPI Number');
     await page.keyboard.press('Escape');
-    // The sheet with the accounts is still open, and its button also pays.
+    // The sheet with the bank accounts is still open. Its button also pays.
     await page.getByRole('radio', { name: /XXXXXX2468/, checked: true }).waitFor();
     await page.getByRole('button', { name: 'Pay ₹ 200' }).last().click();
     await chooseOnPage(page, 'Pay');
@@ -131,7 +132,7 @@ journey(
   'ios',
 );
 
-/** Simulates a collect request, whose notification the customer taps. */
+/** Simulates a collect request whose push notification the customer taps. */
 async function tapRequest(page: Page, id = 'n1'): Promise<void> {
   const data = {
     redirectionType: 'UPI',
@@ -185,7 +186,7 @@ journey('collect requests are paid, declined and blocked', 'asha', async (page) 
   assert.equal(personNamed('asha').upi.collects.length, 0);
 });
 
-journey('a payment in the history can be repeated', 'rajat', async (page) => {
+journey('a UPI payment can be repeated from the payment history', 'rajat', async (page) => {
   await signIn(page);
   await see(page, 'rajat@qv');
   await page.getByRole('tab', { name: 'Insights' }).click();
@@ -194,8 +195,8 @@ journey('a payment in the history can be repeated', 'rajat', async (page) => {
   await page.getByRole('tab', { name: 'UPI', exact: true }).click();
   await see(page, 'Transaction History');
 
-  // Rajat has 2,000 payments. The next page is loaded at the end of the list, and only rows near the visible area are
-  // rendered.
+  // Rajat has 2,000 payments. The app loads more of them at the end of the list, and renders only the rows near the
+  // visible area.
   await page.getByLabel('₹ 75.00').first().hover();
   await page.mouse.wheel(0, 100_000);
   await page.getByLabel('₹ 2,274.00').waitFor();

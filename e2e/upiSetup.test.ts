@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { personNamed } from '../sandbox/state';
 import { atHome, journey, press, see, send, signIn } from './phone';
 
-/** Allows the permissions that UPI needs: SIM cards and location. */
+/** Grants the permissions that UPI needs for SIM cards and location. */
 async function allowAll(page: Page): Promise<void> {
   await page.evaluate(() => {
     const { permissions } = window.sandbox?.phone ?? {};
@@ -68,7 +68,7 @@ journey(
 );
 
 journey(
-  'on an iPhone, a payment without UPI continues after the setup',
+  'on an iPhone, a customer who pays before UPI is set up continues with the payment after the setup',
   'tanvi',
   async (page) => {
     await allowAll(page);
@@ -93,26 +93,30 @@ journey(
   'ios',
 );
 
-journey('a payment link that is opened without UPI is paid after the setup', 'divya', async (page) => {
-  await allowAll(page);
-  await signIn(page);
-  await send(page, 'link', { url: 'upi://pay?pa=fruits@arbor&pn=Fresh%20Fruit%20Mart&am=350' });
-  await press(page, 'Continue');
-  await press(page, 'Proceed to send SMS');
-  await press(page, 'Send');
-  await press(page, 'Harbour Bank');
-  await choose(page, /XXXXXX2468/);
-  await press(page, 'Confirm');
-  await see(page, 'Setup UPI Number');
-  await page.keyboard.press('Escape');
-  await see(page, 'Paying Fresh Fruit Mart');
-  await press(page, 'Pay ₹ 350');
-  await press(page, 'Pay');
-  await see(page, 'Successful');
-  await press(page, 'Done');
-  await atHome(page);
-  assert.deepEqual(
-    personNamed('divya').upi.payments.map(({ payeeVpa, amount }) => [payeeVpa, amount]),
-    [['fruits@arbor', '350.00']],
-  );
-});
+journey(
+  'a payment link that is opened before UPI is set up is paid after the setup',
+  'divya',
+  async (page) => {
+    await allowAll(page);
+    await signIn(page);
+    await send(page, 'link', { url: 'upi://pay?pa=fruits@arbor&pn=Fresh%20Fruit%20Mart&am=350' });
+    await press(page, 'Continue');
+    await press(page, 'Proceed to send SMS');
+    await press(page, 'Send');
+    await press(page, 'Harbour Bank');
+    await choose(page, /XXXXXX2468/);
+    await press(page, 'Confirm');
+    await see(page, 'Setup UPI Number');
+    await page.keyboard.press('Escape');
+    await see(page, 'Paying Fresh Fruit Mart');
+    await press(page, 'Pay ₹ 350');
+    await press(page, 'Pay');
+    await see(page, 'Successful');
+    await press(page, 'Done');
+    await atHome(page);
+    assert.deepEqual(
+      personNamed('divya').upi.payments.map(({ payeeVpa, amount }) => [payeeVpa, amount]),
+      [['fruits@arbor', '350.00']],
+    );
+  },
+);

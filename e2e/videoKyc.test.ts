@@ -10,7 +10,7 @@ async function allowAll(page: Page): Promise<void> {
 }
 
 journey(
-  'a new video call after a rejected one, at a bank whose page redirects to the app',
+  'after a rejected KYC video call, the customer completes a new one at a bank whose page redirects to the app',
   'tabassum',
   async (page) => {
     await signInAs(page, 'tabassum');
@@ -31,7 +31,7 @@ journey(
 );
 
 journey(
-  'a new video call after an unfinished one, at a bank whose page sends a message at the end',
+  'after an unfinished KYC video call, the customer completes a new one at a bank whose page sends a message at the end',
   'leena',
   async (page) => {
     await signInAs(page, 'leena');
@@ -45,7 +45,7 @@ journey(
 );
 
 journey(
-  'a video call is scheduled for later with the mouse wheel and the keyboard',
+  'a KYC video call is scheduled for later with the mouse wheel and the keyboard',
   'tabassum',
   async (page) => {
     await signInAs(page, 'tabassum');
