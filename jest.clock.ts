@@ -11,7 +11,7 @@ interface Timer {
 const { setImmediate, clearImmediate } = globalThis;
 const timers = new Set<Timer>();
 /** What runs before the next timer: React draws a page in many steps, more of them on a slow machine. */
-const steps = new Set<NodeJS.Immediate>();
+const immediates = new Set<NodeJS.Immediate>();
 let now = Date.now();
 let isWatching = false;
 
@@ -19,21 +19,21 @@ function watch(): void {
   if (isWatching || timers.size === 0) return;
   isWatching = true;
   let idleTurns = 0;
-  const look = () => {
-    idleTurns = steps.size > 0 ? 0 : idleTurns + 1;
+  const check = () => {
+    idleTurns = immediates.size > 0 ? 0 : idleTurns + 1;
     // An answer that has just come may still bring more.
-    if (idleTurns < 2) return void setImmediate(look);
+    if (idleTurns < 2) return void setImmediate(check);
     isWatching = false;
     try {
-      leap();
+      runNextTimer();
     } finally {
       watch();
     }
   };
-  setImmediate(look);
+  setImmediate(check);
 }
 
-function leap(): void {
+function runNextTimer(): void {
   const [next] = [...timers].sort((one, two) => one.due - two.due);
   if (!next) return;
   now = Math.max(now, next.due);
@@ -43,7 +43,7 @@ function leap(): void {
 }
 
 /** As in Node, the shortest time is a millisecond. */
-const timeOf = (delay: unknown) => Math.max(Number(delay) || 0, 1);
+const delayOf = (delay: unknown) => Math.max(Number(delay) || 0, 1);
 
 function start(timer: Timer, delay: number) {
   timers.add(timer);
@@ -77,19 +77,19 @@ Object.assign(globalThis, {
     construct: (target, args, made) => Reflect.construct(target, args.length > 0 ? args : [now], made),
   }),
   setTimeout: (run: Run, delay?: unknown, ...args: unknown[]) =>
-    start({ due: now + timeOf(delay), run: () => run(...args) }, timeOf(delay)),
+    start({ due: now + delayOf(delay), run: () => run(...args) }, delayOf(delay)),
   setInterval: (run: Run, delay?: unknown, ...args: unknown[]) =>
-    start({ due: now + timeOf(delay), run: () => run(...args), every: timeOf(delay) }, timeOf(delay)),
+    start({ due: now + delayOf(delay), run: () => run(...args), every: delayOf(delay) }, delayOf(delay)),
   setImmediate(run: Run, ...args: unknown[]) {
     const step = setImmediate(() => {
-      steps.delete(step);
+      immediates.delete(step);
       run(...args);
     });
-    steps.add(step);
+    immediates.add(step);
     return step;
   },
   clearImmediate(step: NodeJS.Immediate) {
-    steps.delete(step);
+    immediates.delete(step);
     clearImmediate(step);
   },
   clearTimeout: stop,

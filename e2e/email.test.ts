@@ -30,7 +30,7 @@ journey('an invited family member logs in with a Yahoo account', 'arjun', async 
 });
 
 journey(
-  'an applicant who started on the website continues the application in the app',
+  'an applicant who started outside the app continues the application in the app',
   'deepak',
   async (page) => {
     await bindSim(page, '9876500006');

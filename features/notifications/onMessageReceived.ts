@@ -24,12 +24,12 @@ const logArrival = ({ notificationType, analyticsLabel: label }: PushFields) =>
  * Longest delay before a message without a type refetches the bill, in milliseconds. Most of these messages are
  * advertising, which reaches all phones in the same second.
  */
-const LONGEST_DELAY = 30_000;
+const MAX_DELAY_MS = 30_000;
 
 /** Refetches the bill for a customer who may be looking at it, which needs a session. */
 function refetchInFront({ notificationType }: PushFields): void {
   if (notificationType) refetchBill();
-  else if (authSession.sessionId) pause(Math.random() * LONGEST_DELAY).then(refetchBill);
+  else if (authSession.sessionId) pause(Math.random() * MAX_DELAY_MS).then(refetchBill);
 }
 
 /**

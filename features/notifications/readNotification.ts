@@ -11,7 +11,7 @@ import { colours } from '../../ui/theme/colours';
 /**
  * Maximum length of a text that fits on one line. Android cuts off longer texts if the notification isn't expandable.
  */
-const ONE_LINE = 45;
+const MAX_LINE_LENGTH = 45;
 
 type Block<Name extends 'android' | 'ios'> = NonNullable<AppNotification[Name]>;
 
@@ -44,7 +44,7 @@ function androidBlock(block: unknown, body = ''): Block<'android'> {
     largeIcon: textIn(block, 'largeIcon'),
     smallIcon: 'notification',
     color: colours.bg_button,
-    style: body.length > ONE_LINE ? { type: 'BIGTEXT', text: body } : undefined,
+    style: body.length > MAX_LINE_LENGTH ? { type: 'BIGTEXT', text: body } : undefined,
     pressAction: pressActionIn(block),
     actions: actionsIn(block),
   };

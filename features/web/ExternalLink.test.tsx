@@ -28,7 +28,7 @@ const view = (url = OURS) => {
   return props;
 };
 /** Returns the messages that the injected script sends to a page with this origin. */
-function heardAt(origin: string, script = view().injectedJavaScript): unknown[] {
+function messagesTo(origin: string, script = view().injectedJavaScript): unknown[] {
   const heard: unknown[] = [];
   const window = { postMessage: (text: string, target: string) => heard.push([JSON.parse(text), target]) };
   if (script) runInNewContext(script, { window, location: { origin } });
@@ -38,7 +38,7 @@ function heardAt(origin: string, script = view().injectedJavaScript): unknown[] 
 const loads = (url: string, isTopFrame = true) =>
   // The request only needs these fields, because the web view reads no others.
   view().onShouldStartLoadWithRequest?.({ url, isTopFrame } as never);
-const say = (message: unknown, url: string) =>
+const sendFromPage = (message: unknown, url: string) =>
   act(() => view().onMessage?.({ nativeEvent: { data: JSON.stringify(message), url } } as never));
 
 beforeEach(() => {
@@ -48,14 +48,14 @@ beforeEach(() => {
 
 test('only the intended page receives the customer’s record, and only on its own site', () => {
   open(OURS, 'DemogChanges');
-  expect(heardAt('https://help.quorvel.example')).toEqual([[record, 'https://help.quorvel.example']]);
-  expect(heardAt('https://evil.example')).toEqual([]);
+  expect(messagesTo('https://help.quorvel.example')).toEqual([[record, 'https://help.quorvel.example']]);
+  expect(messagesTo('https://evil.example')).toEqual([]);
   expect(WEB_REDIRECTION_DATA.data).toBeUndefined();
 });
 
 test('other callers pass no record, and the title only applies to one page', () => {
   const { navigation } = open(OURS, 'Profile');
-  expect(heardAt('https://help.quorvel.example')).toEqual([]);
+  expect(messagesTo('https://help.quorvel.example')).toEqual([]);
   expect(screen.getByRole('header', { name: 'Demog Change' })).toBeTruthy();
 
   // The next page opens while this page is still visible.
@@ -84,11 +84,11 @@ test('loads web pages, passes other links to other apps, and blocks scripts and 
 test('only pages of Quorvel can open screens of the app', () => {
   open(OURS);
   const toProfile = { redirectionType: 'SCREEN', redirectionValue: 'Profile' };
-  say(toProfile, 'https://evil.example/');
-  say(toProfile, 'http://help.quorvel.example/');
-  say('no redirection', OURS);
+  sendFromPage(toProfile, 'https://evil.example/');
+  sendFromPage(toProfile, 'http://help.quorvel.example/');
+  sendFromPage('no redirection', OURS);
   expect(screen.queryByText('Profile')).toBeNull();
-  say(toProfile, OURS);
+  sendFromPage(toProfile, OURS);
   expect(screen.getByText('Profile')).toBeTruthy();
 });
 

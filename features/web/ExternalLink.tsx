@@ -18,13 +18,13 @@ export default function ExternalLink() {
   const calledFrom = useParams('ExternalLink')?.calledFrom;
   const { url, headerName, data } = useHandedOverPage();
   const origin = webOriginOf(url);
-  const isTold = origin && data && jsInjectableScreen.includes(calledFrom);
+  const receivesData = origin && data && jsInjectableScreen.includes(calledFrom);
 
   return (
     <PageInApp
       url={url}
       headerName={headerName}
-      message={isTold ? { text: JSON.stringify(data), origin } : undefined}
+      message={receivesData ? { text: JSON.stringify(data), origin } : undefined}
       onMessage={(text, pageUrl) => followPageMessage(navigation, text, pageUrl)}
     />
   );

@@ -15,9 +15,9 @@ interface LinkFollower {
 }
 
 let follower: LinkFollower | null = null;
-let held: [url: string, startedApp: boolean] | null = null;
+let waitingLink: [url: string, startedApp: boolean] | null = null;
 /** Launch URL that was already handled. The phone keeps returning the launch URL until the app is closed. */
-let spent: string | null = null;
+let handledLaunchUrl: string | null = null;
 
 const launchUrl = () => links.launchUrl().catch(() => null);
 
@@ -25,7 +25,7 @@ const launchUrl = () => links.launchUrl().catch(() => null);
  * Returns the home tab's link handler, or null if the customer isn't signed in. The handler may still exist then,
  * because the home tab stays mounted below the pages of a new sign-in.
  */
-const followerNow = () => (authSession.sessionId ? follower : null);
+const activeFollower = () => (authSession.sessionId ? follower : null);
 
 /**
  * Listens for deep links from the start of the app. Payment links open above any page after the sign-in. All other
@@ -33,16 +33,16 @@ const followerNow = () => (authSession.sessionId ? follower : null);
  */
 export function listenForLinks(): Unsubscribe {
   const receive = (url: string, startedApp: boolean) => {
-    const by = followerNow();
+    const by = activeFollower();
     if (by) by.onUrl(url, startedApp);
     else if (authSession.sessionId && !startedApp && paymentTypeOf(url)) handleIntentUrl(url);
-    else held = [url, startedApp];
+    else waitingLink = [url, startedApp];
   };
-  launchUrl().then((url) => url && !held && receive(url, true));
+  launchUrl().then((url) => url && !waitingLink && receive(url, true));
   const stops = [
     links.onUrl(({ url }) => receive(url, false)),
     dynamicLinks.onLink((link) => {
-      const by = followerNow();
+      const by = activeFollower();
       if (by) by.onDynamicLink(link);
       else GLOBAL_DATA.dynamicLink = link.url;
     }),
@@ -58,26 +58,28 @@ export function listenForLinks(): Unsubscribe {
  */
 export async function takeWaitingPayment(): Promise<string | undefined> {
   const startedBy = await launchUrl();
-  const newest = held?.[0];
-  const url = [newest, startedBy === spent ? null : startedBy].find((each) => each && paymentTypeOf(each));
+  const newest = waitingLink?.[0];
+  const url = [newest, startedBy === handledLaunchUrl ? null : startedBy].find(
+    (each) => each && paymentTypeOf(each),
+  );
   if (!url) return undefined;
-  if (url === newest) held = null;
-  spent = startedBy;
+  if (url === newest) waitingLink = null;
+  handledLaunchUrl = startedBy;
   return url;
 }
 
 /** Discards all waiting links, because they belong to the previous customer. */
 export async function forgetLinks(): Promise<void> {
-  held = null;
+  waitingLink = null;
   GLOBAL_DATA.dynamicLink = null;
-  spent = await launchUrl();
+  handledLaunchUrl = await launchUrl();
 }
 
 /** Passes the waiting link and all new links to `by`, until the returned function is called. */
 export function takeLinks(by: LinkFollower): Unsubscribe {
   follower = by;
-  const waiting = held;
-  held = null;
+  const waiting = waitingLink;
+  waitingLink = null;
   if (waiting) by.onUrl(...waiting);
   return () => {
     if (follower === by) follower = null;

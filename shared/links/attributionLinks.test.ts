@@ -46,17 +46,17 @@ test('a link waits for the sign-in and then opens once', async () => {
 });
 
 test('a link waits for the home page while the account is loading', async () => {
-  const standOn = (name: string) =>
+  const showPage = (name: string) =>
     new NavigationService().setTopLevelNavigator({
       dispatch,
       getRootState: () => ({ index: 1, routes: [{ name: 'FirstScreen' }, { name }] }) as NavigationState,
     });
   await signInAs('asha');
   useRouterState.setState({ leadsHome: false });
-  standOn('StatusScreen');
+  showPage('StatusScreen');
   await onDeepLink(toScreen('Profile'));
   useRouterState.setState({ leadsHome: true });
-  standOn('DashBoardHome');
+  showPage('DashBoardHome');
   await handleDeepLinkdata();
   expect(opened()).toEqual(['Profile']);
 });

@@ -44,7 +44,7 @@ export function tapTarget(detail: NotificationEvent['detail']): Target {
  * Removes the notification from `pendingNotification`, because iOS can report the same tap twice. Does nothing if a
  * different notification is stored.
  */
-export function forgetHeld({ data }: AppNotification): void {
+export function clearPendingTap({ data }: AppNotification): void {
   const held = GLOBAL_DATA.pendingNotification?.detail.notification;
   const isSame = held && JSON.stringify(pushFieldsOf(held.data)) === JSON.stringify(pushFieldsOf(data));
   if (isSame) GLOBAL_DATA.pendingNotification = null;
@@ -53,7 +53,7 @@ export function forgetHeld({ data }: AppNotification): void {
 /** Opens the page of a tapped notification. If the notification has no target, no page opens. */
 export function followTap(navigation: RedirectNavigation, event: NotificationEvent, target: Target): void {
   const { notification, mayBeForged } = event.detail;
-  forgetHeld(notification);
+  clearPendingTap(notification);
   if (!target.type || !target.value) return;
   const params = textIn(notification.data, 'redirectParam');
   if (mayBeForged) {

@@ -27,7 +27,7 @@ const routes = [
   'VelocityDeclineTransaction',
 ];
 /** Simulates that the page `name` is open above the launch screen. */
-const standOn = (name: string) =>
+const showPage = (name: string) =>
   new NavigationService().setTopLevelNavigator({
     dispatch: (action) => void opened.push([(action.payload as { name: string }).name]),
     getRootState: () => ({ index: 1, routes: [{ name: 'FirstScreen' }, { name }] }) as NavigationState,
@@ -49,7 +49,7 @@ const opens = (name: string) => [[name, { calledFrom: 'PN' }]];
 beforeEach(async () => {
   opened.length = 0;
   setRoutePaths(Object.fromEntries(routes.map((name) => [name, [name]])));
-  standOn('DashBoardHome');
+  showPage('DashBoardHome');
   await signInAs('asha');
   GLOBAL_DATA.navigation = navigation;
 });
@@ -112,7 +112,7 @@ describe.each([
   ])('%s opens its page after the home page has loaded', async (_when, route, prepare) => {
     GLOBAL_DATA.navigation = null;
     prepare();
-    standOn(route);
+    showPage(route);
     await handle(press());
     await handle(press({ data: {} }));
     expect(opened).toEqual([]);
@@ -124,7 +124,7 @@ describe.each([
 
   test('during the application opens its page immediately, because there is no home page', async () => {
     GLOBAL_DATA.navigation = null;
-    standOn('BasicDetails');
+    showPage('BasicDetails');
     await handle(press());
     expect(opened).toEqual([['Rewards']]);
   });

@@ -11,7 +11,7 @@ import { DeclinedPurchase } from '../controls/DeclinedPurchase';
 import { paramsOf } from '../links/paramsOf';
 import { redirectTo } from '../links/redirectTo';
 import { callBot } from '../support/callBot';
-import { followTap, forgetHeld, namedTarget, tapTarget } from './followTap';
+import { clearPendingTap, followTap, namedTarget, tapTarget } from './followTap';
 import { pushFieldsOf, textIn } from './pushFields';
 
 type Ground = 'background' | 'foreground';
@@ -46,23 +46,23 @@ async function refreshUpiRequests(detail: NotificationEvent['detail']): Promise<
   if (value === 'COLLECT_MANDATE') RupayActivation.eventSubscriber.emitEvent('COLLECT_MANDATE');
 }
 
-const takeAway = async ({ id }: AppNotification) => id && notifications.cancel(id);
+const removeNotification = async ({ id }: AppNotification) => id && notifications.cancel(id);
 
 const fail = (methodName: string, error: unknown) =>
   EventLogger.errorEvent({ pageName: 'NotificationHelper', methodName, error });
 
 /** Pages that are open during the login. The next page of the login would cover a page that opens now. */
-const onTheWayIn = [undefined, 'AppPinLogin', 'FingerPrintLogin', 'StatusScreen', 'DashBoardHome'];
+const loginPages = [undefined, 'AppPinLogin', 'FingerPrintLogin', 'StatusScreen', 'DashBoardHome'];
 
 /** Returns the navigation for a tapped notification. Null during the login. */
 function navigationNow(): AppNavigation | null {
   if (GLOBAL_DATA.navigation) return GLOBAL_DATA.navigation;
   const service = new NavigationService();
-  return authSession.sessionId && !onTheWayIn.includes(service.currentRouteName) ? service : null;
+  return authSession.sessionId && !loginPages.includes(service.currentRouteName) ? service : null;
 }
 
 /** Stores the tap until the home page opens. Ignores taps without a target, so that they don't replace a stored tap. */
-function hold(event: NotificationEvent): void {
+function storePendingTap(event: NotificationEvent): void {
   const { type, value } = tapTarget(event.detail);
   if (event.type === 'action' || (type && value)) GLOBAL_DATA.pendingNotification = event;
 }
@@ -75,12 +75,12 @@ export async function onBackgroundNotificationEvent(event: NotificationEvent): P
     logEvent(event, 'background', new NavigationService().canNavigate());
 
     if (type === 'delivered') return await refreshUpiRequests(detail);
-    if (type === 'dismissed') return forgetHeld(notification);
+    if (type === 'dismissed') return clearPendingTap(notification);
     const navigation = navigationNow();
     const isRead = type === 'action' && pressAction?.id === 'read';
     if (!isRead && navigation) followTap(navigation, event, namedTarget(detail));
-    else if (!isRead) hold(event);
-    await takeAway(notification);
+    else if (!isRead) storePendingTap(event);
+    await removeNotification(notification);
   } catch (error) {
     fail('onBackgroundNotificationEvent', error);
   }
@@ -94,13 +94,13 @@ export async function onForegroundNotificationEvent(event: NotificationEvent): P
     logEvent(event, 'foreground', GLOBAL_DATA.navigation !== null);
 
     if (type === 'delivered') return await refreshUpiRequests(detail);
-    if (type === 'dismissed') return forgetHeld(notification);
-    await takeAway(notification);
+    if (type === 'dismissed') return clearPendingTap(notification);
+    await removeNotification(notification);
     if (!detail.mayBeForged && (await checkForNotificationType(notification))) return;
     if (type === 'action' && pressAction?.id === 'read') return;
 
     const navigation = navigationNow();
-    if (!navigation) hold(event);
+    if (!navigation) storePendingTap(event);
     else if (type === 'action') followButton(navigation, detail);
     else followTap(navigation, event, tapTarget(detail));
   } catch (error) {
