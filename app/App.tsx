@@ -35,10 +35,10 @@ export function App() {
   if (!canDrawText) return null;
   return (
     <SafeAreaProvider initialMetrics={metrics} style={{ alignItems: 'center' }}>
-      {/* In a browser window that is wider than a phone, the app is a centred column. */}
+      {/* If a browser window is wider than a phone, the app is a centered column. */}
       <View {...heard} style={{ flex: 1, width: SCREEN_WIDTH }}>
         <AppContainer />
-        {/* This sheet isn't part of the launch screen, because Android would close it as soon as the next page opens. */}
+        {/* This sheet isn't part of the launch screen, because Android would close it when the next page opens. */}
         <PreventionModel />
         <SwipeToPayHost />
         <LazySheets />

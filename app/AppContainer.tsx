@@ -36,22 +36,22 @@ setPageLoaders(pageLoaders);
 
 const Stack = createStackNavigator();
 const DashBoardHome = lazyScreen(() => import('./DashBoardHome'));
-// The launch screen isn't loaded lazily, because every start of the app opens it.
+// Every start of the app opens the launch screen, so this screen isn't loaded lazily.
 const screens = rootRoutes.map(
   ([name, entry]) => [name, name === 'FirstScreen' ? FirstScreen : screenOf(entry)] as const,
 );
 
-/** Background that is visible while the code of a screen is loading. */
+/** The background color is visible while the code of a screen is loading. */
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: THEME.bg_white } };
 
 /**
- * Navigation container that was mounted last. If Android restarts the activity, it may mount the new container before it
- * unmounts the old one.
+ * The navigation container that was mounted last. If Android restarts the activity, it may mount the new container
+ * before it unmounts the old one.
  */
 let mounted: NavigationContainerRefWithCurrent<ParamListBase> | null = null;
 
-// Android calls the last listener first. This listener is added first, so it only gets presses of the back button that
-// no page or sheet has handled.
+// Android calls the newest listener first. This listener is the oldest one, so it gets only those presses of the back
+// button that no page or sheet has handled.
 shell.onBackKey(() => {
   if (!mounted?.isReady() || !mounted.canGoBack()) return false;
   mounted.goBack();
@@ -59,7 +59,7 @@ shell.onBackKey(() => {
 });
 
 /**
- * Navigation container of the app. After each navigation, logs a screen view for the root route that was open before.
+ * Navigation container of the app. After each navigation, logs a screen view of the page that the customer has left.
  */
 export function AppContainer() {
   const before = useRef<NavigationState>(undefined);
@@ -79,7 +79,7 @@ export function AppContainer() {
   const logScreenView = (state: NavigationState | undefined) => {
     try {
       const top = before.current?.routes.at(-1);
-      // Only the launch screen can be open before the first navigation.
+      // Before the first navigation, only the launch screen can be open.
       analytics.screenView(top?.name ?? 'FirstScreen');
     } catch (error) {
       crashReports.record(`Error in render in App ${error}`);
@@ -91,8 +91,7 @@ export function AppContainer() {
     <NavigationContainer
       ref={container}
       theme={theme}
-      // Without this prop, an iPhone's first start would use the text direction of the phone's language, such as right
-      // to left for Arabic.
+      // Without this prop, the first start on an iPhone in Arabic would show the pages from right to left.
       direction="ltr"
       onStateChange={logScreenView}
       documentTitle={{ enabled: false }}

@@ -11,7 +11,7 @@ const Tab = createBottomTabNavigator();
 const tabs = tabRoutes.map(([name, entry]) => [name, screenOf(entry)] as const);
 const listeners = returnToFirstTab(tabRoutes);
 
-/** Shows the five main tabs. When the customer leaves a tab, the tab returns to its first screen. */
+/** Navigator of the five main tabs. When the customer leaves a tab, the tab returns to its first page. */
 export default function DashBoardHome() {
   useOnForeground(refetchStaleBill);
   return (

@@ -16,8 +16,8 @@ jest.mock('../features/transactions/foreign/DCCModal', () => {
 });
 
 test.each([
-  ['couldn’t be had', () => (mockIsOffline = true)],
-  ['throws while it is drawn', () => (mockCannotDraw = true)],
+  ['can’t be downloaded', () => (mockIsOffline = true)],
+  ['throws during rendering', () => (mockCannotDraw = true)],
 ])('if the code of a sheet %s, a toast shows the error and the next tap tries again', async (_, breakIt) => {
   breakIt();
   const show = jest.spyOn(toast, 'show').mockClear();

@@ -42,8 +42,8 @@ function LazySheet({ name }: { name: keyof LazySheetNames }) {
 }
 
 /**
- * Renders the sheets that can open on top of any page. The code of each sheet is loaded when the sheet opens for the
- * first time.
+ * Renders the sheets that can open above any page. The code of a sheet is loaded when the sheet opens for the first
+ * time.
  */
 export const LazySheets = () =>
   useLazySheets((state) => state.names).map((name) => <LazySheet key={name} name={name} />);

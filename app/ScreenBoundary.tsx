@@ -10,8 +10,8 @@ interface Props {
 }
 
 /**
- * Error boundary around each screen. If a screen throws or its code can't be loaded, shows an error page for this
- * screen only. "Try again" mounts the screen again.
+ * Error boundary around each page. If a page throws or its code can't be loaded, only this page is replaced by an error
+ * message. "Try again" mounts the page again.
  */
 export class ScreenBoundary extends Component<Props, { failed: boolean }> {
   state = { failed: false };

@@ -3,9 +3,9 @@ import { PanResponder, StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '../ui/theme/THEME';
 
 interface SwipeBetweenTabsProps {
-  /** Name of the selected tab. */
+  /** Route name of the selected tab. */
   tab: string;
-  /** Returns the tabs that the customer can swipe between, in their order. Called for each swipe. */
+  /** Returns the tabs in the order in which the customer can swipe through them. Called for each swipe. */
   tabs: () => readonly string[];
   onSelect: (tab: string) => void;
   children: ReactNode;
@@ -16,8 +16,8 @@ const MIN_DISTANCE = SCREEN_WIDTH / 4;
 const MIN_VELOCITY = 0.5;
 
 /**
- * Selects the next or previous tab when the customer swipes horizontally. Components on the page that handle the
- * gesture themselves, such as sliders, take precedence.
+ * Selects the next or previous tab when the customer swipes horizontally. If the swipe starts on an element that
+ * handles swipes itself, such as a slider, the tab doesn't change.
  */
 export function SwipeBetweenTabs({ children, ...options }: SwipeBetweenTabsProps) {
   const newest = useRef(options);

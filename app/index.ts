@@ -6,21 +6,21 @@ import { push } from '../platform/push';
 import { App } from './App';
 
 checkSettings();
-// Warnings only go to the console, because React Native would show them on top of buttons.
+// Shows warnings only in the console. React Native would show them above the app's buttons otherwise.
 LogBox.ignoreAllLogs();
-// The app is in English, so its layout is never mirrored, even if the iPhone's language is Arabic or Urdu. Android has
-// a setting for this in its manifest.
+// The app is in English, so its layout must not be mirrored on an iPhone in Arabic or Urdu. On Android, `app.config.js`
+// sets this in the manifest.
 I18nManager.allowRTL(false);
 
-// Only sandbox builds contain the sandbox. It simulates the phone, so it must be loaded before the handlers below are
-// registered.
+// Only sandbox builds contain the sandbox. The sandbox simulates the phone, so it must be loaded before the handlers
+// below are registered.
 let Root = App;
 if (process.env.EXPO_PUBLIC_SANDBOX === '1') {
   Root = require('../sandbox/sandboxRoot').sandboxRoot(App);
 }
 
-// Push messages and taps on notifications can start the app without a screen, so the code of their handlers is loaded
-// on demand. Each handler returns its promise, because the phone keeps the app awake until the promise settles.
+// Push messages and taps on notifications can start the app without showing it, so the code of their handlers is loaded
+// on demand. Each handler returns its promise, because the phone keeps the app running until the promise settles.
 const messages = () => import('../features/notifications/onMessageReceived');
 const events = () => import('../shared/notifications/notificationEvents');
 

@@ -2,15 +2,15 @@ import { type ComponentType, useLayoutEffect, useState } from 'react';
 import type { ScreenLoader } from '../core/navigation/Routes';
 
 /**
- * Creates a screen whose code is loaded when the screen opens for the first time. Doesn't use `React.lazy`, which can
- * delay loaded content by up to 300 ms to avoid flickering placeholders.
+ * Creates a component for a page whose code is loaded when the page opens for the first time. Doesn't use `React.lazy`,
+ * because `React.lazy` can delay loaded content by up to 300 ms to avoid flickering placeholders.
  */
 export function lazyScreen(load: ScreenLoader): ComponentType {
   let Screen: ComponentType | undefined;
 
   return function LazyScreen() {
     const [, redraw] = useState({});
-    // A layout effect starts to load the code before the first paint.
+    // Unlike `useEffect`, a layout effect starts to load the code before the first paint.
     useLayoutEffect(() => {
       if (Screen) return;
       let isOpen = true;
@@ -20,7 +20,7 @@ export function lazyScreen(load: ScreenLoader): ComponentType {
           if (isOpen) redraw({});
         },
         (error) => {
-          // React calls `fail` during rendering, so the `ScreenBoundary` catches the error.
+          // React calls `fail` while it renders this component, so that `ScreenBoundary` catches the error.
           const fail = () => {
             throw error;
           };

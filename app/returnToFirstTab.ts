@@ -17,8 +17,8 @@ const firstTabOf = ([name, entry]: readonly [string, RouteEntry]) => {
 };
 
 /**
- * Returns listeners for the main tabs. When a main tab opens, all other main tabs with top tabs return to their first
- * top tab, like `popToTopOnBlur` does for stacks.
+ * Returns listeners for the main tabs. When the customer opens a main tab, all other main tabs return to the first of
+ * their top tabs.
  */
 export function returnToFirstTab(mainTabs: readonly (readonly [string, RouteEntry])[]) {
   const firstTabs = new Map(mainTabs.flatMap(firstTabOf));
@@ -26,7 +26,7 @@ export function returnToFirstTab(mainTabs: readonly (readonly [string, RouteEntr
     transitionStart() {
       for (const { key, name, params, state } of navigation.getState().routes) {
         const first = firstTabs.get(name);
-        // `state` is undefined until the customer changes the top tab. Until then, the parameters contain the current
+        // `state` is undefined until the customer changes the top tab. Until then, `params` contains the selected top
         // tab.
         const current = state ? state.routes[state.index ?? 0].name : (params as { screen?: string })?.screen;
         if (key === shown.key || !first || !current || current === first) continue;

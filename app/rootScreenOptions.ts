@@ -7,7 +7,10 @@ import {
 
 const fadingRoutes: readonly string[] = ['VynStoreProduct', 'HomeService'] satisfies RouteName[];
 
-/** Returns the options of a page in the root stack. Most pages keep the platform's animation. */
+/**
+ * Returns the header, gesture and animation options of a page in the root stack. Most pages keep the platform's
+ * animation.
+ */
 export const rootScreenOptions: ScreenOptions = (screen) => {
   const { name, params } = screen.route;
   if (fadingRoutes.includes(name)) return VynStoreProductTransition()(screen);

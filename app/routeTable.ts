@@ -48,15 +48,15 @@ declare module '../core/navigation/Routes' {
   }
 }
 
-/** Main tabs, in the order of the tab bar. */
+/** In the order of the tab bar. */
 const tabNames = ['HomeScreen', 'PrimaryControls', 'Store', 'Analysis', 'Rewards'] as const;
 type TabName = (typeof tabNames)[number];
 
-// Only sandbox builds contain the gallery.
+// The gallery shows all components to developers. Only sandbox builds contain it.
 const galleryRoutes: typeof import('../sandbox/gallery/routes').galleryRoutes =
   process.env.EXPO_PUBLIC_SANDBOX === '1' ? require('../sandbox/gallery/routes').galleryRoutes : {};
 
-/** All routes that can be opened by name. Each area defines its own routes in `routes.ts`. */
+/** All routes that can be opened by name. Each folder in `features` defines its own routes in `routes.ts`. */
 const areaRoutes = {
   ...uiRoutes,
   ...launchRoutes,
@@ -102,7 +102,7 @@ type NamesIn<Table> = {
         : never);
 }[keyof Table];
 type None<Names extends never> = Names;
-/** Causes a type error if a route has parameters but is missing in `areaRoutes`. */
+/** Causes a type error if a route has declared its parameters but is missing in `areaRoutes`. */
 export type Unregistered = None<Exclude<RouteName, 'DashBoardHome' | NamesIn<typeof areaRoutes>>>;
 
 export const tabRoutes: readonly [TabName, RouteEntry][] = tabNames.map((name) => [name, areaRoutes[name]]);
@@ -113,7 +113,7 @@ export const rootRoutes: readonly [string, RouteEntry][] = Object.entries(areaRo
 
 type Table = readonly [string, RouteEntry][];
 
-/** Returns the path of each route: the names of its navigators, followed by its own name. */
+/** Returns the path of each route: the names of the navigators around it, followed by its own name. */
 function pathsOf(
   routes: Table,
   above: readonly string[] = [],
@@ -138,7 +138,7 @@ const hasHome = (entry: RouteEntry): boolean => {
 };
 export const stacksWithHome = rootRoutes.filter(([, entry]) => hasHome(entry)).map(([name]) => name);
 
-/** Returns the functions that load the code of each page. */
+/** Returns the functions that load the code of the pages, by route name. */
 function loadersOf(routes: Table, loaders: Record<string, ScreenLoader> = {}): Record<string, ScreenLoader> {
   for (const [name, entry] of routes) {
     const page = pageOf(entry);
@@ -151,8 +151,8 @@ function loadersOf(routes: Table, loaders: Record<string, ScreenLoader> = {}): R
 export const pageLoaders = loadersOf([...tabRoutes, ...rootRoutes]);
 
 /**
- * Returns the deep link rule of each route. A navigator without a rule gets the rule of its first screen, because its
- * name opens that screen.
+ * Returns the deep link rule of each route. A navigator without a rule gets the rule of its first screen, because a
+ * link to the navigator opens that screen.
  */
 export function linkRulesOf(
   routes: Table,
@@ -172,7 +172,7 @@ export function linkRulesOf(
 export const linkRules = linkRulesOf([...tabRoutes, ...rootRoutes]);
 
 /**
- * Returns the routes that customers without a card can use. If a navigator is marked with `alsoWithoutCard`, all its
+ * Returns the routes that customers without a card can open. If a navigator is marked with `alsoWithoutCard`, all its
  * screens are included.
  */
 const routesWithoutCardIn = (routes: Table, isAbove = false): string[] =>

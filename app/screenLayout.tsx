@@ -9,9 +9,12 @@ export interface LaidOutScreen {
   children: ReactNode;
 }
 
-/** Wraps every screen of a navigator. Pass this function to each navigator. */
+/**
+ * Layout around every page: an error boundary and the title for the header. Pass this function to each navigator as
+ * `screenLayout`.
+ */
 export const screenLayout = ({ route, children }: LaidOutScreen) => (
-  // Limits the screen to the height of the window, because in a browser a stack's card would grow with its content.
+  // Limits the page to the height of the window. In a browser, the page would grow with its content otherwise.
   <View style={StyleSheet.absoluteFill}>
     {/* Passes the page's title to the header, because a header above top tabs is rendered outside of the page. */}
     <TitledPage>

@@ -11,7 +11,7 @@ import { TransitionConfiguration, VynStoreProductTransition } from '../ui/naviga
 import { lazyScreen } from './lazyScreen';
 import { screenLayout } from './screenLayout';
 
-/** Returns the component of a route: a lazy screen, or a navigator with lazy screens. */
+/** Returns the component of a route. This is a page that is loaded lazily, or a navigator with such pages. */
 export function screenOf(entry: RouteEntry): ComponentType {
   const page = pageOf(entry);
   if (typeof page === 'function') return lazyScreen(page);
@@ -32,7 +32,7 @@ function tabsOf(page: FeatureTabs): ComponentType {
 function stackOf(page: FeatureStack): ComponentType {
   const Stack = createStackNavigator();
   const transition = page.transition === 'fade' ? VynStoreProductTransition() : TransitionConfiguration();
-  // `undefined` selects React Navigation's default: the swipe back is enabled on iPhones only.
+  // `undefined` selects React Navigation's default for the swipe back: on for iPhones, off for Android.
   const options: typeof transition = (screen) =>
     page.swipesBack ? { ...transition(screen), gestureEnabled: undefined } : transition(screen);
   const screens = componentsIn(page);

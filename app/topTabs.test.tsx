@@ -96,7 +96,7 @@ test('a top tab opens by its route name, and only visible tabs are mounted', asy
   expect(built).toEqual(['home', 'points', 'shops']);
 });
 
-test('a page that opens above the top tabs keeps the selected tab, and another main tab resets it to the first one', async () => {
+test('a page that opens above the top tabs keeps the selected top tab, but opening another main tab selects the first one again', async () => {
   await open('NewRewards');
   await open('Profile');
   await back();

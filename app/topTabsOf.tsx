@@ -9,7 +9,9 @@ import { useInsets } from '../ui/useInsets';
 import { SwipeBetweenTabs } from './SwipeBetweenTabs';
 import { type LaidOutScreen, screenLayout } from './screenLayout';
 
-/** Creates a navigator with top tabs. The back button leaves the navigator instead of returning to the previous tab. */
+/**
+ * Creates a navigator with top tabs. The back button leaves the navigator instead of returning to the previous top tab.
+ */
 export function topTabsOf(
   screens: readonly (readonly [name: string, ComponentType])[],
   { default: Bar, swipedTabs }: TopTabsBar,
@@ -54,8 +56,8 @@ interface UnderBarProps extends LaidOutScreen, Pick<TopTabsBar, 'swipedTabs'> {
 function UnderBar({ route, navigation, swipedTabs, children }: UnderBarProps) {
   const insets = useInsets();
   const below = useMemo(() => ({ ...insets, top: 0 }), [insets]);
-  // Renders a tab's page only after the tab was focused once. A tab can be selected without being visible, because
-  // opening another main tab resets the top tabs to the first one.
+  // Renders a tab's page only after the customer has seen the tab once. A tab can be selected without being visible,
+  // because opening another main tab selects the first top tab again.
   const isSeen = useIsFocused();
   const wasSeen = useRef(false);
   if (isSeen) wasSeen.current = true;

@@ -6,7 +6,8 @@ import { bundle } from './run.mjs';
 installMissing();
 process.chdir(join(import.meta.dirname, '..'));
 
-// These packages may have been installed by the line above, so they can't be imported at the top.
+// These packages may be missing until the line above has installed them, so they can't be imported at the top of the
+// file.
 const { chromium } = await import('playwright-core');
 const { tsImport } = await import('tsx/esm/api');
 const { serve } = await tsImport('../e2e/serve.ts', import.meta.url);
@@ -21,7 +22,10 @@ await Promise.all([
 ]);
 const browser = await chromium.launch({ executablePath: await findChromium(), args: ['--disable-gpu'] });
 
-/** Runs in the page. Returns the times of the first paint and of the first visible text, in milliseconds. */
+/**
+ * Runs inside the web page. Returns the times of the first paint and of the first visible text, in milliseconds.
+ * Returns undefined until both have happened.
+ */
 function timesOfStart() {
   const [drawn] = performance.getEntriesByName('first-contentful-paint');
   const words = document.getElementById('root')?.textContent.trim();
@@ -29,7 +33,7 @@ function timesOfStart() {
   return drawn && window.firstWords && { drawn: drawn.startTime, ...window.firstWords };
 }
 
-/** Opens the app in a new browser context without a cache, and records its times. */
+/** Opens the app in a new browser context, which has no cache, and measures its start. */
 async function visit(app) {
   const context = await browser.newContext({ viewport: { width: 375, height: 812 } });
   const page = await context.newPage();

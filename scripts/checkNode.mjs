@@ -5,7 +5,8 @@ const required = packageJson.engines.node.replace('>=', '');
 const [major, minor] = required.split('.').map(Number);
 const [ownMajor, ownMinor] = process.versions.node.split('.').map(Number);
 
-// Ends the command before the other scripts are loaded, because they use functions that an old Node doesn't have.
+// Exits here if Node is too old. The other scripts would fail with a confusing error, because they use newer functions
+// of Node.
 if (ownMajor < major || (ownMajor === major && ownMinor < minor)) {
   console.error(`Node ${required} or later is required, and this is Node ${process.versions.node}.`);
   process.exit(1);

@@ -11,7 +11,7 @@ function onPath() {
         accessSync(join(folder, name), constants.X_OK);
         return join(folder, name);
       } catch {
-        // The program isn't in this folder, so the search continues.
+        // This folder doesn't contain the program, so the loop continues with the next folder.
       }
     }
   }
@@ -21,8 +21,8 @@ const apt = (...options) =>
   promisify(execFile)('apt-get', options, { env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } });
 
 /**
- * Returns the path of Chromium for the journeys (end-to-end tests): the environment variable CHROMIUM, or a browser on
- * the PATH. Installs Debian's package if neither exists and the script runs as root.
+ * Returns the path of Chromium for the end-to-end tests. Uses the environment variable CHROMIUM, or else a browser on
+ * the PATH. If neither exists and the script runs as root, installs Debian's package.
  */
 export async function chromium() {
   const { CHROMIUM } = process.env;

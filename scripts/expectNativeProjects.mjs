@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import releaseSettings from './releaseSettings.js';
 import { root, run } from './run.mjs';
 
-/** Files that `expo prebuild` needs. */
+/** Files and folders that `expo prebuild` needs. */
 const parts = [
   'app.json',
   'app.config.js',
@@ -14,8 +14,8 @@ const parts = [
 ];
 
 /**
- * Generates the native projects for Android and iOS in `folder`, and checks their permissions and settings. Throws if
- * one is missing.
+ * Generates the native projects for Android and iOS in `folder`, and checks their permissions and settings. Throws if a
+ * permission or setting is missing.
  */
 export async function expectNativeProjects(folder) {
   const place = join(root, folder);

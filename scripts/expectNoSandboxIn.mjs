@@ -1,7 +1,10 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** Texts that only the sandbox contains: one of `window.sandbox`, one of the simulated phone and one of the gallery. */
+/**
+ * Texts that only the sandbox contains. The first one is from `window.sandbox`, the second one from the simulated
+ * phone, and the third one from the gallery.
+ */
 const texts = ['The sandbox answered', 'The phone refuses a push token', 'Lakshminarasimhan-Chattopadhyay'];
 
 const people = readFileSync(new URL('../sandbox/people.ts', import.meta.url), 'utf8');
@@ -20,7 +23,7 @@ function tracesIn(folder, traces) {
 
 /**
  * Throws if the release build contains code of the sandbox. Also throws if the sandbox build doesn't contain `texts`,
- * because the search would then find nothing.
+ * because searching the release for these texts would prove nothing then.
  */
 export function expectNoSandboxIn(release, sandboxBuild) {
   const known = new Set(tracesIn(sandboxBuild, texts).map(({ trace }) => trace));

@@ -2,12 +2,12 @@ const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { parseEnv } = require('node:util');
 
-/** Settings that may have equal values in the sandbox and in a release. */
+/** Settings that can have the sandbox's value in a release too. */
 const alike = ['EXPO_PUBLIC_APP_NAME', 'EXPO_PUBLIC_LEGAL_NAME', 'EXPO_PUBLIC_APPLE_RELAY_DOMAIN'];
 
 /**
- * Checks the settings of a release build. The bundler takes missing settings from `.env`, which contains the sandbox's
- * values. Throws if a setting is missing or has the sandbox's value.
+ * Checks the settings of a release build. Throws if a setting is missing or has the sandbox's value. This can happen by
+ * mistake, because the bundler takes missing settings from `.env`, which contains the sandbox's values.
  */
 module.exports = function expectOwnSettings() {
   if (process.env.EXPO_PUBLIC_SANDBOX === '1') return;

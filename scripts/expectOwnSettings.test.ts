@@ -6,7 +6,7 @@ const build = `
   require('@expo/env').load('.', { silent: true });
   require('./scripts/expectOwnSettings')();`;
 
-/** Runs the check with these settings. Returns the error message, or undefined if the settings are valid. */
+/** Checks `settings` like a build does. Returns the error message, or undefined if the settings are valid. */
 function refusal(settings: Record<string, string | undefined>): string | undefined {
   const { stderr } = spawnSync(process.execPath, ['-e', build], {
     env: { PATH: process.env.PATH, NODE_ENV: 'production', ...settings },
@@ -16,16 +16,16 @@ function refusal(settings: Record<string, string | undefined>): string | undefin
 }
 
 test.each([
-  ['SIMs would be bound by the sandbox', 'PSP_SMS_NUMBER', "is still the sandbox's"],
-  ['links of the sandbox would be trusted', 'TRUSTED_LINK_HOSTS', "is still the sandbox's"],
-  ['backend is not named', 'BASE_URL', 'is missing'],
-  ['Android phones would get no messages', 'GOOGLE_SERVICES_FILE', 'is missing'],
-])('a release build fails if its %s', (_, setting, fault) => {
+  ['SIM cards would be verified by the sandbox', 'PSP_SMS_NUMBER', "is still the sandbox's"],
+  ['the links of the sandbox would be trusted', 'TRUSTED_LINK_HOSTS', "is still the sandbox's"],
+  ['the backend URL is missing', 'BASE_URL', 'is missing'],
+  ['Android phones would get no push messages', 'GOOGLE_SERVICES_FILE', 'is missing'],
+])('a release build fails if %s', (_, setting, fault) => {
   const name = setting === 'GOOGLE_SERVICES_FILE' ? setting : `EXPO_PUBLIC_${setting}`;
   expect(refusal({ ...own, [name]: undefined })).toBe(`The setting ${name} ${fault}`);
 });
 
-test('a release build with its own settings passes the check, and so does a sandbox build', () => {
+test('a release build with its own settings passes the check of the settings, and so does a sandbox build', () => {
   expect(refusal(own)).toBeUndefined();
   expect(refusal({})).toBeUndefined();
 });

@@ -2,12 +2,12 @@ import { readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
 /**
- * Maximum size of the scripts that a browser loads before it shows anything, in bytes. An empty app has 870,000 bytes,
- * and each page adds about 120 bytes for its name and the name of its script.
+ * Maximum size of the scripts that a browser loads before it shows anything. An empty app has 870,000 bytes. Each page
+ * of the app adds about 120 bytes, for its name and the name of its script.
  */
 const MAX_BYTES = 1_250_000;
 
-/** Throws if the web build loads more than `MAX_BYTES` at its start. */
+/** Throws if the web app loads more than `MAX_BYTES` of scripts at its start. */
 export function expectSmallStart(release) {
   const page = readFileSync(join(release, 'index.html'), 'utf8');
   const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => join(release, path));

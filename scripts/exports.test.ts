@@ -10,7 +10,7 @@ const listed = execFileSync('git', ['ls-files', '-co', '--exclude-standard', '*.
 const files = listed.split('\n').filter((file) => file && existsSync(join(root, file)));
 const textOf = new Map(files.map((file) => [file, readFileSync(join(root, file), 'utf8')]));
 
-/** Returns the files that an import path can resolve to: one for phones and one for browsers. */
+/** Returns the files to which an import path can resolve. There can be two: one for phones and one for browsers. */
 const modulesAt = (path: string) =>
   ['', '.ts', '.tsx', '.web.ts', '.web.tsx']
     .map((ending) => path + ending)
@@ -18,7 +18,7 @@ const modulesAt = (path: string) =>
 
 const ALL = '*';
 
-/** Returns the names that other files import from each file. "*" means the whole module. */
+/** Returns the names that other files import from each file. "*" means that the whole module is imported. */
 function usesOf(): Map<string, Set<string>> {
   const uses = new Map(files.map((file) => [file, new Set<string>()]));
   const imports =

@@ -1,6 +1,6 @@
 import { createServer } from 'node:net';
 
-/** Returns true if no program listens on the port, on any network address of this machine. */
+/** Returns true if no program listens on the port. */
 const isFree = (port) =>
   new Promise((resolve, reject) => {
     const server = createServer();
@@ -8,7 +8,6 @@ const isFree = (port) =>
     server.listen(port, () => server.close(() => resolve(true)));
   });
 
-/** Returns the first free port, beginning with `port`. */
 export async function findFreePort(port) {
   return (await isFree(port)) ? port : findFreePort(port + 1);
 }

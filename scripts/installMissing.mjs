@@ -6,7 +6,7 @@ const packagesIn = (file) =>
   JSON.parse(readFileSync(new URL(`../${file}`, import.meta.url), 'utf8')).packages;
 
 /**
- * Returns true if all packages of the lock file are installed in the right version. Optional packages are ignored,
+ * Returns true if all packages in the lock file are installed in the right version. Optional packages are ignored,
  * because they may be for other operating systems.
  */
 function isComplete() {
@@ -21,11 +21,11 @@ function isComplete() {
 }
 
 /**
- * Installs the packages if some are missing or outdated. This file only imports Node's own modules, because it runs
- * before the installation.
+ * Installs the packages if some are missing or outdated. This file can import only Node's own modules, because it runs
+ * before the packages are installed.
  */
 export function installMissing() {
-  // The packages may have been installed before a patch was added to the project.
+  // The patches are applied even if all packages are installed, because a patch may be newer than the installation.
   if (isComplete()) return patchPackages();
   console.log('Installing packages …');
   const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {

@@ -11,8 +11,8 @@ let answer;
 const hasChanged = (file) => (statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? Infinity) > loadedAt;
 
 /**
- * Middleware that runs the sandbox backend and reloads its files after a change. If a file has an error, the previous
- * version stays active.
+ * Middleware for the development server that runs the simulated backend. Reloads the backend's files after a change. If
+ * a changed file has an error, the previous version continues to run.
  */
 module.exports = function liveSandbox(request, response, next) {
   const files = Object.keys(require.cache).filter(isOurs);

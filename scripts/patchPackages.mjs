@@ -4,13 +4,14 @@ import { fileURLToPath } from 'node:url';
 const SECURE_STORE = 'expo-secure-store/android/src/main/java/expo/modules/securestore';
 
 /**
- * Patches for faults in packages that have no setting for them. `add` is inserted after the text `after`, which must
+ * Fixes for faults in npm packages that have no setting for them. `add` is inserted after the text `after`, which must
  * occur exactly once in the file.
  */
 const changes = [
   {
-    // On Android, every web page could use the camera and the microphone as soon as the app had the permissions. Now
-    // only call pages can, and they are the only pages that may play media without a tap.
+    // On Android, every web page could use the camera and the microphone as soon as the app had the permissions. With
+    // the patch, only the pages for video calls can. They are the only pages that may play media without a tap, so the
+    // patch recognizes them by this setting.
     file: 'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
     after: '    public void onPermissionRequest(final PermissionRequest request) {\n',
     add: `        if (this.mWebView.getSettings().getMediaPlaybackRequiresUserGesture()) {
@@ -19,7 +20,7 @@ const changes = [
         }
 `,
   },
-  // On Android, nothing cleared the web storage of pages, so stores recognised the phone's previous customer.
+  // On Android, the app couldn't clear the web storage, so online stores recognized the phone's previous customer.
   {
     file: 'react-native-webview/src/NativeRNCWebViewModule.ts',
     after: 'lockIdentifier: Double): void;\n',
@@ -44,8 +45,9 @@ const changes = [
 `,
   },
   {
-    // On Android, a failed write was reported as a success if the phone's storage was full, and the next login was then
-    // refused permanently. The prebuilt version of this package lacks the patch, so package.json builds it from source.
+    // If the storage of an Android phone was full, a failed write was reported as a success, and all later logins were
+    // refused. The prebuilt version of this package doesn't contain the patch, so package.json builds the package from
+    // source.
     file: `${SECURE_STORE}/SecureStoreModule.kt`,
     after:
       'saveEncryptedItem(encryptedItem, prefs, keychainAwareKey, options.requireAuthentication, options.keychainService)\n',
@@ -54,9 +56,9 @@ const changes = [
         }
 `,
   },
-  // The fingerprint dialog couldn't be closed by the app, and no second one could open meanwhile. So a purchase that
-  // had timed out blocked the next one, and a dialog that was requested in the background blocked all others
-  // permanently.
+  // On Android, the app couldn't close the fingerprint dialog, and only one such dialog could be open. If a purchase
+  // timed out, its dialog blocked the dialog of the next purchase. A dialog that was requested in the background
+  // blocked all others permanently.
   {
     file: `${SECURE_STORE}/AuthenticationPrompt.kt`,
     after:
@@ -115,8 +117,9 @@ const changes = [
 `,
   },
   {
-    // A push message can start Android's app in the background. If the customer opened the app within two seconds, the
-    // package dropped its reference to the running JavaScript, and later purchases to approve never arrived.
+    // On Android, a push message can start the app in the background. If the customer opened the app within two
+    // seconds, the package dropped its reference to the running JavaScript code. Later push messages about purchases to
+    // approve never arrived.
     file: 'expo-task-manager/android/src/main/java/expo/modules/taskManager/TaskService.java',
     after: '      if (getAppLoader().invalidateApp(appScopeKey)) {\n',
     add: `        WeakReference<TaskManagerInterface> running = sHeadlessTaskManagers.get(appScopeKey);
@@ -124,30 +127,31 @@ const changes = [
 `,
   },
   {
-    // Some Samsung and Motorola phones crash when Android gets settings for picture-in-picture, which the package sends
-    // for each video. This app's videos never play in picture-in-picture.
+    // Some Samsung and Motorola phones crash when an app sends settings for picture-in-picture. The package sent them
+    // for each video, although this app's videos never play in picture-in-picture.
     file: 'expo-video/android/src/main/java/expo/modules/video/utils/PictureInPictureUtils.kt',
     after:
       'internal fun applyPiPParams(activity: Activity, autoEnterPiP: Boolean, aspectRatio: Rational? = null) {\n',
     add: '  if (!autoEnterPiP) return\n',
   },
   {
-    // If Android had ended the app while the calendar was open, the saved data of the calendar entry crashed the next
-    // start, because without a class loader Android finds only its own classes.
+    // On Android, the next start crashed if Android had closed the app while the phone's calendar was open. The saved
+    // data of the calendar entry contains classes that aren't Android's own, and Android finds those only with the
+    // app's class loader.
     file: 'expo-modules-core/android/src/main/java/expo/modules/kotlin/activityresult/DataPersistor.kt',
     after: '    val bundle = readBundle(null)',
     add: '?.apply { classLoader = DataPersistor::class.java.classLoader }',
   },
   {
-    // Android's keyboard stayed open if its field was unmounted, because React Native blurs only registered fields and
-    // unregistered the field first.
+    // On Android, the keyboard stayed open if its text field was unmounted. React Native can blur only registered
+    // fields, but it unregistered the field first.
     file: 'react-native/Libraries/Components/TextInput/TextInput.js',
     after: '      TextInputState.registerInput(inputRefValue);\n\n      return () => {\n',
     add: '        if (TextInputState.currentlyFocusedInput() === inputRefValue) inputRefValue.blur();\n',
   },
   {
-    // Android's web view waits 250 ms for the app's decision about a link. If the decision came later, the web view
-    // loaded links to UPI apps, such as "phonepe://pay", as web pages, and the payment failed.
+    // On Android, the web view waits 250 ms for the app to decide about a link. If the decision came later, the web
+    // view loaded links to UPI apps, such as "phonepe://pay", as web pages, and the payment failed.
     file: 'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebViewClient.java',
     after: `defaulting to allow loading.");
                             RNCWebViewModuleImpl.shouldOverrideUrlLoadingLock.removeLock(lockIdentifier);
@@ -156,8 +160,8 @@ const changes = [
 `,
   },
   {
-    // On iPhones, no error was reported if the connection broke while a page was loading. The patch reports only
-    // network errors, because the web view also calls this method when a video starts to play.
+    // On iPhones, the web view reported no error if the connection broke while a web page was loading. The patch
+    // reports only network errors, because the web view also calls this method when a video starts to play.
     file: 'react-native-webview/apple/RNCWebViewImpl.m',
     after: '#pragma mark - WKNavigationDelegate methods\n',
     add: `
@@ -170,7 +174,7 @@ const changes = [
 `,
   },
   {
-    // Android's fingerprint dialog said "Cancel", although its button leads to the app PIN.
+    // On Android, the button of the fingerprint dialog was named "Cancel", although it leads to the app PIN.
     file: `${SECURE_STORE}/AuthenticationPrompt.kt`,
     after: '    .setNegativeButtonText(context.getString(android.R.string.cancel))\n',
     add: '    .setNegativeButtonText("Use app PIN")\n',
@@ -178,8 +182,8 @@ const changes = [
 ];
 
 /**
- * Applies all patches. Runs after each installation of packages. Throws if a patch no longer fits a new package
- * version; check then if the patch is still needed.
+ * Applies all patches. Runs after each installation of packages. Throws if a patch doesn't fit a new version of its
+ * package. Check then whether the patch is still needed.
  */
 export function patchPackages() {
   for (const { file, after, add } of changes) {
@@ -187,7 +191,8 @@ export function patchPackages() {
     const source = readFileSync(path, 'utf8');
     if (source.includes(after + add)) continue;
     if (source.split(after).length !== 2) throw new Error(`scripts/patchPackages.mjs no longer fits ${file}`);
-    // Deletes the file first, because it may be a hard link that other projects on this machine share.
+    // Deletes the file instead of overwriting it. The file may be a hard link, and overwriting it would also change the
+    // packages of other projects on this machine.
     rmSync(path);
     writeFileSync(path, source.replace(after, after + add));
   }

@@ -1,9 +1,9 @@
 const of = (settings) =>
   Object.fromEntries(Object.entries(settings).map(([name, value]) => [`EXPO_PUBLIC_${name}`, value]));
 
-/** Settings for the release build that the tests check. They contain a backend URL and no values of the sandbox. */
+/** Settings for the release build of `npm test`. They contain no values of the sandbox. */
 module.exports = {
-  // Path relative to the folder of the native projects.
+  // Relative to the folder of the native projects.
   GOOGLE_SERVICES_FILE: './google-services.json',
   ...of({
     SANDBOX: '',

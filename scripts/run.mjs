@@ -4,15 +4,12 @@ import { join } from 'node:path';
 
 export const root = join(import.meta.dirname, '..');
 
-/**
- * Time without output after which a program counts as hanging, in milliseconds. Even slow tests print a line more
- * often.
- */
+/** If a program prints nothing for this time, it counts as hanging. Even slow tests print a line more often. */
 const MAX_SILENCE_MS = 15 * 60_000;
 
 /**
- * Runs a program from `node_modules`. Resolves with its output, or rejects with the output if the program fails.
- * `isPatient` gives the program a lower priority.
+ * Runs a program from `node_modules`. Resolves with the program's output, or rejects with the output if the program
+ * fails. If `isPatient` is true, the program gets a lower priority.
  */
 export function run(program, options, { env = {}, folder = '.', isPatient = false } = {}) {
   return new Promise((resolve, reject) => {
@@ -24,7 +21,7 @@ export function run(program, options, { env = {}, folder = '.', isPatient = fals
     if (isPatient && child.pid) setPriority(child.pid, constants.priority.PRIORITY_BELOW_NORMAL);
     let log = '';
     const fail = (how) => reject(new Error(`${log}\n${program} ${how}`));
-    // Rejects before the program is stopped, because some programs exit with code 0 when they are stopped.
+    // Rejects before the program is killed, because some programs exit with code 0 when they are killed.
     const watch = setTimeout(() => {
       fail(`was silent for ${MAX_SILENCE_MS / 60_000} minutes`);
       child.kill();
@@ -34,7 +31,8 @@ export function run(program, options, { env = {}, folder = '.', isPatient = fals
         log += text;
         watch.refresh();
       });
-    // "close" may never come if a child process of the program is still running, so a killed program is reported here.
+    // Reports a killed program here, because "close" may never be emitted while a child process of the program is still
+    // running.
     child.on('exit', (_, signal) => signal && fail(`was ended by ${signal}`));
     child.on('close', (code) => (code === 0 ? resolve(log) : fail(`ended with code ${code}`)));
   });

@@ -12,7 +12,7 @@ const port = await findFreePort(Number(requested ?? 8081));
 const address = `http://localhost:${port}`;
 console.log(`The app will be at ${address}`);
 
-// If an option is given twice, the last one counts.
+// If `options` also contains a port, the last one counts.
 const command = ['node_modules/expo/bin/cli', 'start', '--offline', ...options, '--port', `${port}`];
 const server = spawn(process.execPath, command, {
   cwd: new URL('..', import.meta.url),
@@ -21,17 +21,17 @@ const server = spawn(process.execPath, command, {
 });
 server.on('exit', (code) => process.exit(code ?? 1));
 process.on('SIGTERM', () => server.kill());
-// Ctrl+C also reaches the server, which then stops by itself.
+// Ctrl+C also reaches the development server, which then stops by itself. This script exits after the server.
 process.on('SIGINT', () => {});
 
-/** Fetches data from the sandbox, as soon as the server has started. */
+/** Fetches data from the simulated backend. Waits until the development server has started. */
 async function ask(what) {
   for (;;) {
     try {
       const response = await fetch(`${address}/sandbox/${what}`);
       if (response.ok) return await response.json();
     } catch {
-      // The server is still starting.
+      // The development server hasn't started yet, so the loop tries again.
     }
     await new Promise((resolve) => setTimeout(resolve, 300));
   }
@@ -43,7 +43,7 @@ for (const { heading = 'More', name, about, mobile, pin, pan } of await ask('peo
   const line = `  ${`${address}/?as=${name}`.padEnd(36)} ${mobile}  PIN ${pin}  PAN ${pan}  ${about}`;
   headings.set(heading, [...(headings.get(heading) ?? []), line]);
 }
-// Prints the first group of test customers last, because a terminal only shows the end of a long list.
+// Prints the first group of test customers last, because a terminal shows only the end of a long list.
 const [firstPeople, ...groups] = [...headings].map(([heading, lines]) =>
   [heading && `  ${heading}\n`, ...lines].join('\n'),
 );

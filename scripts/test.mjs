@@ -17,7 +17,7 @@ process.chdir(join(import.meta.dirname, '..'));
 
 const tests = { passed: 0, failed: 0 };
 
-/** Adds the test results of a run to the total, even if the run has failed. */
+/** Adds the test results of a run to the total, even if some tests have failed. */
 async function counted(running, count) {
   const log = await running.catch((error) => error);
   const { passed, failed } = count(log instanceof Error ? log.message : log);
@@ -42,8 +42,9 @@ const steps = {
     })),
 
   /**
-   * Builds the release for web, Android and iOS. Checks that it contains no sandbox code and that the web app's start
-   * is small. The native projects are only generated, because building them needs Xcode and the Android SDK.
+   * Builds the release for web, Android and iOS. Checks that the release contains no sandbox code and that the web
+   * app's start is small. The native projects are only generated, not built, because that needs Xcode and the Android
+   * SDK.
    */
   release: async () => {
     rmSync('dist/release', { recursive: true, force: true });
@@ -66,7 +67,7 @@ const steps = {
     const walked = run('tsx/dist/cli.mjs', options, { env: { CHROMIUM } }).catch((error) => {
       throw new Error(`${error.message}\nPictures of the pages where journeys failed: dist/failures`);
     });
-    // A run that was stopped prints no summary, so the tests are counted by their lines.
+    // If the test run was killed, it has printed no summary. So the tests are counted by their lines.
     return counted(walked, (log) => {
       const [lines] = log.split('✖ failing tests:');
       return { passed: lines.match(/^✔ /gm)?.length ?? 0, failed: lines.match(/^✖ /gm)?.length ?? 0 };
@@ -77,7 +78,7 @@ const steps = {
 const running = {};
 const failures = [];
 
-/** Runs a step once, even if several other steps need it. */
+/** Runs a step. If several other steps need this step, it runs only once. */
 function done(name) {
   running[name] ??= (async () => {
     const start = Date.now();
@@ -89,7 +90,7 @@ function done(name) {
       end('✓', await steps[name]());
     } catch (error) {
       end('✗', '');
-      // If a step fails because of a step that it needs, the error is only reported once.
+      // If a step fails because another step has failed, the error is reported only once.
       if (!failures.some((failure) => failure.error === error)) failures.push({ name, error });
       throw error;
     }
@@ -105,12 +106,12 @@ if (unknown) {
 }
 
 const isAsked = (name) => asked.length === 0 || asked.includes(name);
-// A missing Chromium is reported at once, because the journeys come last. All other steps still run.
+// The end-to-end tests come last, so a missing Chromium is reported at the beginning. All other steps still run.
 const browser = isAsked('journeys') ? chromium() : undefined;
 browser?.catch(({ message }) => console.error(message));
 
 const all = (...names) => Promise.allSettled(names.filter(isAsked).map(done));
-// Unit tests and journeys run alone, because other steps would slow them down and exceed their time limits.
+// Unit tests and end-to-end tests run alone. Other steps would slow them down, and they would exceed their time limits.
 await all('types', 'lint', 'release', 'sandbox');
 await all('unit');
 await all('journeys');

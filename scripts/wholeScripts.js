@@ -1,20 +1,20 @@
-/** Marker in the path of a copied module. After the marker comes the path of the lazy script that uses the copy. */
+/** Marks the path of a copied module. The path of the lazy script that uses the copy follows after the marker. */
 const COPY = '?copy for ';
 
 const isLazy = ({ data }) => data.data.asyncType;
 const isAsset = ({ output }) => output.some(({ type }) => type === 'js/module/asset');
 
 /**
- * Gives each lazy script its own copy of the modules that it needs and that the start doesn't load. Otherwise, the
- * bundler would put all modules that two lazy scripts share into one script, which every page loads at its start. The
- * browser runs only the first copy of a module.
+ * Gives each lazy script its own copy of the modules that it needs, except modules that are loaded at the start.
+ * Otherwise, the bundler would put all modules that several lazy scripts share into one big script and load it at the
+ * start. The browser runs only the first copy of a module.
  */
 function withCopies(entry, graph) {
   const modules = graph.dependencies;
   const importsOf = (path) => [...(modules.get(path)?.dependencies.values() ?? [])];
   const withImports = (first) => {
     const all = new Set([first]);
-    // Items that are added to a set during the loop are visited too.
+    // The loop also visits the items that are added to the set during the loop.
     for (const path of all)
       for (const each of importsOf(path))
         if (!isLazy(each) && modules.has(each.absolutePath)) all.add(each.absolutePath);
@@ -40,7 +40,8 @@ function withCopies(entry, graph) {
 
 module.exports = function wholeScripts(serialize) {
   return (entry, before, graph, options) => {
-    // Only needed for web builds: phones have the whole app, and the development server sends each script separately.
+    // Only web builds have lazy scripts. Phones have the whole app, and the development server sends each script
+    // separately.
     if (!options.serializerOptions?.splitChunks) return serialize(entry, before, graph, options);
     const createModuleId = (path, ...context) => options.createModuleId(path.split(COPY)[0], ...context);
     return serialize(entry, before, withCopies(entry, graph), { ...options, createModuleId });

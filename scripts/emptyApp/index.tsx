@@ -7,8 +7,8 @@ const Stack = createStackNavigator();
 const FirstScreen = () => <Text>Nothing</Text>;
 
 /**
- * Minimal app with the main packages of this project: a single screen that isn't loaded lazily. `scripts/bench.mjs`
- * compares the app's start with it.
+ * Minimal app that `scripts/bench.mjs` compares with this app. It has the same main packages, but only one page, which
+ * isn't loaded lazily.
  */
 registerRootComponent(() => (
   <NavigationContainer>

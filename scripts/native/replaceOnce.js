@@ -1,6 +1,6 @@
 /**
- * Replaces `text` in a generated native file, unless an earlier `expo prebuild` has done so. Throws if a newer template
- * doesn't contain `text` exactly once.
+ * Replaces `text` in a generated native file, unless an earlier `expo prebuild` has already replaced it. Throws if the
+ * file doesn't contain `text` exactly once, which can happen after an update of Expo.
  */
 module.exports = function replaceOnce(source, text, replacement) {
   if (source.includes(replacement)) return source;

@@ -23,7 +23,8 @@ const linkActivity = {
     'android:name': '.LinkActivity',
     'android:exported': 'true',
     'android:theme': '@android:style/Theme.Translucent.NoTitleBar',
-    // Hides payment links from the list of recent apps, because the customer could open an old payment from there.
+    // Hides payment links from Android's list of recent apps, because the customer could open an old payment again from
+    // there.
     'android:excludeFromRecents': 'true',
   },
   'intent-filter': [
@@ -38,12 +39,12 @@ const linkActivity = {
 };
 
 /**
- * Phone settings that must not restart the activity when they change, because JavaScript would continue to run
- * meanwhile.
+ * When these settings of the phone change, Android must not restart the activity, because the JavaScript code would
+ * continue to run without it.
  */
 const settings = ['density', 'fontScale', 'fontWeightAdjustment', 'locale', 'layoutDirection'];
 
-/** Keeps the app in portrait mode on tablets with Android 16, because pages measure their width only once. */
+/** Keeps the app in portrait mode on tablets with Android 16, because the app's pages measure their width only once. */
 const staysUpright = {
   $: {
     'android:name': 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY',
@@ -65,5 +66,5 @@ const withActivities = (app) =>
     return result;
   });
 
-/** Sets up Android's activities: the links that they open, and the settings of the phone that don't restart them. */
+/** Sets up Android's activities. Declares the links that they open and the phone settings that don't restart them. */
 module.exports = (app) => withActivities(withSources(app));
