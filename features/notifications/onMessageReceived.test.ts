@@ -14,7 +14,7 @@ const notifee = (record: Loose = {}) => JSON.stringify({ ...texts, ...record });
 const buttons = (...titles: unknown[]) =>
   titles.map((title, index) => ({ title, pressAction: { id: `button${index}` } }));
 
-/** Receives a push message. Its fields are untyped, because the backend could send anything. */
+/** Simulates a push message. Its fields are untyped, so that the tests can send invalid data. */
 async function receive(data: unknown, notification?: unknown, inBackground = false) {
   await onMessageReceived({ data, notification } as PushMessage, inBackground);
   return phone.shownNotifications[0];
@@ -49,27 +49,27 @@ test.each<[string, Loose, Loose]>([
     { android: { actions: buttons('A', '') } },
   ],
   [
-    'malformed parts',
+    'invalid fields',
     { id: 7, android: { channelId: 5, actions: [1, { title: 'A' }], largeIcon: '' } },
     { ...texts, android: { channelId: 'default', actions: [], largeIcon: undefined } },
   ],
-  ['an Android block that is none', { android: 'x', data: [1] }, texts],
-])('Android shows a message with %s', async (_, record, shown) => {
+  ['an invalid field for Android', { android: 'x', data: [1] }, texts],
+])('Android shows a push message with %s', async (_, record, shown) => {
   expect(await receive({ notifee: notifee(record) })).toMatchObject(shown);
 });
 
-test('a message invalidates the bill, and also refetches it while the app is open', async () => {
+test('after a push message, the cached bill is outdated; if the app is open, the bill is refetched immediately', async () => {
   await signInAs('asha');
   await lastBill.ensureData();
   await receive({ notifee: notifee() }, undefined, true);
   expect(lastBill.needsFetch()).toBe(true);
   expect(requests('customerBillLastStatus')).toHaveLength(1);
-  // While the app is open, the customer may be looking at the bill.
+  // While the app is open, the customer may be looking at the bill, so the bill is refetched.
   await receive({ notifee: notifee(), notificationType: 'bill' });
   await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(2));
 });
 
-test('an advertising message in front refetches the bill after a random delay', async () => {
+test('an advertising message that arrives while the app is open refetches the bill after a random delay', async () => {
   await signInAs('asha');
   await lastBill.ensureData();
   jest.spyOn(Math, 'random').mockReturnValue(0.99);
@@ -79,7 +79,7 @@ test('an advertising message in front refetches the bill after a random delay', 
   await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(2));
 });
 
-test('a purchase notification has its own channel and sound', async () => {
+test('a notification about a purchase has its own channel and sound', async () => {
   const data = { notifee: notifee({ ios: { attachments: [{ url: '' }] } }), notificationType: 'purchase' };
   expect((await receive(data)).android).toMatchObject({
     channelId: 'transactional-approved',
@@ -95,7 +95,7 @@ test('a purchase notification has its own channel and sound', async () => {
   });
 });
 
-test('the data fields of a notification stay unchanged texts', async () => {
+test('the data fields of a notification remain texts, so that long ids lose no digits', async () => {
   const data = {
     transactionId: '412300000001234567890',
     currency: 'INR',
@@ -120,21 +120,21 @@ test('a notification about a declined purchase uses the texts of the push messag
 });
 
 test.each<[string, unknown, unknown, unknown]>([
-  ['broken JSON beside a text', { notifee: '{"title":' }, texts, texts],
-  ['broken JSON alone', { notifee: '{"title":' }, undefined, undefined],
-  ['a list for a record', { notifee: '[1]' }, undefined, undefined],
-  ['numbers for texts', { notifee: '{"title":1,"body":2}' }, { title: 3 }, undefined],
-  ['fields that are no texts', { notifee: {}, notificationType: 4 }, texts, undefined],
+  ['invalid JSON and a valid text', { notifee: '{"title":' }, texts, texts],
+  ['only invalid JSON', { notifee: '{"title":' }, undefined, undefined],
+  ['a list instead of an object', { notifee: '[1]' }, undefined, undefined],
+  ['numbers instead of texts', { notifee: '{"title":1,"body":2}' }, { title: 3 }, undefined],
+  ['fields that aren’t texts', { notifee: {}, notificationType: 4 }, texts, undefined],
   ['nothing to show', { notificationType: 'purchase' }, texts, undefined],
   ['no data', undefined, texts, undefined],
-  ['data that is no record', 'x', texts, undefined],
-])('doesn’t crash with %s', async (_, data, notification, shown) => {
+  ['data that isn’t an object', 'x', texts, undefined],
+])('a push message with %s doesn’t crash the app', async (_, data, notification, shown) => {
   const notificationShown = await receive(data, notification);
   if (shown) expect(notificationShown).toMatchObject(shown as object);
   else expect(notificationShown).toBeUndefined();
 });
 
-test('logs why a message can’t be shown', async () => {
+test('if a push message can’t be shown, the reason is logged', async () => {
   await receive({ notifee: 'INR' });
   expect(phone.reports).toContainEqual(
     expect.objectContaining({
@@ -154,7 +154,7 @@ test('a request to approve a purchase is never shown as a notification', async (
   expect(phone.shownNotifications).toEqual([]);
 });
 
-test('on iPhones, the system shows messages while the app is in the background, and the home tab opens them', async () => {
+test('on iPhones, the system shows push messages while the app is in the background, and the home tab opens them', async () => {
   os.name = 'ios';
   await receive({ notifee: notifee(), redirectionType: 'SCREEN' }, undefined, true);
   expect(phone.shownNotifications).toEqual([]);

@@ -21,19 +21,23 @@ const logArrival = ({ notificationType, analyticsLabel: label }: PushFields) =>
   );
 
 /**
- * Longest delay before a message without a type refetches the bill, in milliseconds. Most of these messages are
- * advertising, which reaches all phones in the same second.
+ * Longest delay before a message without a type refetches the bill. Most of these messages are advertising, which
+ * reaches all phones in the same second. A random delay spreads their requests.
  */
 const MAX_DELAY_MS = 30_000;
 
-/** Refetches the bill for a customer who may be looking at it, which needs a session. */
+/**
+ * Refetches the bill while the app is open, because the customer may be looking at it. Messages without a type refetch
+ * it later, and only for logged-in customers.
+ */
 function refetchInFront({ notificationType }: PushFields): void {
   if (notificationType) refetchBill();
   else if (authSession.sessionId) pause(Math.random() * MAX_DELAY_MS).then(refetchBill);
 }
 
 /**
- * Shows a push message as a notification. Requests to approve a purchase are handled elsewhere. Never throws an error.
+ * Shows a push message as a notification. Requests to approve a purchase open a sheet instead. Never rejects, because
+ * errors are only logged.
  */
 export async function onMessageReceived(message: PushMessage, inBackground: boolean): Promise<void> {
   try {
@@ -42,7 +46,7 @@ export async function onMessageReceived(message: PushMessage, inBackground: bool
     const fields = pushFieldsOf(data);
     if (!textIn(data, 'notifee') && !isDeclined(fields.notificationType)) return;
 
-    // The cached bill may not contain the change that the message reports.
+    // The message may report a change that the cached bill doesn't contain yet.
     invalidateBill();
     if (!inBackground) refetchInFront(fields);
     if (fields.notificationType === 'VELOCITY_DECLINE') handOverTransaction(data);
@@ -51,8 +55,8 @@ export async function onMessageReceived(message: PushMessage, inBackground: bool
     if (!notification) throw new Error('The message holds no text to show');
 
     if (os.name === 'ios' && inBackground) {
-      // iOS has already shown the message while the app was in the background. The next home tab opens the message,
-      // even if the customer hasn't tapped it.
+      // iOS has already shown this message, because the app was in the background. The home tab opens the message the
+      // next time, even if the customer hasn't tapped it.
       GLOBAL_DATA.pendingNotification = { type: 'press', detail: { notification } };
     } else await notifications.display(notification);
   } catch (error) {

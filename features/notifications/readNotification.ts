@@ -8,9 +8,7 @@ import { isDeclined } from '../../shared/notifications/isDeclined';
 import { pushFieldsOf, textIn } from '../../shared/notifications/pushFields';
 import { colours } from '../../ui/theme/colours';
 
-/**
- * Maximum length of a text that fits on one line. Android cuts off longer texts if the notification isn't expandable.
- */
+/** Number of characters that fit in one line. Android cuts off longer texts unless the notification is expandable. */
 const MAX_LINE_LENGTH = 45;
 
 type Block<Name extends 'android' | 'ios'> = NonNullable<AppNotification[Name]>;
@@ -24,8 +22,8 @@ function pressActionIn(holder: unknown): NotificationAction['pressAction'] | und
 }
 
 /**
- * Returns the buttons of a notification. If the backend sends a list of three, its last entries can be placeholders
- * without a title, which are left out.
+ * Returns the buttons of a notification. If the backend sends three buttons, the last ones can be placeholders without
+ * a title. They are left out.
  */
 function actionsIn(block: unknown): NotificationAction[] {
   const list = checkForKey('actions', block, true);
@@ -53,7 +51,7 @@ function androidBlock(block: unknown, body = ''): Block<'android'> {
 function iosBlock(block: unknown, categoryId?: string): Block<'ios'> {
   const picture = textIn(checkForKey<unknown[]>('attachments', block, true)?.[0], 'url');
   return {
-    // On iOS, the category determines the buttons.
+    // On iOS, the category determines which buttons the notification has.
     categoryId: categoryId ?? textIn(block, 'categoryId'),
     critical: checkForKey('critical', block, true) === true,
     sound: textIn(block, 'sound'),
@@ -63,15 +61,15 @@ function iosBlock(block: unknown, categoryId?: string): Block<'ios'> {
 }
 
 /**
- * Converts a push message to a notification for the phone's system. Missing and invalid fields are left out. Returns
- * undefined if there is no text to show.
+ * Converts a push message to a notification that the phone can show. Missing and invalid fields are left out. Returns
+ * undefined if the message contains no text.
  */
 export function readNotification({ data, notification: own }: PushMessage): AppNotification | undefined {
   const record = paramsOf(textIn(data, 'notifee'));
   const fields = pushFieldsOf(data);
   const declined = isDeclined(fields.notificationType);
 
-  // For a declined purchase, the texts of the push message itself have priority, because they are kept up to date.
+  // For a declined purchase, the texts of the push message itself are newer than those in its "notifee" field.
   const choices = declined ? [textsIn(own), textsIn(record)] : [textsIn(record), textsIn(own)];
   const texts = choices.find(({ title, body }) => title || body);
   if (!texts) return undefined;

@@ -2,7 +2,7 @@ import { alsoWithoutCard, type FeatureRoutes } from '../../core/navigation/Route
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** `returnScreen` is the route that Back opens. Default: the home tab. */
+    /** `returnScreen` is the page that the back button opens. If undefined, the back button opens the home tab. */
     NotificationsScreen: { returnScreen?: string } | undefined;
   }
 }

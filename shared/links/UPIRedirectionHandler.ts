@@ -9,16 +9,13 @@ import { openIfAllowed } from './withAccessCheck';
 
 interface UpiNotification {
   redirectionValue: string;
-  /**
-   * Push notification that the customer has pressed. Stored until the sign-in if the customer isn't signed in.
-   * Undefined for banners.
-   */
+  /** Push notification that the customer has tapped. Undefined if the customer has pressed a banner. */
   notification?: NotificationEvent;
 }
 
 const { PENDING_TRANSACTIONS, MANAGEMENT, LINK_RUPAY } = processTypes;
 
-/** UPI flows and their parameters, by redirection value. */
+/** UPI flows with their parameters, by redirection value. */
 const flows = new Map<string, readonly [ProcessType, Record<string, unknown>?]>([
   ['COLLECT_TRANSACTION', [PENDING_TRANSACTIONS, { pendingListType: 'TRANSACTION' }]],
   ['COLLECT_MANDATE', [PENDING_TRANSACTIONS, { pendingListType: 'MANDATE' }]],
@@ -27,11 +24,14 @@ const flows = new Map<string, readonly [ProcessType, Record<string, unknown>?]>(
 ]);
 
 export const UPIRedirectionHandler = {
-  /** Starts the UPI flow for a notification or a banner. */
+  /**
+   * Opens the UPI flow of a notification or a banner. If the customer isn't logged in, a notification is stored until
+   * after the login.
+   */
   handleNotification({ redirectionValue, notification }: UpiNotification): void {
     EventLogger.consoleLogger('UPI notification', notification);
     if (!authSession.sessionId || !new NavigationService().currentRouteName) {
-      // A banner isn't stored, because it would replace a waiting notification.
+      // A banner isn't stored, because it would replace a notification that waits for the login.
       if (notification) GLOBAL_DATA.pendingNotification = notification;
       return;
     }

@@ -3,11 +3,11 @@ import { createGlobalState } from '../../core/records/createGlobalState';
 interface WebRedirectionData {
   url: string | null;
   headerName: string | null;
-  /** Values that the web page needs. */
+  /** Customer data for the web page. `ExternalLink` passes it on only if the caller is on a list. */
   data?: Record<string, unknown>;
 }
 
-/** Web page that the in-app browser opens next. */
+/** Web page that the in-app browser `ExternalLink` opens next. */
 export const WEB_REDIRECTION_DATA = createGlobalState<WebRedirectionData>(() => ({
   url: null,
   headerName: null,

@@ -7,8 +7,8 @@ import { handleIntentUrl, paymentTypeOf } from './handleIntentUrl';
 
 interface LinkFollower {
   /**
-   * `startedApp` is true if the link started the app. If such a link is a payment link, the sign-in has already handled
-   * it.
+   * `startedApp` is true if the link started the app. If this is a payment link, the login has already opened its
+   * payment.
    */
   onUrl(url: string, startedApp: boolean): void;
   onDynamicLink(link: { url: string }): void;
@@ -16,20 +16,20 @@ interface LinkFollower {
 
 let follower: LinkFollower | null = null;
 let waitingLink: [url: string, startedApp: boolean] | null = null;
-/** Launch URL that was already handled. The phone keeps returning the launch URL until the app is closed. */
+/** Link that started the app, after it was handled. The phone returns this link again until the app is closed. */
 let handledLaunchUrl: string | null = null;
 
 const launchUrl = () => links.launchUrl().catch(() => null);
 
 /**
- * Returns the home tab's link handler, or null if the customer isn't signed in. The handler may still exist then,
- * because the home tab stays mounted below the pages of a new sign-in.
+ * Returns the home tab's link handler, or null if the customer isn't logged in. The handler can exist before a login,
+ * because the home tab stays mounted below the login pages.
  */
 const activeFollower = () => (authSession.sessionId ? follower : null);
 
 /**
- * Listens for deep links from the start of the app. Payment links open above any page after the sign-in. All other
- * links wait for the home tab, and only the newest link waits.
+ * Listens for deep links from the start of the app. After the login, payment links open above any page. All other links
+ * wait for the home tab. If several links arrive, only the newest one is stored.
  */
 export function listenForLinks(): Unsubscribe {
   const receive = (url: string, startedApp: boolean) => {
@@ -53,8 +53,8 @@ export function listenForLinks(): Unsubscribe {
 }
 
 /**
- * Returns the payment link that waits for the sign-in, or undefined if there is none. The launch URL is returned only
- * once.
+ * Returns the payment link that arrived before the login, or undefined if there is none. A link that started the app is
+ * returned only once.
  */
 export async function takeWaitingPayment(): Promise<string | undefined> {
   const startedBy = await launchUrl();
@@ -68,14 +68,14 @@ export async function takeWaitingPayment(): Promise<string | undefined> {
   return url;
 }
 
-/** Discards all waiting links, because they belong to the previous customer. */
+/** Discards all links that wait for the login, because they belong to the previous customer. */
 export async function forgetLinks(): Promise<void> {
   waitingLink = null;
   GLOBAL_DATA.dynamicLink = null;
   handledLaunchUrl = await launchUrl();
 }
 
-/** Passes the waiting link and all new links to `by`, until the returned function is called. */
+/** Passes the waiting link and all new links to `by`. Returns a function that stops this. */
 export function takeLinks(by: LinkFollower): Unsubscribe {
   follower = by;
   const waiting = waitingLink;

@@ -13,7 +13,7 @@ import { WEB_REDIRECTION_DATA } from './WEB_REDIRECTION_DATA';
 
 const stored = () => keyValueStore.get('APPSFLYER_DEEPLINK');
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
-/** Accepts any data, because the attribution service may return anything. */
+/** The data is untyped, because the attribution service may return anything. */
 const found = (data: unknown) => ({ deepLinkStatus: 'FOUND', data }) as AttributionLink;
 const toScreen = (name: unknown) => found({ deep_link_sub1: 'SCREEN', deep_link_value: name });
 
@@ -28,14 +28,14 @@ beforeEach(() => {
   dispatch.mockReset();
 });
 
-test('a link opens immediately if the customer is signed in', async () => {
+test('an attribution link opens immediately if the customer is logged in', async () => {
   await signInAs('asha');
   await onDeepLink(toScreen('Profile'));
   expect(opened()).toEqual(['Profile']);
   expect(await stored()).toBeNull();
 });
 
-test('a link waits for the sign-in and then opens once', async () => {
+test('an attribution link waits for the login and then opens once', async () => {
   await onDeepLink(toScreen('Profile'));
   expect(opened()).toEqual([]);
   await signInAs('asha');
@@ -45,7 +45,7 @@ test('a link waits for the sign-in and then opens once', async () => {
   expect(requests('attribution')).toEqual([]);
 });
 
-test('a link waits for the home page while the account is loading', async () => {
+test('an attribution link waits for the home page while the account is loading', async () => {
   const showPage = (name: string) =>
     new NavigationService().setTopLevelNavigator({
       dispatch,
@@ -75,7 +75,7 @@ test('a referral link stores the referral code and opens no page', async () => {
 });
 
 test.each([undefined, {}, { deepLinkStatus: 'NOT_FOUND' }, found(undefined), found('text'), found([1])])(
-  '%j is ignored',
+  'the invalid attribution link %j is ignored',
   async (link) => {
     await signInAs('asha');
     await onDeepLink(link as AttributionLink);
@@ -84,7 +84,7 @@ test.each([undefined, {}, { deepLinkStatus: 'NOT_FOUND' }, found(undefined), fou
   },
 );
 
-describe('a link from a stranger', () => {
+describe('an attribution link (which anyone can create)', () => {
   const follow = async (type: string, value: unknown) => {
     await signInAs('asha');
     await onDeepLink(found({ deep_link_sub1: type, deep_link_value: value }));
@@ -92,7 +92,7 @@ describe('a link from a stranger', () => {
   };
 
   test.each(['WEB', 'WEB_TRANSACTION', 'WEB_EXTERNAL'])(
-    '%s opens other websites in the browser, without the customer’s id',
+    'of type %s opens other websites in the browser, without the customer’s id',
     async (type) => {
       for (const url of [
         'https://evil.example/_realId_?_clickId_',
@@ -107,7 +107,7 @@ describe('a link from a stranger', () => {
     },
   );
 
-  test('our own websites open in the app, with the customer’s id in the URL', async () => {
+  test('opens our own websites in the app, with the customer’s id in the URL', async () => {
     await follow('WEB', 'https://www.quorvel.example/gift/_realId_');
     expect(opened()).toEqual(['ExternalLink']);
     expect(WEB_REDIRECTION_DATA.url).toMatch(/^https:\/\/www\.quorvel\.example\/gift\/(?!_realId_).+/);
@@ -122,14 +122,14 @@ describe('a link from a stranger', () => {
     expect(phone.openedLinks).toEqual([]);
   });
 
-  test('can’t open pages that set a PIN or change the sign-in', async () => {
+  test('can’t open pages that set a PIN or change the login', async () => {
     await follow('SCREEN', 'SetAppPin');
     await follow('SCREEN', 'EmailSignIn');
     expect(opened()).toEqual([]);
   });
 });
 
-test('a link without a page is reported until the backend accepts it, once per app start', async () => {
+test('an attribution link without a page is reported until the backend accepts it, once per app start', async () => {
   const nowhere = found({ media: 'mail' });
   await onDeepLink(nowhere);
   await signInAs('asha');
@@ -144,7 +144,7 @@ test('a link without a page is reported until the backend accepts it, once per a
   expect(requests('attribution')).toHaveLength(2);
 });
 
-test('each one-time event is sent only once', async () => {
+test('each one-time attribution event is sent only once', async () => {
   const keys = ['VC_ACTIVATED_SECURED', 'Conv_HHServiceable', 'VC_ACTIVATED_SECURED', 'REFERAL_SHARE_BUTTON'];
   for (const key of [...keys, 'unknown', 'REFERAL_SHARE_BUTTON']) logAppsFlyerEvent(key);
   await settle();

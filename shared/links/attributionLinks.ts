@@ -16,16 +16,19 @@ import { withAccessCheck } from './withAccessCheck';
 const fail = (funcName: string, what: { error?: unknown; type?: string; respStatus?: number }) =>
   EventLogger.errorLog({ showMessage: false, funcName, fileName: 'attributionLinks', ...what });
 
-/** Returns the route of a short link, or a falsy value if there is none. */
+/** Returns the route of a short link. Returns a falsy value if `value` isn't a short link to a page. */
 function canRedirect(value: unknown) {
   return typeof value === 'string' && deeplinkNavigator(value);
 }
 
-/** Opens the page of an attribution link. Returns false if the link has no page or the app can't open it yet. */
+/**
+ * Opens the page of an attribution link. Returns false if the link contains no page, or if the app can't open the page
+ * yet.
+ */
 function redirectUser(link: AttributionLink): boolean {
   const navigation = new NavigationService();
   if (!navigation.canNavigate() || !authSession.sessionId) return false;
-  // `StatusScreen` is still loading the account. The home page opens the link afterwards.
+  // While `StatusScreen` is open, the account is still loading. The home page opens the link afterwards.
   if (navigation.currentRouteName === 'StatusScreen') return false;
 
   const value = checkForKey('deep_link_value', link.data, true);
@@ -39,7 +42,7 @@ function redirectUser(link: AttributionLink): boolean {
   return Boolean(route);
 }
 
-/** Handles the result of the attribution service for the link that brought the customer to the app. */
+/** Handles the attribution service's result for the link that brought the customer to the app. */
 export async function onDeepLink(link: AttributionLink): Promise<void> {
   const status = checkForKey('deepLinkStatus', link, true);
   const isFound = status === 'FOUND';
@@ -54,7 +57,7 @@ export async function onDeepLink(link: AttributionLink): Promise<void> {
   else if (!redirectUser(link)) await storedLink.save(link);
 }
 
-/** Stores the referral code, which the router sends to the backend after the sign-up. */
+/** Stores the referral code on the phone. After the sign-up, the app sends it to the backend. */
 async function storeReferralObject(referralCode: unknown): Promise<void> {
   const referral = { referralCode, featureName: 'CARD_REF', source: 'QUORVEL', isReferralThroughCode: false };
   await keyValueStore
@@ -67,17 +70,20 @@ interface Replay {
   type?: string;
 }
 
-/** True after a link was reported to the backend. Only one link is reported per app start. */
+/** True after a link without a page was reported to the backend. Only one such link is reported per app start. */
 let isReported = false;
 let replaying: Promise<Replay> | undefined;
-// Allows the next session to open its link, because a request of the ended session never settles.
+// A request of the ended session never settles, so `replaying` must be reset for the next session.
 onSessionEnd(() => {
   replaying = undefined;
 });
 
-/** Opens the link that was stored before the sign-in. If the link has no page, reports it to the backend. */
+/**
+ * Opens the attribution link that was stored before the login. If the link contains no page, reports the link to the
+ * backend.
+ */
 export function handleDeepLinkdata(): Promise<Replay> {
-  // Two screens call this function, and the link must open only once.
+  // Two pages call this function, but the link must open only once.
   replaying ??= replay().finally(() => {
     replaying = undefined;
   });

@@ -39,12 +39,12 @@ const routes = new Map<string, RouteName>([
 ]);
 
 /**
- * Returns the screen for the last part of a short link, or "" if there is none: "https://link.quorvel.example/bill" →
- * "QuorvelStatement".
+ * Returns the route for the last part of a short link: "https://link.quorvel.example/bill" → "QuorvelStatement".
+ * Returns "" if the link leads to no page.
  */
 export function deeplinkNavigator(url: string): RouteName | '' {
   const key = (os.name === 'android' ? url.split('#', 1)[0] : url).split('/').pop() ?? '';
-  // The newer tracking page only works with some couriers.
+  // The newer page to track a card's delivery works only with some couriers.
   if (key === 'track') return GLOBAL_DATA.newDeliveryDetails?.trackingActiveV2 ? 'NewTrackCard' : 'TrackCard';
   return routes.get(key) ?? '';
 }

@@ -6,9 +6,10 @@ import { redirectFromLink } from './redirectFromLink';
 import { withAccessCheck } from './withAccessCheck';
 
 /**
- * Opens a link of our own link host: a shared product or offer, or a short link to a screen. If a link is stored from
- * before the sign-in, the stored link opens instead of `link`. A stored link without a page here stays stored for the
- * card delivery page.
+ * Opens a link of our own link host, which leads to a product, an offer or a page.
+ *
+ * If a link was stored before the login, the stored link opens instead of `link`. If the stored link leads to none of
+ * these, it stays stored for the card delivery page.
  */
 export function dynamicLinkhandler(link: { url: string } | null, navigation: RedirectNavigation): void {
   const waiting = GLOBAL_DATA.dynamicLink;

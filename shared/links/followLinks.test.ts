@@ -23,7 +23,7 @@ const opened = () => navigate.mock.calls.map(([name]) => name);
 const home = { navigate, goBack: () => {}, currentRouteName: 'HomeScreen' };
 let stop: () => void;
 
-/** Starts the app, with a deep link if `launchUrl` is given. */
+/** Starts the app. If `launchUrl` is given, this deep link starts the app. */
 async function startApp(launchUrl: string | null = null) {
   phone.launchUrl = launchUrl;
   stop = listenForLinks();
@@ -42,10 +42,10 @@ test.each([
   ['from a bill reminder', 'https://link.quorvel.example/repay', 'ConfirmAmount'],
   ['to the bill on our link host', 'https://link.quorvel.example/bill', 'QuorvelStatement'],
 ])(
-  'a link %s opens at the app start, after the sign-in and while the app is running',
+  'a link %s opens at the app start, after the login and while the app is running',
   async (_, url, route) => {
     await startApp(url);
-    // The launch screen stores the dynamic link for the home tab.
+    // Stores the dynamic link for the home tab, as the launch screen does.
     GLOBAL_DATA.dynamicLink = (await dynamicLinks.initial())?.url ?? null;
     await signInAs('asha');
     followLinks(home)();
@@ -60,7 +60,7 @@ test.each([
   },
 );
 
-test('links wait until a new sign-in is complete', async () => {
+test('deep links wait until a new login is complete', async () => {
   await startApp();
   await signInAs('asha');
   const leave = followLinks(home);
@@ -84,7 +84,7 @@ test.each([
       GLOBAL_DATA.skipToUpi = 'APPROVED';
     },
   ],
-])('a link can’t open card holder pages for a customer who %s', async (_, become) => {
+])('a deep link can’t open card holder pages for a customer who %s', async (_, become) => {
   await startApp();
   await signInAs('asha');
   become();
@@ -113,7 +113,7 @@ test('a payment link doesn’t interrupt an applicant’s video call', async () 
   await waitFor(() => expect(open).toHaveBeenCalledWith('UPIPayment'));
 });
 
-test('unknown links open nothing', async () => {
+test('unknown deep links open nothing', async () => {
   await startApp('quorvel://bill');
   await signInAs('asha');
   const leave = followLinks(home);
@@ -123,7 +123,7 @@ test('unknown links open nothing', async () => {
   expect(opened()).toEqual([]);
 });
 
-test('the last part of a short link selects the screen', () => {
+test('the last part of a short link selects the page', () => {
   const link = 'https://link.quorvel.example/txns';
   expect([link, `${link}?a=1`, `${link}#top`, 'x/TXNS', 'x/constructor'].map(deeplinkNavigator)).toEqual([
     'Analysis',

@@ -7,14 +7,17 @@ import { handleIntentUrl, paymentTypeOf } from './handleIntentUrl';
 import type { RedirectNavigation } from './RedirectNavigation';
 import { withAccessCheck } from './withAccessCheck';
 
-/** Opens the bill for "quorvel://app/bill". No other page has a link with this scheme. */
+/** Opens the bill if the URL is "quorvel://app/bill". This is the only page with a link of this scheme. */
 function openBill(url: string, navigation: RedirectNavigation): void {
   if (!/^quorvel:\/\/[^/]*\/bill(\/|$)/.test(url)) return;
   analytics.event('Action_NavBillLink');
   withAccessCheck(navigation).navigate('QuorvelStatement');
 }
 
-/** Opens new deep links, and the link that has waited for the home tab. Returns a function that stops listening. */
+/**
+ * Opens the deep links that have waited for the home tab, and all new ones. Returns a function that stops listening for
+ * links.
+ */
 export function followLinks(navigation: RedirectNavigation): Unsubscribe {
   handleDeepLinkdata();
   dynamicLinkhandler(null, navigation);

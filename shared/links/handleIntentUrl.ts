@@ -4,7 +4,7 @@ import type { PaymentType } from '../upi/payment/PaymentRequest';
 import { parseIntentUrl } from '../upi/payment/parseIntentUrl';
 import { openIfAllowed } from './withAccessCheck';
 
-/** Payment type for each host of a payment link, such as "pay" in "upi://pay". The scheme doesn't matter. */
+/** Type of payment for each host of a payment link. The host of "upi://pay" is "pay". The scheme doesn't matter. */
 const paymentTypeBasedHost = new Map<string, PaymentType>([
   ['pay', 'INTENT'],
   ['upi', 'INTENT'],
@@ -19,10 +19,10 @@ export function paymentTypeOf(link: string): PaymentType | undefined {
   }
 }
 
-/** Identifies the newest payment link, so that an earlier link doesn't open after it. */
+/** Identifies the newest payment link. An earlier link must not open after it. */
 let newest: object;
 
-/** Opens the payment page for a payment link. Returns false if the link isn't a payment link. */
+/** Opens the payment page for a payment link. Returns false if `link` isn't a payment link. */
 export async function handleIntentUrl(link: unknown): Promise<boolean> {
   const paymentType = typeof link === 'string' && paymentTypeOf(link);
   if (!paymentType) return false;
@@ -31,7 +31,7 @@ export async function handleIntentUrl(link: unknown): Promise<boolean> {
   const service = new NavigationService();
   const paymentInitiatedFrom = service.currentRouteName;
   try {
-    // Lazy-loads the UPI code, because the sign-in also uses this file and doesn't need it.
+    // Loads the UPI code only for payment links, because the login imports this file and doesn't need UPI.
     const { useUpiPayment } = await import('../upi/useUpiPayment');
     if (newest !== own) return true;
     const { url: intentUrl } = parseIntentUrl(link);

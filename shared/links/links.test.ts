@@ -21,17 +21,17 @@ test.each([
   'content://contacts',
   'blob:https://a.example/1',
   'intent://x#Intent;package=y;scheme=file;end',
-])('never opens %p', async (url) => {
+])('`openLink` never opens %p', async (url) => {
   await openLink(url);
   expect(phone.openedLinks).toEqual([]);
   expect(toast.show).toHaveBeenCalledWith('Can not open the page', 'long');
 });
 
-test('opens websites and other apps, and shows an error if this fails', async () => {
+test('`openLink` opens websites and other apps, and shows an error if this fails', async () => {
   await openLink('https://a.example/?next=javascript:1');
   await openLink('whatsapp://send');
   expect(phone.openedLinks).toEqual(['https://a.example/?next=javascript:1', 'whatsapp://send']);
-  // `canOpen` returns false for schemes that the app doesn't declare, but opening them still works.
+  // `canOpen` returns false for schemes that the app doesn't declare, but the phone can still open them.
   jest.mocked(links.canOpen).mockResolvedValue(false);
   await openLink('somebank://pay?am=1');
   await openLink('intent://pay?am=1#Intent;scheme=bhim;package=x;end');
@@ -41,7 +41,7 @@ test('opens websites and other apps, and shows an error if this fails', async ()
   expect(toast.show).toHaveBeenLastCalledWith('Can not open the page', 'long');
 });
 
-test('legal documents depend on the bank and the product', async () => {
+test('which legal document opens depends on the bank and the product', async () => {
   Object.assign(GLOBAL_DATA, { bankCode: 'SIB', product: 'QVL' });
   await openLegalLink('privacy');
   expect(phone.openedLinks).toEqual(['https://www.quorvel.example/legal/sib/secured/privacy']);
@@ -51,7 +51,7 @@ test('legal documents depend on the bank and the product', async () => {
   expect(toast.show).toHaveBeenLastCalledWith('Error Occurred', 'long');
 });
 
-test('calls the last ten digits of a phone number', async () => {
+test('`CallRedirection` calls the last ten digits of a phone number', async () => {
   await CallRedirection('+91 98765-43210');
   os.name = 'ios';
   await CallRedirection('+91 98765-43210');

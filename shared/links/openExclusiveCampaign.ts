@@ -8,9 +8,9 @@ import type { RedirectNavigation } from './RedirectNavigation';
 
 const sayLater = () => toast.show('Please try after sometime', 'long');
 
-/** Opens the campaign or game with this id. */
+/** Opens the reward campaign or the game with the id `uid`. */
 export async function openExclusiveCampaign(navigation: RedirectNavigation, uid: string): Promise<void> {
-  // Doesn't open the campaign if the customer has left the current page before it is loaded.
+  // If the customer opens another page while the campaign is loading, the campaign doesn't open.
   const { currentRouteName: askedFrom } = navigation;
   try {
     const chosen = (await festivals.fetch()).filter((festival) => festival.uid === uid);

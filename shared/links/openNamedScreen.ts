@@ -5,7 +5,7 @@ import { isRouteName } from '../../core/navigation/navigate';
 import { useRouterState } from '../launch/router/useRouterState';
 import { openIfAllowed } from './withAccessCheck';
 
-/** Opens a screen whose name comes from the backend, if messages may open this screen. */
+/** Opens the page `name`, which comes from the backend. Ignores pages that messages must not open. */
 export function openNamedScreen(
   navigation: Pick<AppNavigation, 'navigate'>,
   name: unknown,
@@ -14,8 +14,8 @@ export function openNamedScreen(
   const anywhere = navigation as { navigate(name: string, params?: object): void };
   const handed = isRouteName(name) && paramsByMessage(name, { ...params });
   if (!handed) sendErrorToFirebase(`A redirection names no screen that it may open: ${name}`);
-  // The customer already has a card, so the message is outdated or the bank needs another step. The router opens the
-  // right page.
+  // The message leads to a step of the card application, but the customer already has a card. `StatusScreen` opens the
+  // right page instead.
   else if (isStepToCard(name) && useRouterState.getState().leadsHome) navigation.navigate('StatusScreen');
   else openIfAllowed(name, () => anywhere.navigate(name, params && handed));
 }

@@ -1,4 +1,7 @@
-/** Returns the parameters of a redirection as an object. The backend may send them as JSON text. */
+/**
+ * Returns the parameters for a page as an object. The backend sends them as an object or as JSON text. Invalid JSON
+ * results in an empty object.
+ */
 export function paramsOf(params: unknown): Record<string, unknown> {
   let record = params;
   if (typeof record === 'string') {
@@ -11,6 +14,6 @@ export function paramsOf(params: unknown): Record<string, unknown> {
   return typeof record === 'object' && record !== null && !Array.isArray(record) ? { ...record } : {};
 }
 
-/** Returns the parameters as JSON text, as push notifications contain them. */
+/** Returns the parameters for a page as JSON text, which is their format in push notifications. */
 export const paramsText = (params: unknown): string | undefined =>
   typeof params === 'string' ? params : JSON.stringify(params);

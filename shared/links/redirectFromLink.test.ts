@@ -127,7 +127,7 @@ test.each<[route: string, said: Record<string, unknown>, params: Record<string, 
   expect(navigate.mock.calls).toEqual([[route, params]]);
 });
 
-describe('a message to a customer without a card', () => {
+describe('for a customer without a card, a message', () => {
   const show = jest.spyOn(toast, 'show');
   const tap = (type: string, value: string) => {
     show.mockReset();
@@ -162,7 +162,7 @@ describe('a message to a customer without a card', () => {
     ['CustomerSupport', 'webSession', 0],
     ['StatusScreen', 'code', 0],
     ['CustomerSupport', 'code', 1],
-  ] as const)('to %s during a %s opens %i pages', (name, task, pages) => {
+  ] as const)('that leads to %s during a %s opens %i pages', (name, task, pages) => {
     const { navigation } = renderScreen(() => {
       useInterruptionBlock(task);
       return null;
@@ -196,7 +196,7 @@ test('a link’s parameters don’t replace the redirection’s own value', () =
   ]);
 });
 
-test('a stack has the link rules of its first screen, and a closed stack closes all its screens', () => {
+test('a navigator has the link rules of its first page, and a navigator closed to links closes all its pages', () => {
   const page: ScreenLoader = async () => ({ default: () => null });
   const table = {
     VynTripNavigator: { screens: { CurrencyList: noDeepLink(page), MyTrips: page } },

@@ -8,9 +8,8 @@ import { redirectTo, validateNotification } from './redirectTo';
 const webTypes: readonly unknown[] = ['WEB', 'WEB_TRANSACTION', 'WEB_EXTERNAL'];
 
 /**
- * Like `redirectTo`, but for links, which anybody can create. Screens receive only the parameters that their route
- * accepts from links. Only our own websites open in the app and receive the customer's id; other websites open in the
- * browser.
+ * Like `redirectTo`, but for links, which anyone can create. Pages receive only the parameters that their route accepts
+ * from links. Only our own websites open in the app and receive the customer's id. Other websites open in the browser.
  */
 export function redirectFromLink(
   navigation: RedirectNavigation,
@@ -18,7 +17,7 @@ export function redirectFromLink(
   value: unknown,
   said: Record<string, unknown>,
 ): void {
-  // Links must not close pages. This type is only for the web page that is open.
+  // A link must not close a page. Only the web page that is open in the in-app browser can use this type.
   if (type === 'CLOSE_EXTERNAL_LINK') return;
   if (webTypes.includes(type) && !isTrustedPage(value)) {
     if (typeof value === 'string' && validateNotification(type)) openLink(value);

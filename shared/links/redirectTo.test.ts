@@ -22,7 +22,7 @@ function navigator() {
   return { opened, navigate: record(), goBack: record('goBack'), currentRouteName: 'Analysis' };
 }
 
-/** Runs a redirection and returns the pages that it opened. */
+/** Calls `redirectTo` and returns the pages that it has opened. */
 async function follow(...redirection: [type: unknown, value?: unknown, params?: unknown]) {
   const navigation = navigator();
   redirectTo(navigation, redirection[0], redirection[1], redirection[2]);
@@ -109,7 +109,7 @@ test.each<[type: unknown, value: unknown, params: unknown, opened: unknown[][]]>
   );
 });
 
-test('stores the data for the next page', async () => {
+test('`redirectTo` stores the data for the next page', async () => {
   await follow('WEB', 'https://a.example/_realId_');
   expect(WEB_REDIRECTION_DATA.url).toBe('https://a.example/holder$&');
   await follow('CLOSE_EXTERNAL_LINK');
@@ -121,8 +121,8 @@ test('stores the data for the next page', async () => {
   });
 });
 
-test.each([['a record'], ['its text']])(
-  'a declined purchase opens its own page if the data is %s',
+test.each([['an object'], ['JSON text']])(
+  'the message about a declined purchase opens its own page if the data is %s',
   async (form) => {
     const transactionData = {
       currency: 'JPY',
@@ -131,14 +131,14 @@ test.each([['a record'], ['its text']])(
       declineReason: 'INTER_ECOM_DISABLED',
       cardNetwork: 'VISA',
     };
-    const params = form === 'a record' ? transactionData : JSON.stringify(transactionData);
+    const params = form === 'an object' ? transactionData : JSON.stringify(transactionData);
     expect(await follow('SCREEN', 'InternationalTransDeclined', params)).toEqual([
       ['InternationalTransDeclined', expect.objectContaining({ transactionData })],
     ]);
   },
 );
 
-test('logged URLs don’t contain tokens', async () => {
+test('logged URLs of redirections don’t contain tokens', async () => {
   const url = 'https://a.example/pay?token=secret#secret';
   await follow('WEB', url, { next: url, id: 1 });
   await follow('SHARE', `Look: ${url} now`, `{"next":"https:\\/\\/a.example?a\\u003dsecret","id":"${url}"}`);
@@ -153,14 +153,14 @@ test('logged URLs don’t contain tokens', async () => {
   );
 });
 
-test('closing a web page from a screen pops two pages at once', async () => {
+test('if a web page closes itself, two pages close at once', async () => {
   const navigation = { ...navigator(), pop: jest.fn() };
   redirectTo(navigation, 'CLOSE_EXTERNAL_LINK', '');
   expect(navigation.pop.mock.calls).toEqual([[2]]);
   expect(navigation.opened).toEqual([]);
 });
 
-test('the page opens with unfilled placeholders if the click id can’t be created', async () => {
+test('a web page opens with unfilled placeholders if the click id can’t be created', async () => {
   jest.spyOn(randomId, 'uuid').mockImplementation(() => {
     throw new Error('no source');
   });
@@ -187,13 +187,13 @@ test('a customer who uses only UPI can open only the repayment page and websites
   expect(await follow('WEB', 'https://a.example')).toEqual([['ExternalLink']]);
 });
 
-describe('a campaign', () => {
+describe('a message about a campaign', () => {
   const entry = (uid: string, winningType = 'POINTS') => ({ campaign: { uid, winningType } });
   const campaignList = [{}, entry('U1'), entry('U2', 'JACKPOT'), null, entry('U3')];
   const answerWith = (status: number, body: unknown) =>
     mockNextResponse({ key: 'festCampaign', status, body });
 
-  test('opens its details or its game', async () => {
+  test('opens the campaign’s details or its game', async () => {
     answerWith(200, { campaignList });
     expect(await follow('EXCLUSIVE', 'U1')).toEqual([['CampaignDetails', { entry: entry('U1') }]]);
     answerWith(200, { campaignList });
@@ -211,7 +211,7 @@ describe('a campaign', () => {
     expect(toast.show).toHaveBeenCalledWith('Please try after sometime', 'long');
   });
 
-  test('doesn’t open if the customer has opened another page meanwhile', async () => {
+  test('doesn’t open the campaign if the customer has opened another page meanwhile', async () => {
     answerWith(200, { campaignList });
     const navigation = navigator();
     redirectTo(navigation, 'EXCLUSIVE', 'U1');
@@ -220,7 +220,7 @@ describe('a campaign', () => {
     expect(navigation.opened).toEqual([]);
   });
 
-  test('shows the sign-in dialog if the session has expired', async () => {
+  test('shows the login dialog if the session has expired', async () => {
     answerWith(401, {});
     expect(await follow('EXCLUSIVE', 'U1')).toEqual([]);
     expect(useSessionExpiry.getState().isExpired).toBe(true);

@@ -7,8 +7,8 @@ import { needsValue, redirections } from './redirections';
 import { withAccessCheck } from './withAccessCheck';
 
 /**
- * Returns true if the customer may open the redirection. Customers who use only UPI can open few pages, such as the
- * repayment page, because they may still owe money on a closed card.
+ * Returns false if the customer can't use this redirection. Customers who use only UPI can open few pages. The
+ * repayment page is one of them, because they may still owe money on a closed card.
  */
 export const validateNotification = (redirectionType: unknown, value?: unknown): boolean =>
   GLOBAL_DATA.skipToUpi !== 'APPROVED' ||
@@ -20,10 +20,10 @@ const fail = (error: unknown) =>
   EventLogger.errorLog({ showMessage: false, error, funcName: 'redirectTo', fileName: 'redirectTo' });
 
 /**
- * Opens the page of a banner, push notification, link, inbox card or web page. Callers can pass untrusted values,
- * because invalid values open nothing.
+ * Opens the page to which a banner, push notification, link, inbox message or web page leads. The values can be
+ * untrusted, because invalid values open nothing.
  *
- * Returns immediately. A page that needs a request opens later.
+ * Returns immediately. If the page needs a request first, the page opens later.
  */
 export function redirectTo(
   navigation: RedirectNavigation,
@@ -42,7 +42,7 @@ export function redirectTo(
     if (typeof redirectionType !== 'string' || !Object.hasOwn(redirections, redirectionType)) return;
     if (!validateNotification(redirectionType, redirectionValue)) return;
 
-    // Some redirection values are ids, which may arrive as numbers.
+    // Some redirection values are ids, which can be numbers.
     const given = typeof redirectionValue === 'number' ? String(redirectionValue) : redirectionValue;
     const value = typeof given === 'string' ? given : '';
     if (!value && needsValue.includes(redirectionType)) throw new Error(`${redirectionType} without a value`);

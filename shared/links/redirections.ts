@@ -19,19 +19,22 @@ import { WEB_REDIRECTION_DATA } from './WEB_REDIRECTION_DATA';
 
 interface Redirection {
   navigation: RedirectNavigation;
-  /** Value of the redirection, such as a route name or a URL. "" if there is none. */
+  /** Route name, URL or id, depending on the type of the redirection. "" if there is none. */
   value: string;
-  /** Parameters as an object or as JSON text. */
+  /** Parameters for the page, as an object or as JSON text. */
   params: unknown;
   notification?: NotificationEvent;
 }
 
 type Redirect = (redirection: Redirection) => Promise<unknown> | void;
 
-/** Opens the page of a declined purchase. Does nothing if data is missing, and waits for the sign-in if necessary. */
+/**
+ * Opens the page about a declined purchase. If the customer isn't logged in, the page opens after the login. Does
+ * nothing if data is missing.
+ */
 function openDeclined(navigation: RedirectNavigation, params: unknown): void {
   DeclinedPurchase.storeNotificationData({ data: { additionalParams: paramsText(params) } });
-  // The purchase is also stored for the home tab, in case the home tab is still opening.
+  // If the home tab is still opening, it opens the page later from the stored data.
   if (authSession.sessionId) DeclinedPurchase.handleNotification(navigation);
 }
 
@@ -40,7 +43,7 @@ const openScreen: Redirect = ({ navigation, value, params }) =>
     ? openDeclined(navigation, params)
     : openNamedScreen(navigation, value, { calledFrom: 'PN', ...paramsOf(params) });
 
-/** Fills the placeholders in a URL. Returns the URL unchanged if this fails. */
+/** Fills the placeholders in a URL. If this fails, returns the URL unchanged. */
 const filled = (url: string) => replaceUrlWithRealId(url).catch(() => url);
 
 const openOffers =
@@ -55,12 +58,12 @@ const openStoreItem =
   (storyType: 'VOUCHER' | 'HOME_SERVICES'): Redirect =>
   ({ navigation, value }) => {
     const { currentRouteName: inFront = 'Store' } = navigation;
-    // `VynStoreStories` is replaced by the next page, so the customer can't return to it.
+    // The next page replaces `VynStoreStories`, so the back button must open the store instead.
     const returnScreen = inFront === 'VynStoreStories' ? 'Store' : inFront;
     navigation.navigate('VynStoreStories', { storyType, itemNo: value, returnScreen });
   };
 
-/** Redirection types that need a value. */
+/** Types of redirections that are invalid without a value. */
 export const needsValue: readonly string[] = [
   'SCREEN',
   'WEB',
@@ -73,7 +76,7 @@ export const needsValue: readonly string[] = [
   'TRANSACTION',
 ];
 
-/** Functions that open the page of a redirection, by redirection type. */
+/** Functions that open the page of a redirection, by type. */
 export const redirections: Readonly<Record<string, Redirect>> = {
   SCREEN: openScreen,
 
@@ -127,7 +130,7 @@ export const redirections: Readonly<Record<string, Redirect>> = {
   TRANSACTION: ({ navigation, value }) =>
     navigation.navigate('TransactionsDetails', { transactionId: value }),
 
-  /** Opens the approval sheet without a transaction, so that the sheet fetches the purchase that needs approval. */
+  /** Opens the approval sheet without a purchase. The sheet then fetches the purchase that needs approval. */
   SWIPE2PAY: () => new SwipeToPay().eventSubscriber.emitEvent('open'),
   UPI: ({ value, notification }) =>
     UPIRedirectionHandler.handleNotification({ redirectionValue: value, notification }),

@@ -9,7 +9,7 @@ const { ios } = require('../../app.config.js')({ config: { ios: {}, android: {},
 const named: readonly string[] = ios.infoPlist.LSApplicationQueriesSchemes;
 
 test('the app declares every URL scheme that it checks with `canOpen`', async () => {
-  // Returns false for "upi:", so that the app checks each payment app separately.
+  // If "upi:" links can't be opened, the app checks each payment app separately.
   const asked = jest.spyOn(links, 'canOpen').mockImplementation(async (url) => !url.startsWith('upi:'));
   const apps = ['PhonePe', 'GPay', 'Paytm'].map((appName) => ({ appName }));
   jest.spyOn(installedApps, 'getInstalledAppList').mockResolvedValue(apps);

@@ -8,7 +8,10 @@ type Step = 'LS' | 'API' | 'DL';
 type Type = 'GET' | 'SAVE' | 'DELETE' | 'POST' | 'LINK' | 'DATA';
 type Status = 'SUCCESS' | 'FAILED' | 'FOUND' | 'NOT_FOUND';
 
-/** Logs the progress of an attribution link. Steps: local storage (LS), backend (API) and deep link (DL). */
+/**
+ * Logs a step of handling an attribution link: "LS" for local storage, "API" for the backend, "DL" for the deep link
+ * itself.
+ */
 export const reportLink = (step: Step, type: Type, status: Status) =>
   EventLogger.statusEvent({ statusKey: 'AppsFlyerDeepLink', statusValue: status, step, type });
 
@@ -25,12 +28,12 @@ async function reported<T>(type: Type, operation: () => Promise<T>): Promise<T |
   }
 }
 
-/** Attribution link that waits in the phone's storage until it can open. A newer link replaces it. */
+/** Attribution link that is stored on the phone until the app can open it. A newer link replaces it. */
 export const storedLink = {
   save: (link: AttributionLink) =>
     reported('SAVE', () => keyValueStore.set(ATTRIBUTION_LINK_KEY, JSON.stringify(link))),
 
-  /** Returns null if no link is stored, and undefined if the link can't be read. */
+  /** Returns null if no link is stored, and undefined if the stored link can't be read. */
   read: () =>
     reported('GET', async () => {
       const text = await keyValueStore.get(ATTRIBUTION_LINK_KEY);
@@ -38,7 +41,7 @@ export const storedLink = {
       return link;
     }),
 
-  /** Removes the link, unless a newer link has replaced it meanwhile. */
+  /** Removes the link from the storage, unless a newer link has replaced it meanwhile. */
   remove: (link: AttributionLink) =>
     reported('DELETE', async () => {
       if ((await keyValueStore.get(ATTRIBUTION_LINK_KEY)) === JSON.stringify(link))

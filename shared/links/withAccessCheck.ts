@@ -9,8 +9,8 @@ import { hasHome } from '../launch/router/goHome';
 import type { RedirectNavigation } from './RedirectNavigation';
 
 /**
- * Pages where an applicant waits or sees an error. On these pages, the router can reload the account without losing
- * anything, and it may find the next step.
+ * Pages on which an applicant waits or sees an error. The app can leave these pages without losing any input, to check
+ * whether the next step is available.
  */
 const waitingPages: readonly (string | undefined)[] = [
   'ErrorScreen',
@@ -29,7 +29,7 @@ const waitingPages: readonly (string | undefined)[] = [
 ] satisfies RouteName[];
 
 /**
- * Opens a page for a link or a message if the customer has access. Otherwise shows the reason and keeps the current
+ * Opens a page for a link or a message if the customer may open it. Otherwise shows the reason and stays on the current
  * page, because the customer may be entering an OTP or be in a video call.
  */
 export function openIfAllowed(name: string, open: () => void): void {
@@ -38,19 +38,19 @@ export function openIfAllowed(name: string, open: () => void): void {
   if (!isApplicant && GLOBAL_DATA.skipToUpi !== 'APPROVED') open();
   else if (isForApplicants(name)) {
     const isStep = name === 'StatusScreen' || isStepToCard(name);
-    // During an OTP entry, only steps of the card application are blocked, because all other pages open above the OTP
-    // page.
+    // While the customer enters an OTP, only the steps of the card application are blocked, because they would replace
+    // the OTP page. All other pages open above it.
     if (isInterruptionBlocked('webSession') || (isStep && isInterruptionBlocked('code')))
       toast.show('Please finish this step before you open another page', 'long');
     else open();
   } else if (isApplicant && waitingPages.includes(service.currentRouteName)) service.navigate('StatusScreen');
-  // Opening the home page from a link only means opening the app, so no message is needed.
+  // A link to the home page only opens the app, so no message is needed.
   else if (name !== 'HomeScreen') toast.show('Only Quorvel card holders can open this page', 'long');
 }
 
 /**
- * Returns a navigation object that calls `openIfAllowed` for each page. Access is checked when the page opens, because
- * some redirections send a request first.
+ * Returns a navigation object that checks with `openIfAllowed` whether the customer may open a page. The check is made
+ * when the page opens, because some redirections send a request first.
  */
 export const withAccessCheck = (navigation: RedirectNavigation): RedirectNavigation => ({
   navigate: ((name, ...params) =>

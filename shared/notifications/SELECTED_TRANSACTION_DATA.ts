@@ -2,11 +2,11 @@ import { createGlobalState } from '../../core/records/createGlobalState';
 
 interface SelectedTransactionData {
   transactionId: string | null;
-  /** Details of a purchase that was declined because of a velocity limit, or `{ rrn }` for other purchases. */
+  /** All details of the purchase if it exceeded a limit of the card. For other purchases, only `{ rrn }`. */
   data: Record<string, unknown> | null;
 }
 
-/** Declined transaction that the approval pages show. */
+/** Declined purchase that `ApproveFailedTransaction` or `VelocityDeclineTransaction` shows. */
 export const SELECTED_TRANSACTION_DATA = createGlobalState<SelectedTransactionData>(() => ({
   transactionId: null,
   data: null,

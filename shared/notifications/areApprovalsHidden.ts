@@ -2,8 +2,8 @@ import { notifications } from '../../platform/notifications';
 import { os } from '../../platform/os';
 
 /**
- * Returns true if the customer can't see requests to approve a purchase, because all notifications or those of the
- * channel "transactional" are turned off.
+ * Returns true if the phone hides the notifications about purchases to approve. Either all notifications are turned
+ * off, or those of the channel "transactional".
  */
 export async function areApprovalsHidden(): Promise<boolean> {
   if (!(await notifications.getSettings()).authorized) return true;

@@ -9,8 +9,8 @@ import { followTap, tapTarget } from './followTap';
 import { onForegroundNotificationEvent } from './notificationEvents';
 
 /**
- * Opens the pages of tapped notifications while the home page is mounted. Notifications that were tapped earlier come
- * first: the tap that started the app, a declined purchase, and a tap during the login.
+ * Opens the pages of tapped notifications while the home page is mounted. Starts with earlier taps, in this order: the
+ * tap that started the app, a declined purchase, and a tap during the login.
  */
 export function followNotifications(navigation: AppNavigation): Unsubscribe {
   let isOver = false;
@@ -19,10 +19,10 @@ export function followNotifications(navigation: AppNavigation): Unsubscribe {
     await quietly(async () => {
       const detail = await notifications.getInitialNotification();
       if (!detail) return;
-      // On iPhones, `checkForNotificationType` shows the request to approve a purchase.
+      // On iPhones, `checkForNotificationType` opens the sheet to approve the purchase.
       if (!detail.mayBeForged && (await checkForNotificationType(detail.notification))) return;
       followTap(navigation, { type: 'press', detail }, tapTarget(detail));
-      // The tap that started the app causes no event, so its declined purchase has to be stored here.
+      // A tap that starts the app causes no event, so the declined purchase of its notification must be stored here.
       if (!detail.mayBeForged) DeclinedPurchase.storeNotificationData(detail.notification);
     });
     await quietly(() => DeclinedPurchase.handleNotification(navigation));
@@ -41,7 +41,7 @@ export function followNotifications(navigation: AppNavigation): Unsubscribe {
   };
 }
 
-/** Logs errors, so that a failed step doesn't stop the next ones. */
+/** Logs an error instead of throwing it, so that the next steps still run. */
 async function quietly(step: () => Promise<void> | void): Promise<void> {
   try {
     await step();

@@ -14,14 +14,14 @@ interface Target {
   value?: string;
 }
 
-/** Value that the backend sends if no page was selected for the notification. */
+/** The backend sends this text instead of a page name if no page was selected for the notification. */
 const PLACEHOLDER = 'screenNameHere';
 
 const approvalScreens = ['ApproveFailedTransaction', 'VelocityDeclineTransaction'];
 
 /**
- * Returns the page that the notification's data names. If another app may have faked the tap, a declined purchase opens
- * the inbox instead, because the inbox loads the purchase from the backend.
+ * Returns the page that is named in the notification's data. If another app may have faked the tap on a declined
+ * purchase, returns the inbox instead, because the inbox loads the purchase from the backend.
  */
 export function namedTarget({ notification: { data }, mayBeForged }: NotificationEvent['detail']): Target {
   if (mayBeForged && isDeclined(textIn(data, 'notificationType')))
@@ -29,7 +29,10 @@ export function namedTarget({ notification: { data }, mayBeForged }: Notificatio
   return { type: textIn(data, 'redirectionType'), value: textIn(data, 'redirectionValue') };
 }
 
-/** Returns the page for a tap on the notification itself. On Android, the page of its press action has priority. */
+/**
+ * Returns the page for a tap on the notification itself, not on one of its buttons. On Android, the id of the press
+ * action can also be a page name, which has priority.
+ */
 export function tapTarget(detail: NotificationEvent['detail']): Target {
   const { notification } = detail;
   const target = namedTarget(detail);
@@ -41,8 +44,8 @@ export function tapTarget(detail: NotificationEvent['detail']): Target {
 }
 
 /**
- * Removes the notification from `pendingNotification`, because iOS can report the same tap twice. Does nothing if a
- * different notification is stored.
+ * Removes the notification from `pendingNotification`, because iOS can report a tap twice. Does nothing if
+ * `pendingNotification` contains another notification.
  */
 export function clearPendingTap({ data }: AppNotification): void {
   const held = GLOBAL_DATA.pendingNotification?.detail.notification;
@@ -50,7 +53,7 @@ export function clearPendingTap({ data }: AppNotification): void {
   if (isSame) GLOBAL_DATA.pendingNotification = null;
 }
 
-/** Opens the page of a tapped notification. If the notification has no target, no page opens. */
+/** Opens the page of a tapped notification. Does nothing if the notification leads to no page. */
 export function followTap(navigation: RedirectNavigation, event: NotificationEvent, target: Target): void {
   const { notification, mayBeForged } = event.detail;
   clearPendingTap(notification);
@@ -61,6 +64,6 @@ export function followTap(navigation: RedirectNavigation, event: NotificationEve
     return;
   }
   if (approvalScreens.includes(target.value)) handOverTransaction(notification.data);
-  // Passes the event too, because a UPI request can't always open immediately. The event is then stored for later.
+  // If a UPI page can't open immediately, `redirectTo` stores the event for later.
   redirectTo(navigation, target.type, target.value, params, event);
 }

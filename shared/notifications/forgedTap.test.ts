@@ -20,7 +20,7 @@ const navigation = {
 };
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
-/** Returns the event that the notification library reports when another app starts this app with these extras. */
+/** Returns the event that the notification library reports if another app starts this app with `extras`. */
 const tapOf = (extras: Record<string, string>) =>
   eventOf({
     actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
@@ -49,19 +49,19 @@ const purchase = JSON.stringify({
 });
 
 const attacks: [what: string, extras: Record<string, string>, opens: unknown[][]][] = [
-  ['pays', toScreen('PaymentState', payment), []],
+  ['start a payment', toScreen('PaymentState', payment), []],
   [
-    'copies the card number',
+    'copy the card number',
     toScreen('PrimaryControls', { autoCopyCardDetails: true }),
     [['PrimaryControls', { calledFrom: 'PN' }]],
   ],
   [
-    'shows a fake declined purchase',
+    'show a fake declined purchase',
     { ...toScreen('InternationalTransDeclined'), additionalParams: purchase },
     [],
   ],
   [
-    'imitates a notification of this app',
+    'imitate a notification of this app',
     {
       notification: JSON.stringify({
         data: toScreen('PaymentState', payment),
@@ -71,7 +71,7 @@ const attacks: [what: string, extras: Record<string, string>, opens: unknown[][]
     [],
   ],
   [
-    'asks to approve a purchase',
+    'ask the customer to approve a purchase',
     { notificationType: 'swipe2pay', transactionData: '{"acsTransactionId":"acs-1"}' },
     [],
   ],
@@ -89,7 +89,7 @@ describe.each([
   ['in the foreground', onForegroundNotificationEvent],
   ['in the background', onBackgroundNotificationEvent],
 ])('if the app is %s, another app that fakes a tapped notification', (_, handle) => {
-  test.each(attacks)('%s without success', async (_what, extras, opens) => {
+  test.each(attacks)('can’t %s', async (_what, extras, opens) => {
     const asksToApprove = jest.fn();
     const stop = new SwipeToPay().eventSubscriber.addListener('open', asksToApprove);
     await handle(tapOf(extras));
@@ -99,7 +99,7 @@ describe.each([
     expect(asksToApprove).not.toHaveBeenCalled();
   });
 
-  test('opens the inbox for a declined purchase, immediately or after the next login', async () => {
+  test('opens the inbox if the notification is about a declined purchase, immediately or after the next login', async () => {
     const tap = tapOf({ notificationType: 'INTER_ECOM_DISABLED', additionalParams: purchase });
     await handle(tap);
     await settle();

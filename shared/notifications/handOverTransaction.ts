@@ -2,10 +2,10 @@ import { paramsOf } from '../links/paramsOf';
 import { pushFieldsOf } from './pushFields';
 import { SELECTED_TRANSACTION_DATA } from './SELECTED_TRANSACTION_DATA';
 
-/** Stores the declined transaction that the approval pages show. */
+/** Stores the declined purchase of a push notification for the page that opens next. */
 export function handOverTransaction(data: unknown): void {
   const { transactionId = null, rrn, currency } = pushFieldsOf(data);
-  // Despite its name, `currency` can contain a JSON object with the details of the transaction.
+  // Despite its name, `currency` can contain a JSON object with the details of the purchase.
   const details = paramsOf(currency);
   Object.assign(SELECTED_TRANSACTION_DATA, {
     transactionId,

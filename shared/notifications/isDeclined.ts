@@ -1,7 +1,7 @@
 import { DeclinedPurchase } from '../controls/DeclinedPurchase';
 
 /**
- * Returns true if notifications of this type report a declined purchase that the customer can fix, for example by
+ * Returns true if notifications of this type report a declined purchase that the customer can enable, for example by
  * changing the card's settings.
  */
 export const isDeclined = (notificationType?: string): boolean =>

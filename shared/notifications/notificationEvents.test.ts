@@ -26,7 +26,7 @@ const routes = [
   'ApproveFailedTransaction',
   'VelocityDeclineTransaction',
 ];
-/** Simulates that the page `name` is open above the launch screen. */
+/** Simulates that the page `name` is open. */
 const showPage = (name: string) =>
   new NavigationService().setTopLevelNavigator({
     dispatch: (action) => void opened.push([(action.payload as { name: string }).name]),
@@ -61,10 +61,14 @@ test.each<[string, NotificationEvent, unknown[][]]>([
     press(bodyPress('TransactionsDetails')),
     opens('TransactionsDetails'),
   ],
-  ['a notification with the placeholder', press(bodyPress('screenNameHere')), opens('Rewards')],
+  ['a notification with a placeholder for the page', press(bodyPress('screenNameHere')), opens('Rewards')],
   ['a notification without a target', press({ data: {} }), []],
-  ['malformed data', press({ data: { redirectionType: 5, redirectionValue: [] } }), []],
-  ['an unknown page', press({ data: { ...toRewards, redirectionValue: 'constructor' } }), []],
+  ['a notification with invalid data', press({ data: { redirectionType: 5, redirectionValue: [] } }), []],
+  [
+    'a notification for an unknown page',
+    press({ data: { ...toRewards, redirectionValue: 'constructor' } }),
+    [],
+  ],
   ['a button with the name of a page', button('ConfirmAmount'), opens('ConfirmAmount')],
   ['the button for a dispute', button('dispute'), [['VynBot']]],
   ['the button "read"', button('read'), []],
@@ -74,13 +78,13 @@ test.each<[string, NotificationEvent, unknown[][]]>([
     opens('ConfirmAmount'),
   ],
   ['a button with an invalid redirection', button('b', '{'), []],
-])('opens the right page in the foreground after a tap: %s', async (_, event, expected) => {
+])('while the app is open, a tap on %s opens the right page or none', async (_, event, expected) => {
   await onForegroundNotificationEvent(event);
   await settle();
   expect(opened).toEqual(expected);
 });
 
-test('a tap opens the declined purchase of the notification, not the newest one', async () => {
+test('a tap opens the declined purchase of the tapped notification, not the newest one', async () => {
   SELECTED_TRANSACTION_DATA.transactionId = 'newer';
   const data = { redirectionType: 'SCREEN', transactionId: 't1', rrn: '0042' };
   await onForegroundNotificationEvent(press({ data, ...bodyPress('ApproveFailedTransaction') }));
@@ -107,8 +111,8 @@ describe.each([
 ])('if the app is %s, a notification that is tapped', (_, handle) => {
   test.each([
     ['on the PIN page', 'AppPinLogin', () => endSession()],
-    ['while the account is looked up', 'StatusScreen', () => {}],
-    ['before the home has loaded', 'DashBoardHome', () => {}],
+    ['while the account is loading', 'StatusScreen', () => {}],
+    ['before the home page has loaded', 'DashBoardHome', () => {}],
   ])('%s opens its page after the home page has loaded', async (_when, route, prepare) => {
     GLOBAL_DATA.navigation = null;
     prepare();
@@ -122,7 +126,7 @@ describe.each([
     expect(opened).toEqual(opens('Rewards'));
   });
 
-  test('during the application opens its page immediately, because there is no home page', async () => {
+  test('during the card application opens its page immediately, because there is no home page', async () => {
     GLOBAL_DATA.navigation = null;
     showPage('BasicDetails');
     await handle(press());
@@ -140,7 +144,7 @@ test('a notification about a mandate request refreshes the home page without a t
   expect(opened).toEqual([]);
 });
 
-describe('the home page', () => {
+describe('when it opens, the home page', () => {
   beforeEach(() => {
     GLOBAL_DATA.navigation = null;
   });
@@ -157,7 +161,7 @@ describe('the home page', () => {
     expect(GLOBAL_DATA.navigation).toBeNull();
   });
 
-  test('shows the purchase request whose notification started the app on an iPhone', async () => {
+  test('shows the purchase to approve whose notification started the app on an iPhone', async () => {
     os.name = 'ios';
     const asked = jest.fn();
     const stop = new SwipeToPay().eventSubscriber.addListener('open', asked);
@@ -199,7 +203,7 @@ describe('the home page', () => {
     expect(GLOBAL_DATA.pendingNotification).toBeNull();
   });
 
-  test('another tap doesn’t remove the stored one', async () => {
+  test('a tap on another notification doesn’t remove the stored tap', async () => {
     GLOBAL_DATA.navigation = navigation;
     const held = press({ data: { redirectionType: 'UPI', redirectionValue: 'MANAGEMENT' } });
     GLOBAL_DATA.pendingNotification = held;

@@ -41,7 +41,7 @@ function logEvent({ type, detail }: NotificationEvent, ground: Ground, canNaviga
 async function refreshUpiRequests(detail: NotificationEvent['detail']): Promise<void> {
   const { type, value } = namedTarget(detail);
   if (type !== 'UPI' || !authSession.sessionId) return;
-  // If the home page isn't open, it loads the requests when it opens.
+  // Only the home page listens for these events. If it isn't open, it loads the requests when it opens.
   if (value === 'COLLECT_TRANSACTION') RupayActivation.eventSubscriber.emitEvent('COLLECT_REQUEST');
   if (value === 'COLLECT_MANDATE') RupayActivation.eventSubscriber.emitEvent('COLLECT_MANDATE');
 }
@@ -51,23 +51,28 @@ const removeNotification = async ({ id }: AppNotification) => id && notification
 const fail = (methodName: string, error: unknown) =>
   EventLogger.errorEvent({ pageName: 'NotificationHelper', methodName, error });
 
-/** Pages that are open during the login. The next page of the login would cover a page that opens now. */
+/**
+ * Pages that are open before and during the login. If a notification opened its page now, the next page of the login
+ * would cover it.
+ */
 const loginPages = [undefined, 'AppPinLogin', 'FingerPrintLogin', 'StatusScreen', 'DashBoardHome'];
 
-/** Returns the navigation for a tapped notification. Null during the login. */
+/** Returns the navigation object that can open a notification's page now. Null before and during the login. */
 function navigationNow(): AppNavigation | null {
   if (GLOBAL_DATA.navigation) return GLOBAL_DATA.navigation;
   const service = new NavigationService();
   return authSession.sessionId && !loginPages.includes(service.currentRouteName) ? service : null;
 }
 
-/** Stores the tap until the home page opens. Ignores taps without a target, so that they don't replace a stored tap. */
+/**
+ * Stores the tap until the home page opens. Ignores taps that lead to no page, because they would replace a stored tap.
+ */
 function storePendingTap(event: NotificationEvent): void {
   const { type, value } = tapTarget(event.detail);
   if (event.type === 'action' || (type && value)) GLOBAL_DATA.pendingNotification = event;
 }
 
-/** Handles a notification event while the app is in the background or not running. */
+/** Handles an event of a notification while the app is in the background or closed. */
 export async function onBackgroundNotificationEvent(event: NotificationEvent): Promise<void> {
   try {
     const { type, detail } = event;
@@ -86,7 +91,7 @@ export async function onBackgroundNotificationEvent(event: NotificationEvent): P
   }
 }
 
-/** Handles a notification event while the app is in the foreground. */
+/** Handles an event of a notification while the app is open. */
 export async function onForegroundNotificationEvent(event: NotificationEvent): Promise<void> {
   try {
     const { type, detail } = event;
@@ -108,7 +113,7 @@ export async function onForegroundNotificationEvent(event: NotificationEvent): P
   }
 }
 
-/** Opens the page of a notification button. The button contains its own redirection, or its id is a page name. */
+/** Opens the page of a button in a notification. Either the button contains a redirection, or its id is a page name. */
 function followButton(navigation: AppNavigation, { notification, pressAction }: NotificationEvent['detail']) {
   if (!pressAction) return;
   if (pressAction.id === 'dispute') return callBot(navigation, { calledFrom: 'default' });

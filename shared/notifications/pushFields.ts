@@ -16,13 +16,16 @@ const names = [
 
 export type PushFields = Partial<Record<(typeof names)[number], string>>;
 
-/** Returns the text of a field. Undefined if the field is empty or no text. */
+/** Returns undefined if the field is empty or not a text. */
 export function textIn(record: unknown, name: string): string | undefined {
   const value = checkForKey(name, record, true);
   return typeof value === 'string' && value !== '' ? value : undefined;
 }
 
-/** Returns the known fields of a push notification as texts, because long ids would lose digits as numbers. */
+/**
+ * Returns the fields that the app uses from a push notification. All values are texts, because long ids would lose
+ * digits as numbers.
+ */
 export function pushFieldsOf(data: unknown): PushFields {
   const fields: PushFields = {};
   for (const name of names) {

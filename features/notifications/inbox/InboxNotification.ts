@@ -1,11 +1,11 @@
 import { required } from '../../../core/errors/basicValidators';
 import { arrayAt, booleanAt, objectAt, stringAt } from '../../../core/helpers/lookups';
 
-/** Message of the inbox. The texts are shown as the backend has sent them. */
+/** Message in the customer's inbox. The app shows the texts exactly as the backend sends them. */
 export interface InboxNotification {
   title?: string;
   body?: string;
-  /** Time of the message as formatted by the backend, such as "2h ago". */
+  /** Age of the message, as text from the backend: "2h ago". */
   time?: string;
   read?: boolean;
   /** Image URL. */
@@ -18,7 +18,7 @@ export interface InboxNotification {
   cta2RedirectType?: string;
   analyticsLabel?: string;
   campaignId?: string;
-  /** Params for the page that a button opens. */
+  /** Parameters for the page that a button of the message opens. */
   paramMap?: Record<string, unknown>;
 }
 
@@ -45,6 +45,6 @@ function readItem(item: unknown): InboxNotification[] {
   return read.title || read.body || read.ctaText1 || read.ctaText2 ? [read] : [];
 }
 
-/** Returns the messages of the inbox in the order of the response. Invalid messages are left out. */
+/** Returns the messages in the order of the response. Invalid messages are left out. */
 export const readInbox = (answer: unknown): InboxNotification[] =>
   required(arrayAt('inboxNotificationResult.response', answer), 'inbox').flatMap(readItem);

@@ -13,7 +13,7 @@ interface NotificationTabProps {
   onPress: (item: InboxNotification, ctaType: 'primary' | 'secondary') => void;
 }
 
-/** Shows a message of the inbox. The customer can only press its buttons, not the message itself. */
+/** Shows one message of the inbox. The customer can press its buttons, but not the message itself. */
 export const NotificationTab = memo(function NotificationTab({ item, onPress }: NotificationTabProps) {
   const { title, body, time, read, categoryIcon, ctaText1, ctaText2, analyticsLabel } = item;
   useEffect(() => {

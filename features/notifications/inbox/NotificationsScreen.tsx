@@ -16,7 +16,7 @@ import type { InboxNotification } from './InboxNotification';
 import { NotificationTab } from './NotificationTab';
 import { useInbox } from './useInbox';
 
-/** Shows the inbox with the messages that the backend has sent to the customer. */
+/** Inbox with the messages that the backend has sent to the customer. */
 export default function NotificationsScreen() {
   const navigation = useNavigation();
   const returnScreen = useParams('NotificationsScreen')?.returnScreen;
@@ -27,7 +27,7 @@ export default function NotificationsScreen() {
   );
 
   const goBack = () => {
-    // A push notification can contain the name of the page to return to.
+    // `returnScreen` is the page that the back button opens. A push notification can contain its name.
     if (isRouteName(returnScreen) && hasHome()) openNamedScreen(navigation, returnScreen);
     else goHome(navigation);
     return true;
@@ -37,7 +37,7 @@ export default function NotificationsScreen() {
     <ScreenWithHeader
       navigation={navigation}
       title="Notifications"
-      // This is also the background colour of read messages, so that the list seems to fill the page.
+      // Read messages have this background color too, so that they fill the page without a visible border.
       screenBgColor={THEME.bg_update}
       onBackPress={goBack}
     >
@@ -51,7 +51,7 @@ export default function NotificationsScreen() {
         {data && (
           <FlatList
             data={data}
-            // The index is safe as the key, because messages have no id and each request replaces the whole list.
+            // The index can be the key, because messages have no id and each request replaces the whole list.
             keyExtractor={(_, position) => String(position)}
             renderItem={({ item }) => <NotificationTab item={item} onPress={press} />}
             ItemSeparatorComponent={Gap}

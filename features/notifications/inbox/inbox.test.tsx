@@ -16,7 +16,7 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-test('shows the messages, marks them as read and opens the links of their buttons', async () => {
+test('the inbox shows the messages, marks them as read and opens the links of their buttons', async () => {
   open();
   await screen.findByText('Your bill is ready');
   expect(requests('updateInboxNotificationStatus')).toMatchObject([
@@ -26,13 +26,13 @@ test('shows the messages, marks them as read and opens the links of their button
   await screen.findByText('ConfirmAmount');
 });
 
-test('a message about a declined purchase opens the page that can solve the problem', async () => {
+test('an inbox message about a declined purchase opens the page that can solve the problem', async () => {
   open();
   fireEvent.press(await screen.findByRole('button', { name: 'Review' }));
   await screen.findByText('InternationalTransDeclined');
 });
 
-test('a message about an unusual purchase selects that purchase, and other messages don’t change the selection', async () => {
+test('an inbox message about an unusual purchase selects that purchase, and other messages don’t change the selection', async () => {
   const button = (ctaText1: string, paramMap: object) => ({
     ...{
       title: ctaText1,
@@ -54,7 +54,7 @@ test('a message about an unusual purchase selects that purchase, and other messa
   expect(SELECTED_TRANSACTION_DATA).toMatchObject({ transactionId: 't1', data: { rrn: '0042' } });
 });
 
-test('doesn’t mark messages as read if the first message is read, and leaves out invalid messages', async () => {
+test('the inbox doesn’t mark messages as read if the first message is read, and leaves out invalid messages', async () => {
   mockNextResponse({
     key: 'inboxNotifications',
     status: 200,
@@ -68,8 +68,12 @@ test('doesn’t mark messages as read if the first message is read, and leaves o
 test.each([
   ['no messages', { key: 'inboxNotifications', status: 404 }, 'No Notifications'],
   ['an inbox without messages', { key: 'inboxNotifications', status: 200, ...inbox() }, 'No Notifications'],
-  ['a mark that isn’t taken', { key: 'updateInboxNotificationStatus', status: 500 }, 'Your bill is ready'],
-] as const)('shows no error for %s', async (_, answer, shown) => {
+  [
+    'messages that can’t be marked as read',
+    { key: 'updateInboxNotificationStatus', status: 500 },
+    'Your bill is ready',
+  ],
+] as const)('the inbox shows no error for %s', async (_, answer, shown) => {
   mockNextResponse(answer);
   open();
   await screen.findByText(shown);
@@ -91,7 +95,7 @@ test.each([
   [undefined, 'home'],
   [{ returnScreen: 'Rewards' }, 'Rewards'],
   [{ returnScreen: 7 }, 'home'],
-])('the back key of an inbox opened with %p shows "%s"', async (params, shown) => {
+])('the back button of an inbox opened with %p shows "%s"', async (params, shown) => {
   const { pressBack } = open(params);
   await screen.findByText('Your bill is ready');
   expect(pressBack()).toBe(true);

@@ -15,7 +15,7 @@ async function fetchInbox(): Promise<InboxNotification[]> {
   return readInbox(data);
 }
 
-/** Marks the messages as read in the backend. The open inbox still shows them as unread. */
+/** Marks all messages as read in the backend. The open inbox still shows the new messages as unread. */
 async function markAsRead(): Promise<void> {
   const body = { source: 'client-app', customerNo: GLOBAL_DATA.cardHolderToken };
   await apiFetchInstance(API_URLS.updateInboxNotificationStatus, 'POST', body);
@@ -25,9 +25,9 @@ const report = (methodName: string) => (error: unknown) => {
   if (!isSessionExpired(error)) EventLogger.errorEvent({ pageName, methodName, error });
 };
 
-/** Loads the inbox when the page opens. `load` fetches the messages again. */
+/** Loads the messages of the inbox when the page opens. `load` fetches them again. */
 export function useInbox() {
-  /** Messages of the inbox, or null until the first response. If a later request fails, the messages stay. */
+  /** Null until the first response. If a later request fails, the messages of the last response stay. */
   const [data, setData] = useState<InboxNotification[] | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
   const isOpen = useRef(true);
@@ -41,7 +41,7 @@ export function useInbox() {
       if (isOpen.current) setData(inbox);
     } catch (error) {
       report('getNotifications')(error);
-      // There is no toast, because the page shows the error and the toast would cover the button "Retry".
+      // No toast is shown, because the page shows the error itself and a toast would cover the "Retry" button.
       if (isOpen.current) setHasFailed(true);
     }
   }, []);
