@@ -17,8 +17,8 @@ function copy(name: string, text: string): void {
 }
 
 /**
- * Shows the number, expiry date and CVV of the card. The details are hidden at first, and the customer can copy visible
- * details.
+ * Shows the number, expiry date and CVV of the card above a merchant's web page. They are hidden at first. The customer
+ * can copy the details that are visible.
  */
 export function CardDetailsBox() {
   const { showCardDetails, showCardNumber, isCvvLoading, data, toggleCardDetails, toggleCvvVisibility } =

@@ -27,16 +27,18 @@ const view = (url = OURS) => {
   if (!props) throw new Error(`No view shows ${url}`);
   return props;
 };
-/** Returns the messages that the injected script sends to a page with this origin. */
+/**
+ * Runs the script that the app injects into the web page, and returns the messages that a page of this origin receives.
+ */
 function messagesTo(origin: string, script = view().injectedJavaScript): unknown[] {
   const heard: unknown[] = [];
   const window = { postMessage: (text: string, target: string) => heard.push([JSON.parse(text), target]) };
   if (script) runInNewContext(script, { window, location: { origin } });
   return heard;
 }
-/** Returns true if the web view itself loads the URL. */
+/** Returns true if the web view loads the URL itself, instead of passing it to another app. */
 const loads = (url: string, isTopFrame = true) =>
-  // The request only needs these fields, because the web view reads no others.
+  // This cast is safe, because the web view reads only these two fields of the request.
   view().onShouldStartLoadWithRequest?.({ url, isTopFrame } as never);
 const sendFromPage = (message: unknown, url: string) =>
   act(() => view().onMessage?.({ nativeEvent: { data: JSON.stringify(message), url } } as never));
@@ -46,19 +48,19 @@ beforeEach(() => {
   jest.spyOn(links, 'canOpen').mockResolvedValue(true);
 });
 
-test('only the intended page receives the customer’s record, and only on its own site', () => {
+test('the in-app browser passes customer data only to the intended web page, and only on its own website', () => {
   open(OURS, 'DemogChanges');
   expect(messagesTo('https://help.quorvel.example')).toEqual([[record, 'https://help.quorvel.example']]);
   expect(messagesTo('https://evil.example')).toEqual([]);
   expect(WEB_REDIRECTION_DATA.data).toBeUndefined();
 });
 
-test('other callers pass no record, and the title only applies to one page', () => {
+test('in the in-app browser, other callers pass no customer data, and a title applies to only one web page', () => {
   const { navigation } = open(OURS, 'Profile');
   expect(messagesTo('https://help.quorvel.example')).toEqual([]);
   expect(screen.getByRole('header', { name: 'Demog Change' })).toBeTruthy();
 
-  // The next page opens while this page is still visible.
+  // Opens the next web page while the first one is still visible.
   act(() => {
     WEB_REDIRECTION_DATA.url = 'https://shop.example/a';
     navigation.navigate('StatusScreen');
@@ -67,7 +69,7 @@ test('other callers pass no record, and the title only applies to one page', () 
   expect(view('https://shop.example/a')).toBeTruthy();
 });
 
-test('loads web pages, passes other links to other apps, and blocks scripts and files', async () => {
+test('the in-app browser loads web pages, passes other links to other apps, and blocks scripts and files', async () => {
   open(OURS);
   expect([loads('https://a.example'), loads('http://a.example'), loads('about:blank')]).toEqual([
     true,
@@ -81,7 +83,7 @@ test('loads web pages, passes other links to other apps, and blocks scripts and 
   expect(phone.openedLinks).toEqual(['tel:123', 'upi://pay?pa=x']);
 });
 
-test('only pages of Quorvel can open screens of the app', () => {
+test('only Quorvel’s own web pages can open screens of the app', () => {
   open(OURS);
   const toProfile = { redirectionType: 'SCREEN', redirectionValue: 'Profile' };
   sendFromPage(toProfile, 'https://evil.example/');
@@ -92,13 +94,13 @@ test('only pages of Quorvel can open screens of the app', () => {
   expect(screen.getByText('Profile')).toBeTruthy();
 });
 
-test('a URL that isn’t a web page opens in another app, and the screen closes', async () => {
+test('a URL that isn’t a web page opens in another app, and the in-app browser closes', async () => {
   open('tel:123');
   expect(await screen.findByText('home')).toBeTruthy();
   expect(mockViews.size).toBe(0);
 });
 
-test('the back key first goes back within the web page, and a failed page can be retried', () => {
+test('the back button first goes back within the web page, and a web page that couldn’t be loaded can be retried', () => {
   const { pressBack } = open(OURS);
   act(() => view().onNavigationStateChange?.({ url: OURS, title: '', canGoBack: true } as never));
   expect(pressBack()).toBe(true);

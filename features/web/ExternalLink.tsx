@@ -9,10 +9,10 @@ import { redirectTo } from '../../shared/links/redirectTo';
 import { WEB_REDIRECTION_DATA } from '../../shared/links/WEB_REDIRECTION_DATA';
 import { PageInApp } from './PageInApp';
 
-/** Callers whose web pages receive the customer's record from `WEB_REDIRECTION_DATA`. */
+/** Values of `calledFrom` whose web pages receive the customer data in `WEB_REDIRECTION_DATA`. */
 const jsInjectableScreen: readonly unknown[] = ['DemogChanges', 'RekycStatusScreen'];
 
-/** Shows a web page inside the app. Callers must set `WEB_REDIRECTION_DATA` before they open this screen. */
+/** In-app browser. Set `WEB_REDIRECTION_DATA` before you open this page. */
 export default function ExternalLink() {
   const navigation = useNavigation();
   const calledFrom = useParams('ExternalLink')?.calledFrom;
@@ -33,9 +33,9 @@ export default function ExternalLink() {
 const read = () => ({ ...WEB_REDIRECTION_DATA });
 
 /**
- * Returns the page that the caller has stored in `WEB_REDIRECTION_DATA`. The title and the record are deleted
- * afterwards, because they only apply to this page. If another URL is stored while the screen is open, the screen shows
- * the new page.
+ * Returns the web page that the caller has stored in `WEB_REDIRECTION_DATA`. The title and the customer data are
+ * deleted afterwards, because they are only for this web page. If a caller stores another URL while the in-app browser
+ * is open, the new web page is shown.
  */
 function useHandedOverPage() {
   const [page, setPage] = useState(read);
@@ -49,7 +49,10 @@ function useHandedOverPage() {
   return page;
 }
 
-/** Opens the screen that a web page requests in a JSON message. Messages of untrusted pages are ignored. */
+/**
+ * Opens the page of the app that a web page requests in a JSON message. Messages from other websites than our own are
+ * ignored.
+ */
 function followPageMessage(navigation: RedirectNavigation, text: string, pageUrl: string): void {
   if (!isTrustedPage(pageUrl)) return;
   const message = recordIn(text);
@@ -60,7 +63,7 @@ function followPageMessage(navigation: RedirectNavigation, text: string, pageUrl
     redirectTo(navigation, type, field('Value'), checkForKey('redirectParam', message, true));
 }
 
-/** Returns null if the text isn't JSON, because web pages also send messages to each other. */
+/** Returns null if the text isn't JSON. Web pages also send messages that aren't for the app. */
 function recordIn(text: string): unknown {
   try {
     return JSON.parse(text);

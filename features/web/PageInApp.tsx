@@ -19,18 +19,18 @@ import { SecondPage } from './SecondPage';
 interface PageProps extends Pick<WebViewProps, 'message' | 'onMessage' | 'onNavigate'> {
   url: string;
   /**
-   * Title in the header. By default, the header shows the name of the website, so that customers know whose page they
-   * see.
+   * Title in the header. If null or undefined, the header shows the domain of the website, so that customers know whose
+   * page they see.
    */
   headerName?: string | null;
   loaderSize?: number;
-  /** Elements between the header and the web page. */
+  /** Shown between the header and the web page. */
   children?: ReactNode;
 }
 
 /**
- * Shows a web page on a screen. Links that open a new window are shown in a sheet above. If the URL isn't a web page,
- * the URL opens in another app and the screen closes.
+ * Shows a web page on a page of the app. Links that open a new window open in a sheet above the web page. If `url`
+ * isn't a web page, it opens in another app and this page closes.
  */
 export function PageInApp({ url, ...page }: Omit<PageProps, 'url'> & { url: string | null | undefined }) {
   const navigation = useNavigation();
@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.tabs_top_primary,
   },
   title: { flex: 1 },
-  // As wide as the arrow, so that the title is in the middle.
+  // As wide as the back arrow on the other side, so that the title is centered.
   end: { width: MIN_TOUCH_SIZE - 8 },
   page: { flex: 1 },
   loader: { backgroundColor: THEME.bg_white },

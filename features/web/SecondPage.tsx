@@ -11,14 +11,14 @@ import { useInsets } from '../../ui/useInsets';
 import { VynLoader } from '../../ui/VynLoader';
 
 interface SecondPageProps {
-  /** URL of the web page. The sheet is closed if the URL is null. */
+  /** URL of the web page in the sheet. If null, the sheet is closed. */
   url: string | null;
   close: () => void;
 }
 
-/** Shows a web page in a sheet above another web page, which stays as it is. */
+/** Shows a web page in a sheet. The web page below the sheet stays open and doesn't reload. */
 export function SecondPage({ url, close }: SecondPageProps) {
-  // Keeps the web page visible during the closing animation of the sheet.
+  // `url` is already null during the closing animation, so the sheet keeps showing the last URL.
   const [shown, setShown] = useState(url);
   if (url && url !== shown) setShown(url);
   const { bottom } = useInsets();

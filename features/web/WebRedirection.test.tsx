@@ -27,7 +27,7 @@ beforeEach(async () => {
   resetState();
 });
 
-test('the card number and the CVV are never visible together', async () => {
+test('on a merchant’s web page, the card number and the CVV are never visible together', async () => {
   await toggleCardDetails();
   expect(shown()).toEqual([true, true, false, FULL, '07/29', 'XXX']);
   await toggleCvvVisibility();
@@ -38,7 +38,7 @@ test('the card number and the CVV are never visible together', async () => {
   expect(shown()).toEqual([false, false, false, MASKED, 'XX/XX', 'XXX']);
 });
 
-test('shows an error if the CVV can’t be loaded, and changes nothing if the card number can’t be loaded', async () => {
+test('on a merchant’s web page, an error is shown if the CVV can’t be loaded, and nothing changes if the card number can’t be loaded', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   mockNextResponse({ key: 'cardStatus', status: 500 });
   await toggleCardDetails();
@@ -50,7 +50,7 @@ test('shows an error if the CVV can’t be loaded, and changes nothing if the ca
   expect(say.mock.calls).toEqual([['Unable to get CVV', 'long']]);
 });
 
-test('hides the card details when another page opens, even if a response arrives late', async () => {
+test('the card details on a merchant’s web page are hidden when another page opens, even if a response arrives late', async () => {
   const { navigation } = renderScreen(WebRedirection, { link: 'https://shop.example' }, ['Profile']);
   await act(toggleCardDetails);
   const late = [toggleCvvVisibility(), toggleCardDetails()];
@@ -60,7 +60,7 @@ test('hides the card details when another page opens, even if a response arrives
   expect(shown()).toEqual(START);
 });
 
-test('removes copied card details from the clipboard, and copies nothing during a call', async () => {
+test('card details copied on a merchant’s web page are removed from the clipboard, and can’t be copied during a call', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const remove = jest.spyOn(backgroundProcess, 'removeCardData').mockReturnValue();
   renderScreen(WebRedirection, { link: 'https://shop.example' });
@@ -79,7 +79,7 @@ test('removes copied card details from the clipboard, and copies nothing during 
   expect(remove).toHaveBeenCalledWith([FULL], 300_000);
 });
 
-test('analytics of merchant pages contain no customer data from URLs', () => {
+test('analytics events about merchants’ web pages contain no customer data from URLs', () => {
   const logged = () =>
     phone.reports.filter(({ params }) => JSON.stringify(params)?.includes('Web_CTA_Clicked'));
   const url = 'https://www.shop.example/pay?token=secret#id=secret';

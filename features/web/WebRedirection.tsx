@@ -8,7 +8,10 @@ import { CardDetailsBox } from './CardDetailsBox';
 import { PageInApp } from './PageInApp';
 import { useWebRedirection } from './useWebRedirection';
 
-/** Shortens a URL for analytics: removes everything up to the first dot, and limits the rest to 99 characters. */
+/**
+ * Shortens a URL for analytics. Removes everything up to the first dot, such as "https://www.", and limits the rest to
+ * 99 characters.
+ */
 const trimUrl = (url: string): string => url.slice(url.indexOf('.') + 1).slice(0, 99);
 
 export function logMerchantPage({ title, url }: Pick<VisitedPage, 'title' | 'url'>): void {
@@ -24,10 +27,14 @@ export function logMerchantPage({ title, url }: Pick<VisitedPage, 'title' | 'url
   });
 }
 
-/** Shows a merchant's web page with the details of the customer's card, for the payment form. */
+/**
+ * Shows a merchant's web page. The customer's card details are above the web page, so that the customer can copy them
+ * into the payment form.
+ */
 export default function WebRedirection() {
   const link = useParams('WebRedirection')?.link;
-  // Hides the card details, so that they aren't visible when the next merchant's page opens.
+  // Hides the card details when the customer leaves the page. They would be visible above the next merchant's page
+  // otherwise.
   useFocusEffect(() => useWebRedirection.getState().resetState);
 
   return (

@@ -12,7 +12,10 @@ import { CardDetailsList } from '../../shared/card/details/CardDetailsList';
 
 interface WebRedirectionState {
   showCardDetails: boolean;
-  /** True if the card number is readable, false if the CVV can be. The two are never readable at the same time. */
+  /**
+   * If the details are visible: true shows the card number and hides the CVV, false shows the CVV and hides the card
+   * number.
+   */
   showCardNumber: boolean;
   isCvvLoading: boolean;
   data: { cvv: string; cardNumber: string; expiryDate: string; link: string | null };
@@ -36,8 +39,8 @@ export const initialState: WebRedirectionState = {
 type Store = StoreAccess<WebRedirectionState>;
 
 /**
- * Number of the current visit to a merchant's page. Responses of an earlier visit are ignored, because the next page
- * must not show them.
+ * Number of the current visit to a merchant's web page. Responses of an earlier visit are ignored, because the card
+ * details must be hidden on the next merchant's page.
  */
 let visit = 0;
 
@@ -49,13 +52,13 @@ async function primaryCard(): Promise<CardDetails> {
 }
 
 const masked = async (card: CardDetails) => ({
-  // The stored number is masked with "*" instead of "X".
+  // The stored card number contains "*" for the masked digits, but the page shows "X".
   cardNumber: (await card.getCardNumber({ masked: true, maskingStr: 'X' })).replaceAll('*', 'X'),
   expiryDate: 'XX/XX',
 });
 
 /**
- * Returns the readable card number and expiry date. The number must be fetched first, because its response also
+ * Returns the full card number and the expiry date. The card number must be fetched first, because its response also
  * contains the expiry date.
  */
 const full = async (card: CardDetails) => ({
@@ -75,7 +78,7 @@ const toggleCardDetails = (store: Store) => async () => {
       data: { ...details, cvv: initialState.data.cvv },
     });
   } catch {
-    // After an error, the visible details stay unchanged.
+    // If the card details can't be loaded, the page doesn't change.
   }
 };
 
@@ -95,7 +98,7 @@ const toggleCvvVisibility = (store: Store) => async () => {
   try {
     const cvv = await card.getCvvNumber({ cardHolderToken: GLOBAL_DATA.cardHolderToken });
     if (visit !== own) return;
-    // Masks the number again, because the customer may have requested it while the CVV was loading.
+    // Masks the card number again, because the customer may have made it visible while the CVV was loading.
     change({ isCvvLoading: false, showCardNumber: false, data: { ...(await masked(card)), cvv } });
   } catch {
     if (visit !== own) return;
@@ -109,7 +112,7 @@ const resetState = (store: Store) => () => {
   store.set(() => initialState);
 };
 
-/** Stores the card details that the customer copies into a merchant's payment form. */
+/** Card details that are shown above a merchant's web page. The customer copies them into the payment form. */
 export const useWebRedirection = createSessionStore<WebRedirectionState & WebRedirectionActions>(
   (set, get) => ({
     ...initialState,
