@@ -5,19 +5,19 @@ import { chatBot } from '../../platform/chatBot';
 type Id = string | number;
 
 interface ChatContext {
-  /** Feature that opened the chat, for example "transaction", "help" or "emailSignIn". */
+  /** Page or feature that has opened the chat, for example "transaction", "help" or "emailSignIn". */
   calledFrom: string | null;
-  /** Transaction that the chat is about. */
+  /** Transaction about which the customer chats. */
   chatBotTransactionId: Id | null;
-  /** Question of the help centre that the chat starts with, and the category of the question. */
+  /** Help question with which the chat starts, and its category. Null if the chat wasn't opened from the help pages. */
   questionId: Id | null;
   categoryId: Id | null;
-  /** "Haptik" is the default bot. */
+  /** "Haptik" selects the default chat bot. */
   botType: string | null;
   /** First message of the chat. */
   botLaunchMessage: string | null;
   redirectionType: string | null;
-  /** Name of the bot, if a deep link opened the chat. */
+  /** Name of the chat bot. Set only if a deep link has opened the chat. */
   botName: string | null;
   botMsg: string | null;
   isHavingLevelName: boolean | null;
@@ -36,11 +36,12 @@ const nothing = (): ChatContext => ({
   isHavingLevelName: null,
 });
 
-/** Context of the next chat. `callBot` sets it, and the chat reads it when it opens. */
+/** Topic of the next chat. `callBot` sets these fields, and the chat reads them when it opens. */
 export const ChatBotState = createGlobalState(nothing);
 
-/** Clears the context when a chat has ended, because the next chat has another topic. */
+/** Call this function when a chat has ended, because the next chat has another topic. */
 export const setDefaultGlobal = (): void => void Object.assign(ChatBotState, nothing());
 
-// Ends the chat when the session ends, because the chat SDK keeps the conversation on the phone for the next customer.
+// When the customer logs out, the chat must end too. The chat SDK would show the conversation to the phone's next
+// customer otherwise.
 onSessionEnd(() => void chatBot.endSession());

@@ -5,12 +5,16 @@ const navigation = { navigate: jest.fn() };
 const fromLink = { botType: 'cards', botName: 'Cards', botMsg: 'Hello' };
 
 test.each<[string, BotCall, Partial<typeof ChatBotState>]>([
-  ['a page', { calledFrom: 'default' }, { calledFrom: 'default', botType: 'Haptik', redirectionType: 'BOT' }],
+  [
+    'a page of the app',
+    { calledFrom: 'default' },
+    { calledFrom: 'default', botType: 'Haptik', redirectionType: 'BOT' },
+  ],
   [
     'a purchase',
     { calledFrom: 'transaction', chatBotTransactionId: 't-1' },
-    // The question of an earlier chat is removed. Its first message stays, because the caller may set a new one
-    // afterwards.
+    // The help question of an earlier chat is removed. The first message isn't removed, because the caller may set a
+    // new one afterwards.
     { chatBotTransactionId: 't-1', questionId: null, categoryId: null, botLaunchMessage: 'earlier' },
   ],
   [
@@ -26,8 +30,8 @@ test.each<[string, BotCall, Partial<typeof ChatBotState>]>([
   ['an object', { calledFrom: fromLink }, { calledFrom: 'deeplink', ...fromLink }],
   ['a deep link', { calledFrom: 'deeplink', ...fromLink }, { calledFrom: 'deeplink', ...fromLink }],
   ['an unknown object', { calledFrom: '{"botMsg":{"a":1}}' }, { botType: null, botMsg: null }],
-  ['the consent', { calledFrom: 'MitcConsent' }, { calledFrom: 'MitcConsent', botType: null }],
-])('opens the chat with the right context when it is called by %s', (_, call, context) => {
+  ['the consent page', { calledFrom: 'MitcConsent' }, { calledFrom: 'MitcConsent', botType: null }],
+])('`callBot` opens the chat with the right topic for %s', (_, call, context) => {
   Object.assign(ChatBotState, { botLaunchMessage: 'earlier', questionId: 1, categoryId: 1 });
   callBot(navigation, call);
   expect(ChatBotState).toMatchObject(context);

@@ -7,11 +7,11 @@ type Context = typeof ChatBotState;
 
 export interface BotCall extends Partial<Omit<Context, 'calledFrom'>> {
   /**
-   * Feature that opens the chat. A deep link can pass an object or its JSON text here, with the fields `botType`,
+   * Page or feature that opens the chat. For a deep link, an object or its JSON text with the fields `botType`,
    * `botName` and `botMsg`.
    */
   calledFrom: string | object;
-  /** Some callers pass more values, which the chat doesn't use. */
+  /** The chat doesn't use the fields below, but some callers pass them. */
   flowType?: string;
   redirectionValue?: string;
 }
@@ -24,7 +24,7 @@ function parsed(calledFrom: string | object): unknown {
   }
 }
 
-/** Returns the context for the chat. Fields that are missing in the result keep their current values. */
+/** Returns the new values for `ChatBotState`. The other fields of `ChatBotState` keep their values. */
 function contextOf(call: BotCall): Partial<Context> {
   const opener = parsed(call.calledFrom);
   if (typeof opener === 'object' && opener !== null) {
@@ -53,7 +53,6 @@ function contextOf(call: BotCall): Partial<Context> {
   }
 }
 
-/** Opens the support chat above the current page. */
 export function callBot(navigation: Pick<AppNavigation, 'navigate'>, call: BotCall): void {
   const { calledFrom, botType, botName, botMsg } = call;
   EventLogger.actionEvent({

@@ -9,14 +9,13 @@ interface BankAccountRowProps {
   ifscCode?: string;
   bankName?: string;
   accountNumber?: string;
-  /** Text that replaces the first digits of the account number. */
+  /** Text that replaces the hidden first digits of the account number. */
   mask?: string;
   isInactive?: boolean;
-  /** Content at the end of the row. */
+  /** Shown at the end of the row. */
   children?: ReactNode;
 }
 
-/** Shows a bank account with its logo, bank name and masked account number. */
 export const BankAccountRow = ({
   ifscCode,
   bankName = 'Bank account',

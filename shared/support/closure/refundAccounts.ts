@@ -10,9 +10,12 @@ export interface RefundAccount {
   accountNumber: string;
   ifscCode: string;
   bankName?: string;
-  /** True if the account is verified as the customer's own. It receives the fixed deposit when the card is closed. */
+  /**
+   * True if the account is verified as the customer's own, so that it gets the refund of the fixed deposit when the
+   * card is closed.
+   */
   isForRefund: boolean;
-  /** True if the account receives the credit balance of the card. */
+  /** True if this account gets the refund when the customer has overpaid. */
   takesExcess: boolean;
 }
 
@@ -37,15 +40,15 @@ export const readAccounts = (): Promise<RefundAccount[]> =>
       (objectsAt('cardHolderBankDetails', recordValidator(answer)) ?? []).flatMap(accountOf),
   }).sendRequest();
 
-/** Fetches the account from which the customer paid the fixed deposit. */
+/** Fetches the bank account from which the customer paid the fixed deposit. */
 const readDepositAccount = (): Promise<RefundAccount> =>
   new APIService(API_URLS.unmaskedAccountDetails, {
     validator: (answer) => required(accountOf(answer)[0], 'account'),
   }).sendRequest();
 
 /**
- * Fetches the account that receives the fixed deposit. If no account is verified, returns the account that paid the
- * deposit, which must be verified first.
+ * Fetches the bank account that gets the refund of the fixed deposit. If no account is verified, returns the account
+ * from which the deposit was paid. This account must be verified first.
  */
 export async function readRefundAccount(): Promise<RefundAccount> {
   const reportAs = (funcName: string, pageName?: string) => (error: unknown) => {
@@ -59,10 +62,10 @@ export async function readRefundAccount(): Promise<RefundAccount> {
 }
 
 /**
- * Verifies that the account belongs to the customer. If the response is lost, the account counts as verified if the
- * backend now uses it for refunds.
+ * Verifies that the bank account belongs to the customer. If the response is lost, checks whether the backend now uses
+ * the account for refunds.
  *
- * @param pageName Page that an analytics event names if the backend doesn't respond.
+ * @param pageName Page name for analytics if the backend doesn't respond.
  */
 export const proveRefundAccount = (
   account: RefundAccount,

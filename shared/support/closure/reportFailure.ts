@@ -5,11 +5,14 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 interface FailedRequest {
   fileName: string;
   funcName: string;
-  /** If set, a missing response is recorded in an analytics event of this page instead of a crash report. */
+  /**
+   * If set, a request without a response is logged as an analytics event of this page. Otherwise it is logged as a
+   * crash report.
+   */
   pageName?: string;
 }
 
-/** Records why a request failed: the status of the response, or the error if the backend didn't respond. */
+/** Logs why a request has failed: the HTTP status of the response, or the error if the backend didn't respond. */
 export function reportFailure(error: unknown, { pageName, ...request }: FailedRequest): void {
   if (isSessionExpired(error)) return;
   const respStatus = httpStatusOf(error);

@@ -24,7 +24,7 @@ export const readOpenItems = (answer: unknown): OpenItem[] =>
   });
 
 export interface Selection {
-  /** "" if the option can't be selected. */
+  /** "" if the customer can't select this option. */
   choiceSelectionUUId: string;
   displayText: string;
 }
@@ -41,7 +41,10 @@ export interface SurveyQuestion {
   title: string;
   subtitle: string;
   skipAllowed: boolean;
-  /** Options of the question. A text question has one option, whose id is the key of the answer. */
+  /**
+   * Options that the customer can select. A text question has one option. The typed text is sent with the id of this
+   * option.
+   */
   selections: readonly Selection[];
 }
 
@@ -65,7 +68,7 @@ export function readPoll(answer: unknown): Poll {
   return { title: stringAt('title', question) ?? '', selections: readSelections(question) };
 }
 
-/** Poll with the percentage of votes for each option. Undefined if the percentage is unknown. */
+/** Poll with the percentage of votes for each option. A percentage is undefined if it is unknown. */
 export interface PollResult extends Poll {
   shares: readonly (number | undefined)[];
 }
@@ -79,15 +82,15 @@ export function readPollResult(answer: unknown): PollResult {
   return { ...poll, shares };
 }
 
-/** Selected options or entered text, by option id. */
+/** Answer to a question: the selected options or the typed text, by option id. */
 export type Options = Record<string, { recorded: true; text?: string }>;
 
-/** Answers by question id. Skipped questions are missing. */
+/** Answers by question id. Questions that the customer has skipped are missing. */
 export type SurveyResponse = Record<string, { options: Options }>;
 
 export interface SurveySubmission {
   surveyUUID: string | null;
-  /** Null if the customer has answered no question. */
+  /** Null if the customer hasn't answered any question. */
   response: SurveyResponse | null;
 }
 

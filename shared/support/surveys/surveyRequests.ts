@@ -11,7 +11,7 @@ import {
 
 const pathOf = (...parts: string[]) => parts.map((part) => `/${encodeURIComponent(part)}`).join('');
 
-/** Fetches the polls and surveys for a page. */
+/** Fetches the polls and surveys that the page `screenName` can show. */
 export const fetchOpenItems = (screenName: string) =>
   new APIService(API_URLS.getPollsAndSurveys, {
     pathParams: '/',
@@ -19,7 +19,7 @@ export const fetchOpenItems = (screenName: string) =>
     validator: readOpenItems,
   }).sendRequest();
 
-/** Fetches the NPS surveys, which ask how likely the customer is to recommend the card. */
+/** Fetches the customer satisfaction surveys (NPS), which ask how likely the customer is to recommend the card. */
 export const fetchNpsSurveys = () =>
   new APIService(API_URLS.getPollsAndSurveys, {
     queryParams: { screenName: 'NPS', type: 'SURVEY' },
@@ -33,7 +33,7 @@ export const fetchPoll = (uuid: string) =>
     validator: readPoll,
   }).sendRequest();
 
-/** Votes in a poll and returns the results of all customers. */
+/** Sends the customer's vote and returns the results of the poll. */
 export const vote = (pollUUID: string, optionUUId: string) =>
   new APIService(API_URLS.pollSelected, {
     method: 'POST',
@@ -47,7 +47,10 @@ export const fetchSurvey = (uuid: string) =>
     validator: readQuestions,
   }).sendRequest();
 
-/** Fetches the questions of a survey that opens on its own page or bottom sheet. */
+/**
+ * Fetches the questions of the satisfaction survey and of the survey about a declined credit limit. For all other
+ * surveys, use `fetchSurvey`.
+ */
 export const fetchSurveyQuestions = (uuid: string) =>
   new APIService(API_URLS.getPollsSurveysOptions, {
     pathParams: pathOf(uuid),

@@ -6,10 +6,10 @@ type Given = string | number;
 export interface Ticket {
   id: string;
   subject: string;
-  /** 2: open, 4: resolved, 5: closed. The value can be a number or a text. */
+  /** 2 means open, 4 resolved and 5 closed. The status can be a number or a text. */
   status: Given | undefined;
   group_id: string | undefined;
-  /** The customer's id at the help desk. Replies must send the id unchanged. */
+  /** The customer's id at the help desk. A reply must contain it unchanged, as a number or a text. */
   requester_id: Given | undefined;
   created_at: string;
   custom_fields: { cf_problem?: string; cf_details?: string; cf_subdetails?: string };
@@ -51,14 +51,15 @@ export function stageOf({ status }: Pick<Ticket, 'status'>): Stage {
 
 const CLOSURE_GROUP = '82000583464';
 
-/** Returns true if the customer has asked to close the card and the account. */
+/** Returns true if the ticket is a request to close the card and the account. */
 export const isClosureRequest = ({ group_id, custom_fields }: Ticket): boolean =>
   group_id === CLOSURE_GROUP ||
   (custom_fields.cf_problem === 'Account Related' &&
     custom_fields.cf_details === 'Request for account closure');
 
 /**
- * Returns true if the customer's request to close the account is still open. These tickets have their status as text.
+ * Returns true if the customer has requested to close the account and the ticket is still open. The status of these
+ * tickets is always a text.
  */
 export const isOpenClosureRequest = (ticket: Ticket): boolean =>
   isClosureRequest(ticket) && ticket.status === '2';
