@@ -11,12 +11,17 @@ const screenSharingApps = require('./platform/screenSharingApps.json');
 const replaceOnce = require('./scripts/native/replaceOnce');
 const withAndroidActivities = require('./scripts/native/withAndroidActivities');
 
-// What the native projects need beyond app.json.
+// Changes to the native Android and iOS projects for which app.json has no setting.
 
-/** Kinds of links that the app asks about. A phone answers "no app" for any that isn't named here. */
+/**
+ * URL schemes that the app checks with `canOpen`. For other schemes, phones always answer that no app can open them.
+ */
 const schemes = ['tel', 'telprompt', 'mailto', 'sms', 'whatsapp', 'upi', 'phonepe', 'tez', 'gpay', 'paytmmp'];
 
-/** Names the links and the screen sharing apps that the app asks about, because Android hides all others. */
+/**
+ * Declares the URL schemes and the screen sharing apps for which the app searches the phone. Android hides all other
+ * apps from it.
+ */
 const withQueries = (app) =>
   withAndroidManifest(app, (result) => {
     const { manifest } = result.modResults;
@@ -24,7 +29,7 @@ const withQueries = (app) =>
     manifest.queries.push({
       intent: schemes.map((scheme) => ({
         action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-        // Without a host, Android hides apps that only accept links with a host, such as "whatsapp://send".
+        // Without a host, Android hides apps that accept only links with a host, such as "whatsapp://send".
         data: [{ $: { 'android:scheme': scheme, 'android:host': '*' } }],
       })),
       package: screenSharingApps.map(({ packageName }) => ({ $: { 'android:name': packageName } })),
@@ -32,8 +37,8 @@ const withQueries = (app) =>
     return result;
   });
 
-/** No other app's page can lie among this app's own, as if it belonged to them. */
-const withOwnTask = (app) =>
+/** With an empty task affinity, other apps can't place their pages among the pages of this app and imitate it. */
+const withoutForeignPages = (app) =>
   withAndroidManifest(app, (result) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(result.modResults);
     application.$['android:taskAffinity'] = '';
@@ -41,7 +46,7 @@ const withOwnTask = (app) =>
     return result;
   });
 
-/** The app is in English: on a phone in Arabic or Urdu Android would mirror its pages. */
+/** The app is in English. On a phone in Arabic or Urdu, Android would mirror its pages otherwise. */
 const withoutMirroring = (app) =>
   withAndroidManifest(app, (result) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(result.modResults);
@@ -50,10 +55,10 @@ const withoutMirroring = (app) =>
   });
 
 /**
- * Android 15 and later can find a text such as "Ok" wider than React Native has measured it, and drop its last word or
- * letter. The style makes Android measure as React Native does.
+ * On Android 15 and later, a text such as "Ok" can need more width than React Native has measured, and lose its last
+ * letter or word. With this style, Android measures texts as React Native does.
  */
-const withWholeTexts = (app) =>
+const withUncutTexts = (app) =>
   withAndroidStyles(app, (result) => {
     const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles;
     const text = { name: 'AppText', parent: 'android:Widget.Material.TextView' };
@@ -66,19 +71,22 @@ const withWholeTexts = (app) =>
     return result;
   });
 
-const places = ['root', 'file', 'database', 'sharedpref', 'external'];
-const nothing = [...places, ...places.slice(0, 4).map((place) => `device_${place}`)]
-  .map((place) => `<exclude domain="${place}" path="." />`)
+const domains = ['root', 'file', 'database', 'sharedpref', 'external'];
+const excludeAll = [...domains, ...domains.slice(0, 4).map((domain) => `device_${domain}`)]
+  .map((domain) => `<exclude domain="${domain}" path="." />`)
   .join('');
 
-/** `allowBackup` doesn't keep Android 12 and later from copying all that the app has stored to a new phone. */
-const withoutCopies = (app) =>
+/**
+ * Excludes all data of the app from backups and from transfers to a new phone. `allowBackup` alone isn't enough,
+ * because Android 12 and later ignore it for transfers.
+ */
+const withoutBackups = (app) =>
   withDangerousMod(app, [
     'android',
     (result) => {
       const folder = join(result.modRequest.platformProjectRoot, 'app/src/main/res/xml');
       mkdirSync(folder, { recursive: true });
-      const rules = `<cloud-backup>${nothing}</cloud-backup><device-transfer>${nothing}</device-transfer>`;
+      const rules = `<cloud-backup>${excludeAll}</cloud-backup><device-transfer>${excludeAll}</device-transfer>`;
       writeFileSync(
         join(folder, 'data_extraction_rules.xml'),
         `<?xml version="1.0" encoding="utf-8"?>\n<data-extraction-rules>${rules}</data-extraction-rules>\n`,
@@ -87,7 +95,10 @@ const withoutCopies = (app) =>
     },
   ]);
 
-/** Turns off the iPhone's URL cache, which stored responses in a file, the card number and CVV among them. */
+/**
+ * Turns off the URL cache of iPhones. It stored responses in a file, and some responses contain the card number or the
+ * CVV.
+ */
 const withoutResponseCache = (app) =>
   withAppDelegate(app, (result) => {
     const start = '    let delegate = ReactNativeDelegate()\n';
@@ -98,7 +109,10 @@ const withoutResponseCache = (app) =>
     return result;
   });
 
-/** Links of the app's own host open the app itself, once the host's files name it. */
+/**
+ * Links of the app's own host open the app instead of the browser. This works as soon as the host's verification files
+ * name the app.
+ */
 const host = process.env.EXPO_PUBLIC_DYNAMIC_LINK_HOST;
 const hostLinks = {
   action: 'VIEW',
@@ -107,10 +121,10 @@ const hostLinks = {
   data: [{ scheme: 'https', host }],
 };
 
-/** Names the app to the service that brings Android's push messages. */
+/** Path of `google-services.json`, which Android needs for push messages. */
 const googleServicesFile = process.env.GOOGLE_SERVICES_FILE;
 
-/** Draws Android's maps. */
+/** Android needs this key to show maps. */
 const apiKey = process.env.EXPO_PUBLIC_ANDROID_MAPS_KEY;
 
 module.exports = ({ config: { ios, android, plugins, ...app } }) => ({
@@ -129,10 +143,10 @@ module.exports = ({ config: { ios, android, plugins, ...app } }) => ({
   plugins: [
     ...plugins,
     withQueries,
-    withOwnTask,
+    withoutForeignPages,
     withoutMirroring,
-    withWholeTexts,
-    withoutCopies,
+    withUncutTexts,
+    withoutBackups,
     withAndroidActivities,
     withoutResponseCache,
   ],

@@ -1,16 +1,19 @@
-// Tests wait by this clock, which stands still while anything is done and leaps to the next timer when nothing is.
-// However slow the machine, as much happens between two moments as on a fast one.
+// Simulated clock for the unit tests. Time stands still while code is running, and jumps to the next timer when nothing
+// is left to run. So a test has the same result on a slow machine as on a fast one.
 
 interface Timer {
   due: number;
   run: () => void;
-  /** For one that repeats. */
+  /** Interval of `setInterval`, in milliseconds. Undefined for `setTimeout`. */
   every?: number;
 }
 
 const { setImmediate, clearImmediate } = globalThis;
 const timers = new Set<Timer>();
-/** What runs before the next timer: React draws a page in many steps, more of them on a slow machine. */
+/**
+ * Callbacks of `setImmediate` that haven't run yet. They run before the next timer, because React uses them to render a
+ * page in several steps.
+ */
 const immediates = new Set<NodeJS.Immediate>();
 let now = Date.now();
 let isWatching = false;
@@ -21,7 +24,7 @@ function watch(): void {
   let idleTurns = 0;
   const check = () => {
     idleTurns = immediates.size > 0 ? 0 : idleTurns + 1;
-    // An answer that has just come may still bring more.
+    // Waits for a second idle turn, because a response that has just arrived may cause more work.
     if (idleTurns < 2) return void setImmediate(check);
     isWatching = false;
     try {
@@ -42,7 +45,7 @@ function runNextTimer(): void {
   next.run();
 }
 
-/** As in Node, the shortest time is a millisecond. */
+/** As in Node, the shortest delay is one millisecond. */
 const delayOf = (delay: unknown) => Math.max(Number(delay) || 0, 1);
 
 function start(timer: Timer, delay: number) {
@@ -69,7 +72,8 @@ function stop(handle?: { timer?: Timer }): void {
   if (handle?.timer) timers.delete(handle.timer);
 }
 
-// React reads the time thousands of times for each page, and the preset's mock function records every call.
+// Replaces the mock of `performance.now` from Jest's preset. React reads the time thousands of times for each page, and
+// the mock records every call.
 performance.now = Date.now;
 Date.now = () => now;
 Object.assign(globalThis, {
@@ -96,5 +100,5 @@ Object.assign(globalThis, {
   clearInterval: stop,
 });
 
-// A timer that is left would keep the machine busy for ever.
+// A timer that is left after the tests, such as an interval, would keep this clock running forever.
 afterAll(() => timers.clear());

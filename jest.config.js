@@ -1,18 +1,19 @@
-// The settings of the sandbox, as the bundler reads them.
+// Loads the sandbox's settings from `.env`, as the bundler does.
 require('@expo/env').load(__dirname, { silent: true });
 
-// The company and its customers are in India. A test may take its phone elsewhere: `travelTo` of `sandbox/testing.ts`.
+// The backend and its customers are in India. To test another time zone, call `travelTo` from `sandbox/testing.ts`.
 process.env.TZ = 'Asia/Kolkata';
 
 module.exports = {
   preset: 'jest-expo',
   setupFiles: ['react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
-  // Rendering a whole page takes long on a busy machine.
+  // On a busy machine, rendering a whole page can take several seconds.
   testTimeout: 20_000,
-  // Each file of tests leaves some of its modules behind: a worker that has gathered too many starts anew.
+  // Each test file leaves some of its modules in the memory of its worker. Jest restarts a worker that uses more memory
+  // than this.
   workerIdleMemoryLimit: '1200MB',
-  // Builds hold copies of the project, and come and go while the tests run.
+  // Builds contain copies of the project's files, and can be created or deleted while the tests run.
   modulePathIgnorePatterns: ['<rootDir>/dist/'],
   testPathIgnorePatterns: ['/node_modules/', '/e2e/'],
 };

@@ -6,13 +6,14 @@ expectOwnSettings();
 
 const config = getDefaultConfig(__dirname);
 
-// Settings are written into the code, and the bundler keeps what it made: other settings must not get it.
+// The bundler writes the settings into the code and caches the result. Builds with other settings must not use this
+// cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
 config.serializer.customSerializer = wholeScripts(config.serializer.customSerializer);
 
-// On a developer's machine one address serves the app and the sandbox company.
+// During development, the app and the simulated backend have the same address.
 if (process.env.EXPO_PUBLIC_SANDBOX === '1') {
   const sandbox = require('./scripts/liveSandbox');
   config.server.enhanceMiddleware = (bundler) => (request, response, next) =>
