@@ -23,7 +23,7 @@ export interface FrameProps {
 }
 
 interface ViewsProps {
-  /** Layout around the content: a sheet on the profile page, or a page of its own. */
+  /** Layout around the content. `BillDayViews` is used in a sheet on the profile page, and on a page of its own. */
   Frame: ComponentType<FrameProps>;
   pageName: 'DashboardProfileScreen' | 'BillingDetailsProfile';
   onClose: () => void;

@@ -43,7 +43,7 @@ function configValidator(answer: unknown): BillDayConfig {
 
 /**
  * Fetches the bill days that the customer can choose. The request contains the payment status of the last bill, because
- * the backend allows a new bill day only for some statuses.
+ * the backend doesn't allow a new bill day for every status.
  */
 export const readBillDays = (): Promise<BillDayConfig> =>
   new APIService(API_URLS.billGenerationDay, {

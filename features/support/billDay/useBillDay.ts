@@ -38,7 +38,10 @@ async function findChange(): Promise<BillDayConfig | undefined> {
   return config.billDayChanged ? config : undefined;
 }
 
-/** Reports a failed request. `unanswered` is the name for the report if the backend didn't respond. */
+/**
+ * Logs a failed request. The log entry contains `method` if the backend has returned an error, or `unanswered` if it
+ * didn't respond.
+ */
 function report(error: unknown, method: string, unanswered: string): void {
   if (isSessionExpired(error)) return;
   const status = httpStatusOf(error);
@@ -51,8 +54,8 @@ function report(error: unknown, method: string, unanswered: string): void {
 
 export const useBillDay = createSessionStore<BillDay>((set, get) => {
   /**
-   * Stores the bill day settings that the backend has returned. They also say whether the customer can still change the
-   * day.
+   * Stores the settings that the backend has returned. `hasChanged` is true if they contain the day that the customer
+   * has selected.
    */
   function settle(holds: BillDayConfig): void {
     const hasChanged = holds.billDayChanged && holds.billDay === get().selected;
@@ -97,7 +100,7 @@ export const useBillDay = createSessionStore<BillDay>((set, get) => {
         find: findChange,
         onEnd(holds) {
           if (holds === undefined) return;
-          // The response with the EMI charges also contains the bill day.
+          // The EMI charges contain the bill day too, so they are outdated now.
           refetchQueries([emiCharges]);
           if (holds && get().config) settle(holds);
         },

@@ -14,7 +14,7 @@ interface AdditionalCharge {
 interface SingleAdditionalChargeProps {
   item: AdditionalCharge;
   index: number;
-  /** Index of the last charge in the list. It has no margin below it. */
+  /** Index of the last charge in the list, which has no margin below it. */
   length: number;
 }
 

@@ -43,13 +43,7 @@ describe('chat for a customer without an email ID in the session', () => {
   test.each([
     ['the profile has an email address', 'default', 'asha', 200, greeting],
     ['the profile has no email address', 'default', 'bhavna', 200, 'Need Help?'],
-    [
-      'the profile has no email address yet',
-      'fdSmartCollect',
-      'bhavna',
-      200,
-      'Hello Bhavna, how can I help you?',
-    ],
+    ['the profile has no email ID yet', 'fdSmartCollect', 'bhavna', 200, 'Hello Bhavna, how can I help you?'],
     ['the profile can’t be loaded', 'default', 'bhavna', 0, 'Hello Bhavna, how can I help you?'],
   ])(
     'if %s, the page opened from "%s" by %s (profile status %i) shows "%s"',

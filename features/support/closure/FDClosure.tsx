@@ -27,8 +27,8 @@ import { VERIFY_CONSENT } from './VERIFY_CONSENT';
 const pageName = 'FDClosure';
 
 /**
- * Returns true if the backend has refused the bank account. If the response was lost or invalid, it is unknown whether
- * the account is valid.
+ * Returns true if the backend has refused the bank account. Returns false if the response was lost or invalid, because
+ * the account may be valid then.
  */
 const wasRefused = (error: unknown) => !isSessionExpired(error) && (httpStatusOf(error) ?? 200) >= 300;
 

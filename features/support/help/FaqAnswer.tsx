@@ -22,7 +22,6 @@ interface FaqAnswerProps {
   categoryId: string;
 }
 
-/** Shows the answer to a help question, with its buttons, videos and pictures. */
 export function FaqAnswer({ question, categoryId }: FaqAnswerProps) {
   const { id: questionId, answer, links, media } = question;
   const navigation = useNavigation();

@@ -12,7 +12,7 @@ import { VynText } from '../../../ui/VynText';
 import { HelpLogo } from './HelpLogo';
 import type { HelpAction, HelpPrediction } from './predictions';
 
-/** Value of a button's type if the backend marks the button as less important. */
+/** Id of the buttons that are less important. They are gray. */
 const SECONDARY = '2';
 
 interface PersonalizedHelpProps {

@@ -6,8 +6,8 @@ import { VynLoader } from '../../../ui/VynLoader';
 import { videoIdOf } from './videos';
 
 /**
- * Returns an HTML page with the video player in an iframe, because the video service plays embedded videos only in an
- * iframe.
+ * Returns an HTML page that contains the video player in an iframe. The video service doesn't play videos if its page
+ * is opened directly.
  */
 const playerOf = (id: string) => `<!doctype html><html><head>
 <meta name="viewport" content="width=device-width, initial-scale=1"></head>

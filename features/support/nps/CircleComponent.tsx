@@ -12,7 +12,7 @@ import { DIAL_ANIMATION_MS, useDialMotion } from './useDialMotion';
 
 const SCORES = 10;
 const SIZE = 40;
-/** In pixels. Larger scores would overlap on a small phone. */
+/** Diameter of a score, in pixels. Larger scores would overlap on a small phone. */
 const SCORE_SIZE = 34;
 const RADIUS = SCREEN_WIDTH / 3;
 /** Angle between two neighbouring scores on the half circle, in degrees. */

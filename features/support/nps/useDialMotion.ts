@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { Animated } from 'react-native';
 import { displayInfo } from '../../../platform/displayInfo';
 
-/** Duration of the whole animation after the customer has selected a score. */
 export const DIAL_ANIMATION_MS = 2600;
 
 const to = (value: Animated.Value, toValue: number, duration: number) =>

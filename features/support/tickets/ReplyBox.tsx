@@ -11,7 +11,7 @@ import { VynText } from '../../../ui/VynText';
 import { RoundBoxText } from './RoundBoxText';
 import type { ConversationEntry } from './ticketRequests';
 
-/** Estimate. Longer messages get a button that expands them. */
+/** Estimated number of characters that fit in one line. Longer messages can be expanded. */
 const CHARACTERS_PER_LINE = 36;
 
 interface ReplyBoxProps {

@@ -4,7 +4,6 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import type { Ticket } from '../../../shared/support/tickets/Ticket';
 
-/** Message in the conversation of a support ticket. */
 export interface ConversationEntry {
   text: string;
   created_at: string;
