@@ -48,7 +48,7 @@ declare module '../core/navigation/Routes' {
   }
 }
 
-/** In the order of the tab bar. */
+/** Main tabs, in the order of the tab bar. */
 const tabNames = ['HomeScreen', 'PrimaryControls', 'Store', 'Analysis', 'Rewards'] as const;
 type TabName = (typeof tabNames)[number];
 

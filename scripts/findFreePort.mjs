@@ -1,6 +1,6 @@
 import { createServer } from 'node:net';
 
-/** Returns true if no program listens on the port. */
+/** Returns true if no program uses the port, on any network address of this machine. */
 const isFree = (port) =>
   new Promise((resolve, reject) => {
     const server = createServer();

@@ -50,8 +50,8 @@ function useHandedOverPage() {
 }
 
 /**
- * Opens the page of the app that a web page requests in a JSON message. Messages from other websites than our own are
- * ignored.
+ * Opens the page of the app that a web page requests in a JSON message. Ignores messages from websites that aren't our
+ * own.
  */
 function followPageMessage(navigation: RedirectNavigation, text: string, pageUrl: string): void {
   if (!isTrustedPage(pageUrl)) return;

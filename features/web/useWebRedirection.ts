@@ -13,8 +13,8 @@ import { CardDetailsList } from '../../shared/card/details/CardDetailsList';
 interface WebRedirectionState {
   showCardDetails: boolean;
   /**
-   * If the details are visible: true shows the card number and hides the CVV, false shows the CVV and hides the card
-   * number.
+   * True while the card number is visible, false while the CVV is visible. They are never visible together. If
+   * `showCardDetails` is false, both are hidden.
    */
   showCardNumber: boolean;
   isCvvLoading: boolean;

@@ -3,7 +3,7 @@ import { createGlobalState } from '../../core/records/createGlobalState';
 interface WebRedirectionData {
   url: string | null;
   headerName: string | null;
-  /** Customer data for the web page. `ExternalLink` passes it on only if the caller is on a list. */
+  /** Customer data for the web page. `ExternalLink` passes the data only to the web pages of a few callers. */
   data?: Record<string, unknown>;
 }
 

@@ -2,7 +2,10 @@ import { createGlobalState } from '../../core/records/createGlobalState';
 
 interface SelectedTransactionData {
   transactionId: string | null;
-  /** All details of the purchase if it exceeded a limit of the card. For other purchases, only `{ rrn }`. */
+  /**
+   * All details of the purchase if it exceeded a limit of the card. For other purchases, only the reference number
+   * `rrn`.
+   */
   data: Record<string, unknown> | null;
 }
 

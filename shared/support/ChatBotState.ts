@@ -7,7 +7,6 @@ type Id = string | number;
 interface ChatContext {
   /** Page or feature that has opened the chat, for example "transaction", "help" or "emailSignIn". */
   calledFrom: string | null;
-  /** Transaction about which the customer chats. */
   chatBotTransactionId: Id | null;
   /** Help question with which the chat starts, and its category. Null if the chat wasn't opened from the help pages. */
   questionId: Id | null;

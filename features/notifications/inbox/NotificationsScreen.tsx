@@ -16,7 +16,6 @@ import type { InboxNotification } from './InboxNotification';
 import { NotificationTab } from './NotificationTab';
 import { useInbox } from './useInbox';
 
-/** Inbox with the messages that the backend has sent to the customer. */
 export default function NotificationsScreen() {
   const navigation = useNavigation();
   const returnScreen = useParams('NotificationsScreen')?.returnScreen;

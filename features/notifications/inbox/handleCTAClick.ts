@@ -11,7 +11,6 @@ const buttons = {
   secondary: { action: 'CTA2Pressed', link: 'ctaLink2', type: 'cta2RedirectType' },
 } as const;
 
-/** Opens the link of a button in an inbox message. */
 export function handleCTAClick(
   navigation: RedirectNavigation,
   item: InboxNotification,

@@ -3,7 +3,6 @@ import { useObserved } from '../../../core/records/observable';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { PROFILE_PIC_KEY, ProfileState } from './ProfileState';
 
-/** Returns the URL of the customer's profile picture, or null if there is none. */
 export function useProfilePic(): string | null {
   useEffect(() => {
     if (ProfileState.profilePic) return;
