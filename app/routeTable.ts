@@ -138,7 +138,6 @@ const hasHome = (entry: RouteEntry): boolean => {
 };
 export const stacksWithHome = rootRoutes.filter(([, entry]) => hasHome(entry)).map(([name]) => name);
 
-/** Returns the functions that load the code of the pages, by route name. */
 function loadersOf(routes: Table, loaders: Record<string, ScreenLoader> = {}): Record<string, ScreenLoader> {
   for (const [name, entry] of routes) {
     const page = pageOf(entry);

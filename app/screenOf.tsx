@@ -11,7 +11,6 @@ import { TransitionConfiguration, VynStoreProductTransition } from '../ui/naviga
 import { lazyScreen } from './lazyScreen';
 import { screenLayout } from './screenLayout';
 
-/** Returns the component of a route. This is a page that is loaded lazily, or a navigator with such pages. */
 export function screenOf(entry: RouteEntry): ComponentType {
   const page = pageOf(entry);
   if (typeof page === 'function') return lazyScreen(page);

@@ -9,7 +9,6 @@ import { journey, open, press, pressInSheet, see, signIn, type, waitForRoute } f
 const toStore = (page: Page) => page.getByRole('tab', { name: 'Store' }).click();
 const pay = (page: Page) =>
   page.frameLocator('iframe').getByRole('link', { name: 'Pay', exact: true }).click();
-/** Presses the first visible button whose name matches. */
 const pressFirst = (page: Page, name: RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).first().click();
 const goBack = (page: Page) =>

@@ -7,7 +7,6 @@ import { join } from 'node:path';
  */
 const MAX_BYTES = 1_250_000;
 
-/** Throws if the web app loads more than `MAX_BYTES` of scripts at its start. */
 export function expectSmallStart(release) {
   const page = readFileSync(join(release, 'index.html'), 'utf8');
   const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => join(release, path));

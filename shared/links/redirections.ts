@@ -63,7 +63,6 @@ const openStoreItem =
     navigation.navigate('VynStoreStories', { storyType, itemNo: value, returnScreen });
   };
 
-/** Types of redirections that are invalid without a value. */
 export const needsValue: readonly string[] = [
   'SCREEN',
   'WEB',
@@ -76,7 +75,6 @@ export const needsValue: readonly string[] = [
   'TRANSACTION',
 ];
 
-/** Functions that open the page of a redirection, by type. */
 export const redirections: Readonly<Record<string, Redirect>> = {
   SCREEN: openScreen,
 

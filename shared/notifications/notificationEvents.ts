@@ -91,7 +91,6 @@ export async function onBackgroundNotificationEvent(event: NotificationEvent): P
   }
 }
 
-/** Handles an event of a notification while the app is open. */
 export async function onForegroundNotificationEvent(event: NotificationEvent): Promise<void> {
   try {
     const { type, detail } = event;

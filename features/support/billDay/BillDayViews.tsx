@@ -29,7 +29,6 @@ interface ViewsProps {
   onClose: () => void;
 }
 
-/** Number of bill days that the page shows before the customer presses "Show More Dates". */
 const COLLAPSED_COUNT = 3;
 
 /**

@@ -20,7 +20,6 @@ export interface BillDayConfig {
   billDay?: number;
   nxtBillDate: string;
   nxtDueDate: string;
-  /** Message that explains why the bill day can't be changed now. */
   noChangeMsg: string;
 }
 

@@ -15,7 +15,6 @@ interface ChargesCardProps {
   startsOpen?: boolean;
 }
 
-/** Group of fees that expands and collapses when the customer presses its title. */
 export function ChargesCard({ icon, title, fees, startsOpen = false }: ChargesCardProps) {
   const [isOpen, setIsOpen] = useState(startsOpen);
   return (

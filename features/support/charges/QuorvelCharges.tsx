@@ -16,7 +16,6 @@ import { InterestRateNote } from '../billDay/notes';
 import { ChargesCard } from './ChargesCard';
 import { cardFees, type Fee } from './cardFees';
 
-/** Returns the interest rate for unpaid dues in a list, or an empty list if the rate is unknown. */
 function interestFee(charges: EmiCharges | undefined): Fee[] {
   const amount = interestRate(charges && { purchase: charges.purchase }, 'purchase');
   if (amount === null) return [];

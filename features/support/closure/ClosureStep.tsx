@@ -13,7 +13,6 @@ interface ClosureStepProps {
   children?: ReactNode;
 }
 
-/** Card for one step before the account can be closed. A finished step has a checkmark. */
 export const ClosureStep = ({ title, icon, isDone, children }: ClosureStepProps) => (
   <View style={styles.card}>
     <View style={styles.heading}>

@@ -2,7 +2,6 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { ResultPage } from '../../../ui/ResultPage';
 
-/** Page that confirms that a refund will be sent to the customer's bank account. */
 export default function RefundSuccess() {
   const navigation = useNavigation();
   const amount = useParams('RefundSuccess')?.amount;

@@ -12,7 +12,6 @@ import { HelpCategoryState } from './HelpCategoryState';
 import { helpCentre } from './helpCentre';
 import { QuestionRow } from './QuestionRow';
 
-/** Page with the questions of the selected help category. A press on a question expands its answer. */
 export default function CategoryScreen() {
   const navigation = useNavigation();
   const { selectedCategoryId, selectedCategoryName } = HelpCategoryState;

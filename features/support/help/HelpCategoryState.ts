@@ -1,7 +1,6 @@
 import { createGlobalState } from '../../../core/records/createGlobalState';
 import type { FaqQuestion } from './faq';
 
-/** Help category that the customer has selected on the first page of the help section. */
 export const HelpCategoryState = createGlobalState(() => ({
   selectedCategoryId: null as string | null,
   selectedCategoryName: null as string | null,

@@ -15,7 +15,6 @@ interface LanguageSelectionModalProps {
   setShowLanguageModal: (isShown: boolean) => void;
   fetchData: (language: string) => void;
   data: readonly LanguageChoice[];
-  /** Language that is selected when the dialog opens. */
   defaultLanguage: string;
 }
 

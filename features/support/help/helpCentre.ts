@@ -66,7 +66,6 @@ async function fetchHelp(): Promise<HelpCentre> {
   }).sendRequest();
 }
 
-/** Help texts, questions and videos for all pages of the help section. */
 export const helpCentre = createQuery({ request: fetchHelp });
 
 /** Loads the help texts in another language. If the request fails, the previous language stays selected. */

@@ -31,13 +31,11 @@ const fetchOpenSerachVM = ({ body }: { body: object }): Promise<SearchHit[]> =>
 
 const getHelpSectiondata = (body: { text: string }) => fetchOpenSerachVM({ body }).catch(() => []);
 
-/** Converts all help questions to the format of the search results. */
 export const entriesOf = (categories: readonly FaqCategory[]): SearchHit[] =>
   categories.flatMap((category) =>
     questionsOf(category).map(({ id, title }) => ({ quesId: id, catId: category.id, title })),
   );
 
-/** Returns the help questions that contain every word of `input`. */
 function match(input: string, entries: readonly SearchHit[]): SearchHit[] {
   const words = plainApostrophes(input).toLowerCase().split(' ');
   return entries.filter(({ title }) => {

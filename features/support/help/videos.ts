@@ -8,14 +8,12 @@ const videoUrlPattern = new RegExp(
   `(?:${short}/|${main}/(?:(?:embed|v|shorts)/|watch\\?(?:.+?&)?v=))(?<id>[\\w-]{11})`,
 );
 
-/** Returns the video id from a URL, or undefined if the URL contains none. */
 export const videoIdOf = (url: unknown): string | undefined =>
   typeof url === 'string' ? videoUrlPattern.exec(url)?.groups?.id : undefined;
 
 export const isVideo = (url: string): boolean =>
   new RegExp(`^https?://([\\w-]+\\.)*(${main}|${short})/`).test(url);
 
-/** Returns the image URL of a video's thumbnail, or undefined if `url` contains no video id. */
 export function thumbnailOf(url: string): string | undefined {
   const id = videoIdOf(url);
   return id && `${settings.videos.thumbnailUrl}/vi/${id}/hqdefault.jpg`;

@@ -4,7 +4,6 @@ import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
 
-/** Header of the survey pages, with a close button. */
 export function NpsHeader() {
   const navigation = useNavigation();
   return (

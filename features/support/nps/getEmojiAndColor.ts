@@ -2,7 +2,6 @@ import { THEME } from '../../../ui/theme/THEME';
 
 export type Mood = 'red' | 'yellow' | 'green';
 
-/** Returns the emoji and the background color for a score from 1 to 10. For higher scores, both are null. */
 export function getEmojiAndColor(score: number): { emoji: Mood | null; color: string | null } {
   if (score <= 6) return { emoji: 'red', color: THEME.bg_brick_red };
   if (score <= 8) return { emoji: 'yellow', color: THEME.bg_tint_yellow };

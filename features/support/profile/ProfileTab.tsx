@@ -37,7 +37,6 @@ export interface ProfileTile {
   options:
     | { action: 'redirect'; redirectTo: PlainRoute }
     | { action: 'appUsageTips' | 'logout' | 'delete' | 'openEditModal' }
-    /** The row only shows information. A press does nothing. */
     | { action: 'none' };
 }
 

@@ -18,7 +18,6 @@ interface AnswerAreaProps {
   onChange: (options: Options | null) => void;
 }
 
-/** Input for the answer to a survey question: radio buttons, a text field or checkboxes. */
 export function AnswerArea({ question, onChange }: AnswerAreaProps) {
   switch (question.type) {
     case 'SINGLE_SELECT_RADIO':

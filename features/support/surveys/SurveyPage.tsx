@@ -9,12 +9,10 @@ import { VynLoader } from '../../../ui/VynLoader';
 
 interface SurveyPageProps {
   title: string;
-  /** True if a spinner replaces `children`. */
   isLoading: boolean;
   children: ReactNode;
 }
 
-/** Layout of the pages with a poll or a survey. */
 export function SurveyPage({ title, isLoading, children }: SurveyPageProps) {
   const navigation = useNavigation();
   return (

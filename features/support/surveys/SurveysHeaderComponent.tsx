@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { VynText } from '../../../ui/VynText';
 
-/** Shows the question of a poll or survey. */
 export const SurveysHeaderComponent = ({ title, subTitle }: { title: string; subTitle?: string }) => (
   <View style={styles.texts}>
     <VynText size="r" fontStyle="semiBold" textAlign="left" accessibilityRole="header" style={styles.title}>

@@ -11,7 +11,6 @@ import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Page with the customer's open requests to close the account. */
 export default function DeleteAccountTickets() {
   const navigation = useNavigation();
   const tickets = useParams('DeleteAccountTickets')?.ticketsData ?? [];

@@ -32,7 +32,6 @@ async function load(): Promise<void> {
   }
 }
 
-/** Page with the customer's support tickets, grouped by status. */
 export default function OpenClosedTickets() {
   const navigation = useNavigation();
   const calledFrom = useParams('OpenClosedTicket')?.calledFrom;
@@ -75,7 +74,6 @@ export default function OpenClosedTickets() {
   );
 }
 
-/** Number of tickets that a group shows before the customer presses "View all". */
 const COLLAPSED_COUNT = 3;
 
 function Groups({ tickets }: { tickets: readonly Ticket[] }) {

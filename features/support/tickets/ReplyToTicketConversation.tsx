@@ -11,7 +11,6 @@ import { useReplyToTicketConversation } from './useReplyToTicketConversation';
 
 const LONGEST = 2000;
 
-/** Page to reply to the support's answer in a ticket. */
 export default function ReplyToTicketConversation() {
   const navigation = useNavigation();
   const { item, text, write, onPressSend, loading } = useReplyToTicketConversation();

@@ -16,7 +16,6 @@ interface ThumbsUpDownButtonProps {
   onPress: (rating: Rating) => void;
 }
 
-/** Asks the customer whether the support's answer was helpful. */
 export const ThumbsUpDownButton = ({ selected, onPress }: ThumbsUpDownButtonProps) => (
   <View style={styles.row}>
     <VynText textAlign="left" style={styles.question}>

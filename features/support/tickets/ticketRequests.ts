@@ -7,7 +7,6 @@ import type { Ticket } from '../../../shared/support/tickets/Ticket';
 export interface ConversationEntry {
   text: string;
   created_at: string;
-  /** True if the support has written the message. */
   isAgent: boolean;
 }
 
