@@ -12,7 +12,7 @@ export const billPeople = under('The bill', () => [
   person({
     ...cardHolder(21),
     name: 'nikhil',
-    about: 'card holder with a late bill and two offers to pay it',
+    about: 'card holder with an overdue bill and two repayment offers',
     firstName: 'Nikhil',
     lastName: 'Joshi',
     email: 'nikhil.joshi@example.com',
@@ -41,7 +41,7 @@ export const billPeople = under('The bill', () => [
   person({
     ...cardHolder(23),
     name: 'aditya',
-    about: 'card holder before the first bill, still without a card PIN',
+    about: 'card holder without a bill and without a card PIN',
     firstName: 'Aditya',
     lastName: 'Varma',
     email: 'aditya.varma@example.com',
@@ -62,7 +62,7 @@ export const billPeople = under('The bill', () => [
   person({
     ...cardHolder(24),
     name: 'pooja',
-    about: 'card holder who has spent nothing yet and may invite nobody',
+    about: 'card holder who has spent nothing yet and can’t invite friends',
     familyInvites: 'CLOSED',
     firstName: 'Pooja',
     lastName: 'Reddy',
@@ -80,7 +80,7 @@ export const billPeople = under('The bill', () => [
   person({
     ...cardHolder(25),
     name: 'harish',
-    about: 'card holder whose card stands on a fixed deposit',
+    about: 'card holder with a Quorvel Lite card (secured by an FD)',
     firstName: 'Harish',
     lastName: 'Nambiar',
     email: 'harish.nambiar@example.com',
@@ -93,7 +93,7 @@ export const billPeople = under('The bill', () => [
   person({
     ...cardHolder(26),
     name: 'zoya',
-    about: 'card holder who has paid a part of the bill and may pay the rest in parts',
+    about: 'card holder who has paid part of the bill and can pay the rest in EMIs',
     firstName: 'Zoya',
     lastName: 'Ansari',
     email: 'zoya.ansari@example.com',

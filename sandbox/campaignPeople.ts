@@ -123,7 +123,7 @@ export const campaignPeople = under('Campaigns and 5X', () => [
   person({
     ...cardHolder(540),
     name: 'aparna',
-    about: 'card holder for whom the festival begins in three days',
+    about: 'card holder whose festival campaign starts in three days',
     firstName: 'Aparna',
     lastName: 'Bhattacharya',
     email: 'aparna.bhattacharya@example.com',
@@ -133,7 +133,7 @@ export const campaignPeople = under('Campaigns and 5X', () => [
   person({
     ...cardHolder(541),
     name: 'mohini',
-    about: 'card holder whose points from the festival, which is over, are on their way',
+    about: 'card holder who will soon get the points from a past festival campaign',
     firstName: 'Mohini',
     lastName: 'Saxena',
     email: 'mohini.saxena@example.com',
@@ -143,7 +143,7 @@ export const campaignPeople = under('Campaigns and 5X', () => [
   person({
     ...cardHolder(542),
     name: 'ulhas',
-    about: 'card holder who has won nothing at the festival, which is over',
+    about: 'card holder who won nothing in a past festival campaign',
     firstName: 'Ulhas',
     lastName: 'Kapoor',
     email: 'ulhas.kapoor@example.com',

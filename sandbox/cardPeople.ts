@@ -10,7 +10,7 @@ export const cardPeople = under('The card', () => [
     ...cardHolder(14),
     name: 'tara',
     about:
-      'card holder with a metal card, a plan for her home and a loan of up to ₹ 3,00,000, but no more cards for the family',
+      'card holder with a metal card, a home plan and a loan offer of up to ₹ 3,00,000; can’t invite more family members',
     familyInvites: 'USED_UP',
     family: ['Ila', 'Mira', 'Veda'].map((firstName) =>
       familyMember({ firstName, relationshipType: 'SISTER', mobileNo: '9876500590' }),
@@ -28,7 +28,7 @@ export const cardPeople = under('The card', () => [
   person({
     ...cardHolder(15),
     name: 'imran',
-    about: 'card holder whose card is virtual so far',
+    about: 'card holder who has only the virtual card',
     firstName: 'Imran',
     lastName: 'Sheikh',
     email: 'imran.sheikh@example.com',
@@ -55,7 +55,7 @@ export const cardPeople = under('The card', () => [
   person({
     ...cardHolder(17),
     name: 'neel',
-    about: "holds an add-on card on his mother's account",
+    about: 'has an add-on card from his mother Savita',
     firstName: 'Neel',
     lastName: 'Rao',
     email: 'neel.rao@example.com',
@@ -67,7 +67,7 @@ export const cardPeople = under('The card', () => [
     ...cardHolder(18),
     name: 'ishita',
     awaitsMetalCard: true,
-    about: 'card holder who can have the RuPay card for UPI',
+    about: 'card holder who can get a RuPay card for UPI',
     firstName: 'Ishita',
     lastName: 'Chatterjee',
     email: 'ishita.chatterjee@example.com',
@@ -88,7 +88,7 @@ export const cardPeople = under('The card', () => [
   person({
     ...cardHolder(19),
     name: 'leela',
-    about: 'card holder who has just got the card and sets its controls up',
+    about: 'card holder who has a new card and must set up its controls',
     firstName: 'Leela',
     lastName: 'Joshi',
     email: 'leela.joshi@example.com',
@@ -110,7 +110,7 @@ export const cardPeople = under('The card', () => [
   person({
     ...cardHolder(20),
     name: 'bhavna',
-    about: 'card holder without an e-mail address',
+    about: 'card holder without an email ID',
     firstName: 'Bhavna',
     lastName: 'Solanki',
     email: '',

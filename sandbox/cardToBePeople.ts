@@ -13,14 +13,14 @@ interface Applicant extends Pick<Person, 'name' | 'about' | 'firstName' | 'lastN
 const people: Applicant[] = [
   {
     name: 'suhana',
-    about: 'applicant who still sends pictures, a name and an address',
+    about: 'applicant who must still send photos, the name on the card and an address',
     firstName: 'Suhana',
     lastName: 'Kulkarni',
     application: { tasks: ['PAN_PICTURE', 'SELFIE', 'NAME_ON_CARD', 'ADDRESS', 'DELIVERY_ADDRESS'] },
   },
   {
     name: 'tejas',
-    about: 'applicant who chooses the address on the newer page',
+    about: 'applicant who chooses the delivery address on the newer page',
     firstName: 'Tejas',
     lastName: 'Gokhale',
     application: { tasks: ['ADDRESS_CHOICE', 'DELIVERY_ADDRESS'] },
@@ -34,14 +34,14 @@ const people: Applicant[] = [
   },
   {
     name: 'vasant',
-    about: 'applicant whose city is still to be confirmed',
+    about: 'applicant who must confirm the city',
     firstName: 'Vasant',
     lastName: 'Sathe',
     application: { missingDetails: ['citySelected'] },
   },
   {
     name: 'wahida',
-    about: 'applicant at home in a city without service',
+    about: 'applicant whose home city has no service',
     firstName: 'Wahida',
     lastName: 'Lyngdoh',
     application: { missingDetails: ['citySelected'] },
@@ -49,7 +49,7 @@ const people: Applicant[] = [
   },
   {
     name: 'yashodhara',
-    about: 'applicant whose address has to be checked',
+    about: 'applicant who must check the address',
     firstName: 'Yashodhara',
     lastName: 'Joglekar',
     application: { missingData: ['CGM'], isOfferTaken: false },

@@ -5,7 +5,7 @@ export const LONG_CODE = '123456';
 
 /** Codes, with the places where the app asks for them. `npm start` prints this list. */
 export const codesToType = {
-  [SHORT_CODE]: 'a sign-in, another e-mail address',
-  [LONG_CODE]: 'the credit bureau, an Aadhaar, the PIN of a card, accounts at other banks',
-  'KIT-…': 'the kit of a plastic card, with the last four digits of its number',
+  [SHORT_CODE]: 'login, new email ID',
+  [LONG_CODE]: 'credit bureau, Aadhaar, card PIN, accounts at other banks',
+  'KIT-…': 'QR code of a plastic card: KIT- and the last four digits of the card number',
 };

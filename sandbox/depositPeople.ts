@@ -31,7 +31,7 @@ const pageMessage = (title: string, body: string, ctaLink1: string) =>
 const people: Applicant[] = [
   {
     name: 'uma',
-    about: 'applicant for the card behind a deposit, at South Indian Bank',
+    about: 'applicant for Quorvel Lite (card with an FD) at South Indian Bank',
     firstName: 'Uma',
     lastName: 'Narayanan',
     bankCode: 'SIB',
@@ -46,7 +46,7 @@ const people: Applicant[] = [
   },
   {
     name: 'vik',
-    about: 'applicant for the card behind a deposit, at Federal Bank; the address is open',
+    about: 'applicant for Quorvel Lite at Federal Bank; the address is missing',
     firstName: 'Vik',
     lastName: 'Bhandari',
     bankCode: 'FED',
@@ -63,7 +63,7 @@ const people: Applicant[] = [
   },
   {
     name: 'wasim',
-    about: 'applicant for the card behind a deposit, which the bank SBM opens itself',
+    about: 'applicant for Quorvel Lite at SBM, which opens the FD on its own website',
     firstName: 'Wasim',
     lastName: 'Akhtar',
     bankCode: 'SBM',
@@ -72,7 +72,7 @@ const people: Applicant[] = [
   },
   {
     name: 'yogesh',
-    about: 'applicant for Quorvel Lite who has nothing to pay',
+    about: 'applicant for Quorvel Lite who doesn’t have to pay for the FD',
     firstName: 'Yogesh',
     lastName: 'Pawar',
     productCode: 'QVL_NO_FD',

@@ -73,7 +73,7 @@ export const emiPeople = under('EMIs', () => [
   person({
     ...cardHolder(62),
     name: 'ritu',
-    about: 'card holder who must pay the minimum due before anything becomes EMIs',
+    about: 'card holder who must pay the minimum amount due before converting to EMIs',
     firstName: 'Ritu',
     lastName: 'Malhotra',
     email: 'ritu.malhotra@example.com',
@@ -87,7 +87,7 @@ export const emiPeople = under('EMIs', () => [
   person({
     ...cardHolder(63),
     name: 'sohail',
-    about: 'card holder whose bill becomes EMIs once the minimum due is paid',
+    about: 'card holder whose bill is converted to EMIs after the minimum amount due is paid',
     firstName: 'Sohail',
     lastName: 'Merchant',
     email: 'sohail.merchant@example.com',

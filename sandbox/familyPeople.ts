@@ -48,7 +48,7 @@ export const familyPeople = under('Cards for the family', () => [
   person({
     ...cardHolder(560),
     name: 'savita',
-    about: 'card holder whose son Neel has a card on her account',
+    about: 'card holder whose son Neel has an add-on card',
     firstName: 'Savita',
     lastName: 'Rao',
     email: 'savita.rao@example.com',
@@ -61,7 +61,7 @@ export const familyPeople = under('Cards for the family', () => [
   person({
     ...cardHolder(561),
     name: 'latika',
-    about: 'card holder with 5,000 contacts on her phone, whose son Jatin is on his way to a card',
+    about: 'card holder with 5,000 contacts on her phone; her son Jatin is getting an add-on card',
     firstName: 'Latika',
     lastName: 'Wagle',
     email: 'latika.wagle@example.com',

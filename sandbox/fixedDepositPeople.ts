@@ -40,12 +40,12 @@ const task = {
   statusMessage: 'You don’t need to do anything. It takes a working day.',
 };
 
-export const fixedDepositPeople = under('Deposits, and the move to another card', () => [
+export const fixedDepositPeople = under('Fixed deposits, and moving to a new card', () => [
   holder(
     531,
     {
       name: 'omar',
-      about: 'card holder who can add to the deposit for a higher limit',
+      about: 'card holder who can add money to the FD for a higher limit',
       firstName: 'Omar',
       lastName: 'Qureshi',
     },
@@ -57,7 +57,7 @@ export const fixedDepositPeople = under('Deposits, and the move to another card'
     532,
     {
       name: 'padma',
-      about: 'card holder with deposits in every state',
+      about: 'card holder with an FD in each status',
       firstName: 'Padma',
       lastName: 'Venkataraman',
     },
@@ -74,7 +74,7 @@ export const fixedDepositPeople = under('Deposits, and the move to another card'
     533,
     {
       name: 'rustom',
-      about: 'card holder who may move to another card; the deposit pays what is owed',
+      about: 'card holder who can move to a new card; the FD covers the dues',
       firstName: 'Rustom',
       lastName: 'Daruwala',
     },
@@ -86,7 +86,7 @@ export const fixedDepositPeople = under('Deposits, and the move to another card'
     534,
     {
       name: 'tehmina',
-      about: 'card holder on the way to another card, who owes more than the deposit covers',
+      about: 'card holder who is moving to a new card; the dues are higher than the FD',
       firstName: 'Tehmina',
       lastName: 'Contractor',
     },

@@ -22,7 +22,7 @@ const ready: (Who & { application: Partial<Application> })[] = [
   },
   {
     name: 'om',
-    about: 'applicant whose card is ready; the SIM has to be verified',
+    about: 'applicant whose card is ready; must verify the SIM first',
     firstName: 'Om',
     lastName: 'Prakash',
     bankCode: 'IDIB',
@@ -30,7 +30,7 @@ const ready: (Who & { application: Partial<Application> })[] = [
   },
   {
     name: 'pia',
-    about: 'applicant whose card is ready; the bank account comes first',
+    about: 'applicant whose card is ready; must verify a bank account first',
     firstName: 'Pia',
     lastName: 'Dsouza',
     bankCode: 'BOB',
@@ -38,7 +38,7 @@ const ready: (Who & { application: Partial<Application> })[] = [
   },
   {
     name: 'zubin',
-    about: 'applicant whom the bank watches, with long names; the card is ready',
+    about: 'applicant with long names and a high risk rating, whose card is ready',
     firstName: 'Venkatanarasimharaju',
     lastName: 'Krishnamoorthy Subramanian',
     application: { riskType: 'HIGH' },
@@ -60,7 +60,7 @@ const underWay: (Who &
   Partial<Pick<Person, 'address' | 'inbox'>> & { delivery: Delivery; number?: string })[] = [
   {
     name: 'qadir',
-    about: 'card holder whose plastic card is under way',
+    about: 'card holder whose plastic card is on its way',
     firstName: 'Qadir',
     lastName: 'Ansari',
     delivery: delivery('IN_TRANSIT'),
@@ -78,7 +78,7 @@ const underWay: (Who &
   },
   {
     name: 'rita',
-    about: 'card holder whose plastic card came back',
+    about: 'card holder whose plastic card was returned by the courier',
     firstName: 'Rita',
     lastName: 'Fernandes',
     delivery: delivery('DELIVERYRETURNED'),
@@ -93,14 +93,14 @@ const underWay: (Who &
   },
   {
     name: 'tapan',
-    about: 'card holder whose plastic card came back and is to be sent again',
+    about: 'card holder whose returned plastic card will be sent again',
     firstName: 'Tapan',
     lastName: 'Sen',
     delivery: delivery('DELIVERYRETURNED'),
   },
   {
     name: 'sunil',
-    about: 'card holder whose plastic card was delivered; its code is KIT-7890',
+    about: 'card holder whose plastic card was delivered; its QR code is KIT-7890',
     firstName: 'Sunil',
     lastName: 'Chhetri',
     number: '4111111111117890',
@@ -112,7 +112,7 @@ const underWay: (Who &
   },
   {
     name: 'vimala',
-    about: 'card holder whom the courier has missed',
+    about: 'card holder who wasn’t at home when the courier came',
     firstName: 'Vimala',
     lastName: 'Raman',
     delivery: courier('DELIVERY ATTEMPTED-PREMISES CLOSED', { awbNumber: '1234567890123' }),
@@ -126,14 +126,14 @@ const underWay: (Who &
   },
   {
     name: 'odette',
-    about: 'card holder whose plastic card came back, on the older page',
+    about: 'card holder whose plastic card was returned; uses the older delivery page',
     firstName: 'Odette',
     lastName: 'Pinto',
     delivery: courier("RETURNED TO ORIGIN AT SHIPPER'S REQUEST"),
   },
   {
     name: 'pranav',
-    about: 'card holder whose plastic card is on the road, on the older page',
+    about: 'card holder whose plastic card is on its way; uses the older delivery page',
     firstName: 'Pranav',
     lastName: 'Mistry',
     bankCode: 'FED',

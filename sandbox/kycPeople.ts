@@ -34,21 +34,21 @@ const unproved: Unproved[] = [
   },
   {
     name: 'hari',
-    about: 'approved applicant; Aadhaar by a code',
+    about: 'approved applicant; Aadhaar with an OTP',
     lastName: 'Ahuja',
     bankCode: 'SIB',
     kyc: { ways: ['AADHAAR_EKYC'], alternatives: ['PHYSICAL_KYC'] },
   },
   {
     name: 'indu',
-    about: 'approved applicant; Aadhaar offline',
+    about: 'approved applicant; Aadhaar with a downloaded file',
     lastName: 'Choudhury',
     bankCode: 'CSB',
     kyc: { ways: ['ADHAAR_XML'], alternatives: ['PHYSICAL_KYC'] },
   },
   {
     name: 'jamila',
-    about: 'approved applicant; a video call, and its agents are away',
+    about: 'approved applicant; needs a video call, but no agent is available',
     lastName: 'Shaikh',
     bankCode: 'BOB',
     kyc: { ways: ['VIDEO_KYC'], agents: 'AWAY', alternatives: ['PHYSICAL_KYC'] },
@@ -62,21 +62,21 @@ const unproved: Unproved[] = [
   },
   {
     name: 'malti',
-    about: 'approved applicant who has missed the video call',
+    about: 'approved applicant who missed the video call',
     lastName: 'Venkatesan',
     bankCode: 'SIB',
     kyc: { done: ['AADHAAR_EKYC_WEB'], call: 'APPOINTMENT_BOOKED', startsIn: -60, canSchedule: true },
   },
   {
     name: 'mukesh',
-    about: 'approved applicant whom the bank knows from the central KYC records',
+    about: 'approved applicant who is in the central KYC records (CKYC)',
     lastName: 'Agarwal',
     bankCode: 'BOB',
     kyc: { done: ['AADHAAR_EKYC_WEB'], alternatives: ['CKYC'] },
   },
   {
     name: 'nandini',
-    about: 'approved applicant; the bank asks who she is only when the card is made',
+    about: 'approved applicant; the KYC comes after the card is issued',
     lastName: 'Hegde',
     bankCode: 'SIB',
     kyc: { isAskedLate: true },
@@ -86,7 +86,7 @@ const unproved: Unproved[] = [
 
 const FIRST_NUMBER = 451;
 
-export const kycPeople = under('Proving who one is', () => [
+export const kycPeople = under('Identity check (KYC)', () => [
   ...unproved.map(({ kyc: known, bankCode, tasks = [], ...who }, index) => {
     const number = FIRST_NUMBER + index;
     return applicant({
@@ -115,7 +115,7 @@ export const kycPeople = under('Proving who one is', () => [
   person({
     ...cardHolder(450),
     name: 'ganesh',
-    about: 'card holder whose KYC is due again',
+    about: 'card holder who must update the KYC',
     firstName: 'Ganesh',
     lastName: 'Sathe',
     email: 'ganesh.sathe@example.com',

@@ -31,14 +31,14 @@ const ranges = (current: CategorySpend[], previous: CategorySpend[]) => ({
 const players = (): Player[] => [
   {
     name: 'uday',
-    about: 'card holder who may join a league; no points yet this month',
+    about: 'card holder who can join a league; no points yet this month',
     firstName: 'Uday',
     lastName: 'Shetty',
     rewards: { leagues: [league({ medals: [0, 0, 0] })], joinedCampaigns: [], fiveX: fiveX() },
   },
   {
     name: 'ujwala',
-    about: 'card holder who was taken out of her league; points in one category',
+    about: 'card holder who was removed from her league; points in one category',
     firstName: 'Ujwala',
     lastName: 'Kamat',
     rewards: { leagues: [league({ isBarred: true })], fiveX: fiveX(shopping) },
@@ -63,7 +63,7 @@ const players = (): Player[] => [
   },
   {
     name: 'lajwanti',
-    about: 'card holder with a long name, far ahead in a league of two',
+    about: 'card holder with a long name, who leads a league of two players',
     firstName: 'Lajwantikumari',
     lastName: 'Venkatanarasimharajuvaripeta',
     rewards: {
@@ -79,7 +79,7 @@ const players = (): Player[] => [
   },
   {
     name: 'xavier',
-    about: 'card holder who has won nothing; 5X last month, one category missing now',
+    about: 'card holder without prizes; got 5X points last month, and needs one more category this month',
     firstName: 'Xavier',
     lastName: "D'Souza",
     rewards: {
@@ -89,7 +89,7 @@ const players = (): Player[] => [
   },
   {
     name: 'yuvraj',
-    about: 'card holder who waits for a journey to begin; 5X this month, missed before',
+    about: 'card holder whose campaign journey starts soon; gets 5X points this month, but didn’t last month',
     firstName: 'Yuvraj',
     lastName: 'Tiwari',
     rewards: {
@@ -100,7 +100,7 @@ const players = (): Player[] => [
   },
   {
     name: 'zarina',
-    about: 'card holder who may begin a journey; 5X missed in both months',
+    about: 'card holder who can start a campaign journey; no 5X points in both months',
     firstName: 'Zarina',
     lastName: 'Contractor',
     rewards: { leagues: [], journeys: [journey()], fiveX: ranges([travel, untouched], [travel]) },

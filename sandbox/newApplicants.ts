@@ -23,28 +23,28 @@ const personalDetails = [
 const newApplicants: NewApplicant[] = [
   {
     name: 'urmila',
-    about: 'applicant whom the credit bureau knows at once',
+    about: 'applicant whose credit report is available immediately',
     firstName: 'Urmila',
     lastName: 'Hegde',
     application: { hasApplied: false },
   },
   {
     name: 'varun',
-    about: 'applicant whom the credit bureau asks for another mobile number',
+    about: 'applicant who must confirm another mobile number for the credit report',
     firstName: 'Varun',
     lastName: 'Chopra',
     application: { hasApplied: false, bureauProof: 'OTHER_NUMBER' },
   },
   {
     name: 'yamini',
-    about: 'applicant whom the credit bureau asks about old credits',
+    about: 'applicant who must answer questions about old loans for the credit report',
     firstName: 'Yamini',
     lastName: 'Raghunathan',
     application: { hasApplied: false, bureauProof: 'QUESTIONS' },
   },
   {
     name: 'damini',
-    about: 'approved applicant of whom the bank knows nothing else',
+    about: 'approved applicant who must enter all personal details',
     firstName: 'Damini',
     lastName: 'Barua',
     application: { isOfferTaken: true, missingDetails: personalDetails },
@@ -58,7 +58,7 @@ const newApplicants: NewApplicant[] = [
   },
   {
     name: 'harini',
-    about: 'approved applicant who is married and hasn’t named the spouse',
+    about: 'approved applicant who is married and must enter the name of the spouse',
     firstName: 'Harini',
     lastName: 'Selvam',
     application: {
@@ -69,7 +69,7 @@ const newApplicants: NewApplicant[] = [
   },
   {
     name: 'jatin',
-    about: "has accepted a card on his mother Latika's account; not even his name is known",
+    about: 'has accepted an add-on card from his mother Latika, and must enter his name',
     firstName: '',
     lastName: '',
     application: {

@@ -37,7 +37,7 @@ export const payPeople = under('UPI', () => [
     ...cardHolder(490),
     name: 'rajat',
     about:
-      'has made 2,000 UPI payments, and last month 500 purchases; somebody with a long name asks for ₹ 1,00,000, and another too late',
+      'has 2,000 UPI payments and 500 purchases last month; has a payment request for ₹ 1,00,000 from someone with a long name, and an expired one',
     firstName: 'Rajat',
     lastName: 'Chaudhary',
     email: 'rajat.chaudhary@example.com',
@@ -63,7 +63,7 @@ export const payPeople = under('UPI', () => [
   person({
     ...cardHolder(491),
     name: 'mitali',
-    about: 'has UPI and has never paid by it',
+    about: 'has set up UPI but never paid with it',
     firstName: 'Mitali',
     lastName: 'Ghosh',
     email: 'mitali.ghosh@example.com',
@@ -73,7 +73,7 @@ export const payPeople = under('UPI', () => [
   person({
     ...cardHolder(492),
     name: 'gulab',
-    about: 'has a token of the older UPI, and no UPI ID yet',
+    about: 'is registered with the older UPI service, without a UPI ID',
     firstName: 'Gulab',
     lastName: 'Thakur',
     email: 'gulab.thakur@example.com',
@@ -83,7 +83,7 @@ export const payPeople = under('UPI', () => [
   person({
     ...cardHolder(520),
     name: 'ketaki',
-    about: 'has only her RuPay card on UPI, which pays merchants but no friends',
+    about: 'has only her RuPay card on UPI, which can pay merchants but not people',
     firstName: 'Ketaki',
     lastName: 'Kulkarni',
     email: 'ketaki.kulkarni@example.com',

@@ -85,7 +85,7 @@ const firstPeople = under('', () => [
   person({
     ...cardHolder(1),
     name: 'asha',
-    about: 'card holder with everything; signs in with the PIN',
+    about: 'card holder who can use every feature; logs in with the PIN',
     cards: [
       card({ cardToken: 'ct-v' }),
       card({
@@ -131,7 +131,7 @@ const firstPeople = under('', () => [
   person({
     ...cardHolder(2),
     name: 'vikram',
-    about: 'card holder; signs in with biometrics',
+    about: 'card holder who logs in with biometrics',
     firstName: 'Vikram',
     lastName: 'Menon',
     email: 'vikram.menon@example.com',
@@ -158,7 +158,7 @@ const firstPeople = under('', () => [
   }),
   applicant({
     name: 'rohan',
-    about: 'customer of the sister score service, with an offer',
+    about: 'customer of the partner app for credit scores, with a card offer',
     firstName: 'Rohan',
     lastName: 'Deshpande',
     mobile: '9876500004',

@@ -21,33 +21,33 @@ const lateBill = (details: Partial<Bill> = {}) =>
   bill({ statementState: 'OVERDUE', tad: 48000, mad: 2400, dueDate: daysFromNow(-5), ...details });
 
 /** Test customers with a card: one for each type of AutoPay, and one for each repayment offer for an overdue bill. */
-export const repaymentPeople = under('Paying the bill', () => [
+export const repaymentPeople = under('Overdue bills and AutoPay', () => [
   person({
-    ...someone(71, 'mohan', 'Kulkarni', 'whose bank pays the bill'),
+    ...someone(71, 'mohan', 'Kulkarni', 'with AutoPay from a bank account'),
     billMandate: billMandate(),
   }),
   person({
-    ...someone(72, 'anita', 'Desai', 'whose automatic payment by UPI is paused'),
+    ...someone(72, 'anita', 'Desai', 'whose AutoPay by UPI is paused'),
     billMandate: billMandate({ status: 'PAUSED', vpa: 'anita@harbour', bankName: undefined }),
   }),
   person({
-    ...someone(73, 'ravi', 'Shetty', 'whose automatic payment ends soon'),
+    ...someone(73, 'ravi', 'Shetty', 'whose AutoPay ends soon'),
     billMandate: billMandate({ status: 'EXPIRING', end_date: daysFromNow(9) }),
   }),
   person({
-    ...someone(74, 'geeta', 'Banerjee', 'whose automatic payment has ended'),
+    ...someone(74, 'geeta', 'Banerjee', 'whose AutoPay has ended'),
     billMandate: billMandate({ status: 'EXPIRED', end_date: daysFromNow(-4) }),
   }),
   person({
-    ...someone(75, 'suresh', 'Pillai', 'whose automatic payment was refused by the bank'),
+    ...someone(75, 'suresh', 'Pillai', 'whose AutoPay was refused by the bank'),
     billMandate: billMandate({ status: 'FAILURE', debits: [] }),
   }),
   person({
-    ...someone(76, 'farida', 'Mistry', 'whose automatic payment the bank still sets up'),
+    ...someone(76, 'farida', 'Mistry', 'whose AutoPay isn’t confirmed by the bank yet'),
     billMandate: billMandate({ status: 'CREATED', debits: [] }),
   }),
   person({
-    ...someone(77, 'kunal', 'Bose', 'with a late bill and every offer for it'),
+    ...someone(77, 'kunal', 'Bose', 'with an overdue bill and all repayment offers'),
     outstanding: 49500,
     bill: lateBill(),
     repaymentOffers: everyOffer(48000, 2400),
@@ -56,7 +56,7 @@ export const repaymentPeople = under('Paying the bill', () => [
     hasLegalNotices: true,
   }),
   person({
-    ...someone(78, 'shobha', 'Thomas', 'who has agreed to pay a late bill in parts'),
+    ...someone(78, 'shobha', 'Thomas', 'with a payment plan for an overdue bill'),
     outstanding: 48000,
     bill: lateBill(),
     repaymentOffers: { MULTISHOT_REPAYMENT_PLAN: partsOffer(2400) },
@@ -67,20 +67,20 @@ export const repaymentPeople = under('Paying the bill', () => [
       79,
       'prakash',
       'Naik',
-      'whose plan begins without a payment and is told to the credit bureaus',
+      'whose payment plan starts without a payment and is reported to the credit bureaus',
     ),
     outstanding: 48000,
     bill: lateBill(),
     repaymentOffers: { MULTISHOT_REPAYMENT_PLAN: partsOffer(0, true) },
   }),
   person({
-    ...someone(80, 'usha', 'Chandran', 'whose settlement runs'),
+    ...someone(80, 'usha', 'Chandran', 'with an active settlement'),
     outstanding: 33600,
     bill: lateBill({ everB2: true, repayments: 14400 }),
     settlement: runningSettlement(6000),
   }),
   person({
-    ...someone(81, 'bilal', 'Ansari', 'who has stopped paying'),
+    ...someone(81, 'bilal', 'Ansari', 'who has stopped paying the bills'),
     outstanding: 61000,
     bill: lateBill({ everNPA: true }),
     repaymentOffers: everyOffer(48000, 2400),

@@ -19,7 +19,7 @@ export const signInPeople = under('Logging in', () => [
   }),
   applicant({
     name: 'deepak',
-    about: 'started elsewhere, known but not eligible yet',
+    about: 'customer of the partner app for credit scores; can’t apply yet',
     firstName: 'Deepak',
     lastName: 'Yadav',
     mobile: '9876500006',
@@ -32,7 +32,7 @@ export const signInPeople = under('Logging in', () => [
   }),
   applicant({
     name: 'arjun',
-    about: "invited to a card on his sister Asha's account",
+    about: 'invited by his sister Asha to an add-on card',
     firstName: 'Arjun',
     lastName: 'Rao',
     mobile: '9876500007',
@@ -46,7 +46,7 @@ export const signInPeople = under('Logging in', () => [
   }),
   applicant({
     name: 'priya',
-    about: 'chose UPI only; her application still waits for her date of birth',
+    about: 'uses the app only for UPI; her card application still needs her date of birth',
     firstName: 'Priya',
     lastName: 'Sharma',
     mobile: '9876500008',
@@ -63,7 +63,7 @@ export const signInPeople = under('Logging in', () => [
   }),
   applicant({
     name: 'sanjay',
-    about: 'has no access yet; the company takes no new applicants',
+    about: 'can’t apply yet, because new applications are paused',
     firstName: 'Sanjay',
     lastName: 'Gupta',
     mobile: '9876500009',
@@ -96,7 +96,7 @@ export const signInPeople = under('Logging in', () => [
   person({
     ...cardHolder(12),
     name: 'lakshmi',
-    about: 'card holder whose SIM must be bound again',
+    about: 'card holder who must verify the SIM again',
     firstName: 'Lakshmi',
     lastName: 'Venkataraman',
     email: 'lakshmi.venkataraman@example.com',

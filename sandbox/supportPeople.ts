@@ -4,7 +4,7 @@ import { fixedDeposit } from './records/fixedDeposit';
 import { person } from './records/person';
 import { under } from './under';
 
-export const supportPeople = under('Help', () => [
+export const supportPeople = under('Support', () => [
   person({
     ...cardHolder(90),
     name: 'mukul',
@@ -20,7 +20,7 @@ export const supportPeople = under('Help', () => [
   person({
     ...cardHolder(91),
     name: 'lalita',
-    about: 'card holder who owes nothing and gets a deposit back when the card is closed',
+    about: 'card holder without dues, who gets the FD money when the card is closed',
     firstName: 'Lalita',
     lastName: 'Ramachandran',
     email: 'lalita.ramachandran@example.com',

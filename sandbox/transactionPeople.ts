@@ -143,7 +143,7 @@ export const transactionPeople = under('Purchases', () => [
   person({
     ...cardHolder(241),
     name: 'manju',
-    about: 'card holder whose card was moved here from another bank',
+    about: 'card holder whose card was moved from another bank',
     firstName: 'Manju',
     lastName: 'Hegde',
     email: 'manju.hegde@example.com',

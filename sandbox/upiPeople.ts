@@ -54,7 +54,7 @@ export const upiPeople = under('UPI', () => [
   person({
     ...cardHolder(31),
     name: 'omkar',
-    about: 'pays by UPI and has a RuPay card to link',
+    about: 'uses UPI and can link a RuPay card',
     firstName: 'Omkar',
     lastName: 'Patil',
     email: 'omkar.patil@example.com',
@@ -76,7 +76,7 @@ export const upiPeople = under('UPI', () => [
   person({
     ...cardHolder(32),
     name: 'rhea',
-    about: 'card holder whose phone UPI refuses',
+    about: 'card holder whose phone doesn’t support UPI',
     firstName: 'Rhea',
     lastName: 'Dsouza',
     email: 'rhea.dsouza@example.com',
@@ -86,7 +86,7 @@ export const upiPeople = under('UPI', () => [
   person({
     ...cardHolder(400),
     name: 'tanvi',
-    about: 'card holder without UPI, with a credit line and an account at a bank with a long name',
+    about: 'card holder without UPI, who has a credit line, and an account at a bank with a long name',
     firstName: 'Tanvi',
     lastName: 'Joshi',
     email: 'tanvi.joshi@example.com',
@@ -110,7 +110,7 @@ export const upiPeople = under('UPI', () => [
   person({
     ...cardHolder(401),
     name: 'bharat',
-    about: 'card holder whose phone has no attempt left to bind its SIM for UPI',
+    about: 'card holder who has used up the attempts to verify the SIM for UPI',
     firstName: 'Bharat',
     lastName: 'Solanki',
     email: 'bharat.solanki@example.com',
@@ -119,7 +119,7 @@ export const upiPeople = under('UPI', () => [
   }),
   applicant({
     name: 'yash',
-    about: 'applicant who may still choose UPI only',
+    about: 'applicant who can still decide to use only UPI',
     firstName: 'Yash',
     lastName: 'Malhotra',
     mobile: '9876500033',

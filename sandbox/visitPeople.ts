@@ -21,28 +21,28 @@ const atDoor = { ways: ['PHYSICAL_KYC'] } satisfies Partial<Kyc>;
 const people: Visited[] = [
   {
     name: 'jai',
-    about: 'approved applicant; a visit to the flat that he rents',
+    about: 'approved applicant; an agent visits him in a rented flat',
     firstName: 'Jai',
     lastName: 'Malhotra',
     kyc: atDoor,
   },
   {
     name: 'devika',
-    about: 'approved applicant; an agent comes tomorrow',
+    about: 'approved applicant; the agent’s visit is tomorrow',
     firstName: 'Devika',
     lastName: 'Nambiar',
     kyc: { ...atDoor, visit: booked },
   },
   {
     name: 'rehana',
-    about: 'approved applicant whose papers were rejected after the visit',
+    about: 'approved applicant whose documents were rejected after the agent’s visit',
     firstName: 'Rehana',
     lastName: 'Siddiqui',
     kyc: { ...atDoor, visit: { ...booked, date: daysFromNow(-2), progress: 'REJECTED' } },
   },
   {
     name: 'bhavesh',
-    about: 'approved applicant with long names and a long address; a visit',
+    about: 'approved applicant with long names and a long address; needs an agent’s visit',
     firstName: 'Bhaveshkumar Venkatanarasimha',
     lastName: 'Krishnamoorthy Subramanian',
     kyc: atDoor,
@@ -54,7 +54,7 @@ const people: Visited[] = [
   },
   {
     name: 'faiz',
-    about: 'approved applicant; a video call, or a visit out of hours',
+    about: 'approved applicant; needs a video call, or an agent’s visit outside working hours',
     firstName: 'Faiz',
     lastName: 'Qureshi',
     bankCode: 'BOB',
@@ -62,7 +62,7 @@ const people: Visited[] = [
   },
   {
     name: 'tabassum',
-    about: 'approved applicant whose video call the bank could not approve',
+    about: 'approved applicant whose video call was not approved',
     firstName: 'Tabassum',
     lastName: 'Mirza',
     bankCode: 'SBM',
@@ -78,7 +78,7 @@ const people: Visited[] = [
   },
   {
     name: 'leena',
-    about: 'approved applicant who has left the video call before it began',
+    about: 'approved applicant who left before the video call started',
     firstName: 'Leena',
     lastName: 'Fernandes',
     bankCode: 'FED',
@@ -89,7 +89,7 @@ const people: Visited[] = [
 const FIRST_NUMBER = 510;
 const tenants: Record<string, number> = { SIB: 12, FED: 14, BOB: 15, SBM: 16 };
 
-export const visitPeople = under('Proving who one is', () =>
+export const visitPeople = under('Identity check (KYC)', () =>
   people.map(({ kyc: known, bankCode = 'SIB', address, ...who }, index) => {
     const number = FIRST_NUMBER + index;
     const { mobile, customerNo, cardHolderToken, phone } = cardHolder(number);

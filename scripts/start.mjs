@@ -37,8 +37,8 @@ async function ask(what) {
   }
 }
 
-const somebodyNew = `  ${`${address}/?as=9812345678`.padEnd(46)}  somebody new, as with every number that isn’t known yet`;
-const headings = new Map([['', [somebodyNew]]]);
+const newApplicant = `  ${`${address}/?as=9812345678`.padEnd(46)}  a new applicant; any unknown mobile number works`;
+const headings = new Map([['', [newApplicant]]]);
 for (const { heading = 'More', name, about, mobile, pin, pan } of await ask('people')) {
   const line = `  ${`${address}/?as=${name}`.padEnd(36)} ${mobile}  PIN ${pin}  PAN ${pan}  ${about}`;
   headings.set(heading, [...(headings.get(heading) ?? []), line]);
@@ -48,5 +48,7 @@ const [firstPeople, ...groups] = [...headings].map(([heading, lines]) =>
   [heading && `  ${heading}\n`, ...lines].join('\n'),
 );
 const codes = Object.entries(await ask('codes')).map(([code, use]) => `  ${code.padEnd(8)} ${use}`);
-console.log(`\nThe app on the phone of:\n\n${groups.join('\n\n')}\n\nCodes to type:\n\n${codes.join('\n')}`);
-console.log(`\nTo begin with:\n${firstPeople}\n`);
+console.log(
+  `\nOpen the app as one of these test customers:\n\n${groups.join('\n\n')}\n\nOTPs and other codes:\n\n${codes.join('\n')}`,
+);
+console.log(`\nStart with these:\n${firstPeople}\n`);
