@@ -7,7 +7,7 @@ import { THEME } from '../../ui/theme/THEME';
 
 interface TripPageProps extends Omit<ScreenProps, 'navigation' | 'barStyle' | 'statusBgColor'> {
   title?: string;
-  /** False if the page has a button of its own to close it, such as "Okay". The header then has no back button. */
+  /** False hides the header's back button, for pages with their own button to leave the page, such as "Okay". */
   showBack?: boolean;
 }
 

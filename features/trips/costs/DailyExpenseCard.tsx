@@ -17,7 +17,7 @@ export interface Party {
 interface DailyExpenseCardProps {
   place: string;
   budget: Budget;
-  /** The total cost is divided by the number of travellers and days. */
+  /** Numbers of travellers and days, by which the total cost is divided. */
   party: Party;
   isChartShown: boolean;
   toggleChart: () => void;

@@ -30,8 +30,8 @@ export function Donut({ slices, size }: DonutProps) {
             {...ring}
             stroke={fill}
             strokeDasharray={[(amount / total) * round, round]}
-            // Rotates each slice to its place, so that the first slice starts at the top. `strokeDashoffset` can't do
-            // this, because iPhones don't support negative values.
+            // Rotates each slice to its position in the circle. The first slice starts at the top. `strokeDashoffset`
+            // would need negative values for this, which iPhones don't support.
             transform={`rotate(${360 * start - 90} ${size / 2} ${size / 2})`}
           />
         );

@@ -38,10 +38,7 @@ function SelectTripDates({ destination }: { destination: Place }) {
       }
     >
       <ScrollView contentContainerStyle={styles.page}>
-        {/*
-         * Goes back to change the destination, because the previous page is the list of countries or the page of a
-         * destination.
-         */}
+        {/* A tap on the destination returns to the previous page, where the customer can choose another destination. */}
         <TripField
           label="Going to*"
           icon="location-on"

@@ -54,7 +54,7 @@ test('if the request to create a trip never reaches the backend, the customer is
   expect(await createTrip(wanted)).toEqual({ isMade: true });
 });
 
-test('if the backend refuses a new trip, the trip counts as not created, even if a similar trip exists', async () => {
+test('if the backend refuses a new trip, the app doesn’t mistake a similar existing trip for the new one', async () => {
   await createTrip(wanted);
   useMyTripsStore.getState().setNewTripCreated(false);
   for (const other of [{}, { style: 'LUXURY' }, { passengerCount: 3 }])

@@ -43,7 +43,7 @@ export function CountrySearch({ countries, label, wordsOf, renderRow, suggest }:
             <VynList
               data={data.filter((country) => wordsOf(country)?.toLowerCase().includes(wanted))}
               rowHeight={COUNTRY_ROW}
-              // `listedAs` is the key, because a country can be in the list under two names with one country code.
+              // The country code can't be the key, because the list can contain a country under two names.
               keyExtractor={({ listedAs }) => listedAs}
               keyboardShouldPersistTaps="handled"
               renderItem={({ item }) => renderRow(item)}

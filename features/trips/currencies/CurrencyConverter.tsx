@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   },
   row: {
     flexDirection: 'row',
-    // If the amount is too long for the line, it moves below its currency.
+    // Long amounts wrap to the line below the currency.
     flexWrap: 'wrap',
     alignItems: 'center',
     columnGap: DIMENSIONS.SPACING.sm,

@@ -20,7 +20,7 @@ export default function CurrencyList() {
   const onSelect = useParams('CurrencyList')?.onSelect;
   const choose = (currency: Currency) => () => {
     logTripAction(pageName, 'SelectCurrency', { currency: currency.code });
-    // `onSelect` is undefined after a reload in a browser, because the page that has passed it is gone.
+    // `onSelect` is undefined after a browser reload, because functions in route parameters aren't restored.
     onSelect?.(currency);
     navigation.goBack();
   };

@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     fontSize: THEME.text_size_l,
     color: THEME.text_black,
   },
-  // If the amount is too long for the line, it moves below its currency.
+  // Long amounts wrap to the line below the currency.
   wrapping: { flexWrap: 'wrap' },
   converted: { flexGrow: 1, alignItems: 'flex-end' },
   text: { lineHeight: 21 },

@@ -44,7 +44,7 @@ export function InputModal({
     <Drawer
       isVisible={showInputModal}
       closeModal={close}
-      // Replaces an invalid amount by the last valid one, for the next time that the sheet opens.
+      // Replaces an invalid amount in the text field by the last valid amount, after the sheet has closed.
       onHidden={() => setTyped(inputData)}
       label={label}
     >

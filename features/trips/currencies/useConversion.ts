@@ -37,9 +37,7 @@ export function useConversion({ amount, from, to }: Partial<Exchange>) {
   }, [amount, from, to, question]);
 
   const { conversion, error }: Partial<Ended> = ended?.question === question ? ended : {};
-  /**
-   * Undefined if the amount is invalid, because only requests that couldn't load the exchange rate are worth a retry.
-   */
+  /** Retries the conversion. Undefined if the backend has refused the amount, because a retry can't succeed then. */
   const retry = error === NO_RATES ? () => setTries(tries + 1) : undefined;
   return { conversion, error, retry };
 }

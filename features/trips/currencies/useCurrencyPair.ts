@@ -31,7 +31,10 @@ export function useCurrencyPair(start = DOLLAR) {
     result,
     foreign,
     switchSides,
-    /** The functions that change a currency are undefined for the rupee, which can't be changed. */
+    /**
+     * `changeBase` and `changeResult` open the list of currencies. The function for the rupee's side is undefined,
+     * because the customer can only change the other currency.
+     */
     changeBase: isFromRupees ? undefined : open('Base'),
     changeResult: isFromRupees ? open('Result') : undefined,
   };

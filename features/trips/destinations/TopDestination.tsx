@@ -58,8 +58,8 @@ export default function TopDestination() {
               placeholder={<Skeleton style={styles.placeholder} />}
             >
               {/*
-               * `QueryContent` shows a loading state until it has children. The empty `View` ends the loading state,
-               * because the destinations are rendered below, in the grid.
+               * Without children, `QueryContent` shows its loading state. This empty `View` ends the loading state. The
+               * destinations themselves are rendered in the grid below.
                */}
               {filteredDestinations && <View />}
             </QueryContent>

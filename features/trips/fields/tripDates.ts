@@ -14,7 +14,7 @@ export const dayCountOf = ({ startDate, endDate }: TripDates): number | undefine
 
 interface Changed {
   dates: TripDates;
-  /** Error message if the customer can't choose this day. */
+  /** Error message if the chosen day isn't allowed. */
   refusal?: string;
 }
 

@@ -4,7 +4,8 @@ import { refreshTrips, topTrip } from '../trip/tripQueries';
 
 interface TopTripProps {
   /**
-   * True if the page's list of trips couldn't be loaded. This component then shows one error message for both requests.
+   * True if the other trips on the page couldn't be loaded. `TopTrip` then shows an error message for the whole page,
+   * even if its own request has succeeded.
    */
   hasFailed?: boolean;
 }

@@ -36,8 +36,8 @@ export default function VynTripsHome() {
   });
 
   /**
-   * Customers with a trip see the currency converter and the card's controls right below it. Customers without a trip
-   * see the suggested destinations first.
+   * Currency converter and link to the card's controls. Customers with a trip see them right below the trip. Customers
+   * without a trip see the suggested destinations first.
    */
   const tools = (
     <>

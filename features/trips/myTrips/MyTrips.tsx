@@ -36,7 +36,7 @@ export default function MyTrips() {
     return logVisit;
   });
 
-  // The top trip counts too, because a trip that has started isn't in the lists of upcoming and completed trips.
+  // Also checks `top`, because a trip that has started but isn't completed is in neither of the two lists.
   const hasTrips =
     trips !== undefined && (trips.upcoming.length + trips.completed.length > 0 || Boolean(top));
   const isKnown = hasTrips || (trips !== undefined && top !== undefined);

@@ -18,8 +18,8 @@ export function TripCreatedModal({ onGreeted }: { onGreeted: () => void }) {
       entrance="fade"
       backdropColor={`${THEME.bg_black}B3`}
       label="Bon Voyage!"
-      // `onHidden` is also called if the customer leaves the page while the dialog is open. The dialog then opens again
-      // on the next visit, so `onGreeted` must not be called yet.
+      // Calls `onGreeted` only if the customer has closed the dialog. If the customer has left the page instead, the
+      // dialog opens again on the next visit.
       onHidden={() => !useMyTripsStore.getState().isNewTripCreated && onGreeted()}
       boxStyle={styles.card}
     >

@@ -10,7 +10,7 @@ import { VynText } from '../../../ui/VynText';
 interface NotifyCardProps {
   animation: ReactNode;
   isTripCreated: boolean;
-  /** False while `isTripCreated` is unknown, because the trips are still loading. The button is disabled until then. */
+  /** True when the trips are loaded, so that `isTripCreated` is correct. The button is disabled until then. */
   tripDataSuccess: boolean;
 }
 

@@ -16,7 +16,7 @@ test.each([
   ['a start date of tomorrow', 'UPCOMING', daysFromNow(1).slice(0, 10), '1 day left'],
   ['no start date', 'UPCOMING', undefined, 'Upcoming'],
   ['status WISHLIST', 'WISHLIST', undefined, undefined],
-])('the status tag on the card of a trip with %s', (_, status, start, text) => {
+])('the card of a trip with %s shows the right status tag', (_, status, start, text) => {
   expect(tripsTagData(status, start)?.text).toBe(text);
 });
 

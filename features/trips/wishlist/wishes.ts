@@ -42,8 +42,8 @@ export async function saveWish(wish: NewWish, placeName: string): Promise<boolea
         passengerCount === wish.passengerCount &&
         dayCount === wish.dayCount,
     );
-  // Nothing has to be sent if the destination is already in the wishlist, for example because the customer has opened
-  // it from there.
+  // No request is needed if the destination is already in the wishlist, for example because the customer has opened the
+  // destination from there.
   if (isIn(await wishes.ensureData().catch(() => []))) return true;
 
   const body = { sourceLocationId: String(HOME_ID), ...wish };
