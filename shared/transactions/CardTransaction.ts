@@ -25,8 +25,8 @@ export interface CardTransaction {
   repayment?: boolean;
   forex?: boolean;
   /**
-   * True if the customer can repay the purchase with reward points. Can also be true if the customer has already done
-   * so.
+   * True if the customer can repay the purchase with reward points. Also check `redeemed`, because this field may still
+   * be true after the repayment.
    */
   eligibleForRedemption?: boolean;
   redeemed?: boolean;

@@ -18,8 +18,7 @@ interface TransactionsRequest<Row> extends Pick<RequestOptions, 'customHeaders'>
 
 /**
  * Creates the request for the transactions between two days. To get transactions of an old card, pass its headers in
- * `customHeaders`.
- * A response without a list is an error. It doesn't mean that there are no transactions.
+ * `customHeaders`. A response without a list is an error, not an empty list.
  */
 export const askTransactions = <Row>(
   { fromDate, toDate }: Days,

@@ -15,7 +15,7 @@ interface Beginning {
   back?: number;
   /**
    * Ids of the family members whose transactions are shown. An empty array means all family members. If undefined, the
-   * selection stays the same.
+   * previous selection is kept.
    */
   members?: readonly string[];
 }

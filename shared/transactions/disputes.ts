@@ -22,10 +22,7 @@ export interface Dispute {
   stages: DisputeStage[];
 }
 
-/**
- * Status of a dispute that was decided in the customer's favour. Compare it case-sensitively, because the backend sends
- * it in lower case.
- */
+/** Status of a dispute that was decided in the customer's favour, in lower case like in the backend's responses. */
 export const RESOLVED = 'resolved';
 const closed: readonly string[] = [RESOLVED, 'rejected', 'closed'];
 

@@ -7,7 +7,7 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { billQueries } from '../cardBill/billQueries';
 import { transactionOf } from './CardTransaction';
 
-/** A response without a list is an error. It doesn't mean that there are no transactions. */
+/** A response without a list is an error, not an empty list. */
 const statementValidator = (answer: unknown) => ({
   ...recordValidator(answer),
   transactionDetails: { upiId: stringAt('transactionDetails.upiId', answer) },

@@ -37,7 +37,7 @@ test.each([
   [200, null, 'No transactions', undefined],
   [404, 'Please try after sometime', 'home', undefined],
   [0, 'Error in service', 'home', undefined],
-  // A response without a list is an error. It doesn't mean that there are no declined transactions.
+  // A response without a list is an error, not an empty list.
   [200, 'Error in service', 'home', { message: 'Please try later' }],
 ])(
   'the customer sees the right message if there are no declined transactions, or if they can’t be loaded (status %s)',

@@ -38,7 +38,7 @@ export default function DeclinedTransactions() {
       (error) => {
         if (!isOpen || isSessionExpired(error)) return;
         const hasAnswer = httpStatusOf(error) !== undefined;
-        // Closes this page, even if the customer has opened another page on top of it. Without data, this page would
+        // Shows the error message only if this page is visible. The page always closes, because without data it would
         // show its loading state forever.
         if (navigation.isFocused())
           toast.show(hasAnswer ? 'Please try after sometime' : 'Error in service', 'long');
@@ -65,7 +65,7 @@ export default function DeclinedTransactions() {
       onRightPress={openChat}
       // Background colour behind the rounded corners of the white sheet.
       screenBgColor={declinedTxns ? THEME.tabs_top_primary : THEME.bg_white}
-      // Without a safe area, the white sheet reaches the bottom edge of the screen.
+      // The white sheet extends to the bottom edge of the screen. Its content has a padding for the safe area.
       hasSafeArea={false}
     >
       <ScrollView

@@ -5,7 +5,7 @@ import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 
 interface MultiButtonsProps {
-  /** True to show the button. Later changes of this prop have no effect. */
+  /** True to show the button. Only the initial value of this prop is used. */
   showSupport?: boolean;
   onPress: () => void;
 }

@@ -131,7 +131,7 @@ test('if the response to a repayment with points is lost, the points are deducte
   expect(pointsBalance.getData()?.rewardPointsBalance).toBe(1695);
 });
 
-test('a refund is only transferred to a bank account after this account is enabled for refunds', async () => {
+test('a refund is only transferred after the chosen bank account is enabled for refunds', async () => {
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
   mockNextResponse({ key: 'updateBankAccount', status: 400 });
@@ -182,7 +182,7 @@ test('a refund transfer that has failed because of a server error can be repeate
   await screen.findByText('RefundSuccess');
 });
 
-test('a refund that was transferred late can’t be transferred again', async () => {
+test('a refund can’t be transferred again if the backend has processed the first transfer late', async () => {
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
   await pressRadio(/HDFC/);

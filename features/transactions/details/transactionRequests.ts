@@ -89,7 +89,7 @@ function getFormattedDate(transactionDate = ''): string {
 }
 
 /**
- * Returns the refund of a transaction. Null if the transaction has no refund, for which the backend sends an empty
+ * Returns the refund of a transaction. Null if the transaction has no refund. In this case, the backend sends an empty
  * title.
  */
 export const readRefund = ({

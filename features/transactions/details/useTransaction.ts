@@ -20,8 +20,8 @@ import {
 
 interface Loaded extends TransactionDetails {
   /**
-   * Whether the transaction can be converted to EMIs. "asked" while the app is loading the EMI plan, "later" if the
-   * transaction must be settled first, null if a conversion isn't possible.
+   * EMI plan for the transaction. "asked" while the app is loading the plan, "later" if the transaction must be settled
+   * first, null if the transaction can't be converted to EMIs.
    */
   emi: 'asked' | 'later' | { planId: PlanId } | null;
   refund?: Refund | null;
@@ -55,8 +55,7 @@ export function useTransaction(transactionId: string) {
   const load = useCallback(async () => {
     const run = {};
     newest.current = run;
-    // Checks again if the transaction can be converted to EMIs, because the customer may have converted it on another
-    // page.
+    // Marks the EMI plan as loading, because the customer may have converted the transaction to EMIs on another page.
     setLoaded((shown) => (shown?.emi && shown.emi !== 'later' ? { ...shown, emi: 'asked' } : shown));
     const details = await readTransaction(transactionId).catch((error) => {
       if (newest.current === run) throw error;

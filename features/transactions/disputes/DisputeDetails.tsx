@@ -24,8 +24,8 @@ export default function DisputeDetails() {
   const dispute = data?.find((each) => each.disputeNumber === disputeNumber);
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName: 'DisputeDetails' });
-    // Reloads the disputes, because a push notification may have opened this page after a change that the cached list
-    // doesn't contain.
+    // Reloads the disputes, because the cached list may be outdated. For example, a push notification about a change
+    // can open this page.
     disputes.invalidate();
     disputes.fetchIfNeeded();
   });
@@ -140,7 +140,8 @@ const styles = StyleSheet.create({
   stage: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
   path: { width: 10, alignItems: 'center' },
   dot: { width: 10, height: 10, marginTop: 4, borderRadius: 5, backgroundColor: THEME.text_black },
-  // The element is twice as wide as its dashed border. Otherwise iPhones would draw a solid line, as in `DashedLine`.
+  // The element is wider than its border, because iPhones would draw a solid line otherwise. `DashedLine` has the same
+  // workaround.
   dashes: {
     flex: 1,
     width: 2,

@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   active: { borderWidth: 1, borderColor: THEME.waitlist_blue },
-  // Half of each circle is outside the card, so that the card's edge looks torn.
+  // Circles that make the card's edge look torn. Half of each circle is outside the card.
   circles: { justifyContent: 'space-between', marginLeft: -6 },
   circle: { width: 12, height: 12, borderRadius: 6, backgroundColor: THEME.bg_primary_background },
   activeCircle: { borderWidth: 1, borderColor: THEME.waitlist_blue },

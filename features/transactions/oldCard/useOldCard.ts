@@ -13,7 +13,7 @@ import { getDates, type MonthEntry } from './getDates';
 type Asked<Data> = 'loading' | 'failed' | { data: Data } | null;
 
 interface OldCard {
-  /** Null if the customer had no other card before, or while `isKnown` is false. */
+  /** Card that the customer had before. Null if there was no other card, or if `isKnown` is false. */
   card: ProductDetails | null;
   isKnown: boolean;
   hasFailed: boolean;
@@ -40,7 +40,7 @@ export const useOldCard = createSessionStore<OldCard>((set, get) => ({
   statements: null,
 
   async open() {
-    // The card is already loaded if the customer comes back from another page. The selected month then stays selected.
+    // Loads the card only once, so that the selected month stays selected when the customer returns from another page.
     if (get().isKnown) return;
     set({ hasFailed: false });
     let card: ProductDetails | undefined;

@@ -13,7 +13,7 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { type Refund, readRefund } from '../details/transactionRequests';
 
 interface Claim {
-  /** Refund as the page has shown it to the customer. */
+  /** Refund that the page has shown to the customer. */
   refund: Refund;
   transaction: CardTransaction;
   account: RefundAccount;
@@ -67,7 +67,8 @@ export async function claimRefund({
     async find() {
       const now = await readRefund(transaction);
       const isLeft = now?.eligible && now.transferAmount;
-      // The transfer wasn't made if the money is still there, or if it has paid the card's bill instead.
+      // Returns undefined if the transfer wasn't made. The refund can then still be transferred, or it has paid the
+      // card's bill instead.
       return isLeft || adjustedOf(now) > adjustedOf(refund) ? undefined : account;
     },
     onEnd() {
@@ -79,8 +80,8 @@ export async function claimRefund({
       notMade,
     },
   });
-  // After a server error, the app has told the customer that it is checking the transfer, so this toast tells the
-  // result. The page itself shows all other errors.
+  // After status 500, the customer has already seen that the app is checking the transfer. This toast says that the
+  // transfer has failed. For all other errors, the page shows the message.
   if (sent.is === 'refused' && httpStatusOf(sent.error) === 500) toast.show(notMade, 'long');
   return sent;
 }

@@ -26,7 +26,10 @@ beforeEach(() => {
   jest.spyOn(toast, 'show').mockImplementation(show);
 });
 
-/** The text behind a row becomes visible when the customer swipes the row. Screen readers don't see this text. */
+/**
+ * Query option to find the text behind a row, which is hidden from screen readers. Customers see this text when they
+ * swipe the row.
+ */
 const below = { includeHiddenElements: true };
 
 test('swiping a transaction shows its price in reward points, or how many points the customer is missing', async () => {

@@ -23,7 +23,7 @@ import { InfoModal } from './InfoModal';
 const title = 'Billing Details';
 
 /**
- * Page with the parts of the bill that the previous page has passed. The bill is only refetched after a payment, or if
+ * Shows the details of a bill. The bill comes from the route parameters. It is only refetched after a payment, or if
  * the customer pulls down to refresh.
  */
 export default function BillingDetails() {

@@ -38,7 +38,7 @@ export function PreviousStatements({ statements, navigation, productDetails }: P
   return (
     <View style={styles.list}>
       {statements.map((statement, index) => (
-        // The index is a safe key here, because the order of the statements never changes.
+        // The index makes the key unique, because all statements without a date have the title "Statement".
         <Touchable key={`${index} ${monthOf(statement)}`} onPress={() => open(statement)} style={styles.card}>
           <View style={styles.texts}>
             <VynText fontStyle="bold" textAlign="left">

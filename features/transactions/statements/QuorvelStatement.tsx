@@ -36,8 +36,8 @@ const removeSavedCards = () =>
   });
 
 /**
- * Statement page, with the current bill, Auto-Pay, EMIs and the previous statements. `OwnBill` hides all of this from
- * customers without a bill of their own.
+ * Statement page, with the current bill, Auto-Pay, EMIs and the previous statements. Customers without a bill of their
+ * own, such as add-on card holders, see a message from `OwnBill` instead.
  */
 const QuorvelStatement = () => (
   <OwnBill title={title}>

@@ -59,7 +59,7 @@ test.each([
   expect(screen.queryByText('Old Quorvel Statement')).toBeNull();
 });
 
-test('the statement page shows a customer without a card no text about add-on cards', async () => {
+test('the statement page doesn’t mention add-on cards to a customer without a card', async () => {
   await signInAs('priya');
   GLOBAL_DATA.skipToUpi = 'APPROVED';
   renderScreen(QuorvelStatement, undefined, others);
@@ -128,7 +128,7 @@ test.each([
   expect(requests('downloadBillStatement')[0].query).toEqual({ month: '01', year: '2025' });
 });
 
-test('transactions of the old card are requested with its headers, and removed from the cache on logout', async () => {
+test('the transactions of an old card are requested with the old card’s headers, and removed from the cache on logout', async () => {
   await signInAs('manju');
   renderScreen(OldBankStatements, undefined, others);
   await screen.findByText('No transactions found');
@@ -173,7 +173,7 @@ test('a customer who never had another card sees an empty page if a link opens t
   await screen.findByText('No details found');
 });
 
-test('the billing details accept the bill formats of the statement page and of the home tab, and a tap on a payment opens it', async () => {
+test('the billing details page shows bills from the statement page and from the home tab, and a tap on a payment opens the payment', async () => {
   await signInAs('asha');
   const fromStatement = await billSummary.fetch();
   const payment = { transactionToken: 't1', state: 'pending', provider: 'JUSPAY', amount: '500' };
