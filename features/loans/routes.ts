@@ -8,7 +8,10 @@ declare module '../../core/navigation/Routes' {
     StartLoanApplication: undefined;
     EligibleForPlScreen: undefined;
     NonEligiblePlScreen: undefined;
-    /** With `fromBanner`, the page uses `eligible` instead of loading the offer. */
+    /**
+     * If `fromBanner` is true, `eligible` must say whether the customer can get a loan, because the page doesn't load
+     * the loan offer.
+     */
     PlccStory: { fromBanner?: boolean; eligible?: boolean } | undefined;
     /** `terms` is only set if the customer has just confirmed the loan. */
     LoanTransferScreen: { emiId: string; terms?: LoanTerms } | undefined;

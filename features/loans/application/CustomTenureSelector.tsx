@@ -26,8 +26,8 @@ export const CustomTenureSelector = ({ isVisible, closeModal, ...choice }: Custo
 );
 
 /**
- * Content of the sheet. This is a component of its own, because it is mounted each time the sheet opens. A tenure that
- * the customer selected but didn't confirm is therefore forgotten.
+ * Content of the sheet. This component is mounted each time the sheet opens, so a tenure that the customer selected but
+ * didn't confirm is forgotten.
  */
 function Choice({ quotes, chosen, onContinue }: Omit<CustomTenureSelectorProps, 'isVisible' | 'closeModal'>) {
   const [tenure, setTenure] = useState(chosen);

@@ -27,8 +27,8 @@ export const LoanCatgeorySelector = ({ isVisible, closeModal, ...choice }: LoanC
 );
 
 /**
- * Content of the sheet. This is a component of its own, because it is mounted each time the sheet opens. A purpose that
- * the customer selected but didn't confirm is therefore forgotten.
+ * Content of the sheet. This component is mounted each time the sheet opens, so a purpose that the customer selected
+ * but didn't confirm is forgotten.
  */
 function Choice({ chosen, onContinue }: Pick<LoanCatgeorySelectorProps, 'chosen' | 'onContinue'>) {
   const { data, hasFailed } = loanPurposes.use();

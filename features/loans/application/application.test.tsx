@@ -85,7 +85,7 @@ test.each([
   await screen.findByRole('button', { name: `Amount ${amount}` });
 });
 
-test('"Proceed" shows an error if the amount or the category is missing', async () => {
+test('"Proceed" in the loan application shows an error if the amount or the category is missing', async () => {
   await start();
   await press('Proceed');
   screen.getByText('Please fill an amount before you can proceed');
@@ -93,7 +93,7 @@ test('"Proceed" shows an error if the amount or the category is missing', async 
   expect(requests('calculateInstallment')).toEqual([]);
 });
 
-test('a changed amount clears the tenure and the account, and a late quote for the old amount is ignored', async () => {
+test('changing the loan amount clears the selected tenure and account, and a late quote for the old amount is ignored', async () => {
   const { pressBack } = await start();
   await goToConfirmation();
   for (const title of ['Select account', 'Select tenure', 'Select amount']) {
@@ -234,7 +234,7 @@ describe('each confirmation creates one loan', () => {
     expect(loansOf(person)).toHaveLength(1);
   });
 
-  test('if the customer presses "Take another loan" in the warning, a second loan is created', async () => {
+  test('if the customer presses "Take another loan" in the warning about an unconfirmed loan, a second loan is created', async () => {
     const { person } = await start();
     await goToConfirmation();
     await press('Confirm');

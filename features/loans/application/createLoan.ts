@@ -16,7 +16,10 @@ interface CreatedLoan {
   html: string;
 }
 
-/** The backend has refused the loan. `refusal` is its message for the customer, or undefined if there is no message. */
+/**
+ * Result if the backend refuses the loan. `refusal` is the backend's message for the customer. Undefined if there is no
+ * message.
+ */
 interface RefusedLoan {
   refusal: string | undefined;
 }

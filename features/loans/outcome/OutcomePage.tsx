@@ -8,7 +8,10 @@ import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 
 interface OutcomePageProps {
-  /** True for success, false for failure, null if the result is unknown. */
+  /**
+   * True if the loan is paid out, false if the transfer has failed, null if the transfer is pending or the money is
+   * refunded.
+   */
   isGood: boolean | null;
   title: string;
   paragraphs: readonly string[];
@@ -18,8 +21,8 @@ interface OutcomePageProps {
 }
 
 /**
- * Shows the result of a loan. The button and the back key both open the list of loans, so that the customer can't
- * confirm the loan a second time.
+ * Layout of the pages that open after a loan application. The button and the back key both open the list of loans, so
+ * that the customer can't confirm the loan a second time.
  */
 export function OutcomePage({ isGood, title, paragraphs, onLeave, children }: OutcomePageProps) {
   const navigation = useNavigation();
