@@ -11,7 +11,7 @@ import { VynText } from '../../ui/VynText';
 
 interface MetalUnlockedProps {
   isMetalUnlocked?: boolean;
-  /** True to show how much is missing if the deposit is too low for the metal card. */
+  /** True to show which deposit the metal card requires, if the chosen deposit is too low. */
   isDrawer?: boolean;
 }
 

@@ -12,7 +12,7 @@ export interface ReasonParams {
   reason?: string;
   cohortType?: string;
   addressChangeAllowed?: unknown;
-  /** Offer as the backend sent it. */
+  /** Unparsed offer from the backend's response. */
   data?: Record<string, unknown>;
 }
 

@@ -11,16 +11,16 @@ type Colours = readonly [ColorValue, ColorValue, ...ColorValue[]];
 interface FadedCollapseProps {
   titleText: string;
   children?: ReactNode;
-  /** True if an open section stays open when the customer presses it. */
+  /** If true, the customer can open the section but not close it. */
   disableToggleOnOpen?: boolean;
-  /** For titles with at least `titleLinesGreaterEquals` lines: height of the preview in a closed section. */
+  /** Height of the preview in a closed section, if the title has at least `titleLinesGreaterEquals` lines. */
   hiddenContentOption?: { titleLinesGreaterEquals: number; hiddenContentHeightBecomes: number };
   showHorizontalRule?: boolean;
   /** Colours of the fade over the preview, from top to bottom. */
   hiddenOverlayGradientColors?: Colours;
   isOpenInitially?: boolean;
   onToggle?: (isOpen: boolean) => void;
-  /** Opens or closes the section when the value changes. */
+  /** Opens or closes the section whenever this prop changes. */
   forceToggle?: 'open' | 'close';
 }
 

@@ -1,7 +1,7 @@
 import type { IconName } from '../../../ui/icons/Icon';
 
 interface Topic {
-  /** Links and other pages use this key to open the section. */
+  /** Key with which links and other pages open this topic. */
   key: string;
   /** Text in the list of topics. */
   text: string;

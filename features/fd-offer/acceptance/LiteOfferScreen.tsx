@@ -68,7 +68,7 @@ function CardOffer() {
   const settleDeposit = () => {
     analytics.event('Action_LiteOfferContinue');
     if (!isSbm) return navigation.navigate('ModifyFD');
-    // SBM opens the deposit on its own web pages.
+    // The bank SBM opens the deposit on its own web pages.
     navigation.navigate('SecuredOfferJourneyToBank', {
       fdInterestRate: interestRate ?? undefined,
       multiplier: approvedOffer && fdAmount ? approvedOffer / fdAmount : undefined,

@@ -58,7 +58,7 @@ function slidesFor({ variant, migration }: SliderComponentProps): Slide[] {
   return slides.filter(({ key }) => !migration || key !== 'controls');
 }
 
-/** Welcomes the customer on slides that grow while they scroll into view. */
+/** Slider that welcomes the customer. Each slide grows while it scrolls into view. */
 export function SliderComponent(props: SliderComponentProps) {
   const [scrollX] = useState(() => new Animated.Value(0));
   const [onScroll] = useState(() =>
@@ -123,7 +123,7 @@ const DOT = 6;
 const SCENE = Math.min(SCREEN_WIDTH * 0.8, SCREEN_HEIGHT * 0.4);
 const styles = StyleSheet.create({
   slider: { height: SCREEN_HEIGHT * 0.675, paddingTop: DIMENSIONS.SPACING.xl },
-  // Fills the full height. Browsers need this, because they render each page in a separate box.
+  // `flexGrow` is only needed in browsers, which render each slide in a separate box. The slide then fills this box.
   slide: { flexGrow: 1, width: SCREEN_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
   content: { flex: 1, alignSelf: 'stretch', marginVertical: DIMENSIONS.SPACING.r },
   scene: { flex: 1, alignItems: 'center', justifyContent: 'center' },

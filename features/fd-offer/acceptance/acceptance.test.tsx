@@ -24,20 +24,23 @@ async function openOffer(name: string, isConfirmed = false) {
 test.each([
   ['uma', false, 'ModifyFD', /^6\.50% interest rate on FD$/],
   ['wasim', true, 'SecuredOfferJourneyToBank', /^6\.75% interest rate on FD$/],
-])('%s confirms the deposit before accepting the card offer', async (name, asksConsent, next, benefit) => {
-  await openOffer(name);
-  await screen.findByText(benefit);
-  expect(screen.queryAllByRole('checkbox')).toHaveLength(asksConsent ? 1 : 0);
-  if (asksConsent) {
-    expect(button('Continue')).toBeDisabled();
-    fireEvent.press(screen.getByRole('checkbox'));
-  }
-  fireEvent.press(button('Continue'));
-  await screen.findByText(next);
-  expect(requests('accept_credit_offer')).toEqual([]);
-  // The applicant of the bank SBM gets the interest rate without this request.
-  expect(requests('calculateFD_Modify')).toHaveLength(name === 'uma' ? 1 : 0);
-});
+])(
+  'the test customer %s confirms the deposit before accepting the card offer',
+  async (name, asksConsent, next, benefit) => {
+    await openOffer(name);
+    await screen.findByText(benefit);
+    expect(screen.queryAllByRole('checkbox')).toHaveLength(asksConsent ? 1 : 0);
+    if (asksConsent) {
+      expect(button('Continue')).toBeDisabled();
+      fireEvent.press(screen.getByRole('checkbox'));
+    }
+    fireEvent.press(button('Continue'));
+    await screen.findByText(next);
+    expect(requests('accept_credit_offer')).toEqual([]);
+    // This request loads the interest rate. For the bank SBM, the card offer already contains the rate.
+    expect(requests('calculateFD_Modify')).toHaveLength(name === 'uma' ? 1 : 0);
+  },
+);
 
 test('after the deposit is confirmed, the card offer is accepted once, and only with the consent', async () => {
   await openOffer('uma', true);
@@ -54,18 +57,21 @@ test('after the deposit is confirmed, the card offer is accepted once, and only 
 test.each([
   [404, 'Error in processing offer!'],
   [400, 'Error in Service'],
-])('after a refusal with status %i, the card offer can be accepted again', async (status, text) => {
-  const show = jest.spyOn(toast, 'show');
-  await openOffer('yogesh', true);
-  // Applicants who need no deposit see no text about deposits.
-  await screen.findByText('Zero fees digital credit card');
-  expect(screen.queryByText('FD Amount')).toBeNull();
-  fireEvent.press(screen.getByRole('checkbox'));
-  mockNextResponse({ key: 'accept_credit_offer', status });
-  fireEvent.press(button('Get Quorvel Now'));
-  await waitFor(() => expect(show).toHaveBeenCalledWith(text, 'long'));
-  await waitFor(() => expect(button('Get Quorvel Now')).toBeEnabled());
-});
+])(
+  'if the backend refuses with status %i when the applicant accepts the card offer, the applicant can try again',
+  async (status, text) => {
+    const show = jest.spyOn(toast, 'show');
+    await openOffer('yogesh', true);
+    // Applicants who need no deposit see no text about deposits.
+    await screen.findByText('Zero fees digital credit card');
+    expect(screen.queryByText('FD Amount')).toBeNull();
+    fireEvent.press(screen.getByRole('checkbox'));
+    mockNextResponse({ key: 'accept_credit_offer', status });
+    fireEvent.press(button('Get Quorvel Now'));
+    await waitFor(() => expect(show).toHaveBeenCalledWith(text, 'long'));
+    await waitFor(() => expect(button('Get Quorvel Now')).toBeEnabled());
+  },
+);
 
 describe('the error page opens instead of the card offer', () => {
   test.each([

@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
     borderRadius: DIMENSIONS.BORDER_RADIUS_1,
     backgroundColor: THEME.bg_card_gray,
   },
-  // Leaves space for the badges that hang below the last row.
+  // Leaves space for the badges that stick out below the last row of amounts.
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: DIMENSIONS.SPACING.r, paddingBottom: 10 },
 });

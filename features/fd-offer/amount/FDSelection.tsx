@@ -17,8 +17,8 @@ import { useAmountChoice } from './useAmountChoice';
 const pageName = 'FDSelection';
 
 /**
- * Returns the credit limit and interest that an earlier page has fetched, keyed by deposit amount. Returns {} if no
- * page has.
+ * Returns the credit limit and interest that an earlier page has fetched, keyed by deposit amount. Returns {} if they
+ * haven't been fetched yet.
  */
 function recordedPrice(): Record<number, FdPrice> {
   const { pricedAmount, creditLimit, multiplier, interestRate, tenureYears } = FD_OFFER_DATA;

@@ -11,7 +11,7 @@ interface InterestCardProps {
   isKnown: boolean;
   interestRate: number | undefined;
   multiplier: number | undefined;
-  /** Amount at maturity in rupees. NaN if the interest rate is unknown, which hides the line. */
+  /** Amount at maturity in rupees. NaN if the interest rate is unknown. The card then doesn't show this amount. */
   maturityAmount: number;
   tenure: number;
 }

@@ -56,7 +56,7 @@ describe('the page to choose a deposit', () => {
     await limitIs('₹ 22,000');
   });
 
-  test('leaves the deposit unchosen if the applicant closes the sheet without typing an amount', async () => {
+  test('has no chosen deposit after the applicant has closed the sheet without typing an amount', async () => {
     await open('uma', FDSelection);
     await limitIs('₹ 5,500');
     fireEvent.press(screen.getByRole('button', { name: /^Enter FD Amount/ }));
@@ -112,7 +112,7 @@ describe('the page to change the deposit that the bank has proposed', () => {
     expect(creditOffer.getData()).toMatchObject({ approvedOffer: 11_000, fdAmount: 10_000 });
   });
 
-  test('uses the amount that the backend has confirmed if the response is lost', async () => {
+  test('stores the confirmed amount even if the response to the confirmation is lost', async () => {
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');
     fireEvent.press(chip('10,000'));

@@ -3,7 +3,7 @@ import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 import { displayInfo } from '../../../platform/displayInfo';
 
 interface EntranceProps {
-  /** The content starts this far below its final position. */
+  /** Distance that the content moves up during the animation. */
   from: number;
   duration: number;
   style?: StyleProp<ViewStyle>;

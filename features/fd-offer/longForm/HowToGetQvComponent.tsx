@@ -9,7 +9,7 @@ import { VynText } from '../../../ui/VynText';
 interface HowToGetQvComponentProps {
   isReasonPresent: boolean;
   textObj?: readonly string[];
-  /** Offer as the backend sent it. */
+  /** Unparsed offer from the backend's response. */
   data?: Record<string, unknown>;
 }
 

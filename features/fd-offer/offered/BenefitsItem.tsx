@@ -9,7 +9,7 @@ interface BenefitsItemProps {
   text: string;
   logo: ReactNode;
   boxStyle?: StyleProp<ViewStyle>;
-  /** Font size as a fraction of the text's height. */
+  /** Font size as a fraction of the height of the text's box. */
   fontMultiplier?: number;
   logoHeight?: DimensionValue;
 }

@@ -10,7 +10,7 @@ interface CardHeaderProps {
   setFinished: (finished: boolean) => void;
 }
 
-/** The card covers the whole page for this time. */
+/** Time for which the card covers the whole page, in milliseconds. */
 const COVER_MS = 4000;
 const COLLAPSED = (SCREEN_WIDTH * 17) / 15;
 

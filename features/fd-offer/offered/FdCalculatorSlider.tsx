@@ -81,7 +81,7 @@ const CustomMarker = () => (
   </View>
 );
 
-/** Draws the scale: one short tick, then two tall ones. */
+/** Draws the slider's scale. Each short tick is followed by two tall ticks. */
 const FdSliderStepLabel = ({ count }: { count: number }) => (
   <View style={styles.ticks} aria-hidden>
     {Array.from({ length: count }, (_, tick) => (

@@ -8,9 +8,12 @@ import { reportFailure } from './reportFailure';
 
 interface Confirmation<Made> {
   send: () => Promise<Made>;
-  /** Called if the response is lost. Fetches the result, or returns undefined if the amount wasn't confirmed. */
+  /**
+   * Called if the response to `send` is lost. Returns what `send` would have returned, or undefined if the amount
+   * wasn't confirmed.
+   */
   find: () => Promise<Made | undefined>;
-  /** Stores the result. Called as soon as the amount is confirmed, even if another page is open. */
+  /** Stores the result of `send` or `find`. Called as soon as the amount is confirmed, even if another page is open. */
   keep: (made: Made) => void;
   /** Opens the next page. Called only while this page is visible. */
   goOn: () => void;

@@ -61,7 +61,7 @@ describe('the long page about the reason for the deposit', () => {
     [true, 'AddressSelect'],
     [false, 'FDSelection'],
   ])(
-    'opens the right page next: the address can be changed (%p), so %s opens',
+    'if `addressChangeAllowed` is %p, the button "Continue" opens %s',
     async (addressChangeAllowed, next) => {
       await open('vik', SecuredOffer, { reason, addressChangeAllowed });
       fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));

@@ -43,7 +43,8 @@ function Confirmation() {
     analytics.event('Onboarding_Status', { page: 'ConfirmFd' });
     priceOf(fdAmount);
   });
-  // Fetches the credit limit and interest again if the amount changes. This can happen after a lost response.
+  // Fetches the credit limit and interest again if `fdAmount` changes while this page is open. This happens if the app
+  // finds out late that another amount was confirmed.
   useEffect(() => void priceOf(fdAmount), [fdAmount]);
 
   const price = prices[fdAmount];
