@@ -101,8 +101,8 @@ const makeSandbox = (routes: RouteTable) => ({
       'POST',
     );
     const owner = await keyValueStore.get('custNo');
-    // Updates the card's start month in the open app, because the simulated month has moved it back. Otherwise the app
-    // wouldn't show last month's transactions.
+    // Moves the card's start month back in the open app too. Otherwise, the app wouldn't show last month's
+    // transactions.
     if (owner && authSession.sessionId) Object.assign(GLOBAL_DATA, starts[owner]);
     if (owner === customerNo) await phone.send('push', message);
     return bill;
@@ -123,7 +123,10 @@ declare global {
   var sandbox: ReturnType<typeof makeSandbox> | undefined;
 }
 
-/** Sets up the simulated phone before the app renders. With `?as=asha` in the URL, the phone becomes Asha's phone. */
+/**
+ * Sets up the simulated phone before the app renders. With `?as=asha` in the URL, the phone belongs to the test
+ * customer Asha.
+ */
 export async function startSandbox({ routes }: { routes: RouteTable }): Promise<void> {
   globalThis.sandbox = makeSandbox(routes);
   deliverLoginEmails();

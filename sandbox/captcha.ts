@@ -40,7 +40,7 @@ export function captchaOf(text: string): string {
   };
   for (let y = 0; y < height; y++)
     for (let x = 0; x < width; x++)
-      // The last row comes first in a bitmap file.
+      // Bitmap files contain the rows of an image from bottom to top.
       bytes.fill(
         isInk(x, y) ? 60 : 235,
         54 + (height - 1 - y) * rowSize + x * 3,

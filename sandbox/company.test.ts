@@ -42,7 +42,7 @@ async function sessionOf(name: string): Promise<Record<string, string>> {
 }
 
 describe('login', () => {
-  test('a session needs the last accepted token and the token that was issued after it', async () => {
+  test('a session only opens with the phone’s last accepted token and the new token from the login', async () => {
     const { token, logIn, authorize } = await phoneOf('asha');
     expect((await logIn(token, '0000')).status).toBe(401);
     expect((await logIn('')).status).toBe(401);
@@ -146,7 +146,7 @@ test('the app knows the category of every sample purchase', () => {
   expect(bought.filter(({ category }) => !known(category)).map(({ category }) => category)).toEqual([]);
 });
 
-test('changes that the app sends are kept until the sandbox is reset', async () => {
+test('changes that the app sends to the backend are kept until the sandbox is reset', async () => {
   const headers = await sessionOf('asha');
   const statusOf = async (session: Record<string, string>) =>
     (await (await ask('GET', `${app}/cardStatus`, undefined, session)).json()).cardDetailsList[0];

@@ -103,7 +103,7 @@ company.route('/sandbox', consoleRoutes);
 
 company.all('/quorvel/*', async ({ req }) => {
   const url = new URL(req.url);
-  // Some of the app's requests have a slash before the query: "/?".
+  // Removes the slash that some of the app's requests have before the query: "/?".
   const path = url.pathname.replace(/\/+$/, '');
   const endpoint = endpointAt(path, req.method);
   if (!endpoint) return reply(404);

@@ -35,7 +35,7 @@ const people: Applicant[] = [
     firstName: 'Uma',
     lastName: 'Narayanan',
     bankCode: 'SIB',
-    // In the app, customers can only open these pages from a message in the inbox.
+    // Customers can only open these pages from the inbox, because no other page of the app links to them.
     inbox: [
       pageMessage('Your FD', 'Is this still the right amount?', 'ConfirmFD'),
       pageMessage('More limit', 'Choose your FD amount with a slider.', 'SelectFDSliderScreen'),

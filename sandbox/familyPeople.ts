@@ -39,7 +39,7 @@ export const ashasSuggestions = (): SuggestedMember[] => [
   { id: 's-2', firstName: 'Anil', lastName: 'Rao', relationship: 'FATHER' },
   { id: 's-3', firstName: 'Lakshmi', lastName: 'Venkataraman Subramanian Iyer', relationship: 'MOTHER' },
   { id: 's-4', firstName: 'Venkatanarasimharajuvaripetaa', relationship: 'DAUGHTER' },
-  // Asha has already invited two other brothers, so Rohit would be the third.
+  // The app doesn't suggest Rohit, because another brother is already in Asha's family list.
   { id: 's-5', firstName: 'Rohit', lastName: 'Rao', relationship: 'BROTHER' },
 ];
 

@@ -47,7 +47,7 @@ export function onOpen<Body>(key: EndpointKey, method: Method, handle: Handler<C
   register(key, method, { open: true, handle: handle as Handler<Call> });
 }
 
-/** Longer paths come first, because a path can begin with the path of another endpoint. */
+/** Paths of all endpoints, longest first, because a path can begin with the path of another endpoint. */
 const addresses = Object.entries(endpoints)
   .map(([key, path]) => ({ key, path: path.replace(/\/$/, '') }))
   .sort((a, b) => b.path.length - a.path.length);
@@ -64,7 +64,8 @@ export function endpointAt(path: string, method: string): Endpoint | undefined {
   const found = addresses.find((each) => path === each.path || path.startsWith(`${each.path}/`));
   if (!found) return undefined;
   const handlerOf = (key: string) => handlers.get(`${method} ${key}`);
-  // Several endpoints can have the same path. The one that has a handler for this method is used.
+  // Several endpoints can have the same path. In this case, uses the endpoint that has a handler for the request's
+  // method.
   const keys = addresses.filter((each) => each.path === found.path).map(({ key }) => key);
   const key = keys.find(handlerOf) ?? found.key;
   return { key, tail: decodeURIComponent(path.slice(found.path.length + 1)), registered: handlerOf(key) };

@@ -14,7 +14,7 @@ export const kycPages = new Hono();
 const site = (query = '') => `/sandbox/site/${query}`;
 const queryOf = (c: Context, name: string) => encodeURIComponent(c.req.query(name) ?? '');
 
-/** The other simulated pages redirect to this page at the end. The app recognises its URL and closes the web view. */
+/** Last page of each simulated KYC process. The app recognises the page's URL and closes the web view. */
 kycPages.all('/site/*', (c) => c.html(page('Back to the app …', '')));
 
 const aadhaarEnds: [text: string, status: number][] = [

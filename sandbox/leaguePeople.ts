@@ -17,8 +17,8 @@ const travel = spentOn('Travel', 2400);
 const untouched = spentOn('Groceries', 0);
 
 /**
- * The app shows the progress of the 5X bonus in two ways: by the amount spent (`fiveX`), or by the amount that is still
- * needed in each category (`ranges`).
+ * Sample data for the 5X bonus. With `fiveX`, the app shows the amount that the customer has spent. With `ranges`, the
+ * app shows the amount that is still needed in each category.
  */
 const fiveX = (...current: CategorySpend[]) => ({ hasRanges: false, current, previous: [shopping] });
 const ranges = (current: CategorySpend[], previous: CategorySpend[]) => ({

@@ -18,7 +18,7 @@ interface Month {
   customerNo: string;
   bill: Bill;
   message: PushMessage;
-  /** New start months of the cards, by customer number. */
+  /** Start month of each customer's first card after the simulated month, by customer number. */
   starts: Record<string, ReturnType<typeof cardStart>>;
 }
 

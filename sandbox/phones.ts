@@ -18,7 +18,10 @@ export interface StoredOnPhone {
   owner: Owner;
 }
 
-/** The backend doesn't know the second account. Developers can choose it to test a login with the wrong account. */
+/**
+ * Returns the email accounts and the number of contacts on a customer's phone. The backend doesn't know the second
+ * account, so that developers can test a login with the wrong account.
+ */
 export const ownerOf = ({ email, otherContacts = 0 }: Person): Owner => ({
   emails: [email, 'somebody.else@example.com'].filter(Boolean),
   otherContacts,

@@ -155,7 +155,7 @@ export const partnerMark = (name: string) =>
   withFont(`<svg xmlns="http://www.w3.org/2000/svg" width="180" height="48" viewBox="0 0 180 48">
 <text x="90" y="33" text-anchor="middle" fill="${green}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif" font-size="28" font-weight="800">${name}</text></svg>`);
 
-/** Light background colours for icons. Each icon colour has its own. */
+/** Light background colours for icons, by the colour of the icon. */
 export const tints = { blue: blueTint, green: greenTint, amber: amberTint } as const;
 
 /**

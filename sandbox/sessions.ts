@@ -50,7 +50,7 @@ export function signUpPhone(
 }
 
 /**
- * Finds the phone that has a token. An undefined `token` must be handled first, because it would match every phone
+ * Finds the phone that has a token. Without a token, returns undefined, because `includes` would match every phone
  * whose `issued` is undefined.
  */
 const phoneWith = (token: string | undefined) =>
@@ -71,7 +71,8 @@ function lockOtherPhones(own: SignedUpPhone): void {
 export function setSecret(token: string, kind: 'pin' | 'fingerprint', secret: string): Person | undefined {
   const phone = phoneWith(token);
   if (!phone) return undefined;
-  // The sign-up on a new phone is complete when the customer has set the app PIN.
+  // Locks the other phones only now, because the sign-up on the new phone is complete when the customer has set the app
+  // PIN.
   if (kind === 'pin') lockOtherPhones(phone);
   phone[kind] = secret;
   phone.refusal = undefined;

@@ -29,7 +29,7 @@ function listen(): Promise<number> {
   return new Promise((resolve, reject) => {
     server.on('error', reject);
     server.listen(0, () => resolve((server.address() as AddressInfo).port));
-    // Lets the process exit although the server is still open.
+    // `unref` lets the Node.js process exit while the server is still open.
     server.unref();
   });
 }

@@ -9,7 +9,7 @@ import type { CardBody } from './card';
 // Simulates the backend endpoints that activate a new card. The virtual card needs the customer's consent, the plastic
 // card needs the code from its welcome kit.
 
-/** Activates a new virtual card. Returns undefined if the card is already active. */
+/** Activates a new virtual card. Returns undefined if the request is about something else, such as locking a card. */
 export function activateFirstCard({ person, body }: SignedInCall<CardBody>): Response | undefined {
   if (person.status !== 'CARD_READY' || body.cardParams.cardActions !== 'ACTIVATE') return undefined;
   const { unverifiedAccount, mustVerifySim } = person.application;

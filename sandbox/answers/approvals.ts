@@ -24,7 +24,7 @@ function raisePurchase(person: Person, details: Partial<Purchase> = {}): void {
   purchasesOf(person).push(purchase(details));
 }
 
-/** Purchases that need approval, by id. The customer's phone may not have received the push message yet. */
+/** Details of the purchases for which a push message was created, by id. */
 const askedFor = new Map<string, Partial<Purchase>>();
 
 /** Starts a purchase that needs approval. Returns the push message for the customer's phone. */
@@ -138,8 +138,8 @@ const declined = {
 const ANSWER_WINDOW = 15 * 60_000;
 
 /**
- * Returns the time at which the purchase was declined. If the token begins with "old-", it is too late to confirm the
- * purchase.
+ * Returns the time at which the purchase was declined. If `token` begins with "old-", this was an hour ago, which is
+ * too late to confirm the purchase.
  */
 const declinedAt = (token: string) => Date.now() - (token.startsWith('old-') ? 4 * ANSWER_WINDOW : 60_000);
 

@@ -217,7 +217,7 @@ function ownerOf(person: Person, fate: Fate, landlordId?: string): string {
 }
 
 /**
- * Verification of an account for a feature, such as loans. For rent payments, `id` is the landlord's id. Undefined if
+ * Verification of an account for a feature, such as loans. `id` is the landlord's id for rent payments. Without `id`,
  * the customer verifies their own account.
  */
 interface Check {

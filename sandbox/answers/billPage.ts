@@ -11,7 +11,9 @@ interface End {
   status: string;
   /** Payment status that the backend returns to the app. */
   state: 'success' | 'failed' | 'aborted';
-  /** Time until the backend knows the result, in milliseconds. Until then, the backend returns "pending". */
+  /**
+   * Time until the backend knows the result of the payment, in milliseconds. Until then, the backend returns "pending".
+   */
   after?: number;
 }
 

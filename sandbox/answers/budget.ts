@@ -21,7 +21,7 @@ const limitOf = (amount: number, code?: string): Limit => ({ id: `l-${code ?? 'm
 
 const firstLimits: Readonly<Record<string, () => Limit[]>> = {
   asha: () => [limitOf(30000), limitOf(5000, 'FND01'), limitOf(4000, 'GRO01')],
-  // Sudha's purchases of today already exceed these budgets.
+  // The purchases that the test customer Sudha has made today exceed these budgets.
   sudha: () => [limitOf(20000), limitOf(12000, 'SHO01'), limitOf(15000, 'JNW01')],
 };
 

@@ -10,8 +10,8 @@ import { allPeople, perPerson } from '../state';
 
 interface DisputeRecord {
   /**
-   * Dispute number. Some sample disputes have a number here and a string as amount, because the backend returns both
-   * types.
+   * Dispute number, as a string or a number, because the backend returns both types. `disputeAmount` has both types
+   * too.
    */
   disputeNumber: string | number;
   merchantName: string;

@@ -43,7 +43,7 @@ const convertible = (person: Person) =>
       )
     : [];
 
-/** The app sends this `creditProductId` to request loans. With any other value, or none, the response contains EMIs. */
+/** Value of `creditProductId` with which the app requests loans. For all other values, the response contains EMIs. */
 const LOANS = 5;
 on('getAllInstallemnts', 'GET', ({ person, query }) => {
   const asksForLoans = Number(query.get('creditProductId')) === LOANS;
@@ -171,7 +171,8 @@ interface Conversion {
  * purchase is already converted.
  */
 function convert(person: Person, { txnId, planId, tenure, amount }: Conversion): EmiRecord | undefined {
-  // If the EMI plan had to wait for a down payment, the app sends the plan without the purchase's `txnId`.
+  // Finds a purchase without `txnId` by its amount, because the app doesn't send the id if the EMI plan had to wait for
+  // a down payment.
   const purchase = convertible(person).find((each) =>
     txnId === undefined ? planId === PURCHASE_PLAN && each.amount === amount : each.transactionId === txnId,
   );

@@ -25,7 +25,7 @@ function membershipOf(person: Person): { holder: Person; member: FamilyMember } 
   return undefined;
 }
 
-/** Returns the account's main card holder, who can also be `person`. */
+/** Returns the main card holder of the account. Returns `person` if they are the main card holder. */
 export const holderOf = (person: Person): Person => membershipOf(person)?.holder ?? person;
 
 /** Returns a family member's own account in the sandbox. Undefined for family members who can't log in there. */
@@ -229,7 +229,7 @@ function proceed(person: Person, status: FamilyMember['status'], done: 'isAccept
   membership.member.status = status;
   moveOn(person, {
     invitation: { ...invitation, [done]: true },
-    // The invited person needs no other personal details after the delivery address, not even the city.
+    // After the delivery address, the invited person has no other personal details to enter.
     missingDetails: done === 'hasAddress' ? [] : missingDetails,
   });
   return true;

@@ -78,7 +78,7 @@ interface Creation {
   cardParams: { cardHolderToken?: string; token?: string; cardActions: string };
 }
 
-/** Creates the first card. Returns undefined if the URL contains the token of an existing card. */
+/** Creates the first card. Returns undefined if the request is about an existing card. */
 export function createFirstCard({ person, tail, body }: SignedInCall<Creation>): Response | undefined {
   const token = tail.split('/')[0];
   if (!token.startsWith('cc-')) return undefined;

@@ -61,8 +61,7 @@ on<{ additionalFDAmount: number; token: string }>('confirmTopUP', 'POST', ({ per
 
 function topUpStatusOf(person: Person): string {
   const orders = person.depositOrders.filter(({ isTopUp }) => isTopUp);
-  // `stateOfOrder` also processes payments that have arrived. Call it before `progress` is read, because it changes
-  // `progress`.
+  // Call `stateOfOrder` before reading `progress`, because `stateOfOrder` changes `progress` if a payment has arrived.
   const last = orders.map((order) => stateOfOrder(person, order)).at(-1);
   const { progress, isConfirmed } = person.topUp;
   if (progress) return progress === 'CREATED' ? 'FD_CREATED' : 'PAYMENT_RECEIVED';

@@ -21,7 +21,7 @@ on('balanceDetails', 'GET', ({ person }) => ({
 }));
 
 on('customerBillLastStatus', 'GET', ({ person }) => {
-  // `repaymentsOf` also deducts payments that have arrived from the bill. Call it before the bill is read.
+  // Call `repaymentsOf` before reading the bill, because `repaymentsOf` updates the bill if a payment has arrived.
   const repayments = repaymentsOf(person);
   return {
     billedSummary: billedSummary(person.bill),

@@ -100,7 +100,7 @@ on<{ rentAmount: number; paidFor: string }>('rentGetRecepients', 'POST', ({ pers
 });
 
 on('rentGetDeliveryAddress', 'GET', ({ person }) =>
-  // Only Asha has a saved delivery address.
+  // Only the test customer Asha has a saved delivery address.
   person.name === 'asha'
     ? {
         deliveryAddress: {
@@ -125,7 +125,7 @@ on<{ id: string; line1: string; pincode: string }>('rentSaveLandlordAddress', 'P
 });
 
 /**
- * Results of the PAN check, by the last two of the four digits in the PAN. With all other digits, the check succeeds.
+ * Results of the PAN check, by the last two digits of the landlord's PAN. With all other digits, the check succeeds.
  */
 const fates: Readonly<Record<string, RentState>> = { 14: 'PAN_FAILED', 15: 'PAN_VERIFYING' };
 

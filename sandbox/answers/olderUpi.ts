@@ -46,8 +46,8 @@ const ownerOf = (token: (account: Account) => boolean) =>
   allPeople().find((person) => person.olderUpi && token(accountOf(person)));
 
 /**
- * Calls `answer` with the account that belongs to the request's access token. The first access token of each customer
- * is expired, so that the app must refresh it.
+ * Returns a request handler that calls `answer` with the account of the request's access token. The first access token
+ * of each customer is expired, so that the app must refresh it.
  */
 function withAccount<Body>(answer: (account: Account, body: Body) => unknown) {
   return ({ headers, body }: Call<Body>) => {

@@ -42,7 +42,8 @@ function listed(person: Person, query: URLSearchParams, headers: Headers) {
   const orders = everyOrder(person).filter(
     (order) =>
       isListed(order, service) &&
-      // Recharges have the service "BILL" like other bills, but their own category.
+      // Recharges have the category "BBPS" like all other bills. Their own category "RECHARGES" is in
+      // `billHistoryDetails`.
       (!category || [order.category, order.billHistoryDetails?.category].includes(category)) &&
       (!subCategory || order.billHistoryDetails?.subCategory === subCategory) &&
       (!month || monthOf(order.createdAt) === month) &&
@@ -66,7 +67,7 @@ const findOrder = (person: Person, orderNo: string | null) =>
 on('getOrderDetails', 'GET', ({ person, query, headers }) => {
   const order = findOrder(person, query.get('orderNo'));
   if (!order) return reply(404);
-  // Moves the order forward, so that the next request returns the next status.
+  // Counts the request, because each request returns the next status of the order.
   for (const each of ordersOf(person)) if (each.orderNo === order.orderNo) each.asked += 1;
   return answered(order, headers);
 });

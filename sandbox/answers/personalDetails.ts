@@ -6,7 +6,10 @@ import { allPeople } from '../state';
 // Simulates the backend endpoints for the personal details that the bank requires after the applicant has accepted the
 // credit offer.
 
-/** Personal details that have another name in the app's requests than in the bank's list of missing details. */
+/**
+ * Names of personal details in the app's requests, by their names in the bank's list of missing details. Only contains
+ * the details whose names differ.
+ */
 const sentAs: Readonly<Record<string, string>> = {
   motherName: 'motherFName',
   fatherName: 'fatherFName',

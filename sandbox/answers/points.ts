@@ -102,7 +102,7 @@ on('transactions_v2', 'GET', ({ person, tail, query, headers }) => {
   };
 });
 
-/** "5X" bonus points have their own list in the app. */
+/** Returns true for bonus points of the 5X bonus, which the app shows in a separate list. */
 const isFiveX = ({ bonusType }: Person['rewards']['bonuses'][number]) => bonusType === FIVE_X;
 
 on('bonusPoint', 'GET', ({ person, query }) => {
@@ -114,7 +114,7 @@ on('bonusPoint', 'GET', ({ person, query }) => {
 on('fivexHistory', 'GET', ({ person }) => {
   const { totalBonusUnlocked } = fiveXOf(person, new Date());
   const pending = { day: daysFromNow(0), rewardPoints: totalBonusUnlocked, status: 'pending' };
-  // The bonus points of a month are credited in the next month.
+  // Moves each date back by a month, because the bonus points of a month are credited in the next month.
   const credited = person.rewards.bonuses
     .filter(isFiveX)
     .map(({ date, ...bonus }) => ({ day: monthsAfter(date, -1), ...bonus }));

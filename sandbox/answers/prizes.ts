@@ -8,7 +8,7 @@ import { type Prize, type PrizeCampaign, prizeCampaign, type Win } from '../reco
 // Simulates the backend endpoints for campaigns in which customers win prizes with stamps, chests or spins.
 
 const campaignsOf = ({ rewards }: Person) => (rewards.hasOffers ? rewards.campaigns : []);
-/** Campaign of a banner. The customer hasn't won anything in this campaign yet. */
+/** Campaign that all customers take part in, in addition to their own campaigns. No one has won anything in it yet. */
 const monsoonFair = prizeCampaign({ uid: MONSOON_FAIR, name: 'Monsoon fair' });
 const isUnopened = ({ status }: Win) => status === 'HIDDEN' || status === 'UNDECLARED';
 
@@ -171,7 +171,7 @@ on('stampHistoryTwo', 'GET', ({ person, query, headers }) => {
   const isPoints = query.get('prizeType') === 'REWARDS';
   const all = campaignsOf(person)
     .flatMap((campaign) => campaign.wins.map((win) => ({ win, campaign })))
-    // Unopened prizes are in the list of points, because the customer doesn't know yet what they contain.
+    // Lists unopened prizes together with points, because the customer doesn't know yet what these prizes contain.
     .filter(({ win }) => (isUnopened(win) || win.prize.prizeType === 'REWARDS') === isPoints)
     .sort((a, b) => b.win.wonOn.localeCompare(a.win.wonOn));
   const from = Number(query.get('offset')) * PAGE;

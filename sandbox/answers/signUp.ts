@@ -15,7 +15,7 @@ onOpen('fetch_customer_email', 'GET', ({ tail }) => {
   return { maskedEmail, showEmailAuth: true };
 });
 
-/** Existing customers can only change their email ID after their PAN was verified. */
+/** Returns true for existing customers, who can only change their email ID after their PAN was verified. */
 onOpen<{ mobile: string }>(
   'updateEmailAddressPanValidation',
   'POST',
@@ -42,7 +42,7 @@ interface EmailBody {
   };
 }
 
-/** Returns the customer with this mobile number. Undefined if the email ID belongs to someone else. */
+/** Returns the customer with this mobile number. Undefined if the email ID isn't the customer's. */
 function provenBy({ customerDetails: { email, mobile } }: EmailBody): Person | undefined {
   if (!isMobile(mobile)) return undefined;
   const person = personWithMobile(mobile);

@@ -17,8 +17,8 @@ interface Attempt {
 const attempts = new Map<string, Attempt>();
 
 /**
- * After this number of status requests, the attempt expires. This takes about 15 seconds, so that developers don't have
- * to wait long.
+ * Number of status requests after which a SIM binding attempt expires. This takes only about 15 seconds, so that
+ * developers don't have to wait long.
  */
 const MAX_STATUS_REQUESTS = 4;
 

@@ -35,7 +35,7 @@ on('customerBillSummary', 'GET', ({ person, headers }) => {
       billedSummary: billedSummary(old.bill),
       previousStatements: statementsOf(old.bill, '', [old.bill.tad, ...old.earlierBills]),
     };
-  // `repaymentsOf` also deducts payments that have arrived from the bill. Call it before the bill is read.
+  // Call `repaymentsOf` before reading the bill, because `repaymentsOf` updates the bill if a payment has arrived.
   const repayments = repaymentsOf(person);
   const { bill, cardSince, earlierBills } = person;
   const [last, ...previousStatements] = statementsOf(bill, cardSince, [bill.tad, ...earlierBills]);

@@ -32,7 +32,7 @@ interface Item {
   screenName: string;
   title: string;
   questions: Question[];
-  /** Returns true if the customer gets the survey. Undefined if all customers get the survey. */
+  /** Returns true if the customer gets the survey. If this function is undefined, all customers get the survey. */
   isFor?: (person: Person) => boolean;
 }
 

@@ -57,7 +57,7 @@ on('searchTransactions', 'GET', ({ person, query }) => {
   };
 });
 
-/** Ids of the refunds that the customer has requested to a bank account. */
+/** Ids of the refunds that the customer has already transferred to a bank account. */
 const claimed = perPerson(() => new Set<string>());
 
 on('getRefundEligibility', 'GET', ({ person, query }) => {

@@ -7,8 +7,8 @@ import { openStepOf, trackingOf, type Visit, type VisitAddress, visit } from '..
 import { addressesOf } from './firstCard';
 import { completeKyc, kycOf } from './kyc';
 
-// Simulates the backend endpoints for an agent's visit, who checks an applicant's documents at home. The agent's page
-// is in `kycPages.ts`.
+// Simulates the backend endpoints for the home visit of the bank's agent, who checks an applicant's documents. The
+// agent's page is in `kycPages.ts`.
 
 const visitOf = (person: Person): Visit => kycOf(person).visit ?? visit();
 

@@ -110,8 +110,8 @@ export function installPhone(): void {
 }
 
 /**
- * Unit tests have no real storage and clipboard, so these are simulated too. Each test chooses the operating system
- * itself.
+ * Simulates storage, clipboard and other modules that don't work in unit tests. The operating system is Android, unless
+ * a test changes `os.name`.
  */
 function installForUnitTests() {
   Object.assign(keyValueStore, memoryKeyValueStore());

@@ -8,7 +8,10 @@ export interface Owner {
   otherContacts: number;
 }
 
-/** The owner is stored, so that the simulated phone still belongs to the same customer after the app was restarted. */
+/**
+ * Storage key of the phone's owner, so that the simulated phone still belongs to the same customer after the app has
+ * restarted.
+ */
 const KEY = 'sandbox.owner';
 
 function obey({ emails, otherContacts }: Owner): void {

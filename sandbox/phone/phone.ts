@@ -30,7 +30,10 @@ export const online: NetworkState = {
 };
 
 interface PhoneState {
-  /** Version of the operating system. If undefined, the real version is used. The same applies to `appVersion`. */
+  /**
+   * Version of the operating system. `appVersion` is the version of the app. If a version is undefined, the real one is
+   * used.
+   */
   release?: string;
   appVersion?: string;
   appState: ReturnType<Shell['appState']>;

@@ -8,7 +8,7 @@ export const simulatedCheckout: Checkout = {
     const payload = { action: 'payDeposit', txnId: order.order_id, ...objectAt('notes', order) };
     const answer = await askProvider({ service: 'checkout', payload });
     const description = stringAt('errorMessage', answer);
-    // The real checkout rejects with such an object too, not with an `Error`.
+    // Throws a plain object instead of an `Error`, because the real checkout does so too.
     if (description) throw { description };
   },
 };

@@ -33,7 +33,7 @@ async function askPerson(name: Permission): Promise<PermissionAnswer> {
   return phone.permissionAnswer === 'blocked' ? 'blocked' : 'denied';
 }
 
-/** The customer's decisions are stored, because permissions must stay the same when the app restarts. */
+/** Storage key of the customer's decisions, so that the permissions stay the same when the app restarts. */
 const KEY = 'sandbox.permissions';
 
 export async function readPermissions(): Promise<void> {

@@ -8,7 +8,9 @@ const states = { front: 'active', background: 'background', notRunning: 'killed'
 const delivery = createDelivery<PushMessage>(() => where === 'front');
 const tokenListeners = new Set<(token: string) => void>();
 
-/** If a push message starts the app, the message is delivered after the app has installed its handler. */
+/**
+ * Called when the app has installed its message handler. A push message that starts the app is delivered after this.
+ */
 let installed: (handler: PushHandler) => void;
 const handlersInstalled = new Promise<PushHandler>((resolve) => {
   installed = resolve;
@@ -18,7 +20,7 @@ onPhone('push', async ({ where: from = 'front', ...message }) => {
   if (from !== 'front') await handlersInstalled;
   where = from;
   phone.appState = states[from];
-  // After the app has handled the message, it returns to the foreground.
+  // The app returns to the foreground after it has handled the message.
   await delivery.deliver(message.messageId, message).finally(() => {
     phone.appState = 'active';
   });

@@ -44,7 +44,7 @@ export const simulatedProductAnalytics: ProductAnalytics = {
 
 let onAttributionLink: ((link: AttributionLink) => void) | undefined;
 onPhone('sdk', ({ event, payload }) => {
-  // This cast is safe if the test passes an `AttributionLink`, because "sdk" events accept any payload.
+  // "sdk" events accept any payload. For this event, tests must pass an `AttributionLink`.
   if (event === 'attributionLink') onAttributionLink?.(payload as AttributionLink);
 });
 

@@ -55,8 +55,7 @@ export const simulatedCallState: Pick<CallState, 'checkAndSendInitialCallStatus'
 
 export const simulatedSms: Sms = {
   async checkIfSimPresent() {
-    // "ask" is accepted here too, because on real phones the customer has already given this permission during the
-    // sign-up.
+    // Also accepts "ask", because on real phones the customer has already given this permission during the sign-up.
     if (!['granted', 'ask'].includes(phone.permissions.READ_PHONE_STATE))
       throw new SmsError('PERMISSION_DENIED');
     return phone.sims.length > 0;

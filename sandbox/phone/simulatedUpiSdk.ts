@@ -15,8 +15,7 @@ function emit(event: unknown): void {
   for (const listener of [...listeners]) listener(JSON.stringify(event));
 }
 
-// `phone.send('sdk', { event: 'upi', payload })` simulates any event of the payment SDK, even if the app has sent no
-// request.
+// Lets tests send any event of the payment SDK to the app: `phone.send('sdk', { event: 'upi', payload })`.
 onPhone('sdk', ({ event, payload }) => {
   if (event === 'upi') emit(payload);
 });

@@ -94,8 +94,8 @@ export interface Application {
    */
   invitation: { isAccepted: boolean; hasAddress: boolean; isApproved: boolean } | null;
   /**
-   * True after the applicant has accepted the final offer. The card is then issued, but a fixed deposit must be paid
-   * first.
+   * True if the applicant has accepted the final offer. The card is issued immediately, or after the fixed deposit is
+   * paid.
    */
   hasCard: boolean;
   riskType?: 'HIGH' | 'LOW';
@@ -149,8 +149,8 @@ interface Step {
    */
   status?: Person['status'];
   /**
-   * Returns the response to a request for the bank's decision during this step. If undefined, the response is the
-   * credit offer.
+   * Returns the backend's response if the app requests the bank's decision during this step. If this function is
+   * undefined, the response is the credit offer.
    */
   decision?: (application: Application, offer: object) => [status: number, body: object];
 }
@@ -264,7 +264,8 @@ export function moveOn(person: Person, changes: Partial<Application>): void {
   person.status = status ?? 'NO_CARD_HOLDER';
   // People who were invited to an add-on card aren't "eligible", because they get the card without a credit offer.
   person.flags.eligible = status !== undefined && !person.application.invitation;
-  // Without `scoreUser`, eligible customers couldn't log in again.
+  // Eligible customers also need `scoreUser`, because the app only lets them log in on another phone if both flags are
+  // true.
   if (person.flags.eligible) person.flags.scoreUser = true;
   if (!holdsCard(person)) return;
   person.flags.existing = true;

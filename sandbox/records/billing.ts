@@ -105,5 +105,8 @@ function moveMonthBack(record: object, moved = new Set<object>()): void {
   }
 }
 
-/** A number above this value is a timestamp in milliseconds. Smaller numbers are amounts, which don't change. */
+/**
+ * Smallest number that counts as a timestamp in milliseconds. Smaller numbers are amounts, which don't change when the
+ * dates move back.
+ */
 const MIN_TIMESTAMP = Date.UTC(2010, 0);

@@ -76,7 +76,7 @@ function newControl({ cards, product, isNewToControls }: Person, cardToken: stri
       posLockedByParent: true,
     });
   if (card?.virtual) lockForPlastic(control, true);
-  // Online payments are switched off, because the app asks these customers to switch them on.
+  // Switches off online payments, because the app asks these customers to switch them on.
   if (isNewToControls || (card?.virtual && card.cardLevelType === 'FLOATER')) domestic.allowEcom = false;
   return control;
 }

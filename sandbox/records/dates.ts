@@ -1,7 +1,7 @@
 import { dayFromToday, dayInIndia, formatDate, momentInIndia, twoDigits } from '../../core/helpers/dates';
 import { serverTime } from '../../core/helpers/serverTime';
 
-/** Sets the time zone to India's, because the real backend uses it too. */
+/** Uses India's time zone for the whole sandbox, like the real backend. */
 process.env.TZ = 'Asia/Kolkata';
 
 const DAY = 24 * 60 * 60 * 1000;

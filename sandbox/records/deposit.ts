@@ -38,8 +38,8 @@ const percentFor = (amount: number) => steps.find(({ from }) => amount >= from)?
 export const limitFor = (amount: number): number => (amount * percentFor(amount)) / 100;
 
 /**
- * Returns the terms of a fixed deposit. Also returns them if `amount` is invalid, because the app needs the smallest
- * and largest amount from this response.
+ * Returns the terms of a fixed deposit. They are also returned if `amount` isn't allowed, because they tell the app
+ * which amounts are allowed.
  */
 export const priceOf = (
   { interestRate, tenureYears, smallest, largest }: Deposit,

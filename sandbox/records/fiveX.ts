@@ -39,8 +39,8 @@ export const FIVE_X = '5X Bonus';
  */
 const NEEDED_CATEGORIES = 3;
 /**
- * Amount that a customer must spend in a category, in rupees. If the app doesn't show this amount to the customer,
- * `ONE_POINT` is enough, which is the amount that earns one point.
+ * Minimum spending in each of these categories, in rupees. If the app doesn't show this amount to the customer, the
+ * minimum is `ONE_POINT`, the amount that earns one point.
  */
 const MIN_SPENDING = 5000;
 const ONE_POINT = 50;

@@ -5,7 +5,7 @@ export interface FixedDeposit {
   accountNo: string;
   /** Status of the deposit. Undefined if the bank doesn't return a status. */
   status?: 'SUCCESS' | 'PENDING' | 'FAILED';
-  /** Amount in rupees at the start of the deposit. `current` also includes top-ups. */
+  /** Amount at the start of the deposit, in rupees. `current` is the present amount, including top-ups. */
   initial: number;
   current: number;
   /** Interest rate in percent per year. */

@@ -10,9 +10,7 @@ export interface Kyc {
   /** KYC steps that the bank requires, in order. `done` contains the completed ones. */
   ways: KycWay[];
   done: KycWay[];
-  /**
-   * What the applicant can choose instead of the video call. CKYC is complete as soon as the applicant gives consent.
-   */
+  /** Alternatives to the video call. CKYC is complete as soon as the applicant gives consent. */
   alternatives: ('PHYSICAL_KYC' | 'CKYC')[];
   /**
    * True if the bank requires KYC only before it creates the card. Most banks already require KYC before they create

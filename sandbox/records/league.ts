@@ -4,7 +4,7 @@ import type { ComponentType } from '../../features/campaigns/league/elements/com
 export interface League {
   id: string;
   name: string;
-  /** Names of the sandbox's images: `poster` is on the league's page, and a tap on `banner` opens this page. */
+  /** Name of the image on the league's page. `banner` is the name of the image that opens this page. */
   poster: string;
   banner: string;
   status: 'ACTIVE' | 'FROZEN' | 'SETTLED';

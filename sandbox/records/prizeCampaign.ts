@@ -32,7 +32,7 @@ export interface PrizeCampaign {
   startAt: string;
   endAt: string;
   poster: string;
-  /** Other fields of the backend's response, which have the same names there. */
+  /** Fields that the backend's response contains under the same names. */
   details: { description?: string; creditType?: 'FIXED_DATE' | 'REAL_TIME' };
   creditOn: string;
   appData: { perWinCost?: number; maximumWins?: number; entryCost?: number; [name: string]: unknown };

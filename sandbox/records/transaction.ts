@@ -32,8 +32,8 @@ export interface Transaction {
   /** Number of points that the transaction earns in addition to `points`. */
   bonusPoints: number;
   /**
-   * Id of the refund, if the customer can transfer this refund to a bank account. Also set on the transfer itself. Null
-   * for all other transactions.
+   * Id of the refund. Only set for refunds that the customer can transfer to a bank account, and for the transfer
+   * itself. Null for all other transactions.
    */
   refund: string | null;
   itc: string;

@@ -11,7 +11,7 @@ import { nowhere } from './samples';
 
 const names = ['PermissionModal', 'ActivateQuorvelModal', 'StoriesModal'] as const;
 
-/** The sheet for locked features is opened through its store, because the app renders this sheet above all pages. */
+/** Opens the sheet for locked features through its store, because the app renders this sheet above all pages. */
 const showLockedFeature = () => useOpenDashboard.getState().changeState({ modalState: 'FEATURE_LOCKED' });
 
 function Prompts() {
