@@ -5,9 +5,9 @@ import { type Place, placeAt } from './Place';
 
 /** Trip without its id, because the backend may not return an id for a new trip. */
 export interface TripDetails {
-  /** "UPCOMING", "LIVE" or "COMPLETED". */
+  /** Status of the trip: "UPCOMING", "LIVE" or "COMPLETED". */
   status?: string;
-  /** "REGULAR", "LUXURY" or "BUDGETED". */
+  /** Travel style: "REGULAR", "LUXURY" or "BUDGETED". */
   style?: string;
   source?: Place;
   destination?: Place;
