@@ -1,6 +1,6 @@
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import type { EntryCardProps } from './OldStatementContainer';
 
-/** Opens the page about the fixed deposit that has secured the customer's old card. */
+/** Row that opens the page about the fixed deposit of the customer's old card. */
 export const FdStatmentContainer = ({ show, onPress }: EntryCardProps) =>
   show ? <ActionRow icon="account-balance" title="Fd Statement" onPress={onPress} /> : null;

@@ -5,6 +5,6 @@ export interface EntryCardProps {
   onPress: () => void;
 }
 
-/** Opens the statements of the card that the customer had before moving to another bank. */
+/** Row that opens the statements of the card that the customer had before moving to another bank. */
 export const OldStatementContainer = ({ show, onPress }: EntryCardProps) =>
   show ? <ActionRow icon="history" title="Old Quorvel Statement" onPress={onPress} /> : null;
