@@ -44,8 +44,8 @@ export default function MyLoanDashboard() {
   const applied = loanIntents.use();
   const offer = loanOffer.use(({ data }) => data);
   /**
-   * True after the data was refetched during this visit, because outdated cached data must not redirect the customer to
-   * the introduction.
+   * True after the data was refetched during this visit. Until then, the page doesn't redirect to the introduction,
+   * because cached data may be outdated.
    */
   const [isRead, setIsRead] = useState(false);
   useFocusEffect(() => {
