@@ -29,8 +29,8 @@ export { phone };
 export const mockNextResponse = planAnswer;
 
 /**
- * The next request to an endpoint fails with a broken connection. The backend still processes this request, but only
- * after the app has stopped checking for the result.
+ * Makes the next request to an endpoint fail with a broken connection. The backend still processes this request, but
+ * only after the app has stopped checking for the result.
  */
 export function confirmLate(key: string): void {
   timeScale.speed = 10;

@@ -8,9 +8,7 @@ const states = { front: 'active', background: 'background', notRunning: 'killed'
 const delivery = createDelivery<PushMessage>(() => where === 'front');
 const tokenListeners = new Set<(token: string) => void>();
 
-/**
- * Called when the app has installed its message handler. A push message that starts the app is delivered after this.
- */
+/** Called when the app has installed its message handler. Push messages that start the app are delivered afterwards. */
 let installed: (handler: PushHandler) => void;
 const handlersInstalled = new Promise<PushHandler>((resolve) => {
   installed = resolve;

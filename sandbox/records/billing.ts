@@ -32,8 +32,8 @@ export function closeMonth(person: Person, relatives: readonly Person[] = [], ke
   const { bill: last, settlement, repaymentConsent } = person;
   const yesterday = daysFromNow(-1);
   if (remainingDue(last) > 0 && (settlement || repaymentConsent)) {
-    // The customer has agreed to a repayment plan for the unpaid bill. A new bill is only created after this bill is
-    // paid.
+    // Creates no new bill, because the customer has agreed to a repayment plan for the unpaid bill and must complete
+    // this plan first.
     last.nextBillDate = monthsAfter(yesterday, 1);
     return;
   }

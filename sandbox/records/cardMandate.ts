@@ -63,7 +63,7 @@ export function debitDays(mandate: CardMandateRecord, until: string): string[] {
   }
 }
 
-/** Replaces a past debit with the next one. The customer must approve each debit. */
+/** Replaces a past debit with the next debit, which the customer must approve. */
 export function awaitNextDebit(mandate: CardMandateRecord): void {
   const { debit, mandate_id } = mandate;
   if (!debit) return;

@@ -60,7 +60,7 @@ export function upiHistory(vpa: string, name: string, length: number): ListedPay
     const [payer, payee] = isReceived ? [other, own] : [own, other];
     return {
       type: index % 9 === 4 ? 'COLLECT' : 'PAY',
-      // The payee starts a collect request. All other payments are started by the payer.
+      // Collect requests are started by the payee, all other payments by the payer.
       selfInitiated: (index % 9 === 4) === isReceived ? 'true' : 'false',
       ...endAt(index),
       gatewayReferenceId: String(411900000000 - index),
