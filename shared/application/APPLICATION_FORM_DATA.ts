@@ -19,7 +19,7 @@ interface ApplicationFormData {
   /** True from the moment when the app starts to send the application until the backend has received it. */
   alreadyCame: boolean;
   isServiceable: boolean;
-  /** Number of attempts with a low address score. After more attempts, the applicant can send the address anyway. */
+  /** After more than this number of attempts with a low address score, the applicant can send the address anyway. */
   LOW_SCORE_COUNT: number;
 }
 

@@ -41,14 +41,16 @@ export function openQuestion(): { data: Record<string, unknown>; calledFrom?: st
 /** Removes the question. Call this function if the applicant can't or doesn't want to answer it. */
 export const dropQuestion = (): void => question.keep(none);
 
-/** Counts the retry that led to the question, but only once. The question stays open. */
+/** Counts the retry that led to the question, at most once for each question. The question isn't removed. */
 export async function countRetry(): Promise<void> {
   if (!question.get().isRetry) return;
   question.keep({ isRetry: false });
   await keepRetryCount('cibilRetryCount', (await getRetryCount()).cibilRetryCount + 1);
 }
 
-/** Removes the question and counts its retry, after the credit bureau has received the answer. */
+/**
+ * Removes the question after the credit bureau has received the answer, and counts the retry that led to the question.
+ */
 export async function endQuestion(): Promise<void> {
   const counted = countRetry();
   dropQuestion();

@@ -20,9 +20,12 @@ const record = customersRecord<Kept>(DRAFTS_KEY, (kept) => {
 });
 
 interface Drafts extends Pick<Kept, 'forms'> {
-  /** True after the stored drafts have been read. Nothing is written before, because that would overwrite them. */
+  /**
+   * True after the stored drafts have been read. Until then, nothing is written, because that would overwrite the
+   * stored drafts.
+   */
   isRead: boolean;
-  /** Names of the forms that were sent. Their values stay in memory, but aren't stored. */
+  /** Names of the forms that were sent. Their values stay in memory, but aren't stored on the phone. */
   sent: readonly string[];
 }
 
@@ -33,10 +36,10 @@ export async function readDrafts(): Promise<void> {
   const customerNo = GLOBAL_DATA.customerNo[0];
   if (useDrafts.getState().isRead || !customerNo) return;
   const kept = await record.read().catch(() => undefined);
-  // The storage couldn't be read, or another customer has logged in meanwhile.
+  // Stops if the storage couldn't be read, or if another customer has logged in meanwhile.
   if (kept === undefined || GLOBAL_DATA.customerNo[0] !== customerNo) return;
   const isFresh = kept !== null && Date.now() - kept.time < MAX_AGE_MS;
-  // Values that were entered while the storage was being read have priority.
+  // Values that were entered while the storage was being read replace the stored values.
   useDrafts.setState(({ forms }) => ({ isRead: true, forms: { ...(isFresh && kept.forms), ...forms } }));
   if (kept && !isFresh) await record.remove();
 }

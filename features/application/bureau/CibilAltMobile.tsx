@@ -16,8 +16,8 @@ import { useAlternateMobile } from './useAlternateMobile';
 const pageName = 'Cibil_Alt_Mobile';
 
 /**
- * Asks for another mobile number, if the credit bureau doesn't know the applicant by the registered number. The
- * applicant can't go back from this page.
+ * Asks for another mobile number, because the credit bureau has no data for the registered number. The applicant can't
+ * go back from this page.
  */
 export default function CibilAltMobile() {
   const navigation = useNavigation();

@@ -73,8 +73,8 @@ export default function CibilKba() {
         bounces={false}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        // Returns to the question that was visible before the request. While the request runs, a loader replaces this
-        // list, so the list would start at the first question again.
+        // Scrolls back to the question that was visible before the request, because a loader replaces this list during
+        // the request.
         onLayout={() => pages.current?.scrollTo({ x: currIndex * SCREEN_WIDTH, animated: false })}
         onScroll={({ nativeEvent }) => setCurrIndex(Math.round(nativeEvent.contentOffset.x / SCREEN_WIDTH))}
       >

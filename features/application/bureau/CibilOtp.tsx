@@ -40,8 +40,8 @@ export default function CibilOtp() {
   };
 
   const changeNumber = () => {
-    // `CibilAltMobile` refuses the number in `mobile`. If `mobile` is missing, the page refuses the registered number
-    // instead, and the applicant can type any other number.
+    // Leaves out `mobile`, because `CibilAltMobile` refuses this number. Without `mobile`, the page refuses only the
+    // registered number.
     const { mobile, ...question } = otpData ?? {};
     navigation.navigate('CibilAltMobile', { data: question });
   };

@@ -95,11 +95,14 @@ describe('the credit bureau’s OTP', () => {
     [{ mobile: '9876543210', email: '' }, [/^Tip:/], [/^OTP sent/]],
     [{ mobile: 9876543210, email: 'a@b.co' }, ['Phone: 9876543210', 'Email: a@b.co'], [/^Tip:/]],
     [{}, [], [/^OTP sent/, /^Tip:/]],
-  ])('was sent to the mobile number and email ID on the page: %j', async (otpData, shown, hidden) => {
-    await open(otpData);
-    for (const text of shown) screen.getByText(text);
-    for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
-  });
+  ])(
+    'the page shows the mobile number and the email ID that the OTP was sent to: %j',
+    async (otpData, shown, hidden) => {
+      await open(otpData);
+      for (const text of shown) screen.getByText(text);
+      for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
+    },
+  );
 });
 
 describe('another mobile number for the credit bureau', () => {

@@ -3,9 +3,9 @@ import { countRetry, dropQuestion, endQuestion } from '../../../shared/applicati
 import { askBureau } from './askBureau';
 
 /**
- * Returns a function that sends the applicant's input to the credit bureau. In its result, `isSettled` is true if an
- * earlier request got no response and may have been accepted. Open the application status in this case, because a
- * refusal doesn't mean that the input was wrong.
+ * Returns a function that sends the applicant's input to the credit bureau. `isSettled` in the result is true if an
+ * earlier request got no response, so the credit bureau may have accepted that request. Open the application status
+ * then, even if the new request was refused.
  */
 export function useBureau() {
   const mayBeAccepted = useRef(false);
@@ -15,8 +15,8 @@ export function useBureau() {
     const isSettled = mayBeAccepted.current && reply.is !== 'unknown';
     mayBeAccepted.current ||= reply.is === 'unknown';
     if (reply.is === 'answered') {
-      // The applicant can correct a wrong OTP, even after a restart of the app. Answers to the credit bureau's five
-      // questions are final.
+      // Keeps the question after a wrong OTP, because the applicant can correct the OTP, even after a restart of the
+      // app. Answers to the credit bureau's five questions are final.
       const isWrongOtp = key === 'cibilOtpSubmit' && reply.data.correctReportGenerated === false;
       await (isWrongOtp ? countRetry() : endQuestion());
     }

@@ -63,7 +63,8 @@ export function useKnowledgeQuestions() {
       if (reply.isSettled) return () => navigation.navigate('ApplicationStatus');
       if (reply.is !== 'answered') return;
       const correct = numberAt('correctAnswers', reply.data);
-      // If the number of right answers is missing, `ApplicationStatus` shows whether the applicant has passed.
+      // If the response doesn't contain the number of right answers, `ApplicationStatus` opens and shows whether the
+      // applicant has passed.
       const isFailed = correct !== undefined && correct < REQUIRED_RIGHT_ANSWERS;
       return () => navigation.navigate(isFailed ? 'CibilKbaFailed' : 'ApplicationStatus');
     });

@@ -86,7 +86,7 @@ export function useCityCheck(navigation: ScreenNavigation) {
   function explain(reason: 'mismatch' | 'unserviceable', city: string, answer: unknown): void {
     navigation.whenFocused(() => {
       if (GLOBAL_DATA.family === true) {
-        // An add-on card is delivered to the main card holder's address.
+        // Also passes on the main card holder's address, because add-on cards are delivered there.
         const primaryCardholderDetails = objectAt('primaryCardHolderAddress', answer);
         navigation.replace('FamilyLocationMisMatch', { reason, city, primaryCardholderDetails });
       } else navigation.replace('LocationNotServiceable', { reason, city });

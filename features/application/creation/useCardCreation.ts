@@ -37,8 +37,9 @@ function getCreateCardToken(cardProductToken: string): Promise<string> {
 }
 
 /**
- * Returns true if the account has no card yet. Check this after a refusal, because phones and browsers send a request
- * again if the connection breaks. The second request is refused, although the first one has created the card.
+ * Returns true if the account has no card yet. Call this function if the backend refuses to create a card, because the
+ * card may exist: after a broken connection, phones and browsers send a request twice, and the backend refuses the
+ * second request.
  */
 const waitsForCard = async () => stringAt('status', await askAccount(asRecord)) === 'DELIVERY_ADDRESS';
 
@@ -103,7 +104,7 @@ export function useCardCreation(navigation: ScreenNavigation) {
   async function takeAnswer(res: Answer): Promise<(() => void) | undefined> {
     const { status, data } = res;
     if (status === 201) analytics.event('Conversion_CardCreated');
-    // The token can't be used again: it has created a card, or may have created one.
+    // After these statuses, a card exists or may exist, and the token can't be used for another card.
     if (status === 201 || status >= 500) setMayExist(true);
     if (status === 500) toast.show('Please try after sometime', 'long');
     else if (status === 404) toast.show('Error in Generating Card!', 'long');

@@ -94,7 +94,7 @@ export function useConfirmAddress(navigation: ScreenNavigation) {
     navigation.navigate('ErrorScreen');
   }
 
-  /** Shows all other addresses. If all are visible already, hides them again except for the first one. */
+  /** Shows all addresses of `extraOptions`. If no address is hidden, hides all except the first one. */
   function handleViewMore(): void {
     const options = [...allAddress.radioOptions, ...allAddress.extraOptions];
     const shown = allAddress.extraOptions.length > 0 ? options.length : 1;
@@ -127,7 +127,7 @@ export function useConfirmAddress(navigation: ScreenNavigation) {
       const errMsg = 'Not able to set Delivery Address';
       EventLogger.errorLog({ ...log, errMsg, type: API, respStatus: status });
     } catch (error) {
-      // The bank may have saved the address although the response is missing. The applicant can press the button again.
+      // The response is missing, but the bank may have saved the address. The applicant can press the button again.
       if (!isSessionExpired(error)) EventLogger.errorLog({ ...log, type: CATCH, error });
     }
   }

@@ -94,7 +94,7 @@ export function useInputAddress(navigation: ScreenNavigation) {
     setCaSameAsPa,
     isSending: isBusy,
     onConfirm,
-    /** Sends the address although its score is low. */
+    /** Sends the address even if its quality score is low. */
     onMaybeLater: () => caSameAsPa !== null && submit(caSameAsPa),
   };
 }

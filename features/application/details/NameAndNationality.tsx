@@ -42,8 +42,7 @@ export default function NameAndNationality() {
   const setName = (pattern?: NamePattern) => (text: string, key: string) => {
     const changed = { ...names, [key]: text };
     answers.keep({ names: { ...typed, [key]: text } });
-    // A relative's name must differ from the applicant's own name. If a name changes, an earlier error may no longer be
-    // right, so the names are compared again.
+    // Compares the names again, because an earlier error may be wrong after a name has changed.
     const compared = pattern ?? nameError?.type;
     if (compared) setNameError(checkNameEqual(changed, compared));
   };

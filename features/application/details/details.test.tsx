@@ -38,7 +38,7 @@ test.each([
   [0, { pepConsent: false }],
   ['1', { pepConsent: false, firstName: 'Jatin', lastName: 'Rao' }],
 ])(
-  'for a customer with the relationship level %j, the request with the personal details contains %j',
+  'only add-on members (relationship level 1) send their own name: for the level %j, the request contains %j',
   (level, body) => {
     GLOBAL_DATA.relationshipLevel = level as number;
     const details = {

@@ -11,7 +11,7 @@ export interface NameError {
 
 type Relative = 'you' | NamePattern;
 
-/** Names that must differ from the name of each relative. They are compared in this order. */
+/** For each relative, the people who must have a different name, in the order of the comparison. */
 const comparedWith: Readonly<Record<NamePattern, readonly Relative[]>> = {
   mother: ['you', 'father', 'wife'],
   father: ['you', 'mother', 'wife'],

@@ -27,8 +27,8 @@ const checks: Checks<Details> = {
 };
 
 /**
- * Returns the details that the applicant has entered before. An invalid date of birth is left out. The default value is
- * invalid too, because it is today's date.
+ * Returns the details that the applicant has entered before. An invalid date of birth is left out, for example the
+ * default value, which is today's date.
  */
 function knownDetails(): Details {
   const known = { fName: '', lName: '', gender: '', dob: '', ...assignDirectDataToState(keys) };
@@ -56,7 +56,7 @@ export default function BasicDetails() {
 
   const changeLastName = (lName: string) => {
     setValue(lName, 'lName');
-    // Checks the first name again, because its error may be that it equals the last name.
+    // Validates the first name again, because its error may have been that both names are equal.
     if (form.fNameError) showVerdict(firstNameValidator(form.fName, lName));
   };
 

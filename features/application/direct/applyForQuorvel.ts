@@ -15,7 +15,8 @@ export async function applyForQuorvel(
   ckycSearchDownloadConsent: boolean,
 ): Promise<Record<string, unknown> | null> {
   const { fName, lName, dob, pan, gender, line1, line2, line3, pinCode } = APPLICATION_FORM_DATA;
-  // The next pages show this name on a picture of the card, even if the request fails.
+  // Stores the name before the request, because the next pages show the name on a picture of the card even if the
+  // request fails.
   Object.assign(GLOBAL_DATA, { firstName: fName, lastName: lName });
   const application = {
     customerDetails: {

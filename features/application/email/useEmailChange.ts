@@ -18,7 +18,7 @@ const steps = {
   replaceAddress: ['updateEmailAddressUpdateEmailAddress', 'Update Email address in ConfirmPanNumber'],
 } as const;
 
-/** Shows a toast if the backend refuses a step and the refusal has no error message of its own. */
+/** Shows the default error message if the backend refuses a request. */
 export const showRefusal = (status: number): void =>
   toast.show(status === 500 ? 'Service Unavailable' : 'Error Occurred', 'long');
 

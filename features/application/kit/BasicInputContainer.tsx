@@ -5,7 +5,7 @@ import { THEME } from '../../../ui/theme/THEME';
 /** Maximum length of an address line on a printed letter. */
 const LINE_LENGTH = 40;
 
-/** Text field for forms that open with the details that the bank already has. */
+/** Text field for forms that are prefilled with the bank's data. */
 export const BasicInputContainer = (field: InputContainerProps) => (
   <InputContainer labelColor={THEME.waitlist_blue} maxLength={LINE_LENGTH} {...field} />
 );

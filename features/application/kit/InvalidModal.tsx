@@ -31,8 +31,8 @@ interface InvalidModalProps {
 }
 
 /**
- * Tells the applicant that the bank hasn't accepted the address or the personal details. `closeModal` decides what
- * happens next.
+ * Tells the applicant that the bank hasn't accepted the address or the personal details. The button only calls
+ * `closeModal`.
  */
 export function InvalidModal({ modalType, ...sheet }: InvalidModalProps) {
   const { icon, title, text, button } = refusals[modalType];

@@ -17,8 +17,8 @@ export function endSending(): void {
 }
 
 /**
- * Returns true if the app has started to send the application, but the bank hasn't received it. The stored form data is
- * then restored, so that the applicant can send the application again.
+ * Returns true if an earlier attempt to send the application has failed. The stored form data is then restored, so that
+ * the applicant can send the application again.
  */
 export function takeUnsent(): boolean {
   if (!enteredData.get().alreadyCame) return false;

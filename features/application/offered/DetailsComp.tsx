@@ -10,7 +10,7 @@ interface DetailsCompProps extends Omit<FormPageProps, 'header'> {
   header: string;
   subHeader?: string | null;
   headerSvgComp: ReactNode;
-  /** "type1" shows the picture beside the texts, "type2" centred beside the title, "type3" without a picture. */
+  /** "type1": image beside the texts. "type2": image beside a centred title. "type3": texts only. */
   headerType?: 'type1' | 'type2' | 'type3';
   /** Hides the back button if false. Only "type1" supports this; the other headers always have a back button. */
   showBack?: boolean;

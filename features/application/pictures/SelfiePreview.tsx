@@ -24,7 +24,7 @@ export default function SelfiePreview() {
     analytics.event('Page_SelfiePreview');
     analytics.event('Onboarding_Status', { page: 'SelfiePreview' });
     postHogCapture.screen({ pageName: 'SelfiePreview' });
-    // The selfie is only in memory, so it is missing after a restart of the app.
+    // After a restart of the app, the applicant has to take a new selfie, because the selfie was only in memory.
     if (!GLOBAL_DATA.userSelfieImageObject[0]) navigation.replace('TakeASelfie');
   });
 

@@ -18,7 +18,7 @@ const UPLOAD_TIMEOUT_MS = 60_000;
 export async function uploadDocument(documentType: DocumentType, picture: Picture): Promise<boolean> {
   const link = await getDocUploadUrl(documentType);
   if (!link || !(await uploadDoc(link.uploadLink, documentType, picture))) return false;
-  // Only selfies need a notification, because the bank detects new pictures of PAN cards automatically.
+  // The bank must be notified of new selfies, but detects new pictures of PAN cards automatically.
   return documentType === 'PAN' || notifyUpload(documentType, link.fileName);
 }
 

@@ -64,8 +64,7 @@ export default function SelectAddress() {
         {addresses.map((address, index) => {
           const text = addressLine(Object.values(address));
           return (
-            // The index makes the key unique, because the list may contain the same address twice. The order never
-            // changes.
+            // The index makes the key unique, because the list may contain the same address twice.
             <Touchable key={`${index} ${text}`} onPress={() => edit(address)} style={styles.card}>
               <Icon name="location-on" color={THEME.waitlist_blue} />
               <VynText textAlign="left" color="primary" style={styles.address}>

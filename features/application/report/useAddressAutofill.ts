@@ -93,7 +93,8 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
   }
 
   /**
-   * Fetches the streets of a locality. Returns true if there is no list, so that the applicant has to type the street.
+   * Fetches the streets of a locality. Returns true if there is no list of streets. The applicant then has to type the
+   * street.
    */
   async function getSubLocalities(name: string, inCity = city): Promise<boolean> {
     const pincode = requestedPinCode.current;
@@ -148,7 +149,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     if (!isNew || (await getSubLocalities(name))) setModal('final');
   }
 
-  /** Sends the address. `onPincode` is called if the bank doesn't have the pincode. */
+  /** Sends the address. `onPincode` is called if the bank refuses the pincode. */
   const confirm = (onPincode: () => void) =>
     run(async () => {
       const { pinCode, flatNo, landmark } = typed;
@@ -195,7 +196,6 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     submitLocality,
     subLocality,
     selectSubLocality: (selected: string) => setSubLocality((before) => ({ ...before, selected })),
-    /** True if the pincode is valid and the lists of localities and streets are loaded. */
     isReady: isPinCode(typed.pinCode) && !locality.isLoading && !subLocality.isLoading,
     finalAddress: addressLine([
       typed.flatNo,

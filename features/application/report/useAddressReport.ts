@@ -48,7 +48,7 @@ export function useAddressReport(navigation: ScreenNavigation, known: KnownAddre
       } catch (error) {
         if (isSessionExpired(error)) return;
         sendErrorToFirebase(`Verify Address in Direct Flow, ${error}`);
-        // `ApplicationStatus` shows whether the bank has received the address.
+        // Opens `ApplicationStatus`, because this page shows whether the bank has received the address.
         return goOn;
       }
     });

@@ -24,7 +24,7 @@ export interface PersonalDetails extends Names {
   annualIncome?: string;
   dob?: string;
   gender?: string;
-  /** Only applicants who were invited to a card enter their PAN together with these details. */
+  /** Only add-on card holders enter their PAN together with these details. */
   pan?: string;
 }
 
