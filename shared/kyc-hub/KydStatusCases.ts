@@ -12,7 +12,7 @@ export interface BlockCodeCard {
   };
 }
 
-/** Block codes that the customer can resolve. */
+/** The backend's codes for account restrictions that the customer can resolve. */
 export const BLOCK_CODES = { KYD: 'KYD' } as const;
 
 const pending: BlockCodeCard = {
@@ -25,7 +25,10 @@ const pending: BlockCodeCard = {
   },
 };
 
-/** Cards for customers with the block code KYD, by the status of their new KYC. */
+/**
+ * Texts and buttons for customers whose account is restricted because of their KYC (block code "KYD"), by the status of
+ * the new KYC.
+ */
 export const KydStatusCases: Readonly<Record<string, BlockCodeCard | undefined>> = {
   UNDER_REVIEW: {
     additionalDetails: {

@@ -72,7 +72,7 @@ test('no agent is available on holidays, or while the working hours are unknown'
   jest.useRealTimers();
 });
 
-test('a missing bank code is an error, and no reminder is scheduled without a booked call', async () => {
+test('a video call can’t be set up without a bank code, and no reminder is scheduled without a booked call', async () => {
   GLOBAL_DATA.bankCode = null;
   expect(() => kyc.createVkycClosingUrls()).toThrow('Bank Code Not Fount');
   await kyc.triggerLocalNotification();

@@ -19,13 +19,13 @@ export const kyc = {
 
   setActiveMode,
   getKycModes,
-  /** `res` is the response to the creation of the card holder. */
+  /** Opens the next page after the request that creates the card holder. `res` is the response to this request. */
   handleKycForCardholderCreate: answerRouter('handleKycForCardholderCreate'),
   handleKycForStatus: answerRouter('handleKycForStatus'),
-  /** `res` is the response to the creation of the card. */
+  /** Opens the next page after the request that creates the card. `res` is the response to this request. */
   handleKycForCardCreation: answerRouter('handleKycForCardCreation'),
 
-  /** Returns true if no agent is available now. */
+  /** Returns true outside the agents' working hours and on holidays. */
   checkForOutsideWorkingHours(): boolean {
     const { holiday, ...hours } = useKycData.getState().workingHours;
     const isOutside = holiday || !checkTheTime(hours).isBetween;

@@ -13,8 +13,8 @@ export const useIsOffered = (mode: KycMode = 'PHYSICAL_KYC'): boolean =>
   useSession((data) => data.kycModes?.includes(mode) ?? false);
 
 /**
- * Loads the available KYC methods if they are unknown. Applicants who were sent directly to one method arrive without
- * them.
+ * Loads the available KYC methods if they aren't loaded yet, for example because the backend has sent the applicant
+ * directly to one method.
  */
 export function useKnownMethods(): void {
   useEffect(() => {

@@ -5,16 +5,16 @@ import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { toast } from '../../../platform/toast';
 
-/** Reaction to a response: a text to show in a toast, or a function to call with the response data. */
+/** Handler for a response: a text to show in a toast, or a function to call with the response data. */
 type AadhaarOutcome = string | ((data: unknown) => void);
 
 interface AadhaarRequest {
   url: string;
   method?: 'GET' | 'POST' | 'PUT';
   body?: object;
-  /** Reaction to each expected HTTP status. */
+  /** Handler for each expected HTTP status. */
   outcomes: Readonly<Record<number, AadhaarOutcome>>;
-  /** Reaction to any other status. */
+  /** Handler for any other HTTP status. */
   otherwise?: AadhaarOutcome;
   /** Toast for a request without a response. */
   noAnswer?: string;
@@ -26,7 +26,7 @@ interface AadhaarRequest {
   crashLog: string;
 }
 
-/** Sends an Aadhaar request and reacts to its HTTP status. */
+/** Sends an Aadhaar request and runs the handler for the HTTP status of the response. */
 export async function askAadhaar(request: AadhaarRequest): Promise<void> {
   const { url, method = 'GET', body, outcomes, isWanted = () => true, crashLog } = request;
   const { otherwise = 'Please try after sometime', noAnswer = 'Error in Service' } = request;
@@ -45,15 +45,18 @@ export async function askAadhaar(request: AadhaarRequest): Promise<void> {
 }
 
 /**
- * Returns a reaction that opens a page. If the applicant has opened another page in the meantime, the new page opens
- * when they return.
+ * Returns a response handler that opens a page. If the applicant has opened another page in the meantime, the handler
+ * waits until the applicant returns.
  */
 export const leadTo =
   <Name extends RouteName>(navigation: ScreenNavigation, name: Name, ...params: ParamsArgument<Name>) =>
   () =>
     navigation.whenFocused(() => navigation.navigate(name, ...params));
 
-/** Reactions that all Aadhaar requests share. `done` is the page that opens after a successful verification. */
+/**
+ * Response handlers that all Aadhaar requests share, by HTTP status. `done` is the page that opens after a successful
+ * verification.
+ */
 export const commonOutcomes = (
   navigation: ScreenNavigation,
   done: 'AadharOtpComplete' | 'AadharEkycOtpComplete',
@@ -62,7 +65,7 @@ export const commonOutcomes = (
   409: leadTo(navigation, 'AadharKycPending'),
 });
 
-/** Reactions that all requests for an OTP share. */
+/** Toasts that all requests for an OTP share, by HTTP status. */
 export const codeOutcomes = {
   420: 'Please try after 10 seconds',
   428: 'Please provide consent',

@@ -37,7 +37,7 @@ export function DoitLaterModal({ isVisible, handleCloseModal }: DoitLaterModalPr
           <Icon name="close" />
         </Touchable>
       </View>
-      {/* Rendered inside the drawer, so that each opening starts without a selection. */}
+      {/* `Reasons` stores the selection itself, so that the selection is reset each time the drawer opens. */}
       <Reasons onDone={() => handleCloseModal(false)} />
     </Drawer>
   );

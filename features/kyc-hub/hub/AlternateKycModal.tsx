@@ -26,7 +26,7 @@ export function AlternateKycModal() {
   );
 }
 
-/** Content of the sheet. This is a component of its own, so that each opening starts without a selection. */
+/** Content of the sheet. This is a separate component, so that the selection is reset each time the sheet opens. */
 function Choice() {
   const navigation = useNavigation();
   const known = useKycData();

@@ -11,8 +11,8 @@ import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 /**
- * Confirms that the KYC is complete, because the bank found the applicant in the central KYC records. The next step
- * opens after 3 seconds.
+ * Tells the applicant that the KYC is complete, because the bank has found them in the central KYC records. The next
+ * step opens after 3 seconds.
  */
 export default function CkycStatus() {
   const navigation = useNavigation();

@@ -27,7 +27,7 @@ export function WebVewModal({ session, closeModal, onLeave }: WebVewModalProps) 
   const isAadhaar = session === 'AADHAAR_EKYC_WEB';
   const isCall = session === 'VIDEO_KYC';
   const hasWarned = useRef(false);
-  /** Closes the page only after a second press, because a call can't be continued after it is closed. */
+  /** Closes the page only after a second press, because a video call can't be continued after the page has closed. */
   const leave = () => {
     if (hasWarned.current) return onLeave();
     hasWarned.current = true;

@@ -51,7 +51,10 @@ function handleVkycStatusForAppointment(appointment: Appointment): VkycStatus {
   }
 }
 
-/** Returns the status that the card of the video call shows. Calls `navigateOnInitate` if the call can start now. */
+/**
+ * Returns the status that the video call's card on the KYC page shows. Calls `navigateOnInitate` if the call can start
+ * now.
+ */
 function handleVkycStatusForDispatch(
   vkycStatus: VkycStatus,
   askEmail: boolean,
@@ -77,7 +80,7 @@ async function readNextDay(): Promise<string> {
     : 'tomorrow';
 }
 
-/** Data for the card of the video call, or the page that opens instead. */
+/** Data for the video call's card on the KYC page, or the page that opens instead. */
 type CallState =
   | { leadsTo: 'CifFailedScreen' | 'KycFailed' | 'CkycStatus' | 'StatusScreen'; delay?: number }
   | { cards: Partial<Cards> };

@@ -33,7 +33,10 @@ interface KycCards extends Cards {
   aadharGetStarted: (navigation: AppNavigation) => Promise<void>;
   getDigiLockerLink: () => Promise<void>;
   DocReadyAndPermissionCheck: (navigation: AppNavigation) => void;
-  /** Requests an agent and opens the video call. `waitingPage` is the page where the applicant waits. */
+  /**
+   * Requests an agent and opens the video call. `waitingPage` is the navigation object of the page where the applicant
+   * waits.
+   */
   getAgents: (waitingPage: AppNavigation & Pick<ScreenNavigation, 'isFocused'>) => Promise<void>;
   handleWebViewClosing: (navigation: AppNavigation, end: SessionEnd | 'left') => Promise<void>;
   showOtherWays: (isShown: boolean) => void;
@@ -67,8 +70,8 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
   };
   const fail = (navigation: AppNavigation, error: unknown) => {
     consumeKycError({ error, navigationCallBack: () => navigation.navigate(STATUS_SCREEN_LIST.FAILED) });
-    // Keeps the loader if the session has expired, because the initial cards would show all steps as open below the
-    // dialog.
+    // Keeps the loader if the session has expired. Otherwise, the initial cards would show all steps as open behind the
+    // session dialog.
     set({ ...initialKycCards(), isLoading: isSessionExpired(error) });
   };
   const openCallDetails = (navigation: AppNavigation) => {
@@ -114,7 +117,7 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
           currentKycMode === 'VIDEO_KYC' ? readCall() : { cards: {} as Partial<Cards> },
         ]);
         if (!isHere()) return;
-        // The current KYC method always gets a card, even if the bank's list doesn't contain it.
+        // The current KYC method always gets a card on the page, even if the bank's list doesn't contain the method.
         kyc.setData({
           kycCardList: cardList.includes(currentKycMode) ? cardList : [...cardList, currentKycMode],
         });
@@ -196,7 +199,7 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
         // The error needs no message, because the card shows that no agent is available.
         consumeKycError({ error });
       }
-      // If the applicant has left the page, an agent is requested again on return.
+      // Ignores the response if the applicant has left the page, because an agent is requested again on return.
       if (!navigation.isFocused()) return;
       if ('navToScreen' in answer) return navigation.navigate(answer.navToScreen, answer.navObj);
       if ('Link' in answer) openSession('VIDEO_KYC', answer.Link, 'VkycWebView');

@@ -6,7 +6,10 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
 import { type AccountPage, openAccountPage } from './openAccountPage';
 
-/** Opens a web page as soon as the current page opens, and goes back when the customer returns. */
+/**
+ * Opens a web page as soon as the current page opens. When the customer comes back from the web page, the current page
+ * closes too.
+ */
 export function useAccountPage(pageName: AccountPage, isOffered = true): void {
   const navigation = useNavigation();
   const hasOpened = useRef(false);

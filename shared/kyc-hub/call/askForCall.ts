@@ -27,7 +27,7 @@ export async function askForCall(
 ): Promise<Refusal | null> {
   const answers = Object.entries(await permissions.requestMany(needed));
   const refused = answers.filter(([, answer]) => answer !== 'granted');
-  // The call can start even if the applicant keeps the location off.
+  // Ignores an error, because the call can start even if the location stays off.
   if (refused.length === 0 && os.name === 'android') await switchLocationOn().catch(() => {});
   const statusKey = os.name === 'android' ? 'PermissionAndroid' : 'PermissionIosNotGrandted';
   EventLogger.statusEvent({ pageName, statusKey, statusValue: refused });
@@ -35,6 +35,6 @@ export async function askForCall(
   // only allow in the settings.
   const reasons = refused.map(([, answer]) => (answer === 'limited' ? 'blocked' : answer));
   const refusal = order.find((each) => reasons.includes(each)) ?? null;
-  // iPhones ask only once for a permission, so only the settings help after a denial.
+  // iPhones ask only once for a permission, so the applicant can only grant it in the settings after a denial.
   return refusal === 'denied' && os.name === 'ios' ? 'blocked' : refusal;
 }

@@ -19,7 +19,7 @@ const complete = {
   paragraphs: ['Congratulations, your aadhar KYC is completed! Your Aadhar Card has been verified.'],
 };
 
-/** Confirms the Aadhaar verification, and opens the next step after 3 seconds. */
+/** Tells the applicant that the Aadhaar verification was successful, and opens the next step after 3 seconds. */
 export default function AadharEkycOtpComplete() {
   const navigation = useNavigation();
   const [isVkyc] = useState(() => getKycMethodAvailability('VIDEO_KYC') === true);
