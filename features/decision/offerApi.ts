@@ -46,6 +46,6 @@ export const offerApi = {
     }
   },
 
-  /** Confirms that the card is sent to the address that the bank has. */
+  /** Tells the bank to send the card to the address that the bank already has. */
   confirmAddress: () => orNull(changeAddress({ addressConfirmed: true })),
 };

@@ -31,7 +31,7 @@ declare module '../../core/navigation/Routes' {
     DirectCardReserved: { data?: Record<string, unknown> } | undefined;
     OfferRewind:
       | {
-          /** Reason why the first bank can't continue. */
+          /** Reason why the first bank can't accept the applicant. */
           offerType?: string;
           /** Page that opens if there is no offer of another bank. */
           navObj?: ['EmptyScreen', { reason: string }] | ['KycFailed'];

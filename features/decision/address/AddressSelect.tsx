@@ -74,8 +74,8 @@ export default function AddressSelect() {
       EventLogger.actionEvent({ pageName, action: 'ConfirmAddress' });
       await offerApi.confirmAddress();
       return () => {
-        // Resets the product of applicants of the bank SBM. `StatusScreen` determines it again before it opens SBM's
-        // own pages.
+        // Clears the product for applicants of the bank SBM. `StatusScreen` then determines the product again and opens
+        // SBM's own pages.
         if (GLOBAL_DATA.product === securedProducts.QVL && GLOBAL_DATA.bankCode === banks.SBM)
           Object.assign(GLOBAL_DATA, { product: null, tenantId: null });
         goOnFromAddress(navigation);

@@ -5,8 +5,8 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 const { securedProducts, banks } = PRODUCT_CONSTANTS;
 
 /**
- * Opens the next page after the address. A secured card needs a fixed deposit, which the applicant selects next. SBM
- * has its own pages for that.
+ * Opens the page after the delivery address. For secured cards, this is the selection of a fixed deposit, but the bank
+ * SBM has its own pages for the deposit.
  */
 export function goOnFromAddress(navigation: Pick<AppNavigation, 'navigate'>): void {
   const { product, bankCode } = GLOBAL_DATA;

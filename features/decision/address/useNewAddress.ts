@@ -33,7 +33,7 @@ export function useNewAddress(navigation: ScreenNavigation) {
 
   function goOnAfter(sent: Sent<unknown>): void {
     if (sent.is === 'made') navigation.navigate('OfferLoading');
-    // The result is unknown. `AddressSelect` shows the address that the bank has now.
+    // If the result is unknown, `AddressSelect` opens, because this page shows the address that the bank has now.
     else if (sent.is === 'unknown') navigation.navigate('AddressSelect');
     else if (!isSessionExpired(sent.error)) showError(sent.error);
   }

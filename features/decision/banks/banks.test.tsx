@@ -57,7 +57,7 @@ test('if the selected bank has withdrawn its offer, a notice appears once, above
   expect(screen.queryByText(notice)).toBeNull();
 });
 
-test('if the list still contains all offers after a choice, a message says that the choice wasn’t saved', async () => {
+test('if the list of bank offers is unchanged after a choice, a message says that the choice wasn’t saved', async () => {
   const show = jest.spyOn(toast, 'show').mockReturnValue();
   await signInAs('bina');
   const { choice } = personNamed('bina').application;
@@ -92,7 +92,7 @@ test('bank offers with incomplete data can be selected', async () => {
   expect(first).not.toBeChecked();
 });
 
-test('a single offer is accepted with one request, and can be accepted again after a refusal', async () => {
+test('the offer of a single bank is accepted with one request, and can be accepted again after a refusal', async () => {
   await signInAs('chetan');
   const show = jest.spyOn(toast, 'show').mockReturnValue();
   const [offers] = personNamed('chetan').application.choice;

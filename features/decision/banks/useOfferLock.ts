@@ -26,8 +26,8 @@ interface OfferLock {
 }
 
 /**
- * Returns true if the bank already has the applicant's choice. Check this after a refusal, because phones send a
- * request again if the connection breaks. The backend refuses the second request although the first one has succeeded.
+ * Returns true if the bank already has the applicant's choice. Call this function if the backend refuses the choice:
+ * after a broken connection, phones send a request twice, and the backend refuses the second request.
  */
 const hasChosen = () =>
   requestDecision().then(

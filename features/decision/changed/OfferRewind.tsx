@@ -14,7 +14,7 @@ import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/
 import { VynText } from '../../../ui/VynText';
 import { useOfferRewind } from './useOfferRewind';
 
-/** Page with the card of another bank, for applicants whom the first bank can't accept. */
+/** Page that offers the card of another bank to applicants whom the first bank can't accept. */
 export default function OfferRewind() {
   const navigation = useNavigation();
   const { offerType, navObj } = useParams('OfferRewind') ?? {};

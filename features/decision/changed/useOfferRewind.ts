@@ -23,8 +23,8 @@ const accept = (offerType?: string) => () =>
   new APIService(API_URLS.acceptOfferRewind, { method: 'POST', body: { offerType } }).sendRequest();
 
 /**
- * Returns true if the offer no longer exists because it was accepted. Check this after a refusal, because phones send a
- * request again if the connection breaks. The backend refuses the second request although the first one has succeeded.
+ * Returns true if the offer no longer exists because it was accepted. Call this function if the backend refuses to
+ * accept the offer: after a broken connection, phones send a request twice, and the backend refuses the second request.
  */
 const isGone = (offerType = '') =>
   read(offerType).then(

@@ -47,7 +47,7 @@ test('the text for an expired offer comes from the remote configuration', () => 
   screen.getByText('Offer Expired');
 });
 
-test('empty feedback can’t be sent, and sent feedback is confirmed with a message', async () => {
+test('on the feedback page, an empty text can’t be sent, and a sent text is confirmed with a message', async () => {
   const show = jest.spyOn(toast, 'show').mockReturnValue();
   renderScreen(Feedback);
   fireEvent.changeText(screen.getByLabelText('Share your feedback'), '   ');

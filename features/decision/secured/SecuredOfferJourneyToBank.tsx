@@ -95,7 +95,7 @@ export default function SecuredOfferJourneyToBank() {
           </PageTitle>
           <VynText color="white">Complete Your Application Today!</VynText>
         </View>
-        {/* The values are missing if the page was opened by a deep link. */}
+        {/* Shows nothing if a deep link has opened the page, because the values are missing then. */}
         {(fdInterestRate ?? multiplier) !== undefined && (
           <View style={styles.figures}>
             <Figure label={'Earn interest\non FD up to'} value={interestText(fdInterestRate)} />

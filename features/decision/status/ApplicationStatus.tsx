@@ -17,7 +17,7 @@ import { StatusRow } from './StatusRow';
 import { TechnicalIssue } from './TechnicalIssue';
 import { bureaus, useApplicationStatus } from './useApplicationStatus';
 
-/** If a credit report is still missing after this number of requests, it counts as not found. */
+/** Number of requests after which a missing credit report is shown as "Not Found". */
 const NOT_FOUND_AFTER = 2;
 
 const reports = [

@@ -6,8 +6,7 @@ import { type BureauCounts, getRetryCount } from '../../../shared/decision/burea
 import { getReportStatusForEvent, getVerificationStatusForEvent } from './rowStatus';
 
 /**
- * If a credit report is still missing after this number of requests, the app may end the application. The rows on the
- * page show "Not Found" earlier.
+ * Number of requests after which a missing credit report can end the application. The page shows "Not Found" earlier.
  */
 const NOT_FOUND_AFTER = 9;
 

@@ -33,10 +33,10 @@ interface Routed {
 
 type Offer = Record<string, unknown>;
 
-/** Number of times that the page polls again while the bank decides, or after a failed request. */
+/** Maximum number of repeated requests while the bank decides, or after a failed request. */
 export const MAX_RETRIES = 5;
 /**
- * Response statuses after which `hasLockedOffer` is reset. After other statuses, the app may still have to tell the
+ * `hasLockedOffer` is reset after these response statuses. After all others, the flag is still needed to tell the
  * applicant that the bank has withdrawn the chosen offer.
  */
 const settleTheLock = [200, 202, 206, 306, 410, 412, 422];
@@ -60,7 +60,7 @@ function countScores(body: Decision['body']): void {
   try {
     processScoreInfo(body);
   } catch {
-    // An analytics error must not stop the card application.
+    // Ignores the error, because an analytics error must not stop the card application.
   }
 }
 

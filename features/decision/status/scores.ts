@@ -5,10 +5,7 @@ import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_F
 
 type Band = readonly [name: string, highest: number];
 
-/**
- * Ranges of credit scores, each with its highest score, in ascending order. A score belongs to the first range whose
- * highest score isn't lower.
- */
+/** Ranges of credit scores in ascending order, each with the highest score in the range. */
 const bands: Readonly<Record<'exp' | 'cbl', readonly Band[]>> = {
   exp: [
     ['NA', 299],

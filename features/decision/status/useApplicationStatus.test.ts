@@ -64,7 +64,7 @@ test.each<[status: number, body: object, route: string, params?: object]>([
   expect(GLOBAL_DATA.hasLockedOffer).toBe([201, 417, 500].includes(status));
 });
 
-test('the page shows which data is missing, and a credit report that is missing after nine requests ends the application', async () => {
+test('the application status shows which data is missing, and a credit report that is missing after nine requests ends the application', async () => {
   await open();
   await keyValueStore.set('cibilRetryCount', '1');
   page().refresh();
@@ -78,7 +78,7 @@ test('the page shows which data is missing, and a credit report that is missing 
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('EmptyScreen', { reason: 'CIBIL_NOT_FOUND' }));
 });
 
-test('while the bank decides, the page polls six times, unless the applicant leaves', async () => {
+test('while the bank decides, the application status is requested six times, unless the applicant leaves the page', async () => {
   const leave = await open();
   decide(306, {}, 7);
   for (let asked = 1; asked <= 6; asked++) {
@@ -114,7 +114,7 @@ test.each([
   await waitFor(() => expect(navigate.mock.calls.map(([route]) => route)).toEqual([end]));
 });
 
-test('a decision that arrives after the applicant has left the page opens no other page', async () => {
+test('a decision that arrives after the applicant has left the application status opens no other page', async () => {
   const leave = await open();
   decide(410, {});
   const answer = page().getTheUnderWritingStatus();
@@ -123,7 +123,7 @@ test('a decision that arrives after the applicant has left the page opens no oth
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('if the session has expired, only the session dialog is shown', async () => {
+test('if the session expires while the application status is loading, only the session dialog is shown', async () => {
   await open();
   decide(401);
   await page().getTheUnderWritingStatus();

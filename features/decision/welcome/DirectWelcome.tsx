@@ -40,7 +40,8 @@ export default function DirectWelcome() {
     analytics.event(pageName);
     amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: pageName });
     postHogCapture.screen({ pageName });
-    // Pauses the video when the customer leaves, because they have already seen it when they return.
+    // Pauses the video when the customer leaves the page. The video doesn't continue when they return, because they
+    // have already seen it.
     return () => setPaused(true);
   });
 

@@ -9,8 +9,8 @@ interface FdOfferData {
   /** Length of the deposit in years. Pages use 1 year if the value is null. */
   tenureYears: number | null;
   /**
-   * Deposit amount for which the backend has calculated `creditLimit` and `multiplier`. Null if it hasn't calculated
-   * them for an amount.
+   * Deposit amount for which the backend has calculated `creditLimit` and `multiplier`. Null if they don't belong to an
+   * amount that the applicant has chosen.
    */
   pricedAmount: number | null;
   product: string | null;

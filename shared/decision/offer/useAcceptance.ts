@@ -2,7 +2,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { acceptCreditOffer } from './acceptCreditOffer';
 
-/** Accepts the bank's offer with `accept`. Afterwards, `StatusScreen` opens, unless the backend has refused. */
+/** Returns `accept`, which accepts the bank's offer and then opens `StatusScreen`, unless the backend refuses. */
 export function useAcceptance(onAccepted?: () => void) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
