@@ -34,7 +34,7 @@ export default function AppointmentBooked() {
     } catch (error) {
       if (isSessionExpired(error) || asked !== visit.current) return;
       EventLogger.errorLog({ error, funcName: 'getAppointmentStatus', fileName: pageName });
-      // Shows the last known appointment again, because the call may have started in the meantime.
+      // Compares the last known appointment with the current time again, because the call may be able to start now.
       if (lastRead.current) handleAppointment(lastRead.current);
       else setCall('unknown');
     }

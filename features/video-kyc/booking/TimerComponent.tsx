@@ -22,8 +22,8 @@ interface TimerComponentProps {
 }
 
 /**
- * Shows a button to start the video call when it is time. Shows a countdown during the last minutes before, and until
- * then a button for a reminder.
+ * Shows a button for a reminder. During the last minutes before the video call, shows a countdown instead, and then a
+ * button to start the call.
  */
 export function TimerComponent({ call, onTimerEnds }: TimerComponentProps) {
   const navigation = useNavigation();

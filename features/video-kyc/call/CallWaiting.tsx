@@ -24,7 +24,7 @@ const items = [
 
 /** Finds a free agent, and then shows the video call. */
 export default function CallWaiting() {
-  // Push notifications can open this page even if the applicant has no video call to start.
+  // The status is unknown if a push notification has opened this page directly.
   const [isKnown] = useState(() => VKYC_CONFIG.data.status !== null);
   return isKnown ? <Waiting /> : <Redirect to="StartVideoKyc" />;
 }

@@ -94,8 +94,7 @@ export function useCallWaiting(navigation: ScreenNavigation) {
     if (!GLOBAL_DATA.bankCode) navigation.navigate('ErrorScreen');
     else if (!hasBegun.current)
       later(isOldPhone() ? () => setStage({ is: 'browserHelp' }) : permissions.askPermissions, AGENT_DELAY);
-    // If the applicant had left this page before the video call started, the start page opens. A call that has started
-    // continues.
+    // Opens the start page if the applicant had left this page before the video call started. A running call continues.
     else if (stage.is === 'waiting') goBack();
     hasBegun.current = true;
     return () => {

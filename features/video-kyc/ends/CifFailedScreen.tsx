@@ -14,8 +14,7 @@ export default function CifFailedScreen() {
   const navigation = useNavigation();
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   useEffect(() => EventLogger.pageEvent({ pageName: 'CifCreationFailed' }), []);
-  // Checks the status of the video KYC again. The applicant may return a day later with this page still open, when the
-  // bank has created the customer record.
+  // Checks the status again, because the bank may have created the customer record while the app was in the background.
   useOnForeground(async () => {
     const call = await KycAPI.getVkycStatus().catch(() => undefined);
     if (call && !call.navToScreen && navigation.isFocused()) navigation.navigate('StartVideoKyc');

@@ -36,8 +36,8 @@ function ComeBackLater({ timeSlot, holidayCond }: NonNullable<Routes['OutsideWor
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
-    // This request only checks the connection and the session. An expired session then shows up now, and not when the
-    // applicant returns for the call.
+    // Only checks the connection and the session, so that an expired session is reported now and not when the applicant
+    // returns for the call.
     KycAPI.availableDates()
       .catch((error) => {
         if (isSessionExpired(error)) return;

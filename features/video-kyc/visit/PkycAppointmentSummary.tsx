@@ -46,7 +46,7 @@ function readSteps(): void {
 /** Shows the time and the place of the agent's visit, and the documents that the applicant needs. */
 export default function PkycAppointmentSummary() {
   const navigation = useNavigation();
-  // Push notifications open this page without `pkycBack`. Only then does the page have a back button.
+  // The page only has a back button if a push notification has opened it. Push notifications don't pass `pkycBack`.
   const isOpenedByPush = useParams('PkycAppointmentSummary')?.pkycBack === undefined;
 
   useFocusEffect(() => {

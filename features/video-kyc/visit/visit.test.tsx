@@ -315,7 +315,7 @@ describe('the tracker of an agent’s visit', () => {
     expect(show).toHaveBeenLastCalledWith('Something went wrong. Please try again later!', 'long');
   });
 
-  test('sends a rescheduled visit as a change', async () => {
+  test('lets the applicant reschedule the visit, and warns that the booked visit will be cancelled', async () => {
     await signInAs('devika');
     renderScreen(TrackPKYC, undefined, pages);
     await press('Reschedule');

@@ -15,7 +15,7 @@ export interface ProofDoc {
 
 export interface ProofDocs {
   addressProofDocList: ProofDoc[];
-  /** Additional documents for tenants. They have to show one of them. */
+  /** Additional documents for tenants, who have to show one of them. */
   rentalDocList: ProofDoc[];
 }
 

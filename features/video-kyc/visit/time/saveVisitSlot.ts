@@ -25,7 +25,6 @@ export async function saveVisitSlot(day: DateSlot, slotSelected: number): Promis
     fileName: 'PkycChooseSlot',
   });
   if (!answer) return false;
-  // Clears the cached data of the previous booking.
   VkycAppointmentState.forget();
   visitTracking.forget();
   return true;

@@ -14,7 +14,9 @@ function textFor(count: number | null): string {
   return `${choice} You have already rescheduled this visit ${times}. The bank allows only a few changes.`;
 }
 
-/** Asks the applicant to confirm, because the bank allows only a few changes of the visit. */
+/**
+ * Asks the applicant to confirm that the visit should be rescheduled, because the bank allows this only a few times.
+ */
 export const RescheduleAttemptDrawer = (props: RescheduleAttemptDrawerProps) => (
   <ConfirmSheet
     isVisible={props.isVisible}

@@ -24,7 +24,7 @@ export interface TrackingStep extends Omit<SubState, 'message' | 'eventTime'> {
   subCategories: SubState[];
 }
 
-/** Codes and titles of the steps, in order. They are used if the response leaves them out. */
+/** Default codes and titles of the steps, in order, for responses that don't contain them. */
 const dataRequire = [
   { titleCode: 'PICK_SCH', title: 'Pickup Scheduled' },
   { titleCode: 'AGN_ASSI', title: 'Agent Assigned' },
