@@ -1,7 +1,7 @@
 import type { OrderStatusRecord } from '../../shared/store/payment/getStatus';
 import type { StoreItem } from '../../shared/store/products/StoreItem';
 
-/** After the payment of a gift card or plan, the order status page gets this data. */
+/** Data for the page that shows the order status after the payment of a gift card or plan. */
 export interface PaidPurchase {
   /** Latest status of the order in the backend. */
   orderData: OrderStatusRecord;

@@ -1,6 +1,6 @@
 import { keysAsValues } from '../../core/helpers/keysAsValues';
 
-/** Types of orders, by the names that the backend uses. */
+/** The backend's names for the types of orders. */
 export const services = keysAsValues(
   'STORE',
   'RENT',

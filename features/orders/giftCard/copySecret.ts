@@ -15,13 +15,19 @@ export type Secret = keyof typeof words;
 
 /** After this time, the copied code is removed from the clipboard and from the notification. */
 const CLEARS_AFTER_MS = 60_000;
-/** Maximum delay of the timer. If the timer fires later, the phone has paused the app while another app was open. */
+/**
+ * If the timer fires later than this, the phone has paused the app, and the customer may have copied something in
+ * another app.
+ */
 const TIMER_TOLERANCE_MS = 5_000;
 
 const hideNotification = () => notifications.cancel(GIFT_CARD_NOTIFICATION).catch(() => {});
 onSessionEnd(hideNotification);
 
-/** Returns true if the app has copied no other secret, such as a card number, since the last gift card code. */
+/**
+ * Returns true if the gift card's code is still the latest secret that the app has copied. Returns false if, for
+ * example, a card number was copied afterwards.
+ */
 let isCopied = () => false;
 
 /**
@@ -32,7 +38,7 @@ export function scheduleAndClearBackgroundTask(secret: Secret): void {
   const due = Date.now() + CLEARS_AFTER_MS;
   const isStillCopied = isCopied;
   setTimeout(async () => {
-    // If the customer has copied another code meanwhile, that code has its own timer.
+    // Does nothing if the customer has copied another code meanwhile, because that code has its own timer.
     if (isStillCopied !== isCopied) return;
     await hideNotification();
     if (!isStillCopied() || shell.appState() !== 'active' || Date.now() > due + TIMER_TOLERANCE_MS) return;

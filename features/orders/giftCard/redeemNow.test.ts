@@ -65,7 +65,7 @@ test('logging out removes the gift card’s code from the clipboard and the noti
   expect(phone.clipboard).toBe('the next customer’s');
 });
 
-test('a gift card’s code that is copied after another code stays for its own minute', async () => {
+test('if the customer copies another secret, the timer of the gift card’s code doesn’t remove that secret', async () => {
   await copySecret('code', 'FIRST-1');
   await jest.advanceTimersByTimeAsync(40_000);
   await redeemNow(whole);

@@ -29,6 +29,9 @@ const updates: Readonly<Record<string, OrderUpdateDetails>> = {
   },
 };
 
-/** Returns the texts for a courier's delivery status. Unknown statuses get the texts for a refund. */
+/**
+ * Returns the texts for a courier's delivery status. Other statuses, such as "canceled" and "returned", get the texts
+ * for a refund.
+ */
 export const getOrderUpdateDetails = (status: string): OrderUpdateDetails =>
   Object.hasOwn(updates, status) ? updates[status] : refunded;

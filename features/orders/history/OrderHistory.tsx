@@ -29,7 +29,7 @@ export default function OrderHistory() {
     setShown(tab);
     setSeen((before) => (before.includes(tab) ? before : [...before, tab]));
   };
-  // A link may open this page again with the other tab.
+  // Switches the tab if a link opens this page again for the other tab.
   useEffect(() => show(wanted), [wanted]);
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName: 'OrderHistory' }));
   // Subscribes only to start polling the orders that were pending when the app was closed. The returned value isn't
@@ -40,8 +40,8 @@ export default function OrderHistory() {
     <ScreenWithHeader navigation={navigation} title="My Purchases" paddingBottom={false} onBackPress={goBack}>
       <TopTabs tabs={tabs} selected={shown} onSelect={show} />
       {/*
-       * Hides the list of the other tab instead of unmounting it, so that it keeps its scroll position and isn't loaded
-       * again.
+       * Hides the list of the other tab instead of unmounting it, so that the list keeps its scroll position and isn't
+       * loaded again.
        */}
       {seen.map((tab) => (
         <View key={tab} style={tab === shown ? styles.shown : styles.hidden}>
