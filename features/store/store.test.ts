@@ -43,7 +43,7 @@ test('the category "All" comes first, and a category that lacks one of its colou
   expect(others).toEqual([]);
 });
 
-test('a page of products that is requested twice is loaded once, and a response after a reset is ignored', async () => {
+test('the next products are loaded only once if they are requested twice, and a response after a reset is ignored', async () => {
   const { getProductList, reset } = useGoodsList.getState();
   await Promise.all([getProductList(), getProductList()]);
   expect(useGoodsList.getState()).toMatchObject({ pageNumber: 1, productList: { length: 10 } });

@@ -38,7 +38,7 @@ export const storeFeatures = createQuery({
     }).sendRequest(),
 });
 
-/** Product services of the store, by the names that the backend uses. */
+/** Names of the store's services in the backend, and functions to look up a service. */
 export const Service = {
   services,
 

@@ -53,7 +53,7 @@ export function CreateVoucher({ title, item, askAgain, goBack }: ProductPageProp
           askAgain(),
           calculateRewards(itemNo, amount).catch(() => 0),
         ]);
-        // The gift card is sold out, and the page already shows this.
+        // Shows no message, because the page already shows that the gift card is sold out.
         if (now.isDisable) return;
         const changed = amountErrorOf(amount, now);
         if (changed) return toast.show(changed, 'long');

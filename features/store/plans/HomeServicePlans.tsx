@@ -67,7 +67,7 @@ export function HomeServicePlans({ title, item, askAgain, goBack }: ProductPageP
     run(async () => {
       try {
         const now = await askAgain();
-        // The plan isn't available any more, and the page already shows this.
+        // Shows no message, because the page already shows that the plan isn't available any more.
         if (now.isDisable) return;
         if (priceOf(now) !== price)
           return toast.show('The price of this plan has changed. Please check the new price.', 'long');

@@ -67,7 +67,7 @@ export function SellingPage({
     if (result.errorType !== 'API_ERROR') return;
     const { errorCode, errorMessage } = result.data;
     log(`Item ${itemNo} wasn't ordered: ${errorCode} ${errorMessage}`);
-    // The app shows its own dialog if the session has expired.
+    // Shows no message if the session has expired, because the app shows its own dialog then.
     if (errorCode.includes(errorNames.SessionExpired)) return;
     if (errorCode.includes(errorNames.VelocityDeclined))
       return setTrouble({ is: 'declined', message: errorMessage });

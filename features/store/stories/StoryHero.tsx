@@ -8,7 +8,7 @@ import type { StoryPage } from './storyPages';
 
 const PERIOD = 4000;
 
-/** Picture of a story page. Its small icons float, unless the phone is set to reduce motion. */
+/** Picture on a page of an introduction. The small icons float, unless the phone is set to reduce motion. */
 export function StoryHero({ hero: [main, left, right] }: Pick<StoryPage, 'hero'>) {
   const sway = useRef(new Animated.Value(0)).current;
   useEffect(() => {

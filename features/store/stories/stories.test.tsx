@@ -27,7 +27,7 @@ test('the store’s introduction is shown only once, and Back doesn’t return t
   await screen.findByText('A gift for everyone');
 });
 
-test('the page after the introduction is determined in advance, and again if that failed', async () => {
+test('the store finds the next page during the introduction, and tries again at the end if that request has failed', async () => {
   await signInAs('tara');
   mockNextResponse({ key: 'getOrderList', status: 500 });
   open({ storyType: 'HOME_SERVICES' });

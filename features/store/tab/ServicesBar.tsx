@@ -89,8 +89,8 @@ export function ServicesBar() {
   const { data, hasFailed } = storeFeatures.use();
   useFocusEffect(() => void storeFeatures.fetchIfNeeded());
   const isOffered = ({ service }: StoreTile) => {
-    // Shows all services if the list of available services couldn't be loaded, because each service's page checks this
-    // again.
+    // Shows all services if the list of available services couldn't be loaded, because the page of each service also
+    // checks whether the service is available.
     if (!service || !data) return true;
     return data.get(service)?.disabled === false;
   };

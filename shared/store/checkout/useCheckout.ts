@@ -38,7 +38,8 @@ function emiRowOf(
       subTitle: 'Choose an EMI Plan  |  Pay in parts',
     };
   const least = emi.maxEligibleAmt;
-  // If the amount is high enough, the customer isn't eligible for EMIs.
+  // EMIs are unavailable because the amount is too low or, if the amount is high enough, because the customer isn't
+  // eligible.
   const why = amount < least ? `Buy ${getMoney(least)} worth voucher to pay via EMI` : 'Not eligible for EMI';
   return { state: 'LOCKED', subTitle: why };
 }
@@ -72,7 +73,7 @@ export function useCheckout(order: OrderData, acceptsPoints: boolean) {
   const [chosenPoints, setPoints] = useState(0);
 
   useEffect(() => {
-    // The points balance may have changed since it was cached.
+    // Fetches the points balance again, because it may have changed since it was cached.
     pointsQuery.invalidate();
     const answers = Promise.all([emiQuery.fetchIfNeeded(), pointsQuery.fetchIfNeeded()]);
     Promise.race([answers, sleep(MAX_WAIT_MS)]).then(() => {

@@ -5,7 +5,7 @@ const colours: Readonly<Record<string, { background: string; text: string }>> = 
   'Hot Deal': { background: THEME.sub_verify, text: THEME.text_black },
 };
 
-/** Colours of all other tags. The text is black, because white isn't readable on light blue. */
+/** Colours of tags that `colours` doesn't contain. The text is black, because white isn't readable on light blue. */
 const others = { background: `${THEME.waitlist_blue}4D`, text: THEME.text_black };
 
 /** Returns the colours for a gift card's tag, such as "Best Seller". */

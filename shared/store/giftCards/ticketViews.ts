@@ -2,8 +2,8 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
 /**
- * Gift cards that are visible in a list, by item number. A screenshot of this view is shared together with the gift
- * card.
+ * Views of the gift cards that are visible in a list, by item number. When the customer shares a gift card, the app
+ * also sends a screenshot of its view.
  */
 const views = new Map<string, RefObject<View | null>>();
 

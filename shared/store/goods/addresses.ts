@@ -58,7 +58,10 @@ const save = (url: string, method: 'POST' | 'PUT', address: object) => () =>
     },
   }).sendRequest();
 
-/** Returns a function that returns true for a saved address with the same value in each field of `address`. */
+/**
+ * Returns a function that checks if a saved address has the same values as `address`. Fields that are missing in
+ * `address` are ignored.
+ */
 const isLike = (address: object) => (each: StoreAddress) =>
   Object.keys(address).every((field) => idAt(field, each) === idAt(field, address));
 

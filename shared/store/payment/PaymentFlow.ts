@@ -43,7 +43,7 @@ interface NoOrder {
   orderNo?: undefined;
 }
 
-/** Result of a payment. `errorType` is only set if the payment has no result. */
+/** Result of a payment. `errorType` is only set if the payment ended without an order status. */
 export type PaymentCompletionResult =
   /** The order exists. This is its last status in the backend. */
   | (OrderStatusRecord & NoError)

@@ -65,7 +65,7 @@ function withoutPlan(subject: string): string | undefined {
 
 /**
  * Returns a function that checks if an earlier order may be a duplicate of `order`: the product, the recipient and the
- * price are the same. The price of a pending bill payment is ignored, because any payment may pay the bill.
+ * price are the same. The price of a pending bill payment is ignored, because a payment of any amount may pay the bill.
  */
 export function isSameAs(order: OrderData): IsSame<OpenOrder> {
   const [subject, price] = [withoutPlan(subjectOf(order)), amountAt('amount', order)];
@@ -85,7 +85,10 @@ const things: Readonly<Partial<Record<OrderService, string>>> = {
 export const nameOf = (service: OrderService, amount: number): string =>
   `Your ${things[service] ?? 'order'} of ${shortMoney(amount)}`;
 
-/** Returns "not bought" if the payment failed at any stage or is refunded. Otherwise the status decides. */
+/**
+ * Returns what the status of an order means, for example "bought". Failed and refunded payments always mean "not
+ * bought".
+ */
 const meaningOf = (record: OrderStatusRecord) =>
   record.status === 'FAIL' || record.stage === 'REFUND'
     ? 'not bought'
@@ -99,7 +102,8 @@ const verdicts = { bought: 'made', 'not bought': 'not made', paid: 'paid', open:
 /** Pending store orders, bill payments and recharges, whose result the backend hasn't confirmed yet. */
 export const openOrders = createStatusPoller<OpenOrder, OrderStatusRecord>({
   fetchStatus: ({ id, service }) => getStatus(service, id),
-  // Only the backend's status counts, because an order whose bank payment takes long still looks unpaid.
+  // Ignores how old the order is, because an order looks unpaid until the bank has processed the payment, which can
+  // take long.
   outcomeOf: (record) => verdicts[meaningOf(record)],
   name({ service, amount, price = amount }, record) {
     const paid = amountAt('payeeAmount', record) ?? price;

@@ -55,8 +55,8 @@ export async function placeOrder(order: OrderData): Promise<PlacedOrder | undefi
   const hasPoints = sharesOf(order).points > 0;
   const sent = await sendOnce<PlacedOrder | { error: unknown }>({
     id: `order ${subjectOf(order)} ${amountAt('amount', order)}`,
-    // An order without points that fails needn't be searched, because nothing is debited before the gateway's page
-    // opens.
+    // If the request for an order without points fails, the order needn't be searched, because nothing is debited
+    // before the gateway's page opens.
     send: () => (hasPoints ? createOrder(body) : createOrder(body).catch((error) => ({ error }))),
     ...(hasPoints && (await lookFor(order))),
   });

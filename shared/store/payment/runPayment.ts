@@ -26,7 +26,7 @@ import { Subscriptions } from './Subscriptions';
 import { sharesOf } from './sharesOf';
 import { steps } from './steps';
 
-/** Functions through which a payment shows its pages and asks the customer. */
+/** Functions that a payment calls to show its pages and to ask the customer. */
 export interface PaymentStage {
   /** Shows a loading text while an order is being created. The checkout page stays visible. */
   prepare(text: string): void;
@@ -43,7 +43,10 @@ export interface PaymentStage {
    * customer decides.
    */
   mayPay(isSame: IsSame<OpenOrder>): Promise<boolean | undefined>;
-  /** Shows the payment gateway's page until it ends. Returns undefined if the app closes the page before. */
+  /**
+   * Shows the payment gateway's page and returns its result. Returns undefined if the app closes the page before there
+   * is a result.
+   */
   visit(order: CreatedOrder): Promise<PageEnd | undefined>;
 }
 
@@ -73,7 +76,7 @@ async function getFinalStatus(order: OpenOrder, stage: PaymentStage): Promise<Or
   const last = await openOrders.follow(orderNo, stage.isInFront, stage.tell);
   if (last) return last;
   try {
-    // `openOrders` no longer contains the payment, or its status couldn't be loaded.
+    // Fetches the status directly, because `openOrders` no longer contains the payment or couldn't load its status.
     return await getStatus(service, orderNo);
   } catch (error) {
     if (isSessionExpired(error)) throw error;
@@ -119,7 +122,8 @@ async function payOrder(
   if (typeof end === 'object')
     sendErrorToFirebase(`Error in the payment page of an order: ${end.code ?? ''} ${end.description}`);
   const last = await getFinalStatus(open, stage);
-  // The customer may have paid in another app before pressing "Cancel".
+  // Returns "CANCEL" only if the order is unpaid, because the customer may have paid in another app before pressing
+  // "Cancel".
   return end === 'cancel' && isUnpaid(last) ? { status: paymentStatus.CANCEL } : last;
 }
 
@@ -146,7 +150,7 @@ export async function runPayment(
   try {
     check(options);
     if (options.flowType === 'SUBSCRIPTION') return await approveMandate(options, stage);
-    // Throws now if fields are missing, because the checkout pages don't add them.
+    // Throws before the checkout opens if order fields are missing, because the checkout pages don't add these fields.
     createRequestBody(options);
     const { sequence = [], refetch } = options;
     let order: OrderData = { ...options };

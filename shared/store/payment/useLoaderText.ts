@@ -2,10 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { orderStates, stateByStage } from '../../orders/orderStates';
 import type { OrderStatusRecord } from './getStatus';
 
-/**
- * After a successful payment, the loader keeps the text about the payment for this time. Then "Placing your order"
- * replaces it.
- */
+/** Time after a successful payment before the loader's text changes to "Placing your order", in milliseconds. */
 const PAYMENT_TEXT_MS = 3000;
 
 export function useLoaderText() {

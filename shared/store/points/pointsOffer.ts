@@ -48,7 +48,7 @@ export function getMaxUsablePoints(price: number, offer: PointsOffer): number {
   return Math.max(0, most);
 }
 
-/** Returns true if the customer has enough points and the price allows the minimum number of points. */
+/** Returns true if the customer can use at least `minUsablePoints` for this price. */
 export const canUsePoints = (price: number, offer: PointsOffer | undefined): offer is PointsOffer => {
   if (!offer) return false;
   const most = getMaxUsablePoints(price, offer);
