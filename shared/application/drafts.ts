@@ -10,7 +10,7 @@ const MAX_AGE_MS = 7 * 24 * 60 * 60 * 1000;
 
 interface Kept {
   time: number;
-  /** Values by the name of the form. */
+  /** Values of each form, by the name of the form. */
   forms: Readonly<Record<string, unknown>>;
 }
 

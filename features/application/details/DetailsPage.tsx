@@ -23,7 +23,7 @@ interface DetailsPageProps
   hasBack: boolean;
 }
 
-/** Layout of the three forms that ask for personal details that the bank doesn't have yet. */
+/** Layout of the three forms for missing personal details. */
 export function DetailsPage({ icon, page, hasBack, children, ...form }: DetailsPageProps) {
   const navigation = useNavigation();
   const [showHelpModal, setShowHelpModal] = useState(false);

@@ -31,7 +31,7 @@ const showMessage = (text: string) => toast.show(text, 'long');
 
 interface Opened {
   pinCode?: string;
-  /** Address that the applicant has typed before. */
+  /** Address that the applicant has typed on the previous page. */
   data?: KnownAddress;
 }
 
