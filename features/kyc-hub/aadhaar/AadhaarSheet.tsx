@@ -15,7 +15,7 @@ interface AadhaarSheetProps {
   button?: string;
   /** Name of the button press in analytics. */
   event?: string;
-  /** Called after the press has closed the dialog. */
+  /** Called after a press on the button has closed the dialog. */
   onPress?: () => void;
 }
 

@@ -7,7 +7,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 const STEPS = 15;
 const TOTAL = 20;
 
-/** Returns 15 random whole numbers with a sum of 20. */
+/** Returns the random steps of the progress bar: 15 whole numbers with a sum of 20. */
 function drawSteps(): number[] {
   let rest = TOTAL;
   const steps = Array.from({ length: STEPS - 1 }, () => {
