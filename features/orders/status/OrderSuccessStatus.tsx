@@ -57,7 +57,7 @@ export function OrderSuccessStatus({ details, onBack }: OrderSuccessStatusProps)
 
 const TERMS = 'Terms & Conditions';
 
-/** Returns the data of the link to the terms. Returns an empty list if the order has no terms. */
+/** Returns a link to the terms for `InfoButton`, or an empty list if the order has no terms. */
 export const termsOf = ({ description }: Order) =>
   description ? [{ btnText: TERMS, modalData: { title: TERMS, description } }] : [];
 
