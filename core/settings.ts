@@ -153,7 +153,7 @@ export const settings = {
     /** Id of the help video that is shown if the backend sends none. */
     introduction: required('EXPO_PUBLIC_HELP_VIDEO_ID', process.env.EXPO_PUBLIC_HELP_VIDEO_ID, VIDEO_ID),
   },
-  /** URL where customers whose plan includes home services book a service. */
+  /** URL of the page on which customers book the home services of their plan. */
   homeServiceUrl: isSandbox
     ? `${baseUrl}/sandbox/site`
     : required('EXPO_PUBLIC_HOME_SERVICE_URL', process.env.EXPO_PUBLIC_HOME_SERVICE_URL, ADDRESS),

@@ -7,7 +7,7 @@ type Field = keyof RemoteConfigValues;
 /** Current remote configuration. Don't store copies of its values, because a later fetch can change them. */
 export const remoteConfigValues: RemoteConfigValues = remoteDefaults();
 
-/** Returns the key of a setting in the remote config service. Only one setting has a different key there. */
+/** Returns the name of a setting in the remote config service. Only `vynTripFaqAdded` has a different name there. */
 const keyOf = (field: Field): string => (field === 'vynTripFaqAdded' ? 'vynTripsFaqAdded' : field);
 const fields = Object.keys(remoteConfigValues) as Field[];
 /** Settings for which the app registers no default value in the remote config service. */
@@ -25,7 +25,7 @@ const sentAs = (value: unknown): RemoteValue =>
  * type.
  */
 function readAs<T>(value: RemoteValue | undefined, current: T): T {
-  // A numeric setting may have a boolean as its remote value: false means 0, true means 1.
+  // For a numeric setting, the service may return a boolean: false means 0, true means 1.
   if (typeof current === 'number' && (value === false || value === 'false')) return 0 as T;
   if (typeof current === 'number' && (value === true || value === 'true')) return 1 as T;
   const fits = (other: unknown): other is T =>

@@ -23,7 +23,7 @@ interface LocalNotification {
    * notifications.
    */
   successMsg?: string;
-  /** Prefix of the crash report if the notification fails. */
+  /** Beginning of the text in the crash report if the notification can't be created. */
   crashLog: string;
 }
 
@@ -42,8 +42,7 @@ export async function createLocalNotification(request: LocalNotification): Promi
     foregroundPresentationOptions: { alert: true, sound: true },
   };
   try {
-    // Requests the permission first. Without it, the phone never shows the notification, but doesn't report an error
-    // either.
+    // Requests the permission first, because a phone without the permission shows no notification and reports no error.
     const { authorized } = successMsg ? await notifications.requestPermission() : { authorized: true };
     const notification = { id, title, body, android, ios };
     const shownId = await (timeStamp === undefined

@@ -10,7 +10,7 @@ async function getPublicIp(): Promise<string> {
     const response = await fetchWithTimeout(settings.ipEchoUrl);
     if (response.ok) return (await response.text()).trim();
   } catch {
-    // Without a network, the event contains the address "0.0.0.0".
+    // Without a network, the event contains the IP address "0.0.0.0".
   }
   return '0.0.0.0';
 }

@@ -8,7 +8,7 @@ export async function getDeviceInfo(): Promise<DeviceRecord | null> {
   try {
     const device: unknown = await deviceInfo.getDeviceInfo();
     if (device === null || device === undefined) return null;
-    // Only checks that the result is an object, and trusts the native module's type for its fields.
+    // This cast only checks that the result is an object. The types of its fields aren't checked.
     if (typeof device === 'object') return device as DeviceRecord;
     report(`device info is not an object ${device}`);
   } catch (error) {

@@ -20,8 +20,8 @@ async function readStored(): Promise<string | null | undefined> {
 /**
  * Reads the installation id and stores it in `authSession` for login requests. Returns false if there is no id.
  *
- * iOS creates a new id for each call, so the app stores the first id on the phone and reuses it. Rejects if the first
- * id can't be stored.
+ * On iOS, the id can change when the customer reinstalls the app, so the app stores the first id on the phone and
+ * reuses it. Rejects if the first id can't be stored.
  */
 export async function getInstanceId(): Promise<boolean> {
   const stored = os.name === 'ios' ? await readStored() : undefined;

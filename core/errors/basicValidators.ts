@@ -31,8 +31,8 @@ export const recordWith =
   };
 
 /**
- * Accepts any object, because the backend leaves out empty lists. Only throws if the response contains nothing but a
- * message, such as {message: "Try later"}.
+ * Validates that a response contains data. Throws if the response contains nothing but a message, such as "Try later".
+ * An empty object is valid, because the backend leaves out empty lists.
  */
 export function dataValidator(answer: unknown) {
   const record = recordValidator(answer);

@@ -1,6 +1,5 @@
 import { type ErrorName, QuorvelError, type Service, services } from './QuorvelError';
 
-/** Creates the error, but doesn't throw it. */
 export const createQuorvelError = (
   message: string,
   service?: Service,

@@ -6,7 +6,7 @@ test.each<[parts: unknown[], between: string | undefined, line: string]>([
   [['Pune', null, undefined, ' ', ','], ' - ', 'Pune'],
   [['Pune', Number.NaN, { code: 1 }, false], undefined, 'Pune'],
   [[undefined, null], undefined, ''],
-])('%j joined with "%s" becomes "%s"', (parts, between, line) => {
+])('the address parts %j joined with "%s" become "%s"', (parts, between, line) => {
   expect(addressLine(parts, between)).toBe(line);
 });
 

@@ -9,8 +9,10 @@ let newest: { text: string } | undefined;
 
 /**
  * Copies a secret to the clipboard, such as a card number or the code of a gift card. The secret is removed from the
- * clipboard when the session ends. Callers that remove it earlier first call the returned function, which returns false
- * if another secret was copied since, or if the session has ended.
+ * clipboard when the session ends.
+ *
+ * Returns a function that returns true until another secret is copied or the session ends. If you remove the secret
+ * earlier, call this function first, because the clipboard may contain another secret by then.
  */
 export async function copySecretly(text: string): Promise<() => boolean> {
   const own = { text };

@@ -23,7 +23,7 @@ test.each([
   ['1-2-2023', undefined, null],
   ['31-04-2023', undefined, null],
   ['gibberish', undefined, null],
-])('"%s" with the pattern %s is parsed as %s', (text, pattern, date) => {
+])('the date "%s" with the pattern %s is parsed as %s', (text, pattern, date) => {
   expect(parseDate(text, pattern)).toEqual(date);
 });
 
@@ -38,7 +38,7 @@ test('each day gets the right ordinal suffix, such as "1st" and "2nd"', () => {
   expect(ordinals.join(' ')).toBe('1st 2nd 3rd 4th 11th 12th 13th 21st 22nd 23rd 30th 31st');
 });
 
-test('days left are calendar days, not periods of 24 hours', () => {
+test('the days until a due date are calendar days, not periods of 24 hours', () => {
   jest.useFakeTimers({ now: new Date(2026, 11, 31, 23, 30) });
   expect(daysLeftFromCurrentDate(new Date(2027, 0, 1, 0, 15))).toBe(1);
   expect(daysLeftFromCurrentDate('2026-12-31')).toBe(0);
@@ -46,7 +46,7 @@ test('days left are calendar days, not periods of 24 hours', () => {
   jest.useRealTimers();
 });
 
-test('converts month names to numbers and dates to "5 March"', () => {
+test('`getNumberFromMonth` converts "March" to "03", and a date can be formatted as "5 March"', () => {
   expect(['March', 'mar', 'DEC', 'Smarch', ''].map(getNumberFromMonth)).toEqual(['03', '03', '12', '', '']);
   expect(formatDateToDayOfMonthAndMonthName('2026-03-05')).toBe('5 March');
 });
@@ -61,7 +61,7 @@ test.each([
   [{ date: '2025-03-05' }, '05 Mar 2025'],
   [{ date: '2025/02/30', dateFormat: 'YYYY/MM/DD' }, ''],
   [{ date: 'soon' }, ''],
-])('%j is formatted as "%s"', (given, text) => {
+])('the date %j is formatted as "%s"', (given, text) => {
   expect(getFormattedDate(given)).toBe(text);
 });
 

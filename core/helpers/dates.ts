@@ -66,8 +66,9 @@ export function parseDate(text: string, pattern = 'DD-MM-YYYY'): Date | null {
 }
 
 /**
- * Returns today's date in India, or the date in India at the time `moment`. The result is midnight of that day in the
- * phone's time zone. Use this function for due dates and opening days, because the phone may be in another time zone.
+ * Returns the current day in India, or the day in India at the time `moment`. The result is midnight of that day in the
+ * phone's time zone. Use this function for due dates and opening days, because the date on the phone may differ from
+ * the date in India.
  */
 export function dayInIndia(moment = serverTime()): Date {
   const there = new Date(moment + INDIA_OFFSET_MS);
@@ -177,8 +178,8 @@ export interface Hours {
 const MINUTE_MS = 60_000;
 
 /**
- * Checks if a store or service is open now: the current time is between two times of today in India. Also formats both
- * times. `isBetween` is false during the first and the last minute, and if a time can't be parsed.
+ * Returns the opening hours of a store or service as texts, such as "09:00 AM", and `isBetween`: true if the store is
+ * open now. `isBetween` is false during the first and the last minute, and if a time can't be parsed.
  */
 export function checkTheTime(hours: Hours | null | undefined) {
   const minute = Math.floor(serverTime() / MINUTE_MS) * MINUTE_MS;
@@ -195,7 +196,7 @@ interface Moment {
   appointmentDate: unknown;
   /** Time in India, such as "10:00". */
   appointmentTime: unknown;
-  /** Minutes to add to the appointment's time. */
+  /** Minutes to add to the appointment's time, for example to get the end of the appointment. */
   duration?: number;
 }
 
@@ -210,7 +211,8 @@ export function getFormattedMoment({ appointmentDate, appointmentTime, duration 
 export type TimeStatus = 'before' | 'between' | 'after';
 
 /**
- * Returns whether now is before, between or after two times. The start itself counts as "before", the end as "after".
+ * Returns "before", "between" or "after" for the current time. At the exact time `start`, the result is "before", and
+ * at `end` it is "after".
  */
 export function getTimeStatus(start: Date, end: Date): TimeStatus {
   const now = new Date(serverTime());

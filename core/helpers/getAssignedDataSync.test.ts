@@ -22,7 +22,7 @@ test.each([
   [{ name: 'A' }, { title: 'Hi <name>', more: 'At <bank>' }, { title: 'Hi <name>', more: 'At <bank>' }],
   [undefined, { title: 'Hi <name>' }, { title: 'Hi <name>' }],
   [{ count: 0 }, { title: '<count> left' }, { title: '0 left' }],
-])('with the values %p, the texts %p become %p', (values, texts, filled) => {
+])('`getCustomText` with the values %p changes the texts %p to %p', (values, texts, filled) => {
   expect(getCustomText(values, texts)).toEqual(filled);
 });
 

@@ -17,7 +17,7 @@ test.each([
   ['status', new Response(null, { status: 422 }), [true, 422]],
   ['toString', {}, [false, undefined]],
   ['a.b', { 'a.b': 1 }, [true, 1]],
-])('reads the key "%s" of %p', (key, record, answer) => {
+])('`checkForKey` looks up the key "%s" in %p', (key, record, answer) => {
   expect(checkForKey(key, record)).toEqual(answer);
   expect(checkForKey(key, record, true)).toEqual(answer[1]);
 });
@@ -28,7 +28,7 @@ test.each([
   ['[0].network', [{ network: 'VISA' }], [true, 'VISA']],
   ['a.b', { a: null }, [false, undefined]],
   ['a.length', { a: 'text' }, [false, undefined]],
-])('reads the path "%s" of %p', (path, record, answer) => {
+])('`checkInNested` looks up the path "%s" in %p', (path, record, answer) => {
   expect(checkInNested(path, record)).toEqual(answer);
 });
 
@@ -82,6 +82,6 @@ test.each([
   [{ kba: 1 }, ['kba', 'questions'], false],
   [{ missingData: ['CCM'] }, undefined, true],
   [{ reason: 'DECLINED' }, undefined, false],
-])('%p contains all keys of %p: %p', (record, keys, answer) => {
+])('`checkForAllKeys` for the object %p and the keys %p returns %p', (record, keys, answer) => {
   expect(checkForAllKeys(record, keys)).toBe(answer);
 });

@@ -1,7 +1,7 @@
 /**
- * Functions that read untyped data: responses of the backend, route parameters, SDK events. If the object is null or
- * undefined, all its keys count as missing. A key whose value is null exists. Example of a path:
- * "cardDetailsList[0].network".
+ * Functions that read untyped data: responses of the backend, route parameters, SDK events. Example of a path:
+ * "cardDetailsList[0].network". A key exists even if its value is null. If the object itself is null or undefined, all
+ * its keys count as missing.
  *
  * The type argument of `checkForKey<string>('status', body)` isn't checked at runtime.
  */
@@ -27,7 +27,7 @@ function lookUp(names: readonly string[], record: unknown): Lookup {
   return names.length > 0 ? [true, value] : [false, undefined];
 }
 
-/** Looks up a key. Returns whether the key exists and its value, or only the value if `valueOnly` is true. */
+/** Looks up a key. Returns `[exists, value]`, or only the value if `valueOnly` is true. */
 export function checkForKey<T = unknown>(key: string, record: unknown, valueOnly?: false): Lookup<T>;
 export function checkForKey<T = unknown>(key: string, record: unknown, valueOnly: true): T | undefined;
 export function checkForKey(key: string, record: unknown, valueOnly = false): unknown {
@@ -94,8 +94,8 @@ export const stringsAt = (path: string, record: unknown): string[] | undefined =
   arrayAt(path, record)?.filter((item) => typeof item === 'string');
 
 /**
- * Returns true if the object contains all keys. Without `keys`, returns true if an underwriting response contains at
- * least one of its three data fields.
+ * Returns true if the object contains all keys. Without `keys`, returns true if the object contains at least one data
+ * field of an underwriting response.
  */
 export function checkForAllKeys(record: unknown, keys?: readonly string[]): boolean {
   if (keys) return keys.every((key) => checkForKey(key, record)[0]);
@@ -109,7 +109,7 @@ export interface MissingArgs {
   data: Record<string, unknown>;
 }
 
-/** Finds the paths that are missing in an object. `missingArgs` and `data` contain whole paths. */
+/** Returns the paths that are missing in an object as `missingArgs`, and the values of the other paths as `data`. */
 export function findMissingArgs(paths: readonly string[], record: unknown): MissingArgs {
   const missingArgs: string[] = [];
   const data: Record<string, unknown> = {};
@@ -122,8 +122,8 @@ export function findMissingArgs(paths: readonly string[], record: unknown): Miss
 }
 
 /**
- * Like `findMissingArgs`, but `missingArgs` and `data` contain only the last key of each path: "y" for "x.y". A path
- * that ends in "?" is optional.
+ * Like `findMissingArgs`, but the result contains only the last key of each path: "y" for "x.y". A path that ends in
+ * "?" is optional.
  */
 export function findMissingArgsInNested(paths: readonly string[], record: unknown): MissingArgs {
   const found = findMissingArgs(

@@ -22,7 +22,7 @@ test.each([
   ['098765 43210', '9876543210'],
   ['112', '112'],
   ['0091 98765 43210', '9876543210'],
-  // The last ten digits of these numbers are valid mobile numbers in India.
+  // These foreign numbers keep their country code, because their last ten digits could be an Indian mobile number.
   ['+44 7911 123456', '+447911123456'],
   ['0044 7911 123456', '+447911123456'],
   ['+65 9123 4567', '+6591234567'],

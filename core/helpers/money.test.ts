@@ -27,7 +27,7 @@ test.each([
   [1234567.5, undefined, '12,34,567.5'],
   [0.5, undefined, '0.5'],
   [99999.999, 2, '1,00,000.00'],
-] as const)('%p with %p decimals is formatted as %p', (value, decimals, text) => {
+] as const)('the number %p with %p decimals is formatted as %p', (value, decimals, text) => {
   expect(numberWithCommas(value, decimals)).toBe(text);
 });
 
@@ -41,8 +41,9 @@ test.each([
   // The customer has deleted the first digit and is about to type a new one.
   ['₹ 50,000', '₹ 0,000', '₹ 0,000'],
   ['₹ 0,000', '₹ 60,000', '₹ 60,000'],
-])('if the field contains %p and the customer changes it to %p, it shows %p', (before, typed, shown) =>
-  expect(handleAmountWithCommasAndCurrency(typed, before)).toBe(shown),
+])(
+  'if an amount field contains %p and the customer changes the text to %p, the field shows %p',
+  (before, typed, shown) => expect(handleAmountWithCommasAndCurrency(typed, before)).toBe(shown),
 );
 
 test.each([

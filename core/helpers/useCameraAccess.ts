@@ -8,8 +8,9 @@ const ask = () => permissions.request('CAMERA').catch((): PermissionAnswer => 'u
 
 /**
  * Requests the camera permission each time the page gets the focus. `access` is null until the customer has answered.
- * `onRefused` receives the reason if the camera can't be used, and returns true to request the permission again.
- * `askForCamera(true)` opens the settings if the camera is blocked.
+ *
+ * `onRefused` is called with the reason if the app can't use the camera. If `onRefused` returns true, the permission is
+ * requested again. `askForCamera(true)` opens the phone's settings if the camera is blocked.
  */
 export function useCameraAccess(onRefused?: (answer: PermissionAnswer) => boolean | void) {
   const [access, setAccess] = useState<PermissionAnswer | null>(null);
@@ -31,8 +32,8 @@ export function useCameraAccess(onRefused?: (answer: PermissionAnswer) => boolea
       isInFront.current = false;
     };
   });
-  // Checks if the customer has allowed the camera in the settings. Don't request the permission here, because the
-  // permission dialog itself also sends the app to the background.
+  // The customer may have allowed the camera in the phone's settings. Don't request the permission here, because this
+  // code also runs when the permission dialog closes.
   useOnForeground(async () => {
     if ((await permissions.check('CAMERA').catch(() => null)) === 'granted') setAccess('granted');
   });

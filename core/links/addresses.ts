@@ -17,7 +17,8 @@ export function schemeOf(url: string): string {
 
 function read(url: unknown): URL | undefined {
   try {
-    // Rejects backslashes, because the app and iOS read a different host from a URL such as "https://ours\@theirs".
+    // Rejects URLs with backslashes, such as "https://ours\@theirs", because the app and iOS would read different hosts
+    // from them.
     return typeof url === 'string' && !url.includes('\\') ? new URL(url) : undefined;
   } catch {
     return undefined;

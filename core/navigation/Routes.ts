@@ -48,8 +48,8 @@ export interface TopTabsBar {
 }
 
 /**
- * Tab navigator of a feature. The feature renders its tab bar with `ui/navigation/TopTabs`. The bar's background
- * extends below the status bar, so its screens need `barStyle="light-content"`.
+ * Tab navigator of a feature. The feature renders its tab bar with `ui/navigation/TopTabs`. The coloured tab bar
+ * extends behind the phone's status bar, so each screen in the tabs needs `barStyle="light-content"`.
  */
 export interface FeatureTabs<Screens = FeatureRoutes> {
   screens: Screens;
@@ -62,9 +62,12 @@ type Page = ScreenLoader | FeatureStack | FeatureTabs;
 export type LinkReader<Value = unknown> = (given: unknown) => Value | undefined;
 
 /**
- * Defines which parameters a deep link may pass to a route. "never": no deep link may open the route. "appOnly":
- * neither deep links nor messages of the backend (push notifications, banners, web pages) may open the route or set the
- * parameter. "toCard": like "never", and messages may open the route only while the customer has no card.
+ * Defines how deep links and messages of the backend (push notifications, banners, web pages) may open a route:
+ * - An object contains a reader for each parameter that deep links may pass. Messages may pass all parameters, except
+ *   those with "appOnly".
+ * - "never": deep links may not open the route, but messages may.
+ * - "appOnly": neither deep links nor messages may open the route.
+ * - "toCard": deep links may not open the route, and messages may open it only while the customer has no card.
  */
 export type DeepLinkRule<Params = Record<string, unknown>> =
   { readonly [Name in keyof Params]?: LinkReader<Params[Name]> | 'appOnly' } | 'never' | 'appOnly' | 'toCard';

@@ -30,7 +30,10 @@ type AppNames = {
   readonly [Name in RouteName]?: Readonly<Record<string, keyof NonNullable<Routes[Name]> & string>>;
 };
 
-/** Maps parameter names in links and messages to the app's names, by route. Names that don't differ are left out. */
+/**
+ * New names for the parameters of links and messages, by route. For example, links to `FamilyInvite` contain
+ * `previousScreenName`, which the page reads as `calledFrom`.
+ */
 const appNames: AppNames = {
   AadharPanNotLinked: { camefrom: 'calledFrom' },
   CibilOtp: { cameFrom: 'calledFrom' },
@@ -46,8 +49,8 @@ function inAppNames(route: string, said: Params): Params {
   const names = new Map(
     Object.hasOwn(appNames, route) ? Object.entries(appNames[route as RouteName] ?? {}) : [],
   );
-  // Keeps the old name if the value is "PN", because "PN" means that a push notification has opened the page and isn't
-  // a trip id.
+  // Doesn't rename parameters with the value "PN". In a link to `TripDetails`, `calledFrom` is either a trip id or
+  // "PN", which means that a push notification has opened the page.
   const nameOf = (word: string) => (said[word] !== 'PN' && names.get(word)) || word;
   return Object.fromEntries(Object.entries(said).map(([word, value]) => [nameOf(word), value]));
 }
@@ -82,9 +85,9 @@ export function paramsByLink(route: string, said: Params): Params | undefined {
 export function paramsByMessage(route: string, said: Params): Params | undefined {
   const rule = ruleOf(route);
   if (rule === 'appOnly') return undefined;
-  // Removes `state`, because a navigator would restore a whole navigation history from it.
+  // Removes the parameter `state`, because a navigator would restore a whole navigation history from it.
   const { state, ...params } = inAppNames(route, said);
-  // The message opens an inner screen of a navigator, so the rules of that screen apply.
+  // If the message names a screen inside a navigator, the rules of that screen apply.
   if (typeof said.screen === 'string') {
     const inner = paramsByMessage(said.screen, { ...(said.params as object) });
     return inner && { ...params, params: inner };

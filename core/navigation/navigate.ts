@@ -106,8 +106,8 @@ const onTop =
     if (!target) return;
     const { type, key, routeNames = [] } = dispatcher.getState() ?? {};
     const isHere = type === 'stack' && routeNames.includes(target.name);
-    // With a `target`, the action replaces the screen that dispatches it. Without a `target`, the action replaces the
-    // screen on top.
+    // An action with a `target` replaces the screen that has dispatched the action. An action without a `target`
+    // replaces the screen on top.
     dispatcher.dispatch({ ...action(target.name, target.params), target: isHere ? key : undefined });
   };
 

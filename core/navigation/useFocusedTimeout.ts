@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 /**
- * Calls `goOn` when the page has been visible for `ms` milliseconds and `isDue` is true. The time stops if the customer
- * opens another page, and restarts when they come back.
+ * Calls `goOn` when the page has been visible for `ms` milliseconds and `isDue` is true. If the customer opens another
+ * page, the timer is cancelled. The timer restarts when the customer comes back.
  */
 export function useFocusedTimeout(ms: number, goOn: () => void, isDue = true): void {
   const isFocused = useIsFocused();

@@ -26,7 +26,8 @@ export interface ScreenNavigation extends AppNavigation {
   leaveFeature(): void;
   /**
    * Calls `lead` when this page is focused: immediately, or when the customer returns to the page. Use `whenFocused` to
-   * navigate after a request, so that the customer isn't taken away from another page. Only the last call is kept.
+   * navigate after a request, so that the customer isn't taken away from another page. If `whenFocused` is called again
+   * before the customer returns, only the last `lead` is called.
    */
   whenFocused(lead: () => void): void;
   canGoBack(): boolean;

@@ -6,8 +6,8 @@ import { useNavigation } from './useNavigation';
 type Task = () => Promise<(() => void) | void>;
 
 /**
- * Runs one task at a time and ignores other calls meanwhile. If the customer opens another page before the task ends,
- * the function that the task returns is only called when the customer comes back.
+ * Runs an async task, such as a request, and ignores further calls until the task has ended. If the customer opens
+ * another page meanwhile, the function that the task returns is only called when the customer comes back.
  *
  * `isBusy` stays true while the page closes, and is false again if the customer returns.
  */
@@ -32,7 +32,7 @@ export function useTask() {
     if (!leave) return;
     navigation.whenFocused(() => {
       leave();
-      // The page is still visible after `leave`, so the customer can use it again.
+      // `leave` hasn't closed the page, so the customer can use the page again.
       if (navigation.isFocused()) setIsBusy(false);
     });
   };

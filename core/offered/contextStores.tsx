@@ -43,7 +43,10 @@ type BoundActions<F> = {
   [Name in keyof F]: F[Name] extends (...args: never) => infer Bound ? Bound : never;
 };
 
-/** Passes the current state to the actions. This function is a hook, so call it on every render. */
+/**
+ * Returns the actions, bound to the current state. Call this function on every render, because it uses the hook
+ * `useNavigation`.
+ */
 export function createBoundActions<
   State,
   Action,

@@ -1,6 +1,6 @@
 import { type StoreAccess, stateChangeOf } from '../stores/storeHelpers';
 
-/** Adds the action `stateChangeOf` to a store that is combined from several slices. This slice must be the last one. */
+/** Slice that adds the action `stateChangeOf` to a store. If a store combines several slices, add this slice last. */
 export const useStateChangeStore = <State extends object>(
   set: StoreAccess<State>['set'],
   _get?: StoreAccess<State>['get'],

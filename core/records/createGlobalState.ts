@@ -16,7 +16,7 @@ export function createGlobalState<T extends object>(defaults: () => T, kept: rea
       if (kept.includes(key)) continue;
       const cell = record[key];
       const value = initial[key];
-      // Resets the value inside the cell instead of replacing the cell, because other code may hold a reference to the
+      // Replaces the value inside the cell, but not the cell itself, because other code may hold a reference to the
       // cell.
       if (isCell(cell) && isCell(value)) cell[0] = value[0];
       else if (key in initial) record[key] = value;

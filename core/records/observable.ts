@@ -37,8 +37,8 @@ function watched<T extends object>(target: T): T {
 }
 
 /**
- * Returns a copy of the object that `useObserved` can observe. Only changes of fields and cells are observed, not
- * changes inside nested objects.
+ * Returns a copy of the object that `useObserved` can observe. `useObserved` notices changes of the object's fields and
+ * of each `Cell`, but not changes inside nested objects.
  */
 export function observable<T extends object>(record: T): T {
   const fields = Object.entries(record).map(([key, value]) => [key, isCell(value) ? watched(value) : value]);

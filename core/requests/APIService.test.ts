@@ -44,7 +44,7 @@ describe('request headers', () => {
       expect(sent()).not.toHaveProperty(name);
   });
 
-  test('contain no customer data if the request is open', async () => {
+  test('contain no customer data if `isOpen` is set', async () => {
     await new APIService(url, { isOpen: true, customHeaders: { 'network-mode': 'VISA' } }).sendRequest();
     for (const name of ['authorization-info', 'product-code', 'tenant-id', 'network-mode'])
       expect(sent()).not.toHaveProperty(name);

@@ -172,7 +172,8 @@ export class APIService<Valid = unknown, Result = Valid> {
     return {
       ...headers,
       'authorization-info': authSession.sessionId ?? '',
-      // The relationship level of the main card holder is 0. `isSet` leaves it out.
+      // Only add-on cards send a relationship level, because `isSet` returns false for 0, the level of the main card
+      // holder.
       ...headersOf(
         { 'product-code': product, 'tenant-id': tenantId, 'relationship-level': relationshipLevel },
         isSet,

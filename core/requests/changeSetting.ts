@@ -5,8 +5,8 @@ import { sendNewest } from './sendOnce';
 /**
  * Result of changing a setting. `isInForce` is true if the change is active, and false if the backend has refused it.
  *
- * `isInForce` is undefined if the customer has changed the setting again meanwhile, or if the result isn't known yet.
- * The page doesn't need to show an error then.
+ * `isInForce` is undefined if the result isn't known yet, if the customer has changed the setting again meanwhile, or
+ * if the session has expired. Don't show an error then.
  */
 export interface SettingOutcome {
   isInForce?: boolean;

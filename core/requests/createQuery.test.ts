@@ -20,14 +20,14 @@ function setUp() {
   return { company, kept, query };
 }
 
-test('callers share a running request, and later calls return the cached data without a request', async () => {
+test('callers of a query share a running request, and later calls return the cached data without a request', async () => {
   const { company, kept, query } = setUp();
   expect(await Promise.all([query.ensureData(), query.fetch(), query.ensureData()])).toEqual([100, 100, 100]);
   expect(await query.ensureData()).toBe(100);
   expect([company.asked, kept]).toEqual([1, [100]]);
 });
 
-test('data that is invalidated during a request is fetched again', async () => {
+test('if a query is invalidated during its request, the data is fetched again', async () => {
   const { company, kept, query } = setUp();
   const change = (balance: number) => {
     company.balance = balance;
@@ -42,7 +42,7 @@ test('data that is invalidated during a request is fetched again', async () => {
   expect(company.asked).toBe(3);
 });
 
-test('data that is invalidated in `onData` is fetched again by the next call', async () => {
+test('if a query is invalidated in `onData`, the next call fetches the data again', async () => {
   const answers = ['pending', 'made'];
   const deposit = createQuery<string>({
     request: async () => answers.shift() ?? 'asked too often',
@@ -52,7 +52,7 @@ test('data that is invalidated in `onData` is fetched again by the next call', a
   expect(states).toEqual(['pending', 'made', 'made']);
 });
 
-test('a failed request keeps the old data, and the next call fetches again', async () => {
+test('a query keeps its old data if a request fails, and the next call fetches the data again', async () => {
   const { company, query } = setUp();
   await query.fetch();
   Object.assign(company, { isDown: true, balance: 30 });
@@ -62,7 +62,7 @@ test('a failed request keeps the old data, and the next call fetches again', asy
   expect(await query.ensureData()).toBe(30);
 });
 
-test('the cached data is cleared when the session ends', async () => {
+test('a query clears its data when the session ends', async () => {
   const { query } = setUp();
   await query.fetch();
   endSession();

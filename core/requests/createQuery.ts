@@ -124,8 +124,8 @@ export function createQuery<Data>({ request, onData }: Options<Data>) {
     },
 
     /**
-     * Like `ensureData`, but never rejects. Use this function in pages, because `use` already tells them if the request
-     * has failed.
+     * Like `ensureData`, but never rejects. Use this function in pages, because a page gets `hasFailed` from `use` if
+     * the request fails.
      */
     async fetchIfNeeded(): Promise<void> {
       await ensureData().catch(report);

@@ -76,7 +76,7 @@ test.each([
   await rents.follow('r-1');
   // The customer may have missed the toast, so they are asked once before paying again.
   expect(await payAgain(true)).toBe(true);
-  // First the second payment fails, then it succeeds.
+  // The customer pays again: the first attempt fails, the next one succeeds.
   for (const isMade of [false, true]) {
     await pay('r-2');
     rents.drop('r-2', isMade);
@@ -101,7 +101,7 @@ test.each([
   },
 );
 
-test('a waiting page receives each status until the result is final', async () => {
+test('a page that waits for a payment receives each status until the result is final', async () => {
   await pay();
   words = ['wait', null, 'wait', 'paid'];
   const heard: Word[] = [];
@@ -113,7 +113,7 @@ test('a waiting page receives each status until the result is final', async () =
   expect(heard).toEqual(['wait', 'wait']);
 });
 
-test('a page stops waiting after a while, and the result shows in a toast later', async () => {
+test('a page stops waiting for a payment after a while, and a toast shows the result later', async () => {
   await pay();
   expect(await rents.follow('r-1', () => true)).toBe('wait');
   expect(await payAgain()).toBe(false);
@@ -228,7 +228,7 @@ test('the question about a pending payment closes when the payment’s result is
 test('pending payments are restored after a restart, only for the customer who paid', async () => {
   await pay();
   endSession();
-  // A request that finishes after the session has ended can still cause these calls.
+  // A request that ends after the logout can still cause these calls. The calls must not remove the pending payment.
   await rents.follow('r-1');
   rents.drop('r-1');
   await sleep(5);
@@ -270,7 +270,7 @@ test.each<[string, () => Promise<never>]>([
   expect(questions).toEqual(['Your rent to Ravi: open']);
 });
 
-test('a focused page receives the result and shows it instead of a toast', async () => {
+test('a focused page receives the result of a payment and shows it instead of a toast', async () => {
   await pay();
   signIn('c-1');
   const taken: string[] = [];

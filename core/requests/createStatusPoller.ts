@@ -131,8 +131,8 @@ export function createStatusPoller<Item extends Pending, State>({
   }
 
   /**
-   * Called if the payment `id` has failed or wasn't paid. If the customer had started it to repeat an earlier payment,
-   * the earlier payment doesn't count as repeated any more, so `mayPay` asks about it again.
+   * Called if the payment `id` has failed or wasn't paid. If the customer had made this payment to repeat an earlier
+   * payment, `mayPay` asks about the earlier payment again from now on.
    */
   function unmarkPaidAgain(id: string): void {
     const { items } = getState();
@@ -315,7 +315,8 @@ export function createStatusPoller<Item extends Pending, State>({
       isInFront: () => boolean = () => false,
       onStatus?: (state: State) => void,
     ): Promise<State | undefined> {
-      // The visible page shows the result of this payment, so `mayPay` doesn't need to ask about the payment.
+      // This page shows the customer the result, so `mayPay` doesn't need to warn them before they pay for the same
+      // thing again.
       if (isInFront()) results.forget((item) => item.id === id);
       await readKept();
       if (!find(id)) return undefined;
@@ -357,7 +358,7 @@ export function createStatusPoller<Item extends Pending, State>({
         const isOver = isMade ? new Promise<void>(() => {}) : untilSettled(item.id);
         const payAgain = await ask({ ...earlier, name: name?.(item, state) ?? '' }, isOver);
         if (!payAgain) return false;
-        // One answer is enough for all successful payments, and one for all pending payments.
+        // The customer answers only once for all successful payments, and once for all pending payments.
         for (const each of all) if (each.isMade === isMade) agreedIds.set(each.item.id, isMade);
         // A pending payment may have succeeded while the question was open. The customer is asked again then.
         all = await findEarlier(isSame, false);

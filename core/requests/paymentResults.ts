@@ -102,7 +102,7 @@ export function createResults<Item extends Pending, State>(name?: (item: Item, s
     },
 
     /**
-     * Stores a successful payment without showing a toast, because `mayPay` will ask the customer about the payment.
+     * Stores a successful payment without showing a toast, because `mayPay` will tell the customer about the payment.
      */
     keepForQuestion: (result: Result<Item, State>): void => store(result, false),
 

@@ -8,7 +8,7 @@ import { OUTCOME_UNKNOWN, readBeforeSending, sendNewest, sendOnce } from './send
 import { timeScale } from './timing';
 
 const KEY = 'updateCreditLimit';
-/** Changes that the backend's data contains. */
+/** Simulated data of the backend: the changes that were made. */
 let booked: string[] = [];
 const ended: (string | undefined)[] = [];
 const change = {

@@ -79,7 +79,7 @@ const RECORDED_AFTER_RETRIES_MS = 45_000;
 interface PendingChange extends Pending, Pick<Change<unknown>, 'onEnd' | 'texts'> {
   find: () => Promise<unknown>;
   recordedWithin: number;
-  /** Returns true if the request was sent again and the backend has refused it. */
+  /** Returns true if the backend has refused the repeated request. */
   isRefused?: () => boolean;
 }
 
@@ -242,8 +242,8 @@ async function sendAndCheck<Made>(change: Change<Made>): Promise<Sent<Made>> {
   const made = await end;
   // This cast is safe, because the result comes from its own `find`.
   if (made !== undefined) return { is: 'made', made: made as Made };
-  // If the customer has left the page, a toast has already said that the change wasn't made. "refused" would show the
-  // error again.
+  // If the customer has left the page, a toast has already said that the change wasn't made. With the result "refused",
+  // the page would show the error a second time.
   return isClear && isInFront() ? { is: 'refused', error: sent.error } : { is: 'unknown' };
 }
 

@@ -95,8 +95,9 @@ const keptAfterSession = ['fcmToken', 'apiLevel', 'dynamicLink', 'pendingNotific
 export const GLOBAL_DATA = createGlobalState(defaults, keptAfterSession);
 
 /**
- * Reads session data in a component: `useSession((data) => data.cardStatus[0])`. Select a value, not a cell or a new
- * object: a cell never changes, so the component wouldn't update, and a new object always counts as a change.
+ * Reads session data in a component: `useSession((data) => data.cardStatus[0])`. Select a single value. If you select
+ * the array `data.cardStatus`, the component never updates, because the array itself is never replaced. Don't create a
+ * new object either, because a new object always counts as a change.
  */
 export function useSession<T>(selector: (data: Readonly<SessionRecord>) => T): T {
   return useObserved(() => selector(GLOBAL_DATA));

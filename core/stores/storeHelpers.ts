@@ -2,7 +2,7 @@ import { multiChangeState, type StateAdditions, Types } from './changeState';
 
 /** Functions to read and change a store. Each action is created with these functions. */
 export interface StoreAccess<State> {
-  /** Merges the returned fields into the state. */
+  /** Calls `change` with the current state, and merges the returned fields into the state. */
   set: (change: (state: State) => Partial<State>) => void;
   get: () => State;
 }

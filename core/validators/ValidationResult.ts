@@ -1,7 +1,10 @@
 export interface ValidationResult {
   isError: boolean;
   errMsg: string | null;
-  /** Key of the form's error flag. The key of the error message is `errType` followed by "Msg". */
+  /**
+   * Key under which a form stores `isError`, such as "pinCodeError". The form stores `errMsg` under this key followed
+   * by "Msg".
+   */
   errType?: string;
   /** Formatted text for the field, if the validator also formats the text. */
   value?: string;

@@ -14,7 +14,7 @@ export function cardNumberValidator(text: string): FieldResult & { value: string
 export function expiryValidator(text: string): FieldResult {
   if (!isText(text)) return resultOf('expiryError', 'Please enter valid expiry details');
   const result = resultOf('expiryError', '');
-  // If the customer has deleted the last digit of the year, removes the separator too.
+  // If the customer has deleted the year, also removes the separator after the month.
   if (text.endsWith(SEPARATOR)) return { ...result, value: text.replace(SEPARATOR, '') };
   if (text.length <= 2) return { ...result, value: text };
   const digits = text.replace(/[\s/]/g, '');
