@@ -29,7 +29,7 @@ describe.each(['android', 'ios'] as const)('`AnnouncedText` on %s', (name) => {
     expect(said()).toEqual(['We couldn’t load your purchases', 'Nothing is lost.']);
   });
 
-  test('announces a text that has changed while another page was open, when its own page is visible again', async () => {
+  test('if a text changes while another page is open, announces the text when the customer returns', async () => {
     let show = (_: string) => {};
     const { navigation } = renderScreen(
       () => {

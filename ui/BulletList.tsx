@@ -11,7 +11,7 @@ interface BulletListProps extends Pick<VynTextProps, 'size'> {
 export const BulletList = ({ texts, size }: BulletListProps) => (
   <View style={styles.list}>
     {texts.map((text, place) => (
-      // The index is safe in the key, because the order of the items never changes.
+      // The index can be part of the React key, because the order of the items never changes.
       <View key={`${place} ${text}`} style={styles.point}>
         <View style={styles.dot} />
         <VynText size={size} textAlign="left" style={styles.text}>

@@ -15,7 +15,7 @@ interface FooterProps {
 /** Shows the main button of a page below the scrolling content. Several buttons are stacked. */
 export const Footer = ({ ground = '', children }: FooterProps) => (
   <View style={[styles.footer, { paddingBottom: DIMENSIONS.SPACING.r + useInsets().bottom }]}>
-    {/* "00" makes the colour transparent. This only works for colours with six hexadecimal digits. */}
+    {/* Adding "00" makes a colour such as "#FFFFFF" fully transparent. Other colour formats don't support this. */}
     {ground.length === 7 && <LinearGradient colors={[`${ground}00`, ground]} style={styles.fade} />}
     {children}
   </View>

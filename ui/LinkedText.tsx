@@ -12,7 +12,7 @@ export const LinkedText = ({ children, ...text }: VynTextProps & { children: str
         part
       ) : (
         <VynText
-          // The index is safe in the key, because the text doesn't change while it is mounted.
+          // The index can be part of the React key, because the text doesn't change while the component is mounted.
           key={`${place} ${part}`}
           {...text}
           color={THEME.waitlist_blue}

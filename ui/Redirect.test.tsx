@@ -7,7 +7,7 @@ import { Redirect } from './Redirect';
 import { renderScreen } from './testing/renderScreen';
 import { VynText } from './VynText';
 
-test('a redirect on a page that has lost its data doesn’t close the page above it', () => {
+test('a `Redirect` waits while another page is open above its own page', () => {
   let lose = () => {};
   function Form() {
     const [hasBill, setHasBill] = useState(true);

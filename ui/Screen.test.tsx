@@ -83,7 +83,7 @@ describe('Screen', () => {
   });
 
   test.each([
-    ['the page before', 'pop', 'home'],
+    ['the previous page', 'pop', 'home'],
     ['the named route', 'FirstScreen', 'first'],
   ] as const)('the back key on the error view opens %s', (_, onErrorBackScreen, expected) => {
     const onBackPress = jest.fn();
@@ -96,12 +96,12 @@ describe('Screen', () => {
   test.each([
     ['retries', {}, 1, 'Oh no!'],
     [
-      'leads to the route rather than retry',
+      'opens the given route instead of retrying',
       { redirectTo: 'FirstScreen', redirectMethod: 'navigate' },
       0,
       'first',
     ],
-    ['leads back without an action', { onRetryPress: undefined }, 0, 'home'],
+    ['opens the previous page if there is no `onRetryPress`', { onRetryPress: undefined }, 0, 'home'],
   ] as const)('the button of the error view %s', (_, config, retries, expected) => {
     const onRetryPress = jest.fn();
     openScreen({ isError: true, errorConfig: { ...errorConfig, onRetryPress, ...config } });
@@ -113,7 +113,7 @@ describe('Screen', () => {
 
 test.each([
   ['the last rows', {}, true],
-  // Without padding, because `Footer` adds the height of the system's navigation bar itself.
+  // The content has no padding here, because `Footer` itself adds the height of the system's navigation bar.
   ['the buttons of the footer', { footer: <VynText>main action</VynText> }, false],
 ])('`ScreenWithHeader` keeps %s above the keyboard and the system’s navigation bar', (_, props, isPadded) => {
   const onKeyboard = jest.spyOn(shell, 'onKeyboard');

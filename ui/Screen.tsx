@@ -50,7 +50,7 @@ export function Screen({
   statusBgColor,
   ...frame
 }: ScreenProps) {
-  // Uses the route of the first render, because the page may pass another route after an error.
+  // Keeps the route of the first render, because the page may pass another route after an error.
   const [errorBackScreen] = useState(onErrorBackScreen);
   const leaveError = () => {
     if (onErrorBackPress) onErrorBackPress();

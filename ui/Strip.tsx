@@ -18,7 +18,7 @@ interface StripProps<Item> {
   renderItem: (item: Item, index: number) => ReactElement | null;
   isHorizontal?: boolean;
   gap?: number;
-  /** Number of items from which a scroll indicator is shown below the strip. */
+  /** Minimum number of items for which a scroll indicator is shown below the strip. */
   indicatorFrom?: number;
   /** Width of the scroll indicator's thumb. */
   thumb?: number;
@@ -93,7 +93,7 @@ export function Strip<Item>({
 
 interface ScrollIndicatorProps {
   offset: Animated.Value;
-  /** Width of the part of the content that is scrolled out of view. 0 or less if all items fit. */
+  /** Width of the content minus the visible width. 0 or less if all items fit. */
   hiddenWidth: number;
   thumb: number;
 }

@@ -31,7 +31,7 @@ test.each([
   ['ios', '500,00', '500.00'],
   ['ios', '12500,5', '12,500.5'],
   ['ios', ',5', '.5'],
-  // Here, the commas group the digits.
+  // In these texts, commas group the digits instead of starting the decimals.
   ['ios', '20,000', '20000'],
   ['ios', '1,00,000', '1,00,000'],
   ['ios', '1,00,00,000,50', '1,00,00,000.50'],

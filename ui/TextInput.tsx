@@ -36,7 +36,7 @@ export function TextInput({
 }: TextInputProps) {
   const [isFocused, setIsFocused] = useState(false);
   const field = useRef<PlatformTextInput>(null);
-  useImperativeHandle(ref, () => field.current as PlatformTextInput, []); // This cast is safe: the field is mounted.
+  useImperativeHandle(ref, () => field.current as PlatformTextInput, []); // The field is mounted, so it isn't null.
   const hasWindow = useContext(HasWindow);
   const [comesFirst] = useState(hasWindow);
   useEffect(() => {
@@ -46,7 +46,7 @@ export function TextInput({
     if (isFocused && field.current) return keepInSight(field.current);
   }, [isFocused]);
 
-  /** Digits and decimal point of the last amount in which the customer typed a comma as the decimal point. */
+  /** Last amount in which the customer typed a comma as the decimal point, as digits and a point: "12500.5". */
   const commaAmount = useRef<string>(undefined);
   const change = (typed: string) => {
     const before = rest.value ?? '';
@@ -56,7 +56,8 @@ export function TextInput({
     const isBehind = hasCommaPoint && typed[point] === ',';
     const shown = isBehind ? `${typed.slice(0, point)}.${typed.slice(point + 1)}` : typed;
     const text = typedFigures(shown, before, rest.keyboardType);
-    // If a third decimal or another comma follows, the commas group the digits: "20,000", "1,00,000".
+    // If the customer types a third decimal or another comma, the first comma wasn't a decimal point. All commas then
+    // group the digits: "20,000", "1,00,000".
     if (hasCommaPoint && /\.(\d{3}|\d*\.$)/.test(text)) return onChangeText?.(text.replaceAll('.', ''));
     if (hasCommaPoint || (typed.endsWith(',') && text.endsWith('.')))
       commaAmount.current = digitsAndPoint(text);

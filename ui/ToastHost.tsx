@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     paddingVertical: DIMENSIONS.SPACING.sm,
     paddingHorizontal: DIMENSIONS.SPACING.m,
     borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
-    // Separates the toast from dark headers.
+    // The border makes the black toast visible in front of a dark header.
     borderWidth: 1,
     borderColor: `${THEME.bg_white}33`,
     backgroundColor: THEME.bg_black,

@@ -5,7 +5,7 @@ import { WindowOverlay } from './WindowOverlay';
 
 /** Renders its children above everything else, including open sheets. */
 export function TopLayer({ children }: { children: ReactNode }) {
-  // `WindowOverlay` only works on iOS. On Android, the modal that opened last is on top.
+  // On Android, a new modal covers everything that was open before. `WindowOverlay` only works on iOS.
   if (os.name === 'android') {
     return (
       <Modal transparent statusBarTranslucent navigationBarTranslucent>

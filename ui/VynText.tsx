@@ -77,7 +77,7 @@ export const VynText = memo(function VynText({
           textDecorationLine: underline ? 'underline' : 'none',
           textDecorationColor: colour,
         },
-        // Android 13 selects another font if the weight isn't set.
+        // Without a font weight, Android 13 shows the text in another font.
         Number(GLOBAL_DATA.apiLevel) === 13 && { fontWeight: 'normal' },
         style,
       ]}

@@ -6,7 +6,7 @@ import { VynText } from '../VynText';
 
 interface CodeBoxProps {
   code: string;
-  /** Accessibility label, such as "Copy your code". Screen readers then read the code itself. */
+  /** Accessibility label, such as "Copy your code". Screen readers read the code after this label. */
   label: string;
   /** Called when the box is pressed. Undefined while there is nothing to copy. */
   onPress?: () => void;

@@ -13,7 +13,7 @@ interface BrandAndBankContainerProps {
   bankLogoSize?: LogoSize;
   fontSize?: number;
   showBankLogo?: boolean;
-  /** Only for the bank "SBM": false hides the text "Issued By". */
+  /** False to hide the text "Issued By". Only works for the bank "SBM". */
   showIssuedBy?: boolean;
 }
 

@@ -14,7 +14,7 @@ test('`getBankLogo` returns an empty box for an unknown bank code and reports th
   expect(getBankLogoAspect('toString')).toBe(1);
 });
 
-test('an unknown colour returns the default logo, and some banks have one logo for all colours', () => {
+test('`getBankLogo` returns the default logo for an unknown colour, and some banks have one logo for all colours', () => {
   expect(getBankLogo('SIB', 'WHITE')).toEqual(getBankLogo('SIB', 'black'));
   expect(getBankLogo('SBM', 'WHITE')).not.toEqual(getBankLogo('SBM', 'black'));
   expect(getBankLogo('FED', 'purple')).toEqual(getBankLogo('ZARA', 'black'));
@@ -23,14 +23,14 @@ test('an unknown colour returns the default logo, and some banks have one logo f
 test.each([
   ['SBM', 0],
   ['FED', 1],
-])('without showIssuedBy, the bank %s has %i caption "Issued By"', (bankCode, captions) => {
+])('`showIssuedBy={false}` hides the text "Issued By" only for the bank SBM: %s', (bankCode, captions) => {
   GLOBAL_DATA.bankCode = bankCode;
   render(<BrandAndBankContainer showIssuedBy={false} />);
   expect(screen.queryAllByText('Issued By')).toHaveLength(captions);
   expect(screen.getByText('Managed By')).toBeOnTheScreen();
 });
 
-test('the logo of the given network is shown, otherwise that of the card’s network, otherwise Visa', () => {
+test('`getNetworkLogo` returns the logo of the given network, otherwise that of the customer’s card, otherwise Visa', () => {
   const nameOf = (network?: string) => {
     render(getNetworkLogo(undefined, network, 20));
     const name = screen.getByRole('img').props['aria-label'];

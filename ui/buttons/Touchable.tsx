@@ -33,8 +33,8 @@ export interface TouchableProps {
 }
 
 /**
- * Props of a control that can be busy. It needs a label, because Android would otherwise announce the control as busy
- * even after the request has finished.
+ * Props of a control that can be busy. The label is required, because Android would otherwise announce the control as
+ * busy even after the request has finished.
  */
 interface PerhapsBusy extends Omit<TouchableProps, 'state'> {
   label: string;

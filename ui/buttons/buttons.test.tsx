@@ -10,7 +10,7 @@ test.each<[string, VynButtonProps, number]>([
   ['inactive, but enabled by its caller', { type: VynButtonTypes.INACTIVE, disabled: false }, 1],
   ['loading', { type: VynButtonTypes.LOADING }, 0],
   ['only showing the spinner', { loading: true }, 1],
-])('one press on a button that is %s calls `onPress` %i times', (_, props, presses) => {
+])('a press on a button calls `onPress` only if the button is enabled: %s', (_, props, presses) => {
   const onPress = jest.fn();
   render(<VynButton text="Pay" {...props} onPress={onPress} />);
   fireEvent.press(screen.getByRole('button', { name: 'Pay' }));

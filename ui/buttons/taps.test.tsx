@@ -48,7 +48,7 @@ test.each([
   ['two taps with longer pauses don’t pay', 700, 2, 0],
   ['a customer who keeps tapping with short pauses pays in the end', 400, 6, 1],
   ['a customer who has paused pays', 800, 1, 1],
-])('%s with a button that appeared under the finger', async (_, pause, taps, payments) => {
+])('%s, if the "Pay" button has just appeared under the finger', async (_, pause, taps, payments) => {
   const onPay = await openShop();
   for (let tapped = 0; tapped < taps; tapped++) {
     await act(() => sleep(pause));
@@ -57,7 +57,7 @@ test.each([
   expect(onPay).toHaveBeenCalledTimes(payments);
 });
 
-test('a tap beside the first one only pays after the customer could read the button', async () => {
+test('a tap beside the first tap only pays if the customer has had time to read the "Pay" button', async () => {
   const onPay = await openShop();
   await act(() => sleep(100));
   await tap('button', 200);
@@ -68,8 +68,8 @@ test('a tap beside the first one only pays after the customer could read the but
 });
 
 test.each([
-  ['a button next to a checkbox takes a tap right after the checkbox', 54, 1],
-  ['a button that has moved to the place of the checkbox takes no such tap', 5, 0],
+  ['a button next to a checkbox accepts a tap right after the tap on the checkbox', 54, 1],
+  ['a button that has moved to the place of the checkbox ignores this tap', 5, 0],
 ])('%s', async (_, distance, presses) => {
   const onAgree = jest.fn();
   render(
@@ -85,7 +85,7 @@ test.each([
   expect(onAgree).toHaveBeenCalledTimes(presses);
 });
 
-test('presses of a key or a screen reader are never ignored', async () => {
+test('presses by keyboard or screen reader are never ignored', async () => {
   const onPay = jest.fn();
   render(<Shop onPay={onPay} />);
   for (const name of ['Buy', 'Pay']) fireEvent.press(screen.getByRole('button', { name }));

@@ -21,8 +21,8 @@ const DOUBLE_TAP = 250;
  */
 const READING = 350;
 /**
- * If the customer keeps tapping slowly on a button that ignores the taps, the button accepts the taps after this time,
- * because the customer must mean this button.
+ * A "Pay" button that appears under the finger ignores quick taps. If the customer keeps tapping slowly, the button
+ * accepts a tap after this time, because the customer must mean this button.
  */
 const PATIENCE = 2000;
 
@@ -55,7 +55,7 @@ interface Run {
   previousAt: number;
   /** Pause before the latest tap. Infinity for the first tap. */
   pause: number;
-  /** Time of the first ignored tap, or 0 if no tap was ignored. Also 0 if the customer has tapped quickly since. */
+  /** Time of the first ignored tap. 0 if no tap was ignored, or if the customer has tapped quickly since then. */
   refusedAt: number;
 }
 
@@ -107,12 +107,12 @@ function isMeant(control: Control): boolean {
     const isUncovered = taps.previousAt === taps.startedAt && taps.firstHit?.isGone;
     return taps.pause >= DOUBLE_TAP || (control.shownAt <= taps.previousAt && !isUncovered);
   }
-  // Accepts a quick tap on another control beside the first one, for example on a button below a checkbox. Ignores the
-  // tap if the first control has disappeared, or if this control has moved to the place of the first tap.
+  // Accepts a quick tap on a second control beside the first one, for example on a button below a checkbox. Ignores the
+  // tap if the first control has disappeared, or if the second control has moved to the place of the first tap.
   const isAimed = Math.hypot(taps.x - taps.firstX, taps.y - taps.firstY) >= NEIGHBOUR_DISTANCE;
   const hasReplaced = taps.firstHit && taps.firstHit !== control && (taps.firstHit.isGone || !isAimed);
   if (!hasReplaced && taps.startedAt - control.shownAt >= READING) return true;
-  // Ignored taps from before the control appeared don't count.
+  // Measures the time from the first tap that this control has ignored, not from an ignored tap on an earlier control.
   if (taps.refusedAt < control.shownAt) taps.refusedAt = now();
   return now() - taps.refusedAt >= PATIENCE;
 }

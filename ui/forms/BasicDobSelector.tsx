@@ -23,7 +23,7 @@ interface BasicDobSelectorProps {
 
 const WRITTEN = 'YYYY-MM-DD';
 const earliest = new Date(1900, 0, 1);
-/** Default of `latest`, for applicants. */
+/** Latest date that can be chosen if `latest` isn't set. */
 const usualLatest = new Date(2020, 1, 28);
 const usualStart = new Date(1992, 0, 1);
 

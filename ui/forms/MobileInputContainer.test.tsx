@@ -15,16 +15,19 @@ afterEach(() => {
 });
 
 test.each([
-  ['nothing', () => {}, true],
+  ['no further input', () => {}, true],
   ['another digit', () => fireEvent.changeText(field(), '98765432101'), false],
-  ['another field', () => fireEvent(field(), 'blur'), false],
-])('after the tenth digit of a mobile number and then %s, the keypad closes: %p', (_, followUp, closes) => {
-  jest.useFakeTimers();
-  const dismiss = jest.spyOn(Keyboard, 'dismiss');
-  render(<Recipient />);
-  fireEvent.changeText(field(), '9876543210');
-  act(() => jest.advanceTimersByTime(300));
-  followUp();
-  act(() => jest.advanceTimersByTime(1000));
-  expect(dismiss).toHaveBeenCalledTimes(closes ? 1 : 0);
-});
+  ['a tap on another field', () => fireEvent(field(), 'blur'), false],
+])(
+  'the keypad closes when a mobile number is complete, unless the customer continues: %s',
+  (_, followUp, closes) => {
+    jest.useFakeTimers();
+    const dismiss = jest.spyOn(Keyboard, 'dismiss');
+    render(<Recipient />);
+    fireEvent.changeText(field(), '9876543210');
+    act(() => jest.advanceTimersByTime(300));
+    followUp();
+    act(() => jest.advanceTimersByTime(1000));
+    expect(dismiss).toHaveBeenCalledTimes(closes ? 1 : 0);
+  },
+);

@@ -43,7 +43,7 @@ export function TitledPage({ children }: { children: ReactNode }) {
   const takeTitle = useCallback(
     (shown: HostInstance | null) => {
       title.current = shown;
-      // The title may appear later, after its data has loaded.
+      // The title may be rendered later than the page, for example when its data has loaded.
       if (shown && !wasRead.current) waitForPage(readTitle);
     },
     [readTitle],

@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.blue,
     ...SHADOW.level_1,
   },
-  // The children are above the place, so that the tip of a marker is exactly at its coordinates.
+  // Aligns a marker above its coordinates, so that the tip of the marker points at them.
   place: { position: 'absolute', width: 0, height: 0, alignItems: 'center', justifyContent: 'flex-end' },
   above: { paddingBottom: 36 },
   callout: {

@@ -10,9 +10,9 @@ const pointOf = (place: typeof pune, region: ReturnType<typeof regionAround>, { 
 });
 
 test.each([
-  ['one', [pune]],
-  ['far apart', [pune, { latitude: 18.7, longitude: 73.6 }, { latitude: 18.4, longitude: 74.1 }]],
-  ['side by side', [pune, { ...pune, longitude: 73.8501 }]],
+  ['a single place', [pune]],
+  ['places far apart', [pune, { latitude: 18.7, longitude: 73.6 }, { latitude: 18.4, longitude: 74.1 }]],
+  ['places close together', [pune, { ...pune, longitude: 73.8501 }]],
 ])('`regionAround` shows all places inside the margins: %s', (_, places) => {
   const margins = { top: 200, right: 50, bottom: 250, left: 50 };
   const region = regionAround(places, phone, margins);

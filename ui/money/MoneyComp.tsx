@@ -5,7 +5,9 @@ import { type FontStyle, trackingOf, VynText, type VynTextProps } from '../VynTe
 import { type Amount, moneyParts, readAmount } from './moneyParts';
 import { type CountTiming, useCountUp } from './useCountUp';
 
-/** Font sizes by name, for the rupees and the paise. The paise are 0.7 times as large as the second number. */
+/**
+ * Font sizes by name. The first number is the size of the rupees. The size of the paise is 0.7 times the second number.
+ */
 const sizes = {
   smallest: [THEME.font_size_smallest, THEME.font_size_smallest],
   xxxs: [THEME.text_size_s * 0.7, THEME.text_size_xxxs],
@@ -30,7 +32,7 @@ export interface MoneyCompProps {
   /** True to hide the paise. */
   hideSuperScript?: boolean;
   hideCurrencySymbol?: boolean;
-  /** True to show the whole amount as one plain text, without the paise. */
+  /** True to show only the rupees, as a single text. */
   textOnly?: boolean;
   /** True to count up to the amount in an animation. */
   animated?: boolean;

@@ -13,7 +13,7 @@ const shown = (point: Point | null) => [
 
 test.each([
   [
-    'two regular and a bonus entry',
+    'two entries of regular points and one of bonus points',
     settled,
     earned([REGULAR, '10'], [BONUS, 20], [REGULAR, 5]),
     double,
@@ -24,14 +24,14 @@ test.each([
     ],
   ],
   [
-    'regular ones only',
+    'regular points only',
     settled,
     earned([REGULAR, 10], [REGULAR, 5]),
     single,
     15,
     [['Regular Points', 15, 'settled']],
   ],
-  ['none', settled, [], single, 0, []],
+  ['no points', settled, [], single, 0, []],
   [
     'a pending purchase',
     { ...settled, state: 'Pending' },
@@ -44,7 +44,7 @@ test.each([
     ],
   ],
   [
-    'nothing said of the points',
+    'no data about the state of the points',
     { state: 'Settled' },
     earned([REGULAR, 3]),
     single,

@@ -43,8 +43,7 @@ test.each([
   [Number.NaN, {}, ['–']],
 ])('the amount %p with the props %p is shown as %p', (amount, props, texts) => {
   render(<MoneyComp amount={amount} {...props} />);
-  // Also compares the spaces: between the currency sign and the amount is a non-breaking space. Without the sign, a
-  // normal space remains.
+  // Also checks the space before the amount: a non-breaking space after "₹", and a normal space if "₹" is hidden.
   const drawn = screen.UNSAFE_getAllByType('Text' as never).map(({ props: { children } }) => children);
   expect(drawn).toEqual(texts.map((text) => text.replace('₹ ', '₹\u00a0')));
 });

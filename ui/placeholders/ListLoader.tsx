@@ -30,7 +30,7 @@ const rows = {
 interface ListLoaderProps {
   noOfLoader?: number;
   separatorHeight?: number;
-  /** Height of each row. Some types of rows ignore it. */
+  /** Height of each row. Some types of rows ignore this height. */
   loaderHeight?: number;
   loaderType?: LoaderType;
 }

@@ -31,7 +31,7 @@ function Sheet({ onHidden }: { onHidden?: () => void }) {
 describe('ModalLayer', () => {
   test.each([
     ['the back key', pressBack],
-    ['a press beside it', () => fireEvent(screen.getByTestId('backdrop'), 'responderRelease')],
+    ['a press beside the layer', () => fireEvent(screen.getByTestId('backdrop'), 'responderRelease')],
   ])('%s closes the layer and calls onHidden once', (_, close) => {
     const onHidden = jest.fn();
     render(<Sheet onHidden={onHidden} />);

@@ -12,15 +12,15 @@ const faces = {
   'Manrope-Regular': face(Manrope_400Regular),
   'Manrope-Medium': face(Manrope_500Medium),
   'Manrope-SemiBold': face(Manrope_600SemiBold),
-  // Some screens use this name with a small "b".
+  // Some screens write the name of this font with a small "b".
   'Manrope-Semibold': face(Manrope_600SemiBold),
   'Manrope-Bold': face(Manrope_700Bold),
   'Manrope-ExtraBold': face(Manrope_800ExtraBold),
 };
 
 /**
- * Loads the fonts of the theme, and returns true when texts can be rendered. Phones must wait until the fonts are
- * loaded, because they don't render a text again later. Browsers do, so they don't wait.
+ * Loads the fonts of the theme, and returns true when texts can be rendered. Phones must wait for the fonts, because
+ * they don't update a visible text when its font has loaded. Browsers do, so they don't wait.
  */
 export function useFonts(): boolean {
   const [loaded, failure] = useFontFiles(faces);

@@ -14,8 +14,8 @@ import { WebPageHeader } from './WebPageHeader';
 type FirstPage =
   | { url: string; method?: 'GET' | 'POST' }
   /**
-   * HTML that the app has created. Set `isSeen` if the HTML is a page for the customer. Leave it out if the HTML only
-   * redirects to another page.
+   * HTML that the app has created. Set `isSeen` if the HTML is a page for the customer. Leave `isSeen` out if the HTML
+   * only redirects to another page.
    */
   | { html: string; isSeen?: boolean };
 
