@@ -8,7 +8,7 @@ import { onForeground } from './onForeground';
 import { os } from './os';
 import { PlatformError } from './PlatformError';
 
-/** After the app returns from the background, an iPhone's camera needs this time to restart. */
+/** Time that an iPhone's camera needs to restart after the app returns from the background, in milliseconds. */
 const RESTART_MS = 1000;
 
 /**
@@ -26,7 +26,7 @@ export default function CameraView({ ref, side, flash, torch, onTaken, onCode, o
   const [isReady, setIsReady] = useState(false);
 
   useEffect(() => {
-    // When the app returns, iOS restarts the camera but doesn't call `onCameraReady` again.
+    // When the app returns from the background, iOS restarts the camera but doesn't call `onCameraReady` again.
     if (os.name !== 'ios') return;
     let restart: ReturnType<typeof setTimeout>;
     const stop = onForeground(() => {

@@ -6,7 +6,7 @@ export type BiometricsFailure =
   | 'notEnrolled'
   | 'notAvailable'
   | 'notSupported'
-  /** A fingerprint or face was added to the phone or removed. */
+  /** A fingerprint or face was added to the phone, or removed from it. */
   | 'changed'
   /** The phone can't read the key of `ownerSeal` any more, so trying another finger or face doesn't help. */
   | 'broken'

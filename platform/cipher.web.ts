@@ -48,8 +48,8 @@ const algorithm = (iv: Uint8Array<ArrayBuffer>, label: string) => ({
 });
 
 /**
- * Encrypts and decrypts texts with AES-GCM. The page can use the key but can't read it. A ciphertext only opens with
- * its own label, so it can't be moved to another storage key.
+ * Encrypts and decrypts texts with AES-GCM. The page can use the key but can't read it. `open` only decrypts a text
+ * with the `label` that was used in `seal`, so an encrypted text can't be moved to another storage key.
  */
 export const cipher = {
   async seal(text: string, label: string): Promise<string> {

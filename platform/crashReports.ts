@@ -78,8 +78,8 @@ export const crashReports: CrashReports = {
       host: endpoint,
       errorTracking: { autocapture: { uncaughtExceptions: true, unhandledRejections: true } },
       before_send: removeCustomer,
-      // This client needs its own storage. In the library's default storage, the client would find the customer's id of
-      // product analytics.
+      // This client has its own storage, because the library's default storage contains the customer's id from product
+      // analytics.
       customStorage: {
         getItem: (name) => keyValueStore.get(`crashReports${name}`),
         setItem: (name, text) => keyValueStore.set(`crashReports${name}`, text),

@@ -15,9 +15,12 @@ export interface DynamicLinkParams {
  * contain the page's name.
  */
 interface DynamicLinks {
-  /** Returns the link that started the app, or null. A URL inside the link's query is returned instead of the link. */
+  /**
+   * Returns the link that started the app, or null. If the link's query contains a URL, returns that URL instead of the
+   * link.
+   */
   initial(): Promise<{ url: string } | null>;
-  /** Calls `fn` for links that open while the app runs. `fn` gets the same kind of URL that `initial` returns. */
+  /** Calls `fn` for each link that opens while the app runs. If the link's query contains a URL, `fn` gets that URL. */
   onLink(fn: (link: { url: string }) => void): Unsubscribe;
   isOwn(url: string): boolean;
   /** Returns the URL that a link of the app's own host contains in its query. */

@@ -13,7 +13,7 @@ export const inAppBrowser: InAppBrowser = {
     const { type } = await openBrowserAsync(url);
     if (type !== WebBrowserResultType.LOCKED) return;
     // iOS can't open a page while the previous page is closing, but the package then believes that the new page is
-    // open. Dismissing it first makes the second attempt work.
+    // open. `dismissBrowser` corrects this, so that the second attempt works.
     await dismissBrowser();
     await openBrowserAsync(url);
   },

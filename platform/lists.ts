@@ -19,7 +19,7 @@ type List = HostInstance & { scrollTo(to: { y: number; animated: boolean }): voi
 
 /** Space between a focused field and the bottom of its list, in points. */
 const SPACE_BELOW_FIELD = 32;
-/** After the keyboard opens, the list gets its new height within this time. */
+/** Time until a list has its new height after the keyboard has opened, in milliseconds. */
 const LIST_RESIZE_MS = 100;
 
 /** Returns the closest `ScrollView` or `FlatList` that contains a view. */

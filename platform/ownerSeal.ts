@@ -26,8 +26,8 @@ const load = () => import('expo-secure-store');
 
 /**
  * Kind of each error message of expo-secure-store. All other errors have the kind "broken", and the next login with the
- * PIN then creates a new key. On an iPhone, "Authentication failed" is such an error, because it can mean an unknown
- * face or changed biometrics.
+ * PIN then creates a new key. This includes "Authentication failed" on an iPhone, which can mean an unknown face or
+ * changed biometrics.
  */
 const failures: readonly [RegExp, BiometricsFailure][] = [
   [/Lockout/, 'lockedOut'],
@@ -61,7 +61,7 @@ export const ownerSeal: OwnerSeal = {
     withPrompt(prompt, async (options) => (await (await load()).getItemAsync(KEY, options)) !== null),
   remove: async () => (await load()).deleteItemAsync(KEY, { keychainService }),
   release() {
-    // Only Android needs this call, because iOS closes the prompt by itself.
+    // Closes the biometric prompt on Android. iOS closes the prompt by itself.
     optionalNativeModule<{ cancelAuthentication?: () => Promise<void> }>('ExpoSecureStore')
       ?.cancelAuthentication?.()
       .catch(() => {});

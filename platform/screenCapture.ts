@@ -50,7 +50,7 @@ export const screenCapture: ScreenCapture = {
     const found = optionalNativeModule<ScreenCapture>(MODULE);
     await (found ? found.allow() : (await load()).allowScreenCaptureAsync());
   },
-  // Uses the strongest blur, because large digits stay readable with less.
+  // Uses the strongest blur, because large digits stay readable with a weaker one.
   hideAmongOpenApps: async () => (await load()).enableAppSwitcherProtectionAsync(1),
   areScreenMirroringAppsInstalled: async () =>
     optionalNativeModule<ScreenCapture>(MODULE)?.areScreenMirroringAppsInstalled() ?? findScreenSharingApps(),

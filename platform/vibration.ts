@@ -1,7 +1,7 @@
 import { Platform, Vibration as SystemVibration } from 'react-native';
 
 interface Vibration {
-  /** Vibrates for this time. iPhones ignore the time and always vibrate for about half a second. */
+  /** Vibrates for the given time. iPhones ignore the time and always vibrate for about half a second. */
   vibrate(milliseconds: number): void;
   /** Vibrates lightly, for each step of a slider. */
   tick(): void;

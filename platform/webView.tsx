@@ -97,8 +97,8 @@ export function WebView(props: WebViewProps) {
   // Uses a layout effect, so that the cookies are deleted before the next web view loads its page.
   useLayoutEffect(() => (isPrivate ? forgetCookies : undefined), [isPrivate]);
 
-  // Removes the web view if its process has ended, because it could freeze the app on Android. The page isn't loaded
-  // again, because that could repeat a payment.
+  // Removes the web view if its process has ended, because the view could freeze the app on Android. The page isn't
+  // loaded again, because that could repeat a payment.
   if (isTerminated) return null;
   return (
     <NativeWebView
@@ -130,8 +130,9 @@ export function WebView(props: WebViewProps) {
       // delete other storage for the next customer.
       cacheEnabled={!isIphone}
       sharedCookiesEnabled={isIphone && !isPrivate}
-      // On Android, links to a new window open in the browser app if this setting is on. Pages that aren't private keep
-      // it on, because it protects old versions of Android's web view from scripts of embedded pages (CVE-2020-6506).
+      // With this setting, Android opens links to a new window in the browser app. Pages that aren't private keep the
+      // setting on, because it also protects old versions of Android's web view from scripts of embedded pages
+      // (CVE-2020-6506).
       setSupportMultipleWindows={!isPrivate}
       allowsBackForwardNavigationGestures={!isOneWay}
       allowsFullscreenVideo
