@@ -41,20 +41,24 @@ test('a release build uses the backend from its settings', () => {
 });
 
 test.each([
-  ['missing', { EXPO_PUBLIC_BASE_URL: '' }, 'The setting EXPO_PUBLIC_BASE_URL is missing'],
+  ['no backend URL', { EXPO_PUBLIC_BASE_URL: '' }, 'The setting EXPO_PUBLIC_BASE_URL is missing'],
   [
-    'no TLS',
+    'a backend URL without https',
     { EXPO_PUBLIC_BASE_URL: 'http://api.example.com' },
     'EXPO_PUBLIC_BASE_URL must be an https address',
   ],
-  ['a path', { EXPO_PUBLIC_BASE_URL: 'https://api.example.com/' }, 'EXPO_PUBLIC_BASE_URL must be'],
   [
-    'no address',
+    'a backend URL with a path',
+    { EXPO_PUBLIC_BASE_URL: 'https://api.example.com/' },
+    'EXPO_PUBLIC_BASE_URL must be',
+  ],
+  [
+    'an invalid email address',
     { EXPO_PUBLIC_SUPPORT_EMAIL: 'support' },
     'EXPO_PUBLIC_SUPPORT_EMAIL must be an e-mail address',
   ],
   [
-    'no hosts',
+    'URLs instead of host names',
     { EXPO_PUBLIC_TRUSTED_LINK_HOSTS: 'https://a.example' },
     'EXPO_PUBLIC_TRUSTED_LINK_HOSTS must be',
   ],

@@ -4,11 +4,11 @@ import { UrlHelper } from './UrlHelper';
 const base = 'https://api.example.com/a/';
 
 test.each([
-  ['path, then query', { pathParams: '42/offer', queryParams: { a: 1, b: 'x' } }, `${base}42/offer?a=1&b=x`],
-  ['encoded', { queryParams: { 'na me': 'Rao & Sons' } }, `${base}?na%20me=Rao%20%26%20Sons`],
-  ['a list', { queryParams: { of: ['a', 'b'] } }, `${base}?of=a%2Cb`],
-  ['as it stands', { queryParams: { to: 'a b' }, shouldEncode: false }, `${base}?to=a b`],
-  ['an empty query', { queryParams: {} }, base],
+  ['path and query', { pathParams: '42/offer', queryParams: { a: 1, b: 'x' } }, `${base}42/offer?a=1&b=x`],
+  ['with encoded parameters', { queryParams: { 'na me': 'Rao & Sons' } }, `${base}?na%20me=Rao%20%26%20Sons`],
+  ['with an array as a parameter', { queryParams: { of: ['a', 'b'] } }, `${base}?of=a%2Cb`],
+  ['without encoding', { queryParams: { to: 'a b' }, shouldEncode: false }, `${base}?to=a b`],
+  ['without parameters', { queryParams: {} }, base],
 ])('`createUrl` builds the URL: %s', (_, options, expected) => {
   expect(new UrlHelper(base, options).createUrl()).toBe(expected);
 });

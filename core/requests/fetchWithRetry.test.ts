@@ -40,9 +40,9 @@ describe('while the phone is online', () => {
   });
 
   test.each([
-    ['a lost answer is asked for again', { status: 0 }, 2, true],
-    ['so is a second one', { status: 0, times: 2 }, 3, true],
-    ['but not a third one', { status: 0, times: 3 }, 3, false],
+    ['the first response gets lost', { status: 0 }, 2, true],
+    ['two responses get lost', { status: 0, times: 2 }, 3, true],
+    ['all responses get lost', { status: 0, times: 3 }, 3, false],
     ['an error response isn’t repeated', { status: 500 }, 1, false],
   ])('a request is sent three times at most: %s', async (_, answer, asked, isRead) => {
     mockNextResponse({ key: KEY, ...answer });

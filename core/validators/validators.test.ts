@@ -33,7 +33,7 @@ test.each<Case>([
     'fNameError',
   ],
   [
-    'same names',
+    'last name as first name',
     () => firstNameValidator('Rao', 'rao'),
     'Your first and last name cannot be the same.',
     'fNameError',
@@ -44,47 +44,52 @@ test.each<Case>([
     'Your first name and last name needs to be more than 3 characters.',
     'lNameError',
   ],
-  ['same last name', () => lastNameValidator('Rao', 'Rao'), 'Please Enter Full Name', 'fNameError'],
+  ['first name as last name', () => lastNameValidator('Rao', 'Rao'), 'Please Enter Full Name', 'fNameError'],
   [
-    'short nominee',
+    'short nominee name',
     () => nomineeNameValidator('Al '),
     'Nominee name needs to be more than 2 characters.',
     'nomineeNameError',
   ],
-  ['long nominee', () => nomineeNameValidator('A'.repeat(35)), '', 'nomineeNameError'],
+  ['long nominee name', () => nomineeNameValidator('A'.repeat(35)), '', 'nomineeNameError'],
 
-  ['details', () => checkBasicDetailsValidations(details), null, ''],
+  ['valid personal details', () => checkBasicDetailsValidations(details), null, ''],
   [
-    'details without a gender',
+    'personal details without a gender',
     () => checkBasicDetailsValidations({ ...details, gender: '' }),
     'Please select your gender.',
     'genderError',
   ],
   [
-    'two letters in all',
+    'a full name of two letters',
     () => checkBasicDetailsValidations({ ...details, fName: 'A', lName: 'B' }),
     'Your full name needs to be more than 2 characters.',
     'fNameError',
   ],
   ['no date of birth', () => dobValidator(''), 'Please enter valid date of birth', 'dobError'],
-  ['no such date of birth', () => dobValidator('31-02-1990'), 'Please enter valid date of birth', 'dobError'],
   [
-    'a child',
+    'a date of birth that doesn’t exist',
+    () => dobValidator('31-02-1990'),
+    'Please enter valid date of birth',
+    'dobError',
+  ],
+  [
+    'a date of birth of a child',
     () => dobValidator(`01-01-${new Date().getFullYear() - 10}`),
     'Age should be greater than 18 years',
     'dobError',
   ],
 
-  ['address', () => checkAddressValidation(address), null, ''],
+  ['valid address', () => checkAddressValidation(address), null, ''],
   [
     'address without its last line',
     () => checkAddressValidation({ ...address, line3: ' ' }),
     'Input is compulsory',
     'line3Error',
   ],
-  ['ampersand', () => line1Validator('Rao & Sons'), FORBIDDEN, 'line1Error'],
-  ['marker', () => line1Validator('s/o Ramesh Rao'), FORBIDDEN, 'line1Error'],
-  ['a slash that is no marker', () => line1Validator('Flats/Offices 4'), '', 'line1Error'],
+  ['address with "&"', () => line1Validator('Rao & Sons'), FORBIDDEN, 'line1Error'],
+  ['address with "s/o"', () => line1Validator('s/o Ramesh Rao'), FORBIDDEN, 'line1Error'],
+  ['address with another slash', () => line1Validator('Flats/Offices 4'), '', 'line1Error'],
   ['a city in Hindi', () => cityValidator('पुणे'), 'Please enter your city name in english', 'cityError'],
   ['pin code', () => pinCodeValidator('012345'), '', 'pinCodeError'],
   ['short pin code', () => pinCodeValidator('56000'), 'Please enter valid pincode', 'pinCodeError'],
@@ -93,7 +98,7 @@ test.each<Case>([
   ['PAN in lower case', () => isValidPan('abcpd1234e', 'pan'), null, 'panError'],
   ["a company's PAN", () => isValidPan('ABCCD1234E', 'pan'), 'Please enter a valid PAN number.', 'panError'],
   [
-    'two PANs',
+    'two different PANs',
     () => checkPanValidations({ pan: 'ABCPD1234E', rePan: 'ABCPD1234F' }),
     'Kindly ensure you enter and confirm the same PAN.',
     'rePanError',
@@ -112,7 +117,12 @@ test.each<Case>([
     'Email ID is incorrect. Please recheck your Email ID',
     'emailError',
   ],
-  ['the same e-mail', () => checkEmailValidation({ email: 'a@b.co', reEmail: 'A@B.co' }), null, ''],
+  [
+    'e-mail repeated in capital letters',
+    () => checkEmailValidation({ email: 'a@b.co', reEmail: 'A@B.co' }),
+    null,
+    '',
+  ],
 
   [
     'mobile number',
@@ -127,33 +137,33 @@ test.each<Case>([
     'mobileNumberError',
   ],
   [
-    'the known number',
+    'mobile number that must differ',
     () => checkMobileNumber({ mobileNumber: '9876543210' }, 9876543210),
     'Please enter a different mobile number',
     'mobileNumberError',
   ],
 
-  ['deposit', () => fdLimitValidator({ ...range, limit: '5000' }), null, 'fdError'],
+  ['valid deposit', () => fdLimitValidator({ ...range, limit: '5000' }), null, 'fdError'],
   [
-    'odd deposit',
+    'deposit that isn’t a multiple of 100',
     () => fdLimitValidator({ ...range, limit: 5050 }),
     'FD amount has to be multiples of 100',
     'fdError',
   ],
   [
-    'large deposit',
+    'too large deposit',
     () => fdLimitValidator({ ...range, limit: 100100 }),
     'FD amount has to be between ₹ 2,000 to ₹ 1,00,000',
     'fdError',
   ],
   [
-    'unreadable limit',
+    'empty family limit',
     () => familyLimitValidator({ ...range, limit: '' }),
     'Family monthy limit has to be between ₹ 2,000 to ₹ 1,00,000',
     'familyLimitError',
   ],
   [
-    'slider without a value',
+    'family limit from a slider without a value',
     () => familyLimitValidator({ minLimit: 0, maxLimit: 5, limit: Number.NaN }),
     null,
     'familyLimitError',
@@ -170,7 +180,7 @@ test.each([
   ['98765000', 'Please do not enter same last 3 digits'],
   ['12345678', 'Please do not enter digits in ascending or descending order'],
   ['987654321', 'Please do not enter digits in ascending or descending order'],
-])('the UPI number %s gives the right error', (number, errMsg) => {
+])('the error for the UPI number %s is: %s', (number, errMsg) => {
   expect(upiNumberValidator(number)).toEqual({ isError: errMsg !== null, errMsg, value: number });
 });
 
@@ -181,18 +191,18 @@ test.each([
   ['.', true],
   ['0', true],
   ['', true],
-])('the subscription limit "%s" gives the right error', (amount, isError) => {
+])('the subscription limit "%s" is invalid: %s', (amount, isError) => {
   expect(subscriptionMaxLimit(amount).isError).toBe(isError);
 });
 
 test.each([
-  ['card, nothing typed', cardNumberValidator('XXXX XXXX X'), 'XXXX XXXX XX'],
-  ['card, two digits typed', cardNumberValidator('XXXX XXXX XX12'), 'XXXX XXXX XX12'],
-  ['card, whole', cardNumberValidator('XXXX XXXX XX12 3456'), 'XXXX XXXX XX12 3456'],
-  ['expiry, month', expiryValidator('12'), '12'],
-  ['expiry, whole', expiryValidator('1225'), '12 / 25'],
-  ['expiry, still whole', expiryValidator('12 / 25'), '12 / 25'],
-  ['expiry, deleted back', expiryValidator('12 / '), '12'],
+  ['card number, first digits deleted', cardNumberValidator('XXXX XXXX X'), 'XXXX XXXX XX'],
+  ['card number, two digits typed', cardNumberValidator('XXXX XXXX XX12'), 'XXXX XXXX XX12'],
+  ['complete card number', cardNumberValidator('XXXX XXXX XX12 3456'), 'XXXX XXXX XX12 3456'],
+  ['expiry date, only the month', expiryValidator('12'), '12'],
+  ['complete expiry date', expiryValidator('1225'), '12 / 25'],
+  ['expiry date that is already formatted', expiryValidator('12 / 25'), '12 / 25'],
+  ['expiry date, year deleted', expiryValidator('12 / '), '12'],
   ['Aadhaar', aadhaarValidator('1234 56789012'), '1234 5678 9012'],
 ])('a form field is formatted while the customer types: %s', (_name, result, value) => {
   expect(result).toMatchObject({ isError: false, value });
