@@ -19,7 +19,7 @@ export interface Sms {
   /** Returns an object whose values are the active SIM cards, on Android only. */
   getSimCardDetails(): Promise<Record<string, SimCard>>;
   sendSmsThroughSim(messageId: string, handlerNo: string, message: string, subscriptionId: number): void;
-  /** Sends an SMS with the default SIM card. May throw immediately. */
+  /** Sends an SMS with the default SIM card. Can throw an error immediately, because this method returns no promise. */
   sendDirectSms(requestId: string, handlerNo: string, message: string): void;
   /**
    * Opens the system's SMS composer with the message. Returns "sent" if the SMS was sent or if the phone doesn't report

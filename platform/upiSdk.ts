@@ -10,7 +10,7 @@ export interface UpiSdk {
   process(request: string): void;
   /** Preloads the SDK's pages. */
   preFetch(request: string): void;
-  /** Returns true if the SDK's services don't exist. */
+  /** Returns true if the SDK's services haven't been created. */
   isNull(): boolean;
   /** Passes the press of the back button to the SDK. Returns true if a page of the SDK has handled the press. */
   onBackPressed(): boolean;

@@ -126,8 +126,8 @@ export function WebView(props: WebViewProps) {
       onHttpError={props.onHttpError}
       renderError={() => <></>}
       incognito={isPrivate}
-      // Without the cache, an iPhone's web view stores only cookies, which are shared with the app. The app couldn't
-      // delete other storage for the next customer.
+      // Turns off the cache on iPhones, so that web views store only cookies. The app couldn't delete other storage for
+      // the next customer.
       cacheEnabled={!isIphone}
       sharedCookiesEnabled={isIphone && !isPrivate}
       // With this setting, Android opens links to a new window in the browser app. Pages that aren't private keep the

@@ -23,7 +23,7 @@ export const twoDigits = (number: number): string => String(number).padStart(2, 
 
 /**
  * Formatters for the parts of a date pattern. Longer parts come first, because "MMM" would otherwise match as "MM" and
- * "M". Each date is already shifted by its time zone offset, so the formatters read its UTC fields.
+ * "M". The formatters use UTC methods, because `write` has already added the time zone offset to the date.
  */
 const parts = {
   YYYY: (date) => String(date.getUTCFullYear()).padStart(4, '0'),

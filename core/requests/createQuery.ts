@@ -29,7 +29,7 @@ interface Asking<Data> {
 
 interface Options<Data> {
   request: () => Promise<Data>;
-  /** Called each time new data is loaded. Use it for side effects, and read the data itself from the query. */
+  /** Called each time new data is loaded. Use `onData` for side effects, and read the data itself from the query. */
   onData?: (data: Data) => void;
 }
 

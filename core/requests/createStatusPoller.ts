@@ -215,8 +215,8 @@ export function createStatusPoller<Item extends Pending, State>({
   }
 
   /**
-   * Fetches the status of a pending payment that the customer is about to repeat. If `isPatient` is false, waits for
-   * the response for at most two seconds.
+   * Fetches the status of a pending payment that the customer is about to repeat. If `isPatient` is false, waits at
+   * most two seconds for the response.
    */
   async function fetchOpen(item: Item, isSame: IsSame<Item>, isPatient: boolean) {
     const request = fetchStatus(item).then((state) => ({ state }));
@@ -325,9 +325,10 @@ export function createStatusPoller<Item extends Pending, State>({
 
     /**
      * Returns true if the new payment may start. Calls `ask` for each earlier payment of the same thing that is
-     * pending, or that was successful without the customer noticing. `ask` returns true if the customer wants to pay
-     * again, and can close its question when `isOver` resolves, because the result of the earlier payment is final
-     * then.
+     * pending, or that was successful without the customer noticing.
+     *
+     * `ask` shows a question and returns true if the customer wants to pay again. When `isOver` resolves, the result of
+     * the earlier payment is final, so `ask` can close the question.
      *
      * Pages call `mayPay` of `shared/payOnce/` instead, which shows the questions in a dialog.
      */
