@@ -16,8 +16,7 @@ export function createGlobalState<T extends object>(defaults: () => T, kept: rea
       if (kept.includes(key)) continue;
       const cell = record[key];
       const value = initial[key];
-      // Replaces the value inside the cell, but not the cell itself, because other code may hold a reference to the
-      // cell.
+      // Replaces element 0 of a `Cell`, but not the array itself, because other code may hold a reference to the array.
       if (isCell(cell) && isCell(value)) cell[0] = value[0];
       else if (key in initial) record[key] = value;
       else delete record[key];
