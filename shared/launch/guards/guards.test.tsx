@@ -83,7 +83,7 @@ describe('the page that blocks the app if the SIM card is missing', () => {
   });
 
   test.each([
-    ['logs the customer out of this phone', 0],
+    ['logs the customer out of this phone if the SIM card is still missing', 0],
     ['keeps the customer logged in if the SIM card is back', 1],
   ])('"Retry Access" %s', async (_, sims) => {
     phone.sims = [];
