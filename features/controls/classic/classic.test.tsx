@@ -213,7 +213,7 @@ test('a family member can’t unlock a card that the main card holder has locked
   expect(onChange).not.toHaveBeenCalled();
 });
 
-test('closing the overlimit sheet without a change returns the current setting', () => {
+test('closing the overlimit sheet without a change passes the current setting back to the page', () => {
   const hideOLModal = jest.fn();
   render(
     <OverLimitModal

@@ -69,7 +69,8 @@ export function ControlsContainer() {
     <RemedyPage
       type="CONTROLS"
       title={`Enable ${domain} transaction controls`}
-      // "Save Changes" also works if all controls are already on, because it then leads to "Review Limits".
+      // The "Save Changes" button is also enabled if all controls are already on, because the success dialog lets the
+      // customer review the limits.
       isEmpty={own.length === 0 || !(areAllOn || isChanged)}
       onSave={setControls}
       note={familys && <InfoNoteContainer text={unlockedBy(familys, domain)} />}

@@ -28,8 +28,8 @@ export default function InternationalTransDeclined() {
   const isUnsaved = useInternationalDeclined((state) => state.unsaved !== null);
   const domain = useInternationalDeclined((state) => state.notice?.domain);
 
-  // `returnScreen` can be this page itself, because the customer can open the notification of another declined payment
-  // from here. It is ignored then.
+  // Ignores `returnScreen` if it is this page itself. This happens if the customer opens the notification of another
+  // declined payment from here.
   const [returnScreen] = useState(() =>
     isRouteName(params?.returnScreen) && params.returnScreen !== 'InternationalTransDeclined'
       ? params.returnScreen
@@ -43,8 +43,8 @@ export default function InternationalTransDeclined() {
   }, [transactionData]);
 
   const { saveAgain } = useInternationalDeclined.getState();
-  // Called by the button of the error page if there are no changes to save again, for example because the data couldn't
-  // be loaded.
+  // Leaves the page. The error page calls this function if there are no changes to save again, for example because the
+  // data couldn't be loaded.
   const goBack = () => navigation.navigate(returnScreen ?? 'DashBoardHome');
   const leave = () => {
     navigation.navigate(returnScreen ?? 'HomeScreen');

@@ -60,8 +60,8 @@ export function limitEntriesOf(limits: CardLimits, domain: Domain): LimitEntry[]
 }
 
 /**
- * Returns the domestic or international payment channels. It doesn't matter whether the card itself is locked, because
- * the channels of a locked card can still be changed.
+ * Returns the domestic or international payment channels. A lock of the whole card is ignored, because the customer can
+ * still change the channels of a locked card.
  */
 export const controlEntriesOf = (flags: DomainControls): ControlEntry[] =>
   (['Ecom', 'POS', 'Contactless'] as const).map((id) => {

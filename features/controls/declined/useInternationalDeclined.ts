@@ -29,8 +29,8 @@ interface LimitSheet {
 
 const initialState = {
   /**
-   * Declined payment. Opening the page creates a new object each time, so that late responses for an earlier declined
-   * payment can be ignored.
+   * Declined payment that the page shows. Each time the page opens, a new object is created, so that late responses for
+   * an earlier declined payment can be ignored.
    */
   notice: null as Notice | null,
   containerType: 'LOADING' as 'LOADING' | 'ERROR' | Remedy,
@@ -75,7 +75,7 @@ const withAmount = (entry: LimitEntry, amount?: number): LimitEntry => ({
   amountText: amountTextOf(amount),
 });
 
-/** Store of the page about a declined payment. The store contains only the declined payment that the page shows. */
+/** Store of the page about a declined payment. The store is reset when the page opens for another declined payment. */
 export const useInternationalDeclined = createSessionStore<Data & Actions>((set, get) => {
   /**
    * Runs `work` and stores the returned changes, or shows the error page if `work` fails. The result is ignored if the
@@ -101,7 +101,8 @@ export const useInternationalDeclined = createSessionStore<Data & Actions>((set,
     set({ isBtnLoading: true, containerType: remedy, unsaved: remedy });
     await attempt(async (notice) => {
       const { isInForce } = await send(notice);
-      // It is unknown whether the change was saved. A message has told the customer, who can save again.
+      // It is unknown whether the change was saved. The customer has seen a message about this and can save the change
+      // again.
       if (isInForce === undefined) return {};
       return isInForce ? { saved: remedy, unsaved: null } : { containerType: 'ERROR' };
     });
@@ -127,7 +128,7 @@ export const useInternationalDeclined = createSessionStore<Data & Actions>((set,
 
     async getLimits(headerType = 'LIMIT_EXCEEDED') {
       if (GLOBAL_DATA.relationshipLevel === 1) {
-        // Contains the name of the main card holder, who sets the limits of an add-on card.
+        // The family list contains the name of the main card holder, who sets the limits of an add-on card.
         familyList.fetchIfNeeded();
         set({ containerType: 'LIMITS', headerType });
         return;

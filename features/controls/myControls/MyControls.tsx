@@ -50,7 +50,8 @@ export default function MyControls() {
     analytics.event('Page_QuorvelControls');
     useCardControls.getState().getAllCardStatus();
     readAllAgain();
-    // The main card holder may have locked the whole card of a family member. This lock is part of the card's controls.
+    // Loads the controls of a family member's cards, because they contain the lock that the main card holder can set on
+    // a whole card.
     if (isMember) readAllControls();
   }, [isMember]);
 

@@ -16,8 +16,8 @@ import { ControlsPage } from './ControlsPage';
 import { ControlsSection } from './ControlsSection';
 
 /**
- * Returns the first card network in `asked`, or the network of the customer's first card if they have no card of that
- * network. The values come from deep links, so they can be any text.
+ * Returns the first card network in `asked`, if the customer has a card of this network. Otherwise returns the network
+ * of the customer's first card. `asked` can contain any text, because deep links can pass its values.
  */
 function chosenNetwork(...asked: (string | undefined)[]): CardNetwork | undefined {
   const networks = new CardDetailsList().getAllCardsNetworkList();

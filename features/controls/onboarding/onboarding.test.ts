@@ -12,7 +12,7 @@ const signIn = async (name: string) => {
   await new CardDetailsList().refreshCardDetailList();
 };
 
-test('if a new card has no controls to set up, each phone asks the backend only once', async () => {
+test('if a new card has no controls to set up, the phone stores this and doesn’t ask the backend again', async () => {
   await signIn('asha');
   expect(await canGoToControls()).toEqual({ canGo: false, issuerData: null });
   expect(await canGoToControls()).toEqual({ canGo: false, issuerData: null });

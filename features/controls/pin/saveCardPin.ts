@@ -24,9 +24,9 @@ const hasPin = (cardToken: string | null): boolean =>
     .some((card) => card.cardToken === cardToken && card.cardState === 'PINSET');
 
 /**
- * Checks after an error whether the PIN was saved anyway. This can happen because phones repeat a request after a lost
- * connection, and the backend rejects the repeated request as its OTP is already used. Returns undefined if the result
- * is unknown. That is usual for a PIN change, because only the first PIN changes the card's state in the backend.
+ * Returns true if the PIN was saved although the request failed, false if it wasn't, and undefined if this is unknown.
+ * The backend refuses a request that the phone has repeated after a lost response, because its OTP is already used.
+ * Only the first PIN of a card can be checked, because only this PIN changes the card's state in the backend.
  */
 async function wasSavedDespiteError(
   error: unknown,

@@ -47,9 +47,7 @@ export function useSetOtpPin() {
     isPinChangeLoading: isBusy,
     disableOtpVerification,
     sendOtp: () => send(startPinChange),
-    /**
-     * Without a process id, no PIN change has started yet. There is no OTP to resend then, so a new PIN change starts.
-     */
+    /** Sends the OTP again. If there is no process id, no PIN change has started yet, so this function starts one. */
     resendOtp: () => send(GLOBAL_DATA.processId ? resendPinChangeOtp : startPinChange),
     async validateOTP(otp: string): Promise<boolean> {
       if (disableOtpVerification) return false;

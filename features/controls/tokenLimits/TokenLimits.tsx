@@ -30,7 +30,7 @@ function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
     navigation.pop();
     return true;
   };
-  // The customer may have opened another page while the limits were being saved. They stay on that page.
+  // Closes the page after the limits are saved, unless the customer has opened another page meanwhile.
   const limits = useTokenLimits(modalUi, () => navigation.isFocused() && leave());
   const { state, creditLimit, canSave } = limits;
   const ofPayments = cardLimits.use(({ data }) => data);

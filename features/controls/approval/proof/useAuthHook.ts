@@ -65,7 +65,8 @@ export const useAuthHook = createSessionStore<AuthState & AuthActions>((set, get
         selectedAuthMethod: hasBiometrics ? 'FINGERPRINT' : 'PIN',
       });
     } catch {
-      // `selectedAuthMethod` stays null, and the callers handle this case.
+      // If the login methods can't be read, `selectedAuthMethod` stays null. The caller of `initLogin` then closes the
+      // approval sheet.
     }
   },
 

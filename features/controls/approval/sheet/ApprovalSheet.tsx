@@ -31,7 +31,8 @@ const views: Partial<Record<ModalType, ComponentType>> = {
  */
 function restartAfterProof(): void {
   const { isVisible, modalType } = useSwipeToPay.getState();
-  // `AUTH_SUCCESS` is also emitted after logins outside this sheet, so the sheet must be showing its login step.
+  // Only restarts the approval if the sheet shows its login step, because `AUTH_SUCCESS` is also emitted after logins
+  // outside this sheet.
   if (isVisible && modalType === modalTypes.AUTH) restart({ get: useSwipeToPay.getState });
 }
 
@@ -42,7 +43,8 @@ function close(): void {
 
 function forget(): void {
   const { isVisible, clean } = useSwipeToPay.getState();
-  // The next purchase may have opened the sheet again during the closing animation.
+  // If the sheet has opened again for the next purchase during the closing animation, this purchase must stay in the
+  // store.
   if (isVisible) return;
   clean();
   approvalChannel.emitEvent('postClose');

@@ -2,7 +2,7 @@ import { writtenAmount } from '../../../../shared/controls/approval/service/writ
 import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
 import { VynText } from '../../../../ui/VynText';
 
-/** Shows the amount and the merchant in one line, for steps whose main content is something else. */
+/** Shows the amount and the merchant in one small line. `PurchaseHead` shows them in large type. */
 export function PurchaseLine() {
   const transaction = useSwipeToPay((state) => state.transactionData);
   const parts = [transaction.amount > 0 && writtenAmount(transaction), transaction.merchantName];

@@ -24,7 +24,7 @@ export function SwiperBody() {
   const shown = offer ? 'SWIPE_TO_PAY_POPPED_UP_WITH_EMI' : 'SWIPE_TO_PAY_POPPED_UP';
 
   useEffect(() => {
-    // Selects the full payment, in case the customer doesn't choose an EMI plan.
+    // The full payment is selected until the customer chooses an EMI plan.
     stateChangeTenureSelected(0);
     logApproval(shown, acsTransactionId);
   }, [shown, acsTransactionId, stateChangeTenureSelected]);

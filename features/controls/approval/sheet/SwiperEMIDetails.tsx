@@ -19,8 +19,8 @@ const monthlyRate = ({ charges }: Instalments) =>
   charges?.find(({ chargeTypeId, amountType }) => chargeTypeId === -1 && amountType === '%')?.amount;
 
 /**
- * Lets the customer choose between full payment and up to three EMI plans. This list scrolls by itself, so that the
- * long terms of a plan don't push the buttons off the screen.
+ * Lets the customer choose between full payment and up to three EMI plans. This component scrolls separately from the
+ * sheet, so that the long terms of a plan don't push the buttons off the screen.
  */
 export function SwiperEMIDetails({ offer }: { offer: EmiOffer }) {
   const tenureSelected = useSwipeToPay((state) => state.tenureSelected);

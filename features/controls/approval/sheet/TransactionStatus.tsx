@@ -33,7 +33,7 @@ const VISIBLE_MS = 5000;
 export function TransactionStatus() {
   const status = useSwipeToPay((state) => state.data.TRANSACTION_STATUS.status) ?? 'UNKNOWN';
   const mayBeBought = status === 'APPROVED' || status === 'UNKNOWN';
-  // Refetches the bill when the result closes, so that the page below shows the available limit after the purchase.
+  // Refetches the bill when this component unmounts, so that the page below the sheet shows the new available limit.
   useEffect(() => (mayBeBought ? refetchBill : undefined), [mayBeBought]);
   return status === 'UNKNOWN' ? <Unsettled /> : <Settled status={status} />;
 }
@@ -58,7 +58,7 @@ function Settled({ status }: { status: Exclude<TransactionState, 'UNKNOWN'> }) {
       </AnnouncedText>
       <PurchaseLine />
       <LockNote />
-      {/* Both texts of `note` are about the EMI plan, so `note` is only shown if the customer chose a plan. */}
+      {/* `note` is a text about the EMI plan, so it is only shown if the customer chose a plan. */}
       {wantedInstalments && (
         <VynText size="xxs" color={THEME.text_body_main}>
           {note}

@@ -50,12 +50,14 @@ function Question({ named }: { named: NamedTransaction }) {
     if (!loaded || 'toast' in loaded) return fail(loaded);
     setDetails(loaded);
     const failure = loaded.toCheck && (await checkVelocityStatus(loaded.toCheck));
-    // After the customer has answered, this error is hidden, because the page shows whether the answer was sent.
+    // Errors of the status check aren't shown after the customer has answered, because the page then shows whether the
+    // answer was sent.
     if (failure && !isAnswered.current && isInFront()) fail(failure);
   };
 
   useEffect(() => EventLogger.pageEvent({ pageName: 'ApproveFailedTransaction' }), []);
-  // Loads on focus, because another page can open above this page before the purchase is loaded.
+  // The purchase is loaded again when the customer returns to this page, because a response that arrives while another
+  // page is open is ignored.
   useFocusEffect(() => {
     if (!details) load();
   });

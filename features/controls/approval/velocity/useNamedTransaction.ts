@@ -8,8 +8,8 @@ const read = () => {
 };
 
 /**
- * Returns the purchase of the push notification that the customer tapped last. The purchase changes with each tap, even
- * if the page is already open, but not when a notification only arrives.
+ * Returns the purchase from the push notification that the customer tapped last. If another notification arrives, the
+ * purchase only changes when the customer taps that notification.
  */
 export function useNamedTransaction() {
   const opening: unknown = useParams('ApproveFailedTransaction');

@@ -102,10 +102,13 @@ test('a notification about a declined purchase without a reference number sends 
 test.each([
   ['old-1', 'Sorry!\nYour Feedback Time has Expired'],
   ['t-new', 'ApproveFailedTransaction'],
-])('on iOS, the notification about the declined purchase "%s" opens "%s"', async (transactionId, text) => {
-  open(VelocityDeclineTransaction, transactionId);
-  await see(text);
-});
+])(
+  'on iOS, tapping the notification about the declined purchase "%s" opens "%s"',
+  async (transactionId, text) => {
+    open(VelocityDeclineTransaction, transactionId);
+    await see(text);
+  },
+);
 
 test('the time of a declined purchase is shown in the phone’s time zone', () => {
   expect(initiatedOn(String(new Date(2025, 2, 7, 16, 5).getTime()))).toBe('Initiated on 07 Mar, 4:05 pm');
