@@ -46,8 +46,8 @@ test('a response without card controls is rejected with the name of the missing 
 });
 
 test.each<[FamilyControl, object, keyof ReturnType<typeof CardControls.familyAuthControlValidator>]>([
-  // On a new card, only international use is locked. This case therefore removes the lock, and the other cases set a
-  // lock.
+  // A new card of a family member has only one lock of the main card holder: on international use. This case removes
+  // that lock. The other cases set a lock.
   [
     'allowInternational',
     { international: { allowEcom: true, allowContactless: true, allowATM: true, allowPOS: true } },

@@ -27,7 +27,10 @@ interface Card {
 type Readers<Valid, Result> = Pick<RequestOptions<Valid, Result>, 'validator' | 'formatter' | 'hasOwn401'>;
 
 interface FamilyChange {
-  /** `parentAuthControlToken` of the family member's controls. */
+  /**
+   * Token that the backend requires in the change request. The controls of the family member's card contain it as
+   * `parentAuthControlToken`.
+   */
   token?: string | null;
   /** Network of the main card holder's own card. */
   network: CardNetwork;

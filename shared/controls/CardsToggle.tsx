@@ -26,7 +26,7 @@ export function animateSlide(value: Animated.Value, toValue: number, duration = 
 
 interface CardsToggleProps {
   logoColorType?: LogoColorType;
-  /** Card network that is selected first, from the parameters of the page's route. */
+  /** Network of the card that is selected when the page opens. The value comes from the route's parameters. */
   network?: string;
 }
 
@@ -72,7 +72,7 @@ export const CardsToggle = memo(function CardsToggle({
       selectedNetwork: chosen,
     });
     slideTo(index);
-    // Starts the animation first, because the update may re-render much of the page.
+    // Updates the store after the animation has started, because this update may re-render much of the page.
     setTimeout(() => setSelectedCardNetwork(chosen));
   };
 

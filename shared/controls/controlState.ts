@@ -78,8 +78,8 @@ export interface CardInDomain {
 }
 
 /**
- * States of a payment channel, from the easiest to change to the hardest. A limit applies if at least one card can use
- * the channel. If no card can, the text explains the first state in this list that a card has.
+ * States of a payment channel, from the easiest to change to the hardest. If no card can use the channel, the text
+ * explains the state that is easiest to change.
  */
 const easiestFirst: readonly ControlState[] = [
   'ACTIVE',

@@ -12,7 +12,10 @@ function Page() {
   return <VynText>{useCardControls((state) => state.locks.VISA?.status) ?? ''}</VynText>;
 }
 
-/** Puts the app into the background for `seconds` and back. Returns the requests that this has caused. */
+/**
+ * Puts the app into the background for `seconds`. Returns the requests that the app sends when it returns to the
+ * foreground.
+ */
 async function leaveFor(seconds: number): Promise<string[]> {
   const before = requests().length;
   await act(() => phone.send('appState', 'background'));

@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: THEME.bg_blue_tint,
   },
-  // The icon fills 60 % of this width. It is then as wide as the icon in `circle`.
+  // The icon fills 60 % of this width, so that it is as wide as the icon in `circle`.
   state: { width: 66, alignItems: 'center' },
   row: {
     flexDirection: 'row',

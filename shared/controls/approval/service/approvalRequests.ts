@@ -9,7 +9,7 @@ interface SwipeToPayEvents {
    * sheet's store contains the details.
    */
   needed: undefined;
-  /** Sent after the sheet has closed. */
+  /** Emitted after the approval sheet has closed. */
   postClose: undefined;
 }
 

@@ -37,12 +37,13 @@ export async function lockAgain({ get, set }: Pick<Store, 'get' | 'set'>): Promi
   // Waits for the unlock request to finish. Otherwise the backend could handle the lock before the unlock, and the card
   // would stay unlocked.
   const isStillLocked = Boolean((await unlocking).error);
-  // Meanwhile, the customer may have opened the sheet again and unlocked the card for another purchase.
+  // The card isn't locked if the customer has opened the sheet again meanwhile and unlocked a card for another
+  // purchase.
   if (isStillLocked || get().unlocked) return undefined;
   const { isInForce, error } = await setLock(network, 'LOCK');
   const card = capital(nameOf(network));
   if (isInForce) return { isLocked: true, text: `${card} is locked again` };
-  // Without an error, the result is still unknown. `changeLock` shows a message when the result is known.
+  // If there is no error, the result is still unknown. `changeLock` shows a message as soon as the result is known.
   return error
     ? { isLocked: false, text: `${card} isn’t locked. Please lock it in card controls.` }
     : undefined;

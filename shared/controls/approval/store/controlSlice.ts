@@ -60,7 +60,7 @@ const inHand = ({ get }: Store): string => {
  */
 async function fetchPending(store: Store): Promise<PendingTransaction | undefined> {
   const before = inHand(store);
-  // Shows a toast, but only if the sheet is closed. The customer may have tapped a notification and would otherwise see
+  // Shows a toast if the sheet is closed. Without the toast, a customer who has tapped a notification would see
   // nothing.
   const say = (text: string) => inHand(store) === '' && toast.show(text, 'long');
   try {
@@ -132,7 +132,8 @@ function startVelocityFlow(
 function offerLimit(store: Store, velocity: VelocityLimit): void {
   const { transactionData, setLimitObj } = store.get();
   const value = proposedLimit(leastLimit(transactionData, velocity));
-  // The purchase is above the credit limit, so increasing another limit wouldn't help.
+  // If the credit limit is unknown or too low for the purchase, the sheet doesn't offer to increase another limit,
+  // because no limit can be higher than the credit limit.
   if (value === undefined) {
     show(store, modalTypes.SWIPER);
     return;

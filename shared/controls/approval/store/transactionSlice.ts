@@ -126,8 +126,8 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
     if (result) store.set(() => ({ unlocked: undefined }));
     const locking = result ? undefined : lockAgain(store);
     const ending = await decide(approvalOf(store.get(), result), transactionData.merchantName, () => {
-      // Changes the text of the loader if it is still visible. If the result is unknown, the sheet already shows this
-      // while the app continues to check the status.
+      // Changes the text of the loader. If the sheet already shows that the result is unknown, this message stays while
+      // the app continues to check the status.
       if (isNewest() && store.get().modalType === modalTypes.LOADER) wait('Checking your transaction..');
     });
     const lock = await locking;

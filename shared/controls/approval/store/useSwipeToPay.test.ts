@@ -133,7 +133,7 @@ describe('the customer’s approval of a purchase', () => {
     await sleep(200);
     expect(sheet().modalType).toBe('TRANSACTION_STATUS');
 
-    // The store sends the purchase again. This time, the approval reaches the backend.
+    // The merchant sends the purchase again. This time, the customer's approval reaches the backend.
     sheet().clean();
     await open();
     await shows('SWIPER');
@@ -323,7 +323,7 @@ test.each<[string, object, ModalType, string[]]>([
     'SWIPER',
     ['We couldn’t increase your limit. This purchase may be declined.'],
   ],
-])('a higher limit for a purchase %s', async (_, answer, step, told) => {
+])('the increase of a limit for a purchase %s', async (_, answer, step, told) => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   say.mockClear();
   limitsOf(asha).transactionLimits.domesticTransactionLimits.ecomLimit = 1000;
@@ -346,7 +346,7 @@ test('if the backend refuses to activate the card for a purchase, the sheet does
   expect(say).toHaveBeenLastCalledWith(expect.stringMatching(/^We couldn’t activate your card/), 'long');
 });
 
-test('if the main card holder has locked online payments, the approval sheet names them and can check again', async () => {
+test('if the main card holder has locked online payments, the approval sheet names them, and the customer can check whether the lock was removed', async () => {
   const neel = await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   const { domestic } = controlsOf(neel, neel.cards[0].cardToken).controls;
@@ -360,7 +360,7 @@ test('if the main card holder has locked online payments, the approval sheet nam
   expect(requests('updateAuthControlsV4')).toEqual([]);
 });
 
-test('if a purchase is above a family member’s limit, the approval sheet names the main card holder and can check again', async () => {
+test('if a purchase is above a family member’s limit, the approval sheet names the main card holder, and the family member can check whether the limit was increased', async () => {
   const neel = await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   const { domesticTransactionLimits } = limitsOf(accountOf(neel)).transactionLimits;

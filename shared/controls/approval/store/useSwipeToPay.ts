@@ -11,7 +11,8 @@ import type { SwipeToPayStore } from './SwipeToPayState';
 import { beginStep } from './steps';
 import { transactionSlice } from './transactionSlice';
 
-// Must be registered before the store is created below, because the store clears its state when the session ends.
+// This listener must be registered before the store is created below. The store clears its state when the session ends,
+// but the listener needs this state.
 onSessionEnd(() => {
   const { isVisible, modalType, data } = useSwipeToPay.getState();
   const isOver = modalType === modalTypes.TRANSACTION_STATUS || data.LOADER.isFinal;
