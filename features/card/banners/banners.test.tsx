@@ -113,7 +113,7 @@ describe('subscriptions banner', () => {
     },
   );
 
-  test('a failed request shows an error even on the first visit, and "Retry" only loads the subscriptions again', async () => {
+  test('a failed request shows an error even on the first visit, and "Retry" loads the subscriptions without opening their page', async () => {
     load({}, 401);
     await screen.findByText('Please retry');
     mockNextResponse({ key: 'getSubscriptions', status: 200, body: answer(1) });
@@ -189,7 +189,7 @@ describe('metal card banner', () => {
   });
 
   test.each([{ status: 500 }, { status: 200, body: {} }])(
-    'the order can’t be confirmed without a delivery address, which can be loaded again after the response %j',
+    'without a delivery address, the metal card can’t be ordered, and the address can be loaded again after the response %j',
     async (answer) => {
       jest.spyOn(toast, 'show').mockImplementation(() => {});
       const { result } = renderHook(useAddress);

@@ -32,7 +32,7 @@ test('after the customer accepts a new credit limit, the whole app uses it', asy
   expect(requests('updateCreditLimit')).toEqual([]);
 
   agree();
-  // The second press comes before the button is disabled by a render.
+  // The customer presses twice before the next render disables the button.
   act(() => {
     accept();
     accept();

@@ -37,7 +37,8 @@ export default function IncreaseLimit() {
   useEffect(() => useIncreaseLimit.getState().open(), []);
   useFocusEffect(() => {
     analytics.event('Page_IncreaseLimit');
-    // Skips the first focus, because `limit.open` has already loaded the offer.
+    // The offer isn't loaded when the page gets the focus for the first time, because `limit.open` has already loaded
+    // it.
     if (hasBeenSeen && calledFrom === 'PN') limit.checkForCLIEligibility();
     setHasBeenSeen(true);
   });

@@ -42,13 +42,14 @@ function Activation() {
   const navigation = useNavigation();
   const page = useRef<ScrollView>(null);
   const { isActivating, isAwaited, toggleModalState, forgetActivation } = useRupayActivation();
-  /** `locks` also changes if the response to the activation arrives late. */
+  /** True if the RuPay card is active, even if its activation was confirmed late. */
   const isActive = useCardControls(({ locks }) => isOwned(locks.RUPAY?.status));
 
   useEffect(() => forgetActivation, [forgetActivation]);
 
   const finish = () => {
-    // Must run before the page closes, because `forgetActivation` resets the state on unmount.
+    // This event must be emitted before the page closes, because `forgetActivation` removes the event's listener on
+    // unmount.
     if (isAwaited) RupayActivation.eventSubscriber.emitEvent('RUPAY_ACTIVATION_SUCCESS');
     navigation.pop();
   };

@@ -77,8 +77,8 @@ export default function PrimaryControls() {
     // A link can open this tab before the home tab, which usually loads the family list.
     familyList.fetchIfNeeded();
   });
-  // After the session has ended, this tab stays mounted below the login pages. The focus check prevents requests from
-  // there.
+  // Data is only fetched while this tab is focused, because the tab stays mounted below the login pages after the
+  // session has ended.
   useEffect(() => {
     if (isFocused && hasDeposits) deposits.fetchIfNeeded();
   }, [isFocused, hasDeposits]);

@@ -26,7 +26,7 @@ export function useCardSecrets(card: CardDetails) {
   });
   const [cvv, setCvv] = useState<string | null>(null);
   const [loading, setLoading] = useState(0);
-  /** True while the card tab is focused. Later errors aren't shown. */
+  /** True while the card tab is focused. Errors are only shown during this time. */
   const isShown = useRef(true);
   useFocusEffect(() => {
     isShown.current = true;

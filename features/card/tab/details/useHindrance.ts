@@ -6,7 +6,7 @@ import { useParentsName } from '../../../../shared/family/familyList';
 
 export interface Hindrance {
   title: string;
-  /** Tells the customer how they can use the card again. Undefined if they can't. */
+  /** Text that tells the customer how they can use the card again. Undefined if they can't use it again. */
   remedy?: string;
 }
 

@@ -8,8 +8,8 @@ import { useCardControls } from '../../../../shared/controls/useCardControls';
 export function useShownCard(): CardDetails | undefined {
   const selected = useCardControls((state) => state.cardControlsUiData.selectedNetwork);
   const setSelectedCardNetwork = useCardControls((state) => state.setSelectedCardNetwork);
-  // These two hooks only re-render the component, because `CardDetailsList` can't do that itself. The list may have
-  // changed after a card was locked, or while another page was open.
+  // The return values of these two hooks aren't needed. The hooks only re-render the component, because the list of
+  // cards may have changed after a card was locked, or while another page was open.
   useCardControls((state) => state.locks);
   useIsFocused();
 
