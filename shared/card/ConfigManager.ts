@@ -99,8 +99,8 @@ export const ConfigManager = {
   },
 
   /**
-   * Fetches the features that are available to the customer. Returns undefined if the request fails. If no features
-   * were loaded before, the default features then apply, in which UPI is available.
+   * Fetches the features that are available to the customer. Returns undefined if the request fails. The app then uses
+   * the features from an earlier response, or the default features, which include UPI.
    */
   async getPersonalizedFeatures(): Promise<FeaturesConfig | undefined> {
     try {

@@ -208,8 +208,9 @@ export class CardDetails implements CardEntry {
           hasOwn401,
         },
       ).sendRequest();
-      // After a lock or unlock, `changeLock` updates the status, because the customer may have changed it again
-      // meanwhile. All other actions can change the card's controls.
+      // Invalidates the controls after all actions except lock and unlock, which don't change the controls.
+      // `changeLock` stores the new card status after a lock or unlock, because the customer may have changed the lock
+      // again meanwhile.
       if (!Object.hasOwn(statusAfter, action)) this.dropControls();
       return answer;
     });

@@ -15,7 +15,7 @@ interface RupayConfig {
   upiEnabled: boolean;
   /** True if the customer can use the RuPay card with UPI. */
   rupayEnabled: boolean;
-  /** True if customers can already pay by UPI with the RuPay card. */
+  /** True if UPI payments with RuPay cards have started. Until then, the app announces them. */
   isSwitchLive: boolean;
   /** Bank code of the card's credit account. */
   iin: string | null;
@@ -63,7 +63,7 @@ const { cardStatus, cardActions, Networks } = CardDetails;
 const rupayCard = () =>
   new CardDetailsList().getAllCardsList().find(({ network }) => network === Networks.RUPAY);
 
-/** Used if the customer has no RuPay card in the backend yet. */
+/** RuPay card of customers who don't have this card in the backend yet. */
 const cardToCreate: CardEntry = {
   network: Networks.RUPAY,
   cardToken: '',
