@@ -83,7 +83,7 @@ test('after the delivery, the customer can activate the card from the older trac
   await screen.findByText('ActivateQuorvelInfo');
 });
 
-test('pressing the button twice sends a single request to send a returned card again, even if its response is lost', async () => {
+test('pressing "Raise a request" twice asks support only once to send a returned card again, even if the response is lost', async () => {
   await signInAs('rita');
   renderScreen(NewTrackCard, undefined, pages);
   const raise = await screen.findByRole('button', { name: 'Raise a request' });

@@ -38,7 +38,9 @@ const trackCard = () =>
     },
   }).sendRequest();
 
-/** Request for each state of the card. Cards in other states aren't being delivered. */
+/**
+ * Functions that request the delivery status, by the state of the card. Cards in other states aren't being delivered.
+ */
 const requests: Readonly<Record<string, () => Promise<Whereabouts>>> = {
   ISSUED: getDeliveryAddress,
   EMBOSSED: trackCard,

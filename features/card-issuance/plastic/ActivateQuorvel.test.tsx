@@ -71,7 +71,7 @@ test.each([
   },
 );
 
-test('if the activation finishes while another page is open, it continues when the customer returns to the scanner', async () => {
+test('if the activation finishes while another page is open, the success page opens when the customer returns to the scanner', async () => {
   const { navigation } = await openScanner();
   mockNextResponse({ key: 'activate_card', delayMs: 50 });
   await scan(CODE);

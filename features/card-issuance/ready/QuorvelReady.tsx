@@ -47,7 +47,8 @@ export default function QuorvelReady() {
   const bank = getFullBankName();
 
   useEffect(() => {
-    // Screen recording stays blocked after this page, because the next pages also show the card.
+    // Opens the next page. The change to another card only ends here, because the texts on this page depend on
+    // `isMigrationFlow`.
     ScreenRecordGuard.forbidScreenRecord();
     getProductType().then(setProductType, () => setProductType('UNSECURED'));
   }, []);

@@ -38,7 +38,10 @@ function askForConsent(): void {
   approvalChannel.emitEvent('needed');
 }
 
-/** The approval sheet may already show a purchase, which must stay open. */
+/**
+ * Closes the approval sheet if it still asks for the consent to save the card. If the sheet already shows a purchase,
+ * it stays open.
+ */
 function closeConsent(): void {
   const { isVisible, modalType } = useSwipeToPay.getState();
   if (isVisible && modalType === 'TOKEN_AUTH') hideSheet();
