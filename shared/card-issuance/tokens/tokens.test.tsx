@@ -179,7 +179,7 @@ describe('the PIN sheet that confirms saving the card at merchants', () => {
 test.each([
   ['succeeded although its response was lost', { isLost: true }],
   ['may still succeed', { status: 0 }],
-])('a request to save the card at merchants that %s isn’t shown as failed', async (_, answer) => {
+])('saving the card at merchants isn’t shown as failed if the request %s', async (_, answer) => {
   await signIn('asha');
   const merchants = ['VISA-m-2', 'VISA-m-4'];
   const consent = { consentType: 'PROVISION_TOKEN', additionalDetails: { merchantIds: merchants } };
