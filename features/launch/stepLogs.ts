@@ -12,7 +12,9 @@ interface Step {
   endPoint?: string;
 }
 
-/** Returns the names for a request in the logs. The URL is shortened, so that it contains no customer data. */
+/**
+ * Returns the names that identify a request in the logs. The URL is shortened, so that it contains no customer data.
+ */
 export const stepOf = (pageName: string, methodName: string, url?: string): Step => ({
   pageName,
   methodName,

@@ -5,7 +5,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { RetryAbleApiService } from '../../../core/requests/RetryAbleApiService';
 
-/** Tells new customers, card holders and invited family members apart. */
+/** Flags that tell new customers, card holders and invited family members apart. */
 interface CustomerFlags {
   existing?: boolean | null;
   eligible?: boolean | null;

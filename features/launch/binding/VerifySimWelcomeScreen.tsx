@@ -19,7 +19,7 @@ function logOutForSim(): void {
   // Must start before `endSession`, because the request needs the session.
   sendLogOut().catch(() => {});
   endSession();
-  // App shortcuts only work while a customer is logged in.
+  // Removes the app shortcuts, because they only work while a customer is logged in.
   if (os.name === 'android') shortcuts.removeAllShortcuts().catch(() => {});
 }
 

@@ -19,7 +19,7 @@ const NO_ATTEMPTS_LEFT = '9876500013';
 const DETAILS = 'simBindingDetails';
 const POLL = 'simBindingValidationStatus';
 
-/** Pages and toasts that were opened, and a function that changes the app state. */
+/** Pages that were opened, toasts that were shown, and a function that changes the app state. */
 let opened: { name: string; params: unknown }[];
 let toasts: string[];
 let changeAppState: (state: string) => void;
@@ -176,7 +176,7 @@ test.each<[name: string, prepare: () => unknown, expected: Outcome]>([
     { status: 'FAILED', polls: 1, sent: { subscriptionId: 1 } },
   ],
 ])(
-  'SIM verification: %s',
+  'the SIM verification ends with the right page or message: %s',
   async (_, prepare, { polls, sent, error, toast: text, choice, status, attemptAllowed }) => {
     await prepare();
     await bind(choice);
@@ -234,7 +234,7 @@ test('the customer can leave the app to send the SMS in the SMS app, even if the
   expect(opened).toMatchObject([{ params: { status: 'SUCCESS' } }]);
 });
 
-test('closing the dialog with the SIM cards hides the loader, and a new attempt continues normally', async () => {
+test('closing the dialog with the SIM cards hides the loader, and the next SIM verification succeeds', async () => {
   phone.send('sim', 2);
   mockNextResponse({ key: POLL, status: 200, body: { status: 'EXPIRED' }, delayMs: 9000 });
   const form = useMobileNumber.getState;

@@ -93,7 +93,7 @@ describe('login with Apple', () => {
     expect(GLOBAL_DATA.appleIdHiddenCount).toBe(3);
   });
 
-  test('accepts a hidden email ID in the older version', async () => {
+  test('accepts a hidden email ID if the remote config sets `showOldAppleLogin`', async () => {
     remoteConfigValues.showOldAppleLogin = true;
     await openAs('kavya');
     phone.accounts[0].hidden = true;

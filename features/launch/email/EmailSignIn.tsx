@@ -43,7 +43,7 @@ export default function EmailSignIn() {
       (url) => {
         if (url) handleDynamicLink(signIn, { url });
       },
-      () => {}, // Without the URL that started the app, there is no login link to handle.
+      () => {}, // If the URL that started the app can't be read, there is no login link to handle.
     );
     return () => {
       signIn.isOpen = false;
@@ -53,8 +53,8 @@ export default function EmailSignIn() {
 
   const goBack = () => {
     if (state.showLoader) return true;
-    // For these customers, the previous page is the result of the SIM verification, which would open this page again.
-    // The back button therefore skips it.
+    // Customers with `eligible` or `family` come from the page with the result of the SIM verification. That page would
+    // open this page again, so the back button skips it.
     if (GLOBAL_DATA.eligible || GLOBAL_DATA.family) navigation.navigate('MobileNumber');
     else navigation.goBack();
     return true;

@@ -10,7 +10,7 @@ import { logNoAnswer, logRefusal, stepOf } from '../stepLogs';
 import type { EmailSignInFlow } from './EmailSignInFlow';
 import { getUserStatus } from './getUserStatus';
 
-/** Time from the focus of the page to its blur. Responses that arrive later are ignored. */
+/** A visit lasts from the focus of the email page to its blur. Responses that arrive after the visit are ignored. */
 interface Visit {
   isOver: boolean;
 }
@@ -23,7 +23,8 @@ export function beginVisit(signIn: EmailSignInFlow): () => void {
   const { eligible, existing, scoreUser } = GLOBAL_DATA;
 
   // Returning customers see a loader until their registered email ID is loaded, because `fetchMaskedEmail` logs out of
-  // Google, which would disturb a login. For other customers, the loader may still be visible from the last visit.
+  // Google, which would disturb a login. For other customers, this call hides a loader that is still visible from the
+  // last visit.
   signIn.change({ showLoader: scoreUser === true, loaderText: '' });
   if (scoreUser === true) fetchMaskedEmail(signIn, visit);
   else signIn.change({ emailAdd: true });

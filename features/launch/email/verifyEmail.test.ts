@@ -108,20 +108,23 @@ test.each([
   { eligible: true, existing: true, scoreUser: false },
   { eligible: true, existing: null, scoreUser: true },
   { eligible: null, existing: null, scoreUser: null },
-])('the email ID isn’t verified and the loader is hidden for a customer with %p', async (flags) => {
-  const signIn = provenAs('kavya');
-  Object.assign(GLOBAL_DATA, flags);
-  await verifyEmail(signIn);
-  expect(said).toEqual(['Please try after sometime']);
-  expect(signIn.state.showLoader).toBe(false);
-  expect(keys()).toEqual([]);
-});
+])(
+  'a customer with the contradictory flags %p sees an error, and the email ID isn’t sent to the backend',
+  async (flags) => {
+    const signIn = provenAs('kavya');
+    Object.assign(GLOBAL_DATA, flags);
+    await verifyEmail(signIn);
+    expect(said).toEqual(['Please try after sometime']);
+    expect(signIn.state.showLoader).toBe(false);
+    expect(keys()).toEqual([]);
+  },
+);
 
 test.each([
   [false, 1],
   [true, 0],
 ])(
-  'if an email ID from a Microsoft or Yahoo account doesn’t match (%p), the app doesn’t log out of Google',
+  'if the email ID isn’t the registered one (Microsoft or Yahoo account: %p), the app logs out of Google %i time(s)',
   async (usedExtraAuthSignIn, times) => {
     const signOut = jest.spyOn(google, 'signOut');
     const signIn = provenAs('meera');

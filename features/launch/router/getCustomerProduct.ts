@@ -31,7 +31,7 @@ export async function getCustomerProduct(navigation: AppNavigation): Promise<boo
       navigation.navigate('OfferExpired');
       return false;
     }
-    // After all other errors, the stored product is used.
+    // After all errors except an expired session and status 422, the stored product is used.
   }
   const product = productIn(products);
   if (product) {

@@ -33,8 +33,8 @@ export async function goOnFromAccount(navigation: AppNavigation): Promise<void> 
 
 /** Fetches the card product first, because all later requests contain it. */
 async function checkForProductStatus(navigation: AppNavigation): Promise<void> {
-  // If the customer is changing to another card, the session already has the new card product. The backend doesn't know
-  // it yet.
+  // While the customer is changing to another card, the card product isn't fetched. The session already contains the
+  // new product, which the backend doesn't know yet.
   const isMigrating = GLOBAL_DATA.isMigrationFlow && GLOBAL_DATA.product;
   if (!isMigrating && !(await getCustomerProduct(navigation))) return;
   // Not awaited, because the home page doesn't need the features to open.

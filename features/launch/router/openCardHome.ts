@@ -25,7 +25,7 @@ async function openControlsOrHome(navigation: AppNavigation): Promise<void> {
   const { canGoToControls } = await import('../../../shared/controls/issuerControls');
   const { canGo, issuerData } = await canGoToControls();
   if (!canGo) return navigation.navigate(await getMigrationScreen());
-  // This page also offers the RuPay card for UPI, for which the state of UPI is needed.
+  // Loads the state of UPI first, because the next page also offers the RuPay card for UPI.
   await ConfigManager.prepareUpiState();
   navigation.navigate('CardControlsOnboarding', { issuerData });
 }

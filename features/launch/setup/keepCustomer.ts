@@ -40,8 +40,8 @@ const previousCustomerKeys = [
  * finished.
  */
 export async function keepCustomer(customerNo: string | null, authToken: string): Promise<void> {
-  // If the sign-up stops here, the next start opens the mobile number page, because "APP_PIN_SET" is missing. The end
-  // of the sign-up stores it again.
+  // Removes "APP_PIN_SET" until the sign-up is finished. If the sign-up stops before, the next start of the app opens
+  // the mobile number page.
   await Promise.all([SecuredStore.remove('APP_PIN_SET'), keyValueStore.remove('APP_PIN_SET')]);
   const isFirst = (await keyValueStore.get(CUSTOMER_NO_KEY)) === null;
   if (customerNo === null || customerNo !== (await readCustomerNo())) {

@@ -12,7 +12,10 @@ import { VynText } from '../../../ui/VynText';
 interface PinPadProps {
   onDigit: (digit: string) => void;
   onDelete: () => void;
-  /** True if the pad ignores presses. The keys look the same then, because this only takes a moment. */
+  /**
+   * True if the pad ignores presses, for example while the PIN is being checked. The keys don't look disabled, because
+   * the check only takes a moment.
+   */
   disabled?: boolean;
   /** Called when the customer presses the biometrics key beside the 0. Undefined hides this key. */
   onBiometrics?: () => void;

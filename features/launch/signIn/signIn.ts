@@ -40,8 +40,8 @@ interface SignInAttempt {
 }
 
 /**
- * Reasons with which the backend refuses a login with status 428. For all other reasons, the customer must verify the
- * SIM card again.
+ * Reasons with which the backend refuses a login with status 428. `PASSWORD_EXPIRED` opens the page `AppPinExpired`.
+ * After all other reasons, the customer must verify the SIM card again.
  */
 const AUTH_FAILURE_REASONS = Object.freeze({
   ACCOUNT_EXPIRED: 'ACCOUNT_EXPIRED',

@@ -43,8 +43,8 @@ export class Launch {
   /** Ends the session and opens the next page. Call the returned function to cancel this, so that no page opens. */
   visit(): Unsubscribe {
     endSession();
-    // The app removes this notification about a gift card after a minute. If the phone has stopped the app earlier, it
-    // is removed now.
+    // Removes a notification about a gift card. The app usually removes it after a minute, but the phone may have
+    // stopped the app before.
     notifications.cancel(GIFT_CARD_NOTIFICATION).catch(() => {});
     let isOver = false;
     const open = ([name, params]: WayIn) => {

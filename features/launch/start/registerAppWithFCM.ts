@@ -30,12 +30,13 @@ async function fetchToken(): Promise<string | null> {
 }
 
 /**
- * Fetches the push token, and sends it to the backend if it has changed. Until it arrives, the session contains the
- * stored token. Throws if the phone's storage can't be read.
+ * Fetches the push token, and sends it to the backend if it has changed. Until the phone returns the token, the session
+ * contains the stored token. Throws if the phone's storage can't be read.
  */
 export async function registerAppWithFCM(): Promise<void> {
   const { fcmToken } = GLOBAL_DATA;
-  // iPhones return a push token even without this permission, which only allows the app to show notifications.
+  // Doesn't wait for the notification permission, because iPhones return a push token without it. The permission only
+  // allows the app to show notifications.
   if (os.name === 'ios') requestPermission();
   const stored = await keyValueStore.get(PUSH_TOKEN_KEY);
   fcmToken[0] ??= stored;

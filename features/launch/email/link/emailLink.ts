@@ -62,7 +62,7 @@ export async function resendLink(signIn: EmailSignInFlow): Promise<void> {
   else signIn.change({ showEmailUs: true });
 }
 
-/** The launch screen has already handled links that begin with these texts: links to pages and referral links. */
+/** Prefixes of the links that the launch screen has already handled: links to pages and referral links. */
 const handledPrefixes = [
   `https://${thirdPartyConfig.dynamicLinkHost}/?link=${settings.webUrl}?page`,
   `${settings.webUrl}/?zqvReferralCode`,

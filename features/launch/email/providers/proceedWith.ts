@@ -9,8 +9,8 @@ export async function proceedWith(
   { email, uid, photoURL }: Pick<IdentityUser, 'email' | 'uid' | 'photoURL'>,
   { usedExtraAuthSignIn = false } = {},
 ): Promise<void> {
-  // The profile picture isn't stored on the phone until the backend has confirmed that the email ID belongs to the
-  // customer.
+  // Keeps the profile picture in memory. It is only stored on the phone after the backend has confirmed that the email
+  // ID belongs to the customer.
   ProfileState.profilePic = photoURL;
   signIn.change({
     userSignedInEmail: email,
