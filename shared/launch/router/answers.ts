@@ -8,8 +8,8 @@ import { type AnswerInfo, APIService } from '../../../core/requests/APIService';
 export class KycStuck extends Error {}
 
 /**
- * Returns the error for a response that belongs to no page. The error page shows the backend's message, so that the
- * customer can tell it to support.
+ * Returns the error for an unexpected response. The error page shows the backend's message, so that the customer can
+ * tell it to support.
  */
 export const failureOf = (status: number, answer: unknown) =>
   createQuorvelError(`Unexpected answer ${status}`, services.Default, errorNames.ValidatorFailed, {
@@ -17,7 +17,7 @@ export const failureOf = (status: number, answer: unknown) =>
     message: stringAt('message', answer),
   });
 
-/** Returns the parameters of the error page for an error of `failureOf`. */
+/** Returns the parameters of the error page for an error that `failureOf` has created. */
 export function errorPageFor(error: unknown): { errorCode: string } | undefined {
   const errorCode = stringAt('data.message', error);
   return errorCode ? { errorCode } : undefined;

@@ -10,7 +10,8 @@ export type SignInRoute =
   | [name: 'FingerPrintLogin' | 'MobileNumber', params?: undefined];
 
 /**
- * Reads a value from the secure store. Older app versions stored it in the plain store. The first read then copies it.
+ * Reads a value from the secure store. Older app versions have stored the value in the plain store, so the first read
+ * copies it to the secure store.
  */
 export async function getPinSetValue(key: string): Promise<unknown> {
   const secured = await SecuredStore.get(key);
