@@ -9,7 +9,7 @@ declare module '../../core/navigation/Routes' {
     tokenDashboard: { calledFrom?: 'tokenUpdate'; removed?: string } | undefined;
     tokenDetails: { token: TokenRecord; tokenStatus: TokenStatus } | undefined;
     tokenPush: undefined;
-    /** This page sends the card to the merchants as soon as it opens. */
+    /** This page saves the card at the merchants as soon as it opens. */
     tokenUpdate: (TokenPush & { consentId: string }) | undefined;
     /** `riskType` is the bank's risk rating of the customer, for example "HIGH". */
     QuorvelReady: { riskType?: string } | undefined;

@@ -47,8 +47,7 @@ export default function QuorvelReady() {
   const bank = getFullBankName();
 
   useEffect(() => {
-    // Opens the next page. The change to another card only ends here, because the texts on this page depend on
-    // `isMigrationFlow`.
+    // Screen recording stays blocked after this page, because the next pages also show the card.
     ScreenRecordGuard.forbidScreenRecord();
     getProductType().then(setProductType, () => setProductType('UNSECURED'));
   }, []);
@@ -58,7 +57,10 @@ export default function QuorvelReady() {
     postHogCapture.screen({ pageName });
   });
 
-  /** Ends the migration now and not earlier, because the texts on this page depend on `isMigrationFlow`. */
+  /**
+   * Opens the next page. The change to another card only ends here, because the texts on this page depend on
+   * `isMigrationFlow`.
+   */
   const leave = (route: 'SimVcActivated' | 'StatusScreen') => () => {
     setMigrationFlag();
     navigation.navigate(route);

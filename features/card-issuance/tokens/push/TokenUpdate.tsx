@@ -22,7 +22,7 @@ import { tokenList } from '../tokenList';
 const pageName = 'PageTokenUpdate';
 
 /**
- * Sends the card to the merchants and returns the results. The array is empty if the response was lost. Returns null if
+ * Saves the card at the merchants and returns the results. The array is empty if the response was lost. Returns null if
  * the backend refused the request.
  */
 async function send(push: NonNullable<Routes['tokenUpdate']>): Promise<TokenPushGroup[] | null> {
