@@ -35,8 +35,8 @@ const unknownValue = (message: string) =>
 let returnScreen: string | undefined;
 
 function open(navigation: Pick<AppNavigation, 'navigate'>, transactionData: TransactionData): void {
-  // One tap on a notification can call this function twice. The second call must not make the page its own return
-  // screen.
+  // One tap on a notification can call this function twice. In the second call, the page is already open and must not
+  // become its own return screen.
   const { currentRouteName } = new NavigationService();
   if (currentRouteName !== 'InternationalTransDeclined') returnScreen = currentRouteName;
   navigation.navigate('InternationalTransDeclined', { transactionData, returnScreen });

@@ -17,7 +17,7 @@ export interface Channel {
   use: string;
   /** Name of a single payment, for example "online payment". */
   payment: string;
-  /** Text after the words "transactions at". */
+  /** Text after the words "transactions at", for example "websites and apps in India". */
   places: { domestic: string; international: string };
   /** True if the channel works without a physical card. */
   isVirtual?: boolean;

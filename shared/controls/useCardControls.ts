@@ -19,8 +19,8 @@ export type Question =
   | { about: 'CARD_STATUS'; network: CardNetwork; isLocked: boolean }
   | { about: 'OVER_LIMIT'; isOn: boolean }
   /**
-   * There is nothing to confirm here. The sheet only says that the main card holder has locked a payment channel, all
-   * domestic or international payments, or the whole card.
+   * This sheet only says that the main card holder has locked a payment channel, all domestic or international
+   * payments, or the whole card. The customer can't confirm anything there.
    */
   | { about: 'PARENTAL_LOCK'; id?: ChannelId; domain?: Domain };
 
@@ -163,7 +163,10 @@ export const useCardControls = createSessionStore<CardControlsStore>((set, get) 
     }
   },
   ask: (question) => set({ questionSheet: { question, state: 'CONTENT' } }),
-  /** A pending change continues after the sheet has closed, so that the customer can lock a card at once. */
+  /**
+   * Closes the sheet. A pending change continues in the background, so that the customer can immediately make another
+   * change, for example lock a card.
+   */
   closeQuestion: () => set({ questionSheet: null }),
 
   async confirm() {

@@ -56,7 +56,9 @@ export const useQuickControls = createSessionStore<QuickControls>((set, get) => 
 
   setIndex: (index) => set({ index }),
   controlPress: (current, valueForControl) => set({ current, valueForControl, setModal: true }),
-  /** A pending change continues after the sheet has closed. The next change doesn't have to wait for it. */
+  /**
+   * Closes the sheet. A pending change continues in the background, and the next change doesn't have to wait for it.
+   */
   hideModal: () => set({ setModal: false, setLoader: false, awaited: undefined }),
 
   async handleControls() {

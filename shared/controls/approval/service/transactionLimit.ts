@@ -10,7 +10,7 @@ export interface VelocityLimit {
   canShowTransactionLimit: boolean;
   amountLimit?: number;
   transactionLimitType: string;
-  /** The limit must be at least this amount to allow the purchase. */
+  /** Lowest limit that allows the purchase. */
   transactionLimitGreaterValue: number;
   /** Token that the backend requires in the request that changes the limits. */
   token?: string;

@@ -37,7 +37,7 @@ export async function lockAgain({ get, set }: Pick<Store, 'get' | 'set'>): Promi
   // Waits for the unlock request to finish. Otherwise the backend could handle the lock before the unlock, and the card
   // would stay unlocked.
   const isStillLocked = Boolean((await unlocking).error);
-  // The card isn't locked if the customer has opened the sheet again meanwhile and unlocked a card for another
+  // Leaves the card unlocked if the customer has meanwhile opened the sheet again and unlocked a card for another
   // purchase.
   if (isStillLocked || get().unlocked) return undefined;
   const { isInForce, error } = await setLock(network, 'LOCK');

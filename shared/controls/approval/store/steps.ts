@@ -14,8 +14,8 @@ export type Store = StoreAccess<SwipeToPayStore>;
 let newest = 0;
 
 /**
- * Starts a step of the approval. Returns a function that returns true until the next step starts. Call that function
- * before a response changes the sheet, because the sheet may have closed or may show another purchase.
+ * Starts a step of the approval. The returned function returns true until the next step starts. Call the returned
+ * function before a response changes the sheet, because the sheet may have closed or may show another purchase.
  */
 export function beginStep(): () => boolean {
   const own = ++newest;
