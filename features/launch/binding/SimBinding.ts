@@ -18,7 +18,7 @@ import {
   type StatusResult,
 } from './SimBindingApiService';
 
-/** State of the mobile number page that a SIM verification changes. */
+/** Part of the mobile number page's state that changes during a SIM verification. */
 export interface BindingView {
   showLoader: boolean;
   showSimBindingLoader: boolean;

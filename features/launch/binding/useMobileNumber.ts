@@ -62,7 +62,7 @@ async function isEverythingGranted(): Promise<boolean> {
 export const useMobileNumber = createSessionStore<MobileNumberState>((set, get) => {
   let binding: SimBinding | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  /** Runs `next` after a delay. The app's own dialog must be closed before the system can open its dialog. */
+  /** Runs `next` after a delay, because the app's own dialog must be closed before the system can open its dialog. */
   const later = (ms: number, next: () => void) => {
     clearTimeout(timer);
     timer = setTimeout(next, ms);

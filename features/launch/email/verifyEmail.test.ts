@@ -109,7 +109,7 @@ test.each([
   { eligible: true, existing: null, scoreUser: true },
   { eligible: null, existing: null, scoreUser: null },
 ])(
-  'a customer with the contradictory flags %p sees an error, and the email ID isn’t sent to the backend',
+  'a customer with the unexpected flags %p sees an error, and the email ID isn’t sent to the backend',
   async (flags) => {
     const signIn = provenAs('kavya');
     Object.assign(GLOBAL_DATA, flags);

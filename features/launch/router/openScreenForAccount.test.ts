@@ -281,7 +281,7 @@ test('each request of the router contains the session token that is valid when i
   expect(requests('cardStatus')[0].headers['authorization-info']).toBe('renewed');
 });
 
-test('after the customer has left the router, a late response opens no page', async () => {
+test('after the router was cancelled, a late response opens no page', async () => {
   await signInAs('asha');
   const leave = openScreenForAccount(navigation);
   leave();

@@ -91,7 +91,7 @@ test('if the phone repeats `authorize` after a lost response, a second login ope
   expect(authSession.sessionId).toBeTruthy();
 });
 
-test('a login waits until a pending approval with the PIN has ended', async () => {
+test('a login on the login page waits until a pending login on the approval sheet has ended', async () => {
   const tryPin = await phoneFor('asha');
   const auth = await new VynAuth().init();
   auth.setSecret('2580');
