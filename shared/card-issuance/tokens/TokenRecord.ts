@@ -20,7 +20,7 @@ export interface TokenRecord {
   displayTitle: string;
 }
 
-/** Suspended tokens aren't shown in the app. */
+/** Status of a card token. The app doesn't show tokens with the status SUSPENDED. */
 export type TokenStatus = 'ACTIVE' | 'SUSPENDED' | 'DEACTIVATED';
 
 export const TokenStatusValue: Readonly<Record<TokenStatus, string>> = {
