@@ -11,7 +11,7 @@ interface QuorvelStatusControlProps {
   lock: boolean;
   /** True if the main card holder has locked the card. */
   lockedByParent: boolean;
-  /** Text for the card's status. `color` is its color while the card isn't locked. */
+  /** Text for the card's status. `color` is the text's color while the card isn't locked. */
   status: string;
   color: string;
   onChange: () => void;

@@ -67,7 +67,7 @@ test('the controls that a new card holder selects are switched on and not offere
   expect((await canGoToControls()).canGo).toBe(false);
 });
 
-test('a control of a new card that the backend confirms late isn’t requested again', async () => {
+test('if the backend confirms late that a control of a new card is on, the app doesn’t request it again', async () => {
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signIn('leela');
   const { issuerData } = await canGoToControls();

@@ -106,7 +106,7 @@ async function removeFromList(done: readonly string[]): Promise<void> {
     });
     return;
   }
-  // Without this stored value, the setup page would open again after the next login.
+  // Stores that the card controls are set up. Otherwise the setup page would open again after the next login.
   await rememberAsSet();
   setState({ uiState: uiStates.SUCCESS, successText: 'Your card is ready to use' });
 }
