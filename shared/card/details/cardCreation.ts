@@ -4,8 +4,8 @@ import type { RequestOptions } from '../../../core/requests/APIService';
 import { CardDetailsAPIService } from './CardDetailsAPIService';
 import { cardActions } from './cardEnums';
 
-// Three requests are necessary to create a card: they fetch the token of the card product, fetch a token for the new
-// card, and create the card.
+// Creating a card takes three requests: the first one fetches the token of the card product, the second one fetches a
+// token for the new card, and the third one creates the card.
 
 type Network = CardNetwork | string | null;
 const headersFor = (network?: Network) => (network ? { 'network-mode': network } : {});

@@ -36,7 +36,7 @@ export interface ManageStatus {
   activeFds?: number;
   isLocked?: boolean;
   eligible?: boolean;
-  /** True if the response doesn't contain the status. */
+  /** True if the backend's response doesn't contain the feature's status. */
   isMissing?: boolean;
 }
 
