@@ -49,7 +49,10 @@ export class VynAuthAPIService<Valid, Result = Valid> extends APIService<Valid, 
     };
   }
 
-  /** Returns the status too. A wrong secret (401) isn't an error, because the caller then asks for the secret again. */
+  /**
+   * Returns the response with its HTTP status. A wrong secret (401) isn't an error, because the caller then asks for
+   * the secret again.
+   */
   static inAppLoginValidator(data: unknown, { status }: AnswerInfo) {
     return { data, status };
   }

@@ -4,13 +4,14 @@ import { ownerSeal } from '../../../platform/ownerSeal';
 import { toast } from '../../../platform/toast';
 
 /**
- * Storage key for the state of the seal. The seal is a key that only opens with the fingerprints and faces that existed
- * when it was created, so it detects new ones. "made": the phone has a seal. "impossible": the phone can't create one.
+ * Storage key for the state of the seal: a key that can only be opened with the fingerprints and faces that existed
+ * when the app created it. The app uses the seal to detect new fingerprints and faces. "made": the phone has a seal.
+ * "impossible": the phone can't create a seal.
  */
 const SEAL_STATE_KEY = 'ownerSeal';
 
 /**
- * True if the app must create a new seal after the next correct PIN, because the fingerprints or faces have changed.
+ * True if the fingerprints or faces on the phone have changed. The app trusts the new ones after the next correct PIN.
  */
 let isSealDue = false;
 
@@ -21,8 +22,8 @@ const needsPin = (error: unknown): boolean =>
 const removeSeal = () => Promise.all([SecuredStore.remove(SEAL_STATE_KEY), ownerSeal.remove()]);
 
 /**
- * Creates a seal for the current fingerprints and faces. Returns false if this isn't possible, and rejects if the
- * customer cancels.
+ * Creates a seal, which is a key that only the phone's current fingerprints and faces can open. Returns false if this
+ * isn't possible, and rejects if the customer cancels.
  */
 async function seal(prompt: BiometricPrompt): Promise<boolean> {
   try {
@@ -55,7 +56,7 @@ async function tellChange(): Promise<BiometricsError> {
 
 /**
  * Shows the biometric prompt and returns true if the customer is recognised. Rejects if a fingerprint or face was added
- * to the phone since the last seal.
+ * to the phone that the app doesn't trust yet.
  */
 export async function recogniseOwner(prompt: BiometricPrompt): Promise<boolean> {
   const note = await SecuredStore.get(SEAL_STATE_KEY);
@@ -85,8 +86,8 @@ const sealQuietly = () =>
   seal({ description: 'Use your fingerprint or face for the next login' }).catch(() => {});
 
 /**
- * Trusts the customer's current fingerprints after a sign-up. On Android, creating the seal shows a prompt, so the seal
- * is only created at the next login, which shows a prompt anyway.
+ * Trusts the phone's current fingerprints after a sign-up. On Android, this needs a biometric prompt, so the app waits
+ * until the next login, which shows a prompt anyway.
  */
 export function trustFingerprints(): void {
   isSealDue = false;
