@@ -48,7 +48,7 @@ export default function CibilAltMobile() {
     <ConfirmComp
       navigation={navigation}
       title="Do you use another mobile number?"
-      subTitle="CIBIL has a different mobile number for you. You gave it to a bank earlier."
+      subTitle="CIBIL has a different mobile number for you. Enter the number you used for earlier loans or cards."
       headerSvgComp={<RoundIcon name="call" size={56} />}
       justifyContent="flex-start"
       confirmText="Send OTP"

@@ -93,7 +93,7 @@ export default function ConfirmPanNumber() {
       >
         <HeaderText size="r">We couldn’t change your email ID</HeaderText>
         <VynText color={THEME.text_body_main} style={{ lineHeight: 21 }}>
-          Please email us from any email ID. We’ll then change your email ID for you.
+          Please email us. We’ll help you change your email ID.
         </VynText>
       </SupportDialog>
     </ConfirmComp>

@@ -13,7 +13,7 @@ const refusals = {
   address2: {
     icon: 'location-on',
     title: 'We still can’t find this address',
-    text: 'You can also enter your pincode and choose your area.',
+    text: 'Please enter your pincode and choose your area.',
     button: 'Choose area',
   },
   details: {
