@@ -44,7 +44,7 @@ export default function CardDeliveryFaq() {
       <ActionRow
         icon="confirmation-number"
         title="Your support tickets"
-        text="See what happened to your requests"
+        text="See the status of your requests"
         onPress={() => navigation.navigate('OpenClosedTicket', { calledFrom: 'CardDeliveryFaq' })}
       />
     </DeliveryPage>

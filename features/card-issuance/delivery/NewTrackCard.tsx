@@ -129,7 +129,7 @@ export default function NewTrackCard() {
         <ActionRow
           icon="confirmation-number"
           title="We’re sending your card to you again"
-          text="See the status of this request"
+          text="See the status of your support request"
           onPress={() => navigation.navigate('OpenClosedTicket', { calledFrom: 'NewTrackCard' })}
         />
       )}

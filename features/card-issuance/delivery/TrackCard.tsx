@@ -21,7 +21,7 @@ import { isOnItsWay, type Whereabouts, whereabouts } from './whereabouts';
 
 const notOnItsWay = (cardState: string) =>
   cardState === 'CLOSED'
-    ? 'This card is closed, so no card will be delivered.'
+    ? 'This card is closed, so we won’t deliver it.'
     : 'We’re making your card. You can track it here once the courier picks it up.';
 
 /** Older page that tracks a physical card, for cards that `NewTrackCard` doesn't support. */
@@ -85,7 +85,7 @@ const Note = ({ text }: { text: string }) => (
 const waitText = (isVirtual: boolean) =>
   isVirtual
     ? 'We’ll send your card soon. You can track it here once the courier picks it up.'
-    : 'Your card has already reached you, and you have activated it.';
+    : 'You have already received and activated your card.';
 
 function Courier({ status, latestStatus, deliveryAddress }: Whereabouts) {
   const isVirtual = useSession((data) => data.virtual[0]) !== false;

@@ -187,7 +187,7 @@ test('after the card was delivered, the delivery page doesn’t say that a couri
   const deliveryAddress = { city: 'Pune' };
   mockNextResponse({ key: 'track_card', status: 200, body: { shippingActivityList: [], deliveryAddress } });
   renderScreen(TrackCard, undefined, pages);
-  await screen.findByText('Your card has already reached you, and you have activated it.');
+  await screen.findByText('You have already received and activated your card.');
   expect(screen.queryByText('Your delivery address')).toBeNull();
 });
 

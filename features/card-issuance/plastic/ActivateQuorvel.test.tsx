@@ -61,7 +61,7 @@ test.each([
     await openScanner();
     confirmLate('activate_card');
     await scan(CODE);
-    await screen.findByText(/open this page again/);
+    await screen.findByText(/start the scan again/);
     if (isNewVisit) {
       screen.unmount();
       renderScreen(ActivateQuorvel, undefined, ['QuorvelActivated']);
@@ -91,7 +91,7 @@ test.each([
     const { pressBack } = await openScanner();
     mockNextResponse({ key: 'activate_card', status: 500 });
     await scan(code);
-    await screen.findByText(/open this page again/);
+    await screen.findByText(/start the scan again/);
     await scan(CODE);
     expect(sent()).toHaveLength(requested);
     pressBack();

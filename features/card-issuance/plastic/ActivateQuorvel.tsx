@@ -19,7 +19,7 @@ import { WrongQrSheet } from './WrongQrSheet';
 const pageName = 'ActivateQuorvel';
 /** Time in milliseconds for which the success message stays before the next page opens. */
 const PAUSE_MS = 2000;
-const SCAN_LATER = 'To scan the QR code again, go back and open this page again.';
+const SCAN_LATER = 'Please go back and start the scan again.';
 
 /**
  * State of the scanner. After a wrong QR code, it continues with SCANNING. Any other failure leads to STOPPED, and the

@@ -62,7 +62,10 @@ export async function activatePhysicalCard(code: string): Promise<'DONE' | 'WRON
     query: listedCards,
     isInForce: () => ownCard()?.virtual === false,
     note: takeOver,
-    texts: { made: 'Your card is active', notMade: 'Your card isn’t active yet. Please try again.' },
+    texts: {
+      made: 'Your card is active',
+      notMade: 'Your card isn’t active yet. Please scan the QR code again.',
+    },
   });
   if (isInForce) return 'DONE';
   if (httpStatusOf(error) === 412) return 'WRONG_CODE';

@@ -60,7 +60,7 @@ export async function activateVirtualCard(productType: ProductType): Promise<Act
       takeOver(productType);
       if (!needsSim) postHogCapture.conversion({ status: ACTIVATED, pageName: 'Page_CardReady' });
     },
-    texts: { made: 'Your card is active', notMade: 'Your card isn’t active yet. Please try again.' },
+    texts: { made: 'Your card is active', notMade: 'We couldn’t activate your card. Please try again.' },
   });
   if (isInForce) return needsSim ? 'SIM_FIRST' : 'DONE';
   if (httpStatusOf(error) === 403) return 'BANK_ACCOUNT_FIRST';

@@ -3,7 +3,7 @@ import type { DeliveryStatus } from '../getDeliveryStatus';
 const blocked: DeliveryStatus = { title: 'blocked', subTitle: 'You can’t use this card any more.' };
 
 const statuses: Readonly<Record<string, DeliveryStatus>> = {
-  ACTIVE: { title: 'with you', subTitle: 'Your card is active. It also works in stores and at ATMs.' },
+  ACTIVE: { title: 'with you', subTitle: 'Your card is active and works in stores and at ATMs.' },
   SUSPENDED: {
     title: 'locked',
     subTitle: 'You can’t pay with your card until you unlock it in card controls.',

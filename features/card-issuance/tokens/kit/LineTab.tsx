@@ -32,7 +32,7 @@ export const LineTab = memo(function LineTab({ token, isActive, onPress }: LineT
           {changed
             ? `${isActive ? 'Last Used on' : 'Removed on'}\n${changed}`
             : isActive
-              ? 'Not used here yet'
+              ? 'Not used yet'
               : 'Removed'}
         </VynText>
       </Touchable>
