@@ -6,7 +6,7 @@ import { journey, open, press, see, signIn, waitForRoute } from './phone';
 async function openOffer(page: Page): Promise<void> {
   await signIn(page);
   await page.getByRole('tab', { name: 'Service' }).click();
-  await page.getByRole('button', { name: 'You can get a new credit limit' }).click();
+  await page.getByRole('button', { name: 'You have a credit limit offer' }).click();
   await see(page, 'Current Credit Limit');
 }
 
@@ -25,7 +25,7 @@ journey(
 
     await open(page, 'PrimaryControls');
     await see(page, 'Last bill');
-    assert.equal(await page.getByText('You can get a new credit limit').count(), 0);
+    assert.equal(await page.getByText('You have a credit limit offer').count(), 0);
     await page.getByRole('tab', { name: 'Home' }).click();
     await see(page, 'of ₹ 2,00,000');
   },
@@ -43,7 +43,7 @@ journey(
     await see(page, 'Show details');
     assert.match(JSON.stringify(journal('surveySelected')[0].body), /Later, perhaps/);
 
-    await page.getByRole('button', { name: 'You can get a new credit limit' }).click();
+    await page.getByRole('button', { name: 'You have a credit limit offer' }).click();
     await press(page, 'Maybe later');
     await see(page, 'Show details');
   },

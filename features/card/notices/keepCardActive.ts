@@ -6,7 +6,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { isRefusal } from '../../../core/requests/isRefusal';
 
 const TRY_LATER = 'Something went wrong. Please try again later';
-const UNKNOWN = 'We’re not sure if your card will stay active. Please tap “Keep Card Active” again.';
+const UNKNOWN = 'We’re not sure if we got your request. Please tap “Keep Card Active” again.';
 
 /** Asks the backend to keep an unused card open. Returns true if the backend agrees. */
 export async function keepCardActive(): Promise<boolean> {

@@ -88,7 +88,7 @@ function Activation() {
           </VynText>
           <VynText color={THEME.text_body_main} style={styles.text}>
             {isActive
-              ? 'Your RuPay card uses the same credit limit and bill as your Quorvel card. You’ll find it in the card tab.'
+              ? 'Your RuPay card uses the same credit limit and bill as your Quorvel card. You’ll find both cards in the card tab.'
               : 'Scan QR codes in stores and pay with your credit card.'}
           </VynText>
           {isActive && <OnlineUse />}

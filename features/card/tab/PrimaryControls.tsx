@@ -132,8 +132,8 @@ export default function PrimaryControls() {
           {hasLimitOffer && (
             <OfferRow
               icon="arrow-upward"
-              title="You can get a new credit limit"
-              text="See the new credit limit and accept it"
+              title="You have a credit limit offer"
+              text="See the new credit limit and decide if you want it"
               onPress={() => navigation.navigate('IncreaseLimit')}
             />
           )}
