@@ -80,15 +80,15 @@ const call: Partial<Record<VkycStatus, Content>> = {
 
 /**
  * Returns the working hours and the next free day: "Our agents take video calls from 09:00 AM to 06:00 PM. The next
- * day for video calls is tomorrow."
+ * video calls are tomorrow."
  */
 function hoursText({ holiday, nextAvailableDate, ...hours }: KycRecord['workingHours']): string {
   const { startTime, endTime } = checkTheTime(hours);
   const when = startTime && endTime ? `Our agents take video calls from ${startTime} to ${endTime}.` : '';
-  const why = holiday ? 'Today is a holiday for our agents.' : when || 'Our agents are not available now.';
+  const why = holiday ? 'Our agents are on holiday today.' : when || 'Our agents are not available now.';
   const [, date] = nextAvailableDate.split('on ');
   const day = date && getFormattedDate({ date, dateFormat: 'DD-MM-YYYY', format: 'DD MMM' });
-  return `${why} The next day for video calls is ${day || nextAvailableDate}.`;
+  return `${why} The next video calls are ${day ? `on ${day}` : nextAvailableDate}.`;
 }
 
 function callContent(status: string, known: KycRecord): Content {

@@ -86,7 +86,7 @@ export default function VerifyAadharOtp() {
       >
         <InputField
           label="Share code"
-          exampleText="Choose any 4 digits. They protect your details when we send them to the bank."
+          exampleText="Choose any 4 digits. This code protects your details on the way to the bank."
           value={shareCode}
           setValue={(text) => {
             setShareCode(text.replace(/\D/g, '').slice(0, SHARE_CODE_LENGTH));
