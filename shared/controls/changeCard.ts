@@ -55,8 +55,8 @@ export const changeOverLimit = (
     isInForce: (now) => now.allowOverLimit === allowOverLimit,
     note: () => cardChanges.emitEvent('overLimit', allowOverLimit),
     texts: {
-      made: `Spending above your credit limit is now ${allowOverLimit ? 'on' : 'off'}`,
-      notMade: `Spending above your credit limit is still ${allowOverLimit ? 'off' : 'on'}. Please try again.`,
+      made: `Spending above your credit limit is now turned ${allowOverLimit ? 'on' : 'off'}`,
+      notMade: `We couldn’t turn ${allowOverLimit ? 'on' : 'off'} spending above your credit limit. Please try again.`,
     },
   });
 
@@ -108,7 +108,7 @@ export async function changeLock(
     isRetried: isLocking,
     texts: {
       made: `${capital(nameOf(network))} is ${isLocking ? 'locked' : 'unlocked'}`,
-      notMade: `${capital(nameOf(network))} ${isLocking ? 'isn’t' : 'is still'} locked. Please try again.`,
+      notMade: `We couldn’t ${isLocking ? 'lock' : 'unlock'} ${nameOf(network)}. Please try again.`,
     },
   });
 }

@@ -39,7 +39,7 @@ const IssuerControlsUiData: readonly IssuerControl[] = [
     id: 'intControls',
     title: 'Enable International Transactions',
     description: 'Use your Quorvel card on websites and apps in other countries',
-    note: 'You can’t buy from foreign websites and apps if this is off.',
+    note: 'If you don’t enable international transactions, you can’t buy from foreign websites and apps.',
     key: 'international',
     options: ['allowEcom'],
     consentKey: 'enableInternationalTransaction',

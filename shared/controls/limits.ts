@@ -54,7 +54,7 @@ export function checkLimit(typed: string, bounds: Bounds = {}): string {
 /** Returns a note if the limit of a payment channel is higher than the per transaction limit, otherwise "". */
 export const lowerLimitNote = (amount: number, { amountLimit }: CardLimits = {}): string =>
   amountLimit && amount > amountLimit
-    ? `Your per transaction limit is ${getMoney(amountLimit, true)}. The lower of the two limits will apply.`
+    ? `Payments above your per transaction limit of ${getMoney(amountLimit, true)} will still be declined.`
     : '';
 
 interface EditedLimit {

@@ -59,7 +59,7 @@ export function lockTexts({ network, isLocked }: { network?: CardNetwork; isLock
     ? {
         icon: 'QuorvelStatus',
         title: `Unlock ${card}?`,
-        subTitle: 'Once it is unlocked, you can use your card right away.',
+        subTitle: 'You can use your card right after you unlock it.',
         confirm: 'Unlock',
       }
     : {

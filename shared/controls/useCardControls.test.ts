@@ -155,7 +155,7 @@ test('if no lock request reaches the backend for a minute, a toast says that the
   ask(false);
   await store().confirm();
   await sleep(600);
-  const told = [OUTCOME_UNKNOWN, 'Your Visa card isn’t locked. Please try again.'];
+  const told = [OUTCOME_UNKNOWN, 'We couldn’t lock your Visa card. Please try again.'];
   expect(say.mock.calls.map(([text]) => text)).toEqual(told);
   const sent = lockRequests();
   await sleep(2000);
@@ -170,7 +170,7 @@ test('if the backend refuses a repeated lock request, the request isn’t sent a
   await store().confirm();
   await sleep(100);
   expect(lockRequests()).toBe(3);
-  expect(say).toHaveBeenLastCalledWith('Your Visa card isn’t locked. Please try again.', 'long');
+  expect(say).toHaveBeenLastCalledWith('We couldn’t lock your Visa card. Please try again.', 'long');
 });
 
 test('a lost lock request isn’t sent again after the customer has unlocked the card', async () => {
@@ -200,7 +200,7 @@ test('a toast says that the card isn’t locked if the customer has closed the s
   const locking = store().confirm();
   store().closeQuestion();
   await locking;
-  expect(say).toHaveBeenCalledWith('Your Visa card isn’t locked. Please try again.', 'long');
+  expect(say).toHaveBeenCalledWith('We couldn’t lock your Visa card. Please try again.', 'long');
 });
 
 test('the sheet closes without a result if the app can’t find out whether the card was locked', async () => {

@@ -8,7 +8,7 @@ const controls = {
   allowPOS: { name: 'POS Transactions', icon: 'POS' },
   allowContactless: { name: 'Contactless Transactions', icon: 'Contactless' },
   allowATM: { name: 'ATM Transactions', icon: 'ATM' },
-  allowBharatQR: { name: 'Merchant QR Transactions', icon: 'BharatQR' },
+  allowBharatQR: { name: 'QR Code Transactions', icon: 'BharatQR' },
 } as const;
 
 interface LockedByParentModalProps {

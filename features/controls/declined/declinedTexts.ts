@@ -36,9 +36,9 @@ export const modalLimitUiData: Readonly<Record<string, LimitTexts | undefined>> 
     modalSubHeader: ofEachPayment('online payment'),
   },
   ecomCofLimit: {
-    modalHeader: 'Set the limit for saved cards',
-    modalSubHeader: ofEachPayment('online payment with a card that a merchant has saved'),
-    note: 'For cards saved with a merchant',
+    modalHeader: 'Set the limit for saved card payments',
+    modalSubHeader: ofEachPayment('online payment with your saved card'),
+    note: 'For payments with your saved card',
   },
   posLimit: {
     modalHeader: 'Set the limit for card payments in stores',

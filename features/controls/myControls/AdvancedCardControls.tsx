@@ -56,7 +56,7 @@ function Limits() {
       <RBIGuideLinesModal isVisible={isExplained} closeModal={() => setIsExplained(false)} />
       <PaymentControlToggle toggles={tabs} onTabChange={setTab} />
       {tab === 1 && (
-        <InfoNoteContainer text="These limits apply when you pay with a card saved in an app or phone (card token).">
+        <InfoNoteContainer text="These limits apply when you pay with a card saved in an app or on your phone.">
           <UnderlineButton
             text="Know more"
             fontSize="xxs"

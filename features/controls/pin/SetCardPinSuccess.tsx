@@ -12,7 +12,7 @@ export default function SetCardPinSuccess() {
     <ResultPage
       isGood
       title="Your card PIN is set"
-      text="You need this PIN in stores and at ATMs. Never tell it to anyone."
+      text="You need this PIN in stores and at ATMs. Never share it with anyone."
       button="Go to home"
       onPress={leave}
       onBackPress={leave}

@@ -18,7 +18,7 @@ export function PermissionModal({ isVisible, onFinish, onDismiss }: PermissionMo
   return (
     <ModalLayer
       isVisible={isVisible}
-      label="Allow Quorvel to show purchases over other apps, so that you can approve them"
+      label="Allow Quorvel to display over other apps, so that you can approve purchases"
       onClose={onDismiss}
       onBack={() => {}}
       swipe="any"

@@ -26,7 +26,7 @@ export async function setSwipeToPay(wanted: SwitchState): Promise<boolean> {
     note: () => swipeSwitch.updateData(() => wanted),
     texts: {
       made: `Swipe to Pay is ${wanted === 'ENABLED' ? 'on' : 'off'}`,
-      notMade: `Swipe to Pay is still ${wanted === 'ENABLED' ? 'off' : 'on'}. Please try again.`,
+      notMade: `We couldn’t turn ${wanted === 'ENABLED' ? 'on' : 'off'} Swipe to Pay. Please try again.`,
     },
   });
   if (isInForce === false) {

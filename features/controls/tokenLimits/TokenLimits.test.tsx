@@ -57,7 +57,7 @@ test('a token limit above the card’s per transaction limit shows a note that t
   await type('Set Per Transactions Limit', '40000');
   screen.getByText('A note');
   await type('Set Per Transactions Limit', '40001');
-  screen.getByText('Your per transaction limit is ₹ 40,000. The lower of the two limits will apply.');
+  screen.getByText('Payments above your per transaction limit of ₹ 40,000 will still be declined.');
 });
 
 test('a customer who opens another page while the token limits are being saved stays on that page', async () => {

@@ -12,7 +12,7 @@ test('if a payment channel’s limit is higher than the per transaction limit, a
   useCardControls.getState().openLimit({ channel: channelOf('Ecom'), domain: 'domestic' });
   useCardControls.getState().changeSetLimitAmount('40000');
   render(<LimitModal />);
-  const note = 'Your per transaction limit is ₹ 40,000. The lower of the two limits will apply.';
+  const note = 'Payments above your per transaction limit of ₹ 40,000 will still be declined.';
   expect(screen.queryByText(note)).toBeNull();
   fireEvent.changeText(screen.getByDisplayValue('40000'), '40001');
   await screen.findByText(note);

@@ -111,7 +111,7 @@ export const getDataForParentalLock = (): ActivationTexts => {
   const parent = parentsName();
   return {
     title: `Locked by ${parent ?? 'your family'}`,
-    subTitle: `${parent ?? 'Your family member'} has locked these payments on your card. Ask them to unlock the payments. Then tap “Check again”.`,
+    subTitle: `Ask ${parent ?? 'your family member'} to unlock your card for this type of payment. Then tap “Check again”.`,
     activating: 'Checking your card controls',
     activated: '',
     logos: ['locked'],
