@@ -60,7 +60,7 @@ test.each([
     'the request never arrives',
     { status: 0 },
     undefined,
-    'We couldn’t close your EMIs for Malabar Furniture House early. Please try again.',
+    'We couldn’t foreclose your EMIs for Malabar Furniture House. Please try again.',
   ],
   ['the backend refuses', { status: 400 }, undefined, 'Error in Service. Try later!'],
 ])('foreclosing an EMI shows the right message if %s', async (_, answer, route, text) => {
@@ -97,6 +97,17 @@ test('an EMI can’t be foreclosed twice if the first quote arrives late', async
   // The first quote arrives while the EMI is being foreclosed.
   await screen.findByText('EmiForecloseSuccess');
   expect(closings()).toHaveLength(1);
+});
+
+test.each([
+  ['ACTIVE', 'Amount not billed yet'],
+  ['FORECLOSED', 'Amount foreclosed'],
+])('the amount details of an EMI with the status %s show "%s"', async (status, label) => {
+  await signInAs('asha');
+  const singleEmiData = (await emis.fetch()).find((emi) => emi.status === status);
+  renderScreen(EmiDetails, { singleEmiData });
+  await press('Amount details');
+  screen.getByText(label);
 });
 
 const posted = (count: number) =>

@@ -34,12 +34,12 @@ export function AmountDetails({ emi, onToggle }: AmountDetailsProps) {
           <InstalmentAmountDetailsSingleItem amountDescription="Amount" amountValue={emi.totalPrincipalAmt} />
           <InstalmentAmountDetailsSingleItem
             calculationSymbol="−"
-            amountDescription="Amount billed, without interest"
+            amountDescription="Amount already billed (without interest)"
             amountValue={billed}
           />
           <InstalmentAmountDetailsSingleItem
             calculationSymbol="="
-            amountDescription="Amount not billed yet"
+            amountDescription={emi.status === 'FORECLOSED' ? 'Amount foreclosed' : 'Amount not billed yet'}
             amountValue={sumRupees([emi.totalPrincipalAmt, -billed])}
             isTitleBold
           />

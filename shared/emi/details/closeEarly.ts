@@ -34,6 +34,6 @@ export const closeEarly = (
     onEnd: (closed) => closed && onClosed(),
     texts: {
       made: closedText(emi),
-      notMade: `We couldn’t close your EMIs for ${emi.metadata.merchantName} early. Please try again.`,
+      notMade: `We couldn’t foreclose your EMIs for ${emi.metadata.merchantName}. Please try again.`,
     },
   });
