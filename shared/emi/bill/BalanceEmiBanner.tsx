@@ -27,7 +27,7 @@ interface BalanceEmiBannerProps {
 const awaited: Readonly<Record<number, string>> = {
   4: 'We’ll convert your bill to EMIs after we get your first payment.',
   8: 'We got your first payment. We’re converting the rest of your bill to EMIs.',
-  10: 'Your first payment for these EMIs failed. Please try again.',
+  10: 'Your first payment failed. Please try again to convert your bill to EMIs.',
 };
 
 /**

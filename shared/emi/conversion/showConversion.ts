@@ -17,7 +17,7 @@ export function tellConversion(name: string, conversion: ConversionEnd): void {
   if (conversion.is === 'converted') toast.show(`${name} has been converted to EMI`, 'long');
   else if (conversion.is === 'settled') toast.show(settledText(name, conversion), 'long');
   else {
-    const text = `${name} isn’t converted to EMI yet. Please try again after 24 hours.`;
+    const text = `${name} was not converted to EMI. Please try again after 24 hours.`;
     showErrorToast(conversion.error, {}, text, 'long');
   }
 }
@@ -63,8 +63,8 @@ function textOf(
   conversion: Exclude<ConversionEnd, { is: 'open' | 'converted' }>,
 ): string {
   if (conversion.is === 'unknown')
-    return `We’re still checking if your ${subject} was converted to EMI. Please look here again later.`;
-  return `${settledText(`Your ${subject}`, conversion)} See your EMIs here.`;
+    return `We’re still checking if your ${subject} was converted to EMI. Please check “Your EMIs” again later.`;
+  return `${settledText(`Your ${subject}`, conversion)} You can see your EMIs on this page.`;
 }
 
 const settledText = (name: string, { runsFor }: Extract<ConversionEnd, { is: 'settled' }>): string =>
