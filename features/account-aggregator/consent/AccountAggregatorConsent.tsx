@@ -94,7 +94,7 @@ export default function AccountAggregatorConsent() {
           <SelectedBanks banks={groups} isShared={isShared} onToggle={toggle} />
         ) : (
           <VynText textAlign="left" color={THEME.text_body_main}>
-            You have no more accounts to share with us. Please add a bank account.
+            There are no accounts to choose from. Please add a bank account.
           </VynText>
         )}
         <AddBankAccountBtn />

@@ -72,6 +72,6 @@ test.each([
 
 test('the consent page leaves out accounts that are already shared', async () => {
   await open([followed]);
-  await screen.findByText('You have no more accounts to share with us. Please add a bank account.');
+  await screen.findByText('There are no accounts to choose from. Please add a bank account.');
   expect(screen.getByRole('button', { name: 'Accept' })).toBeDisabled();
 });

@@ -105,7 +105,7 @@ export class FinvuWebSocket {
    * connection soon after the customer has left the app, for example to read an OTP.
    */
   private lose(): void {
-    if (this.waiting.size > 0) this.fail('The line is lost');
+    if (this.waiting.size > 0) this.fail('The connection was lost');
     else this.socket = undefined;
   }
 
@@ -118,7 +118,7 @@ export class FinvuWebSocket {
 
   private expect(key: string, resolve: Waiting['resolve']): void {
     clearTimeout(this.waiting.get(key)?.timer);
-    const timer = setTimeout(() => this.fail(`No answer for ${key}`), TIMEOUT_MS);
+    const timer = setTimeout(() => this.fail(`No response to ${key}`), TIMEOUT_MS);
     this.waiting.set(key, { resolve, timer });
   }
 
