@@ -17,9 +17,9 @@ import { endOfCheck, type IncomeCheck } from './endOfCheck';
 import { startIncomeCheck } from './startIncomeCheck';
 
 const introductions = {
-  none: 'Our partner company will check your income. It can’t take money from your bank account.',
+  none: 'Our partner will verify your income. No money will be debited from your bank account.',
   notProved: 'We couldn’t verify your income. Please try again with net banking or a bank statement.',
-  noPage: 'We couldn’t open the page for your income check. Please try again.',
+  noPage: 'We couldn’t open the income verification page. Please try again.',
 };
 
 /** Verifies an applicant's income on the web page of an external service, which reads their bank records. */

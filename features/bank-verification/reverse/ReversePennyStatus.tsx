@@ -20,13 +20,13 @@ import { type PennyStatus, readPennyStatus } from './pennyStatus';
 const views = {
   success: {
     title: 'Bank Account Verified Successfully',
-    text: 'We have checked that this bank account is yours.',
+    text: 'We’ve confirmed that this bank account belongs to you.',
     button: 'Continue',
   },
   pending: {
     // This text is also shown to customers who returned from the UPI app without paying.
     title: 'We haven’t received your ₹1 yet',
-    text: 'If you paid ₹1, your bank has not confirmed the payment yet. If it fails, your ₹1 will be refunded within 48 hours.',
+    text: 'If you paid ₹1, your bank has not confirmed the payment yet. If the payment fails, your ₹1 will be refunded within 48 hours.',
     button: 'Check other ways',
   },
   fail: {
@@ -36,7 +36,7 @@ const views = {
   },
   unknown: {
     title: 'We’re checking your payment',
-    text: 'We don’t know yet if your ₹1 was paid. Please check the status before you pay again.',
+    text: 'We can’t confirm your ₹1 payment yet. Please check the status before you pay again.',
     button: 'Check status',
   },
 };

@@ -71,7 +71,7 @@ export default function BankDetails() {
                 Refund excess amount in the credit card to this bank account
               </VynText>
               <VynSwitch
-                label="Refund extra money on my card to this account"
+                label="Refund excess amount to this bank account"
                 value={ecraEnabled}
                 disabled={isBusy}
                 onToggle={() => setIsAsking(true)}
