@@ -37,7 +37,7 @@ export const topics: readonly Topic[] = [
     icon: 'insert-chart',
     title: 'FD Details',
     content: [
-      'The bank opens the FD in your name. Your FD earns interest from the first day. When it ends, the bank renews it automatically.',
+      'The bank opens the FD in your name. Your FD earns interest from the first day. If auto-renewal is on, the bank renews your FD when it ends.',
       'You can close your FD at any time. Your card will then be closed too. The bank will first take your card dues from the FD money.',
     ],
   },

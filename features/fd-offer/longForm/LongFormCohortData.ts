@@ -42,7 +42,7 @@ const LongFormCohortData: Readonly<Record<string, Cohort>> = {
       icon: 'history',
       ReasonHeader: 'Your first credit card?',
       ReasonSubHeader:
-        'Banks check how you repaid earlier loans. If you had none, an FD helps you get a card.',
+        'Banks check how you repaid earlier loans. If you never had a loan, an FD helps you get a card.',
     },
     WhyFd: whyFd,
     HowToGetQV: ['Choose your FD amount', 'Accept the bank’s offer', 'Pay for your FD to get your card'],

@@ -22,7 +22,7 @@ const reasonsForAnFd = () => [
   'With an FD, you can get a card without a credit score or proof of income.',
   'The FD money stays yours. The bank keeps it in your name and pays you interest.',
   'Pay every card bill on time to improve your credit score.',
-  'You can close your FD at any time. The bank will first take your card dues from it.',
+  'You can close your FD at any time. The bank will first take your card dues from the FD money.',
 ];
 
 const contents = {
