@@ -27,7 +27,7 @@ const pageName = 'Page_PhoneNumber';
 /** Explains why the customer must verify the mobile number again. Undefined if no explanation is needed. */
 function reasonOf(params: Routes['MobileNumber']): string | undefined {
   if (params?.isSimHidden)
-    return 'Quorvel can’t see the SIM card in your phone. Please verify your mobile number again.';
+    return 'We couldn’t check the SIM card in your phone. Please verify your mobile number again.';
   if (params?.isLoggedOut)
     return 'You have been logged out. Please verify your mobile number to log in again.';
 }
@@ -99,7 +99,8 @@ export default function MobileNumber() {
             What’s your mobile number?
           </VynText>
           <VynText size="m" color={THEME.text_body_main} textAlign="left" style={styles.subtitle}>
-            {reasonOf(params) ?? 'If you already applied for a Quorvel card, enter the same mobile number.'}
+            {reasonOf(params) ??
+              'If you have applied for a Quorvel card before, enter the mobile number you used.'}
           </VynText>
           <NumberField
             value={state.phoneNumberState}
@@ -111,8 +112,8 @@ export default function MobileNumber() {
           <View style={styles.note}>
             <Icon name="security" size={20} color={THEME.waitlist_blue} />
             <VynText size="xxs" color={THEME.text_body_main} textAlign="left" style={styles.noteText}>
-              The SIM of this number must be in this phone. We’ll send one SMS from your phone to check that
-              the number is yours.
+              The SIM card with this number must be in your phone. We’ll send one SMS from your phone to
+              verify the number.
             </VynText>
           </View>
         </ScrollView>

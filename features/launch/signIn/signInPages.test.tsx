@@ -117,7 +117,7 @@ describe('the login page for biometrics', () => {
     phone.fingerChanges++;
     await open(FingerPrintLogin, 'vikram');
     expect(await screen.findByText('AppPinLogin')).toBeTruthy();
-    expect(toasts).toEqual(['The fingerprints saved on your phone have changed']);
+    expect(toasts).toEqual(['The fingerprints on your phone have changed. Please use your app PIN.']);
     expect(requests('logIn')).toHaveLength(0);
   });
 

@@ -42,7 +42,10 @@ test.each([
 
     phone.fingerChanges++;
     for (const _ of ['today', 'tomorrow']) expect(await recognise()).toBe('changed');
-    expect(told).toHaveBeenCalledWith('The fingerprints saved on your phone have changed', 'long');
+    expect(told).toHaveBeenCalledWith(
+      'The fingerprints on your phone have changed. Please use your app PIN.',
+      'long',
+    );
     expect(countPrompts()).toBe(0);
 
     trustChangedFingerprints();

@@ -48,8 +48,8 @@ async function tellChange(): Promise<BiometricsError> {
   const sensor = await biometrics.sensor().catch(() => null);
   const text =
     sensor === 'face'
-      ? 'Face unlock on your phone has changed'
-      : 'The fingerprints saved on your phone have changed';
+      ? 'Face unlock on your phone has changed. Please use your app PIN.'
+      : 'The fingerprints on your phone have changed. Please use your app PIN.';
   toast.show(text, 'long');
   return new BiometricsError('changed', text);
 }
@@ -83,7 +83,7 @@ export function stopRecognising(): void {
 }
 
 const sealQuietly = () =>
-  seal({ description: 'Use your fingerprint or face for the next login' }).catch(() => {});
+  seal({ description: 'Confirm your fingerprint or face to use it for your next login' }).catch(() => {});
 
 /**
  * Trusts the phone's current fingerprints after a sign-up. On Android, this needs a biometric prompt, so the app waits
