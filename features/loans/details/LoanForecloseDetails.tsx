@@ -72,8 +72,8 @@ function Details({ loan }: { loan: LoanInstalment }) {
             />
           </View>
           <VynText color={THEME.text_body_main} style={styles.note}>
-            The foreclosure amount will be added to next month’s statement. After that, this loan has no more
-            EMIs.
+            The foreclosure amount will be added to next month’s statement. After that, you won’t have any
+            EMIs left for this loan.
           </VynText>
         </ScrollView>
       )}

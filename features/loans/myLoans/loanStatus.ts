@@ -51,7 +51,7 @@ const statuses: Readonly<Record<string, LoanStatus>> = {
       isGood: null,
       text: 'Refund Initiated Successfully',
       subText:
-        'The loan didn’t reach your bank account. You’ll see the refund on your card within 48-72 hours.',
+        'The loan money didn’t reach your bank account. It will be refunded to your card within 48-72 hours.',
     },
   },
   Refunded: {
@@ -61,7 +61,7 @@ const statuses: Readonly<Record<string, LoanStatus>> = {
       isGood: null,
       text: 'Refunded',
       subText:
-        'The loan didn’t reach your bank account. It was refunded to your card, so you have no EMI to pay.',
+        'The loan money didn’t reach your bank account. It was refunded to your card, so you have no EMI to pay.',
     },
   },
   // The backend sends both "Pending" and "pending". These are two different statuses.

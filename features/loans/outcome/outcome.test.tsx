@@ -52,7 +52,7 @@ test.each([
 });
 
 test.each([
-  ['Refund initiated', /You’ll see the refund on your card within 48-72 hours/],
+  ['Refund initiated', /It will be refunded to your card within 48-72 hours/],
   ['Refunded', /It was refunded to your card/],
 ])('a refunded loan with the status "%s" shows the refund and no EMIs', async (status, text) => {
   answer(status, 99);
