@@ -28,7 +28,7 @@ const pageName = 'SubscriptionDashboard';
 const howItWorks = [
   'This page shows the merchants that can charge your card automatically.',
   'We’ll tell you at least 24 hours before a merchant charges your card.',
-  'You must approve large payments here before the merchant can charge your card.',
+  'You must approve payments above ₹15,000 or above the limit you set.',
   'You can set a limit for a subscription, or deactivate it, at any time.',
 ];
 
@@ -111,7 +111,7 @@ export default function SubscriptionDashboard() {
             none={
               <ListError
                 header="You have no subscriptions yet"
-                description="If you pay for a subscription with your card, you can see and stop it here."
+                description="You’ll see the subscriptions that you pay for with your card here."
               />
             }
           />
@@ -161,7 +161,7 @@ export default function SubscriptionDashboard() {
         ref={payment}
         onCompletionHandler={({ status }) => {
           if (status === 'PENDING')
-            showToast('We didn’t get your reply. Please approve or reject the payment again.');
+            showToast('Your approval is not complete. Please approve or reject the payment again.');
           if (status === 'ERROR') showToast('Something went wrong. Please try after sometime');
           subscriptions.invalidate();
           subscriptions.fetchIfNeeded();

@@ -89,8 +89,8 @@ export async function answerDebit(debit: WaitingDebit, answer: DebitAnswer): Pro
     },
     find: () => findAnswer(id, answer),
     texts: {
-      made: `We have received your reply about the payment to ${merchant}`,
-      notMade: `We didn’t get your reply about the payment to ${merchant}. Please approve or reject it again.`,
+      made: `We’ve saved your choice for the payment to ${merchant}`,
+      notMade: `We couldn’t save your choice. Please approve or reject the payment to ${merchant} again.`,
     },
   });
   if (sent.is === 'made') {
