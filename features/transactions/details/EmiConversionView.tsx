@@ -31,7 +31,7 @@ export function EmiConversionView({ transaction, emi, navigation }: EmiConversio
       <ActionRow
         icon="insert-chart"
         title="Convert to EMI?"
-        text="EMIs are possible only after the payment is complete."
+        text="You can convert this payment only after it is complete."
       />
     );
   const { amount } = transaction;

@@ -118,8 +118,8 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
                 title="This payment is pending"
                 text={
                   transaction.type === 'credit'
-                    ? 'We’ll add the amount to your card account once it is confirmed.'
-                    : 'The amount is blocked on your card until the merchant collects it.'
+                    ? 'This amount will be credited to your card after it is confirmed.'
+                    : 'This amount is on hold until the merchant completes the payment.'
                 }
               />
             )}

@@ -80,7 +80,7 @@ function Details({ dispute }: { dispute: Dispute }) {
           </VynText>
           {disputeCreateDate && (
             <VynText size="xxs" color={THEME.text_gray} textAlign="left">
-              {`You reported this on ${getFormattedDate({ date: disputeCreateDate })}`}
+              {`You reported this payment on ${getFormattedDate({ date: disputeCreateDate })}`}
             </VynText>
           )}
         </View>

@@ -61,7 +61,7 @@ function Billing({ summary }: { summary: BillSummary }) {
           <Line label={outstanding.title} amount={outstanding.amount} isBold />
           {coTotal >= 0 && (
             <UnderlineButton
-              text="About this amount"
+              text="What is this amount?"
               fontSize="xxs"
               btnStyle={styles.start}
               onPress={() => setShowsInfo(true)}

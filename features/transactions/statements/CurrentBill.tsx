@@ -81,7 +81,7 @@ export function CurrentBill({ summary, navigation }: CurrentBillProps) {
           <View style={styles.line}>
             {coTotal >= 0 && (
               <UnderlineButton
-                text="About this amount"
+                text="What is this amount?"
                 fontSize="xxs"
                 onPress={() => setExplained('outstanding')}
               />

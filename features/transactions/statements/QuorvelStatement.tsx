@@ -88,7 +88,7 @@ function Statement() {
       <ActionRow
         icon="credit-card"
         title="Remove saved cards"
-        text="These are the cards that you saved to pay your bills"
+        text="Remove the cards that you saved for bill payments"
         isLoading={stage !== null}
         onPress={removeSavedCards}
       />
