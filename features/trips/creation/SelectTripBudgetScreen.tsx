@@ -66,7 +66,7 @@ function SelectTripBudget({ destination }: { destination: Place }) {
         {(dayCount ?? 0) > 0 && (
           <Suggested by={suggestions}>
             <SectionTitle title="Choose your travel style" />
-            <BudgetNote text="Each budget is for the whole trip and for all travellers." />
+            <BudgetNote text="Each budget is the total for all travellers and all days." />
             {budgets?.map((budget, index) => (
               <BudgetDescriptionCard
                 key={budget.style ?? index}

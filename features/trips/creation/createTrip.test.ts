@@ -49,7 +49,7 @@ test('if the request to create a trip never reaches the backend, the customer is
   expect((await createTrip(wanted)).error).toMatch(/^We don’t know yet/);
   expect((await createTrip(wanted)).error).toMatch(/^We don’t know yet/);
   expect(requests('createNewTrip')).toHaveLength(1);
-  const end = 'We couldn’t create your trip to Thailand';
+  const end = 'We couldn’t create your trip plan for Thailand';
   await waitFor(() => expect(toasts().at(-1)).toBe(end), { timeout: 2000 });
   expect(await createTrip(wanted)).toEqual({ isMade: true });
 });

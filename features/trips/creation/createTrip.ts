@@ -30,7 +30,8 @@ const tripErrorEnum = (code: string | undefined): string =>
     ? 'You already have a trip on these dates'
     : 'Something went wrong! Please try again later!';
 
-const UNKNOWN = 'We don’t know yet if your trip was created. Please check “My Trips” before you try again.';
+const UNKNOWN =
+  'We don’t know yet if your trip plan was created. Please check “My Trips” before you try again.';
 
 /**
  * Finds the trip that was just created. The trip has the requested destination and dates, and its id isn't in `before`,
@@ -96,8 +97,8 @@ export async function createTrip(wanted: NewTrip): Promise<Creation> {
     find: () => findTrip(wanted, before),
     onEnd: refreshTrips,
     texts: {
-      made: `Your trip to ${destination.name} has been created`,
-      notMade: `We couldn’t create your trip to ${destination.name}`,
+      made: `Your trip plan for ${destination.name} has been created`,
+      notMade: `We couldn’t create your trip plan for ${destination.name}`,
     },
   });
   if (sent.is === 'refused') {

@@ -34,8 +34,7 @@ export function ForexSavedModal({ showForexSaved, setshowForexSaved, forexData }
         <MoneyComp amount={saved?.amountSavedUsingQuorvel} size="xxl" textColor={THEME.state_success} />
         <VynText size="s">on forex fees with Quorvel</VynText>
         <VynText color={THEME.text_body_main} style={styles.why}>
-          Most cards charge a fee when you pay in a foreign currency. With your Quorvel card, you save this
-          fee.
+          Most cards charge a fee for payments in a foreign currency. Your Quorvel card charges a lower fee.
         </VynText>
         <VynButton text="Got It" onPress={close} />
       </View>

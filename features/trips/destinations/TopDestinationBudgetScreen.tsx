@@ -94,7 +94,7 @@ function DestinationBudget({ destination }: { destination: Place }) {
           {budget && (
             <>
               <StyleTiles budgets={budgets} chosen={budget} onChoose={setStyle} />
-              <BudgetNote text="This is the cost of the whole trip. It is based on what other travellers spent there." />
+              <BudgetNote text="This is the estimated cost of the whole trip, based on what other travellers spent." />
               <PredictedExpenseComponent
                 place={destination.name}
                 budget={budget}

@@ -49,7 +49,7 @@ function OneTrip({ id }: { id: string }) {
   /** Until the trip is loaded, the page shows the data of the card that the customer has tapped in the list. */
   const trip = data ?? (pressed?.id === id ? pressed : undefined);
   const { budget, destinationCurrencyCode = budget?.destinationCurrencyCode } = trip ?? {};
-  const name = trip?.destination?.name ? `Your trip to ${trip.destination.name}` : 'Your trip';
+  const name = trip?.destination?.name ? `Your trip plan for ${trip.destination.name}` : 'Your trip plan';
   const deleteTrip = () =>
     run(async () => {
       const isGone = await removeTrip({
