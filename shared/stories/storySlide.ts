@@ -22,7 +22,7 @@ const swipeToPay: readonly StorySlide[] = [
   {
     icon: 'arrow-forward',
     title: 'Swipe to approve',
-    text: 'Swipe on your phone, and the payment is approved.',
+    text: 'Swipe on your phone to approve the payment.',
   },
   {
     icon: 'cancel',
@@ -51,7 +51,7 @@ const slides: Readonly<Record<string, readonly StorySlide[]>> = {
     {
       icon: 'credit-card',
       title: 'First purchase',
-      text: 'Your friend makes a first purchase with the new card.',
+      text: 'Your friend pays with the new card for the first time.',
     },
     {
       icon: 'redeem',
@@ -74,7 +74,7 @@ const slides: Readonly<Record<string, readonly StorySlide[]>> = {
     {
       icon: 'cancel',
       title: 'Cancel any time',
-      text: 'You can cancel a subscription here in a few seconds.',
+      text: 'You can cancel your subscriptions in the app.',
     },
   ],
   vynTrips: [
@@ -92,7 +92,7 @@ const slides: Readonly<Record<string, readonly StorySlide[]>> = {
     {
       icon: 'credit-card',
       title: 'Use your card abroad',
-      text: 'You save forex fees and can control your card in the app.',
+      text: 'Pay lower forex fees and control your card in the app.',
     },
   ],
   vorEdov: [
@@ -104,7 +104,7 @@ const slides: Readonly<Record<string, readonly StorySlide[]>> = {
     {
       icon: 'redeem',
       title: 'Benefits every month',
-      text: 'You can see all your membership benefits here.',
+      text: 'You can see all your membership benefits in the app.',
     },
   ],
   emi: [
