@@ -33,7 +33,7 @@ const texts = {
   /** Texts for a customer who closes or replaces their card. */
   REFUND: {
     header: 'Verify Bank Account',
-    subtitle: 'When your card is closed, your fixed deposit (FD) money will be sent to this account',
+    subtitle: 'Enter the account that will get your fixed deposit (FD) money when your card is closed',
   },
 };
 

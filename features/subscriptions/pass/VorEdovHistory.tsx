@@ -62,7 +62,7 @@ function EarnedTab() {
       ItemSeparatorComponent={ItemSeparator}
       ListEmptyComponent={
         <NoVorEdov
-          title="You have no vouchers or points yet"
+          title="No vouchers or points from plans yet"
           description="You’ll see vouchers and points from your plans here."
         />
       }
