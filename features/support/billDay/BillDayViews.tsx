@@ -23,7 +23,7 @@ export interface FrameProps {
 }
 
 interface ViewsProps {
-  /** Layout around the content. `BillDayViews` is used in a sheet on the profile page, and on a page of its own. */
+  /** Layout component, because a sheet and a page show `BillDayViews` with different layouts. */
   Frame: ComponentType<FrameProps>;
   pageName: 'DashboardProfileScreen' | 'BillingDetailsProfile';
   onClose: () => void;

@@ -4,11 +4,14 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { lastBill } from '../../../shared/repayment/lastBill';
 
-/** Day of the month on which the bill can be generated, with the due date's day of the month. */
+/**
+ * Bill day that the customer can choose: the day of the month on which the bill is generated, and the day of the month
+ * on which it is due.
+ */
 export interface BillDayOption {
   bill_day: number;
   due_day: number;
-  /** True if the bill is generated on this day now. */
+  /** True for the customer's current bill day. */
   current?: boolean;
 }
 

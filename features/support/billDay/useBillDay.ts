@@ -30,18 +30,15 @@ export const currentDay = (config: BillDayConfig | null): number | null =>
   config?.options.findLast(({ current }) => current === true)?.bill_day ?? null;
 
 /**
- * Returns the bill day settings if the backend has saved the new bill day. The day can be changed only once, so any
- * saved change is the one that was just sent.
+ * Returns the bill day settings if the backend has saved the new bill day, and undefined otherwise. Checking
+ * `billDayChanged` is enough, because the bill day can be changed only once.
  */
 async function findChange(): Promise<BillDayConfig | undefined> {
   const config = await readBillDays();
   return config.billDayChanged ? config : undefined;
 }
 
-/**
- * Logs a failed request. The log entry contains `method` if the backend has returned an error, or `unanswered` if it
- * didn't respond.
- */
+/** Logs a failed request under the name `method`, or under the name `unanswered` if the backend didn't respond. */
 function report(error: unknown, method: string, unanswered: string): void {
   if (isSessionExpired(error)) return;
   const status = httpStatusOf(error);

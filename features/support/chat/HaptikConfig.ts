@@ -9,7 +9,7 @@ const bot = (businessId: string): Conversation['bot'] => ({
   baseURL: `${url}/`,
 });
 
-/** Chat bot for each kind of customer. The ids of the bots are settings of the build. */
+/** Chat bots for the different kinds of customers. The bot ids come from the build settings. */
 const HaptikConfig = {
   onboarding: bot(onboardingBot),
   post_onboarding: bot(customerBot),

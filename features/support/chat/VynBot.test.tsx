@@ -41,12 +41,12 @@ test('before the login, customers chat as guests and no request is sent', async 
 
 describe('chat for a customer without an email ID in the session', () => {
   test.each([
-    ['the profile has an email address', 'default', 'asha', 200, greeting],
-    ['the profile has no email address', 'default', 'bhavna', 200, 'Need Help?'],
+    ['the profile has an email ID', 'default', 'asha', 200, greeting],
+    ['the profile has no email ID', 'default', 'bhavna', 200, 'Need Help?'],
     ['the profile has no email ID yet', 'fdSmartCollect', 'bhavna', 200, 'Hello Bhavna, how can I help you?'],
     ['the profile can’t be loaded', 'default', 'bhavna', 0, 'Hello Bhavna, how can I help you?'],
   ])(
-    'if %s, the page opened from "%s" by %s (profile status %i) shows "%s"',
+    'if %s, the chat page (opened from "%s" by %s, profile status %i) shows "%s"',
     async (_, calledFrom, name, status, shown) => {
       await signInAs(name);
       if (status === 0) mockNextResponse({ key: 'customerProfile', status });

@@ -9,7 +9,6 @@ import { dynamicLinkhandler } from '../../../shared/links/dynamicLinkhandler';
 import { withAccessCheck } from '../../../shared/links/withAccessCheck';
 
 // Keys of the pages that a button in the chat can open. The key is the last segment of the button's path.
-
 const redirectKeys = ['prof', 'rp', 'cc', 'bill', 'repay', 'edb', 'mobileRecharge', 'myFamily'];
 
 const logPress = () => EventLogger.actionEvent({ action: 'Action_HaptikBot', pageName: 'Vynbot' });

@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     borderColor: THEME.waitlist_blue,
   },
-  // The view is twice as wide as its border, because iPhones would draw a solid line instead of dashes otherwise.
+  // The view must be wider than its border, because iPhones would draw a solid line instead of dashes otherwise.
   dashes: {
     flex: 1,
     width: 2,

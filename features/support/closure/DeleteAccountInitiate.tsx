@@ -30,7 +30,7 @@ export default function DeleteAccountInitiate() {
   const isCounted = useRef(false);
   const open = async () => {
     show(await load());
-    // Reads the dues only after `load`, because the store still contains the dues of the last visit before.
+    // Reads the dues from the store, because the component's own `dues` are from before `load`.
     const { dues } = useClosure.getState();
     if (dues === null || isCounted.current) return;
     isCounted.current = true;
@@ -189,7 +189,7 @@ function BankStep() {
   );
 }
 
-/** Width of one of two buttons in a row. */
+/** Width of each button if two buttons share a row. */
 const HALF = '48.5%';
 
 const styles = StyleSheet.create({

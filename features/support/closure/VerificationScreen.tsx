@@ -25,7 +25,7 @@ export default function VerificationScreen() {
 
   const goOn = () => {
     EventLogger.actionEvent({ action: 'Continue', pageName: 'VerificationScreen' });
-    // Without an account number, there is no failed account to replace, so the button returns to the steps.
+    // Returns to the steps for closing the card, unless there is a failed bank account to replace.
     if (isProved || !message.accountNo) navigation.navigate('DeleteAccountInitiate');
     else navigation.navigate('FDClosure', { bankAccount: message });
   };

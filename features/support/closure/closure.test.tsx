@@ -28,7 +28,6 @@ test('a card can’t be closed while dues are open or unknown', async () => {
   await screen.findByText(/^You have ₹ 12,500.50/);
   fireEvent.press(await button(CLOSE));
   expect(closures()).toHaveLength(0);
-  // The customer buys something after the page has loaded.
   asha.outstanding = 0;
 });
 
@@ -54,10 +53,18 @@ const refundAccount = {
   bankFeaturesTag: ['ECRA'],
 };
 test.each([
-  ['with the account that gets it', { body: { cardHolderBankDetails: [refundAccount] } }, 'Sahyadri Bank'],
-  ['without an account for it', { body: { cardHolderBankDetails: [] } }, 'Choose a bank account'],
-  ['while the accounts can’t be loaded', { status: 500 }, undefined],
-])('before the card is closed, the credit balance is shown %s', async (_, answer, shown) => {
+  [
+    'with the bank account that gets the refund',
+    { body: { cardHolderBankDetails: [refundAccount] } },
+    'Sahyadri Bank',
+  ],
+  [
+    'and lets the customer choose a bank account for the refund',
+    { body: { cardHolderBankDetails: [] } },
+    'Choose a bank account',
+  ],
+  ['even if the bank accounts can’t be loaded', { status: 500 }, undefined],
+])('the page to close a card shows the overpaid amount %s', async (_, answer, shown) => {
   const asha = await signInAs('asha');
   asha.outstanding = -7499.5;
   mockNextResponse({ key: 'getUserAccountsV2', status: 200, ...answer });

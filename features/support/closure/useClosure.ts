@@ -33,8 +33,8 @@ interface Closure {
   hasFailed: boolean;
   isBusy: boolean;
   /**
-   * Loads the dues and the bank account. Returns the customer's tickets if the customer has already requested to close
-   * the card, because the steps aren't needed then.
+   * Loads the dues and the bank account for the page with the steps to close the card. If the customer has already
+   * requested to close the card, returns the customer's tickets, which are shown instead of the steps.
    */
   load: () => Promise<readonly Ticket[] | undefined>;
   skip: () => void;

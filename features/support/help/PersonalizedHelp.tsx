@@ -12,7 +12,7 @@ import { VynText } from '../../../ui/VynText';
 import { HelpLogo } from './HelpLogo';
 import type { HelpAction, HelpPrediction } from './predictions';
 
-/** Id of the buttons that are less important. They are gray. */
+/** Value of `action.id` for secondary buttons, which are gray. */
 const SECONDARY = '2';
 
 interface PersonalizedHelpProps {

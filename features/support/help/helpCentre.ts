@@ -20,7 +20,7 @@ export interface TopVideo {
   text: string;
 }
 
-/** Language as the customer sees it, and its name in requests to the backend. */
+/** Language that the customer can choose. The app shows `label` and sends `language` to the backend. */
 export type LanguageChoice = readonly [label: string, language: string];
 
 export interface HelpCentre {

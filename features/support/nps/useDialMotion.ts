@@ -8,8 +8,8 @@ const to = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration, useNativeDriver: displayInfo.nativeDriver });
 
 /**
- * Returns the animated values for the text in the middle of the half circle. The prompt changes to the selected score
- * and then to an emoji.
+ * Returns the animated values for the middle of the half circle. After a press, the text "Tap a number" fades to the
+ * selected score, and the score fades to an emoji.
  */
 export function useDialMotion() {
   const motion = useRef({

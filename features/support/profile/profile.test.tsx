@@ -80,7 +80,7 @@ test('the profile page hides rows whose data can’t be loaded', async () => {
   expect(screen.queryByText('Bank accounts')).toBeNull();
 });
 
-test('the profile page offers an approved limit that equals the current one as an increase, and shows whole points in the invitation', () => {
+test('an approved credit limit that equals the current one is offered as an increase, and the invitation shows reward points without decimals', () => {
   expect(limitBanners[revisionOf(150000, 150000)].title).toBe('Get a higher credit limit');
   expect(limitBanners[revisionOf(100000, 150000)].title).toBe('Revise Credit Limit');
   const invite = (quorvelReferralRewardPoints?: number) =>

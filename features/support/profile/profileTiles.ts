@@ -10,7 +10,7 @@ export function memberSince(month: string | null, year: string | null): string {
 }
 
 interface ProfileFacts {
-  /** True while the EMI charges are loading. The bill day comes with them. */
+  /** True while the EMI charges are loading. Their response also contains the bill day. */
   isPlanLoading: boolean;
   billDay?: number;
   /** True for the main card holder, who pays the bill for the whole family. */

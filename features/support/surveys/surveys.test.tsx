@@ -27,7 +27,7 @@ describe('banner for polls and surveys', () => {
   const Banner = () => <PollsAndSurveys navigation={useNavigation()} />;
   const item = (title: string, type: string) => ({ pollsSurveysUUId: title, type, metaData: { title } });
 
-  test('closing a card also closes the cards before it, and a press opens the poll or survey', async () => {
+  test('closing a poll or survey also closes the ones before it, and pressing "Vote" opens the poll', async () => {
     const body = [item('One', 'survey'), item('Two', 'survey'), item('Three', 'POLL')];
     mockNextResponse({ key: 'getPollsAndSurveys', status: 200, body });
     renderScreen(Banner, undefined, others);

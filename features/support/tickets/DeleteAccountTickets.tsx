@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_primary_background,
   },
   number: { width: '30%', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
-  // The view is twice as wide as its border, because iPhones would draw a solid line instead of dashes otherwise.
+  // The view must be wider than its border, because iPhones would draw a solid line instead of dashes otherwise.
   divider: {
     width: 2,
     height: '70%',

@@ -255,7 +255,7 @@ describe('requests to close the account', () => {
     expect(screen.getAllByText(/^#/).map(({ props }) => props.children)).toEqual(['#1', '#2']);
   });
 
-  test('if all requests are done, the page is empty; without requests, the page links to the support page', () => {
+  test('if all requests are closed, the page is empty; if there are no requests, the page links to the support page', () => {
     open({ ...byGroup, status: '5' });
     expect(screen.queryByText('View All Tickets')).toBeNull();
     screen.unmount();

@@ -75,7 +75,8 @@ export function useReplyToTicketConversation() {
   function send({ id: ticketId, requester_id: requesterId }: Ticket, text: string): Promise<Sent<boolean>> {
     const read = () => fetchTicketsConversationsVM({ ticketId });
     const find = async () => {
-      // The store still contains the conversation from before the reply.
+      // The stored conversation is from before the reply. If the backend has one more message with this text, it has
+      // received the reply.
       const { conversation } = useTicketDetailsStore.getState();
       return countOf(text, await read()) > countOf(text, conversation) || undefined;
     };
@@ -84,7 +85,8 @@ export function useReplyToTicketConversation() {
       async send() {
         if (!useTicketDetailsStore.getState().conversation)
           useTicketDetailsStore.setState({ conversation: await readBeforeSending(read) });
-        // The backend may have received the reply after the last press, although the app got no response.
+        // An earlier attempt may have reached the backend although the app got no response. Then the reply isn't sent
+        // again.
         else if (hasTried.current && (await readBeforeSending(find))) return true;
         hasTried.current = true;
         await postReplyToQuorvelVM({ ticketId, body: { body: `Customer:${text}`, requesterId } });
