@@ -38,7 +38,7 @@ const nothing = (): ChatContext => ({
 /** Topic of the next chat. `callBot` sets these fields, and the chat reads them when it opens. */
 export const ChatBotState = createGlobalState(nothing);
 
-/** Call this function when a chat has ended, because the next chat has another topic. */
+/** Resets the topic when a chat has ended, because the next chat may have another topic. */
 export const setDefaultGlobal = (): void => void Object.assign(ChatBotState, nothing());
 
 // When the customer logs out, the chat must end too. The chat SDK would show the conversation to the phone's next

@@ -47,8 +47,8 @@ const readDepositAccount = (): Promise<RefundAccount> =>
   }).sendRequest();
 
 /**
- * Fetches the bank account that gets the refund of the fixed deposit. If no account is verified, returns the account
- * from which the deposit was paid. This account must be verified first.
+ * Fetches the bank account that gets the refund of the fixed deposit. If no account is verified for the refund, returns
+ * the account from which the deposit was paid. The customer must then verify this account.
  */
 export async function readRefundAccount(): Promise<RefundAccount> {
   const reportAs = (funcName: string, pageName?: string) => (error: unknown) => {

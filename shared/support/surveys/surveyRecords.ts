@@ -24,7 +24,7 @@ export const readOpenItems = (answer: unknown): OpenItem[] =>
   });
 
 export interface Selection {
-  /** "" if the customer can't select this option. */
+  /** Id of the option. If the backend sends no id, this field is "" and the customer can't select the option. */
   choiceSelectionUUId: string;
   displayText: string;
 }
