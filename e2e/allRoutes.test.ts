@@ -54,7 +54,7 @@ async function faultOf(page: Page, route: string): Promise<string | undefined> {
     if ((await page.getByText(CRASHED).count()) > 0) return 'crashed';
     const barriers = await findBarriers(page);
     if (barriers.length > 0) return barriers.join('\n  ');
-    // Opens the route as a push notification does that contains no parameters.
+    // Opens the route again, like a push notification without parameters.
     await page.evaluate(async (name) => {
       window.sandbox?.open('HomeScreen');
       window.sandbox?.open(name, { calledFrom: 'PN' });

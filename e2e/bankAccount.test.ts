@@ -20,7 +20,7 @@ async function payInApp(page: Page, outcome: string): Promise<void> {
 }
 
 journey(
-  'after a failed payment of ₹ 1 the customer can pay again, and the verified account leads to the card',
+  'after a failed payment of ₹ 1, the customer can pay again, verify the bank account and continue to the card',
   'naina',
   async (page) => {
     await enterPin(page);

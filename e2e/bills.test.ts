@@ -42,7 +42,7 @@ journey(
     await press(page, 'Electricity');
     await press(page, 'City Power');
     await fill(page, 'Consumer Number', '111111111111');
-    // This biller's field has the same name as the field of the first biller, but must be empty.
+    // The next biller's form has a field with the same name, which must be empty.
     await goBack(page);
     await press(page, 'Hill Power');
     assert.equal(await page.getByLabel('Consumer Number').filter({ visible: true }).last().inputValue(), '');
@@ -81,7 +81,7 @@ journey(
   },
 );
 
-journey('a link opens the recharge of a contact’s phone, which ends with the order', 'asha', async (page) => {
+journey('a customer opens a link and recharges the phone of a contact', 'asha', async (page) => {
   await signIn(page);
   const data = { deep_link_sub1: 'VYNSTORE_BBPS', deep_link_value: 'MOBILE_PREPAID' };
   await send(page, 'sdk', { event: 'attributionLink', payload: { deepLinkStatus: 'FOUND', data } });

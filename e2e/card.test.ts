@@ -98,7 +98,7 @@ journey('the launcher shortcut copies the card number each time', 'asha', async 
   await openCardTab(page);
   for (let times = 1; times <= 2; times++) {
     await page.getByRole('tab', { name: 'Home' }).click();
-    // Waits until the tabs are open, because they would replace a page that opens before them.
+    // Waits until the home tab is open. Otherwise, the home tab could replace the page that opens next.
     await waitForRoute(page, 'DashBoardHome');
     await open(page, 'PrimaryControls', { autoCopyCardDetails: true });
     await see(page, 'Card Number Copied');

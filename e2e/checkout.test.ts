@@ -73,7 +73,7 @@ journey(
 );
 
 journey(
-  'a UPI app that was opened from the payment page pays the order, and the page continues',
+  'an order can be paid in a UPI app that the customer opens from the payment page',
   'tara',
   async (page) => {
     await signIn(page);

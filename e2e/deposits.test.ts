@@ -50,7 +50,7 @@ journey(
 );
 
 journey(
-  'a payment for a deposit that is confirmed after the customer has left is still shown, even after a restart',
+  'if the payment for a deposit is confirmed late, the app still shows the result, even after a restart',
   'uma',
   async (page) => {
     await applyFor(page, 'uma');

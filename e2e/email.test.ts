@@ -2,7 +2,7 @@ import { journey, press, see, waitForRoute } from './phone';
 import { bindSim, setPin, verifyWithGoogle } from './signUp';
 
 journey(
-  'an unknown Google account is refused, and the link in the email leads to the offer',
+  'a customer whose Google account is refused can log in with a link by email, and sees the card offer',
   'rohan',
   async (page) => {
     await bindSim(page, '9876500004');

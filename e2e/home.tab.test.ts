@@ -19,7 +19,7 @@ journey('all tabs open, and the tab bar shows which one is selected', 'asha', as
 });
 
 journey(
-  'a bill is converted to EMIs, and Escape closes the sheet while its field has the focus',
+  'Escape closes the sheet that converts a bill to EMIs, even while its text field has the focus',
   'zoya',
   async (page) => {
     await signIn(page);

@@ -22,7 +22,7 @@ journey(
 );
 
 journey(
-  'after a logout, the app doesn’t log the customer in again with biometrics',
+  'after a logout, the biometric prompt opens only if the customer asks for it',
   'vikram',
   async (page) => {
     await press(page, 'Recognised');

@@ -64,7 +64,7 @@ journey(
 );
 
 journey(
-  'only one offer of the nearby shops can be active, and cancelling it returns to the previous page',
+  'a customer can deactivate the offer of a nearby shop, and returns to the list of shops',
   'asha',
   async (page) => {
     await signIn(page);

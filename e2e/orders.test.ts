@@ -57,7 +57,8 @@ journey(
     }
     const pages = () => journal('getOrderList').length;
     const before = pages();
-    // The list has 300 orders, but My Purchases shows paid bills in a separate list.
+    // The whole list has 8 pages. It doesn't contain all 300 orders, because My Purchases shows paid bills in a
+    // separate list.
     assert.equal(before, 8);
     const text = await oldest.textContent();
     await oldest.click();

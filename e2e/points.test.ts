@@ -15,7 +15,7 @@ async function openPoints(page: Page) {
 }
 
 journey(
-  'dropping the reward points on the bill spends them once, even if other buttons are pressed meanwhile',
+  'if a customer drops the reward points on the bill twice in a row, they are spent only once',
   'asha',
   async (page) => {
     await openPoints(page);

@@ -5,7 +5,7 @@ import { journey, open, press, see, send, signIn, waitForRoute } from './phone';
 
 const host = 'https://link.quorvel.example';
 
-journey('a link opens the support chat, which opens another page and returns', 'asha', async (page) => {
+journey('a link opens the support chat, and Back returns to it from another page', 'asha', async (page) => {
   await signIn(page);
   const payload = { deepLinkStatus: 'FOUND', data: { deep_link_sub1: 'BOT', deep_link_value: 'default' } };
   await send(page, 'sdk', { event: 'attributionLink', payload });
@@ -30,7 +30,7 @@ journey(
   },
 );
 
-journey('a survey whose answers can’t be sent returns to the page where it started', 'asha', async (page) => {
+journey('if the answers to a survey can’t be sent, the previous page opens again', 'asha', async (page) => {
   await signIn(page);
   await page.getByRole('tab', { name: 'Rewards' }).click();
   await press(page, 'Start survey');

@@ -100,7 +100,7 @@ journey(
     await press(page, 'Pay ₹ 20 Pin Free');
     await see(page, 'Successful');
     assert.deepEqual(ledger('priya'), ['fruits@arbor 20.00']);
-    // After the payment, the phone returns to the app from which the link came. This app shows its home page.
+    // After the payment, the phone returns to the app that contained the payment link, and Quorvel opens its home page.
     await waitForRoute(page, 'OpenDashboard');
   },
 );
