@@ -20,7 +20,7 @@ export function lazyScreen(load: ScreenLoader): ComponentType {
           if (isOpen) redraw({});
         },
         (error) => {
-          // React calls `fail` while it renders this component, so that `ScreenBoundary` catches the error.
+          // `fail` throws the error while React renders, because `ScreenBoundary` doesn't catch errors of promises.
           const fail = () => {
             throw error;
           };
