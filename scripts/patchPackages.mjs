@@ -182,8 +182,8 @@ const changes = [
 ];
 
 /**
- * Applies all patches. Runs after each installation of packages. Throws if a patch doesn't fit a new version of its
- * package. Check then whether the patch is still needed.
+ * Applies all patches. Runs after each installation of packages. Throws if a patch doesn't fit the installed version of
+ * its package, because the patch may no longer be needed.
  */
 export function patchPackages() {
   for (const { file, after, add } of changes) {

@@ -3,7 +3,7 @@ const of = (settings) =>
 
 /** Settings for the release build of `npm test`. They contain no values of the sandbox. */
 module.exports = {
-  // Relative to the folder of the native projects.
+  // This path is relative to the folder that contains the native projects.
   GOOGLE_SERVICES_FILE: './google-services.json',
   ...of({
     SANDBOX: '',

@@ -12,7 +12,7 @@ const port = await findFreePort(Number(requested ?? 8081));
 const address = `http://localhost:${port}`;
 console.log(`The app will be at ${address}`);
 
-// If `options` also contains a port, the last one counts.
+// Expo uses the last `--port`, so `port` has priority over a port in `options`.
 const command = ['node_modules/expo/bin/cli', 'start', '--offline', ...options, '--port', `${port}`];
 const server = spawn(process.execPath, command, {
   cwd: new URL('..', import.meta.url),

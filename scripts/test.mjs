@@ -67,7 +67,7 @@ const steps = {
     const walked = run('tsx/dist/cli.mjs', options, { env: { CHROMIUM } }).catch((error) => {
       throw new Error(`${error.message}\nPictures of the pages where journeys failed: dist/failures`);
     });
-    // If the test run was killed, it has printed no summary. So the tests are counted by their lines.
+    // Counts the lines of the tests, because a test run that was killed prints no summary.
     return counted(walked, (log) => {
       const [lines] = log.split('✖ failing tests:');
       return { passed: lines.match(/^✔ /gm)?.length ?? 0, failed: lines.match(/^✖ /gm)?.length ?? 0 };

@@ -1,4 +1,4 @@
-/** Marks the path of a copied module. The path of the lazy script that uses the copy follows after the marker. */
+/** Separates the path of a copied module from the path of the lazy script that uses the copy: "a.ts?copy for b.ts". */
 const COPY = '?copy for ';
 
 const isLazy = ({ data }) => data.data.asyncType;

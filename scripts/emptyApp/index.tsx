@@ -7,8 +7,8 @@ const Stack = createStackNavigator();
 const FirstScreen = () => <Text>Nothing</Text>;
 
 /**
- * Minimal app that `scripts/bench.mjs` compares with this app. It has the same main packages, but only one page, which
- * isn't loaded lazily.
+ * Minimal app that `scripts/bench.mjs` compares with the real app. It has the same main packages, but only one page,
+ * which isn't loaded lazily.
  */
 registerRootComponent(() => (
   <NavigationContainer>
