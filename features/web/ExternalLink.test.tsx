@@ -28,7 +28,8 @@ const view = (url = OURS) => {
   return props;
 };
 /**
- * Runs the script that the app injects into the web page, and returns the messages that a page of this origin receives.
+ * Runs the script that the app injects into web pages, on a page of the website `origin`. Returns the messages that the
+ * script sends to this page.
  */
 function messagesTo(origin: string, script = view().injectedJavaScript): unknown[] {
   const heard: unknown[] = [];
@@ -48,14 +49,14 @@ beforeEach(() => {
   jest.spyOn(links, 'canOpen').mockResolvedValue(true);
 });
 
-test('the in-app browser passes customer data only to the intended web page, and only on its own website', () => {
+test('the in-app browser passes customer data to the website that the caller has opened, but not to other websites', () => {
   open(OURS, 'DemogChanges');
   expect(messagesTo('https://help.quorvel.example')).toEqual([[record, 'https://help.quorvel.example']]);
   expect(messagesTo('https://evil.example')).toEqual([]);
   expect(WEB_REDIRECTION_DATA.data).toBeUndefined();
 });
 
-test('in the in-app browser, other callers pass no customer data, and a title applies to only one web page', () => {
+test('the in-app browser passes no customer data for other callers, and the next web page doesn’t keep the title', () => {
   const { navigation } = open(OURS, 'Profile');
   expect(messagesTo('https://help.quorvel.example')).toEqual([]);
   expect(screen.getByRole('header', { name: 'Demog Change' })).toBeTruthy();

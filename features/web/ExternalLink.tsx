@@ -9,7 +9,7 @@ import { redirectTo } from '../../shared/links/redirectTo';
 import { WEB_REDIRECTION_DATA } from '../../shared/links/WEB_REDIRECTION_DATA';
 import { PageInApp } from './PageInApp';
 
-/** Values of `calledFrom` whose web pages receive the customer data in `WEB_REDIRECTION_DATA`. */
+/** Values of `calledFrom` for callers that may pass customer data to the web page. */
 const jsInjectableScreen: readonly unknown[] = ['DemogChanges', 'RekycStatusScreen'];
 
 /** In-app browser. Set `WEB_REDIRECTION_DATA` before you open this page. */
