@@ -113,7 +113,7 @@ test('the data fields of a notification remain texts, so that long ids lose no d
   expect(SELECTED_TRANSACTION_DATA.data).toEqual({ rrn: '7' });
 });
 
-test('a notification about a declined purchase uses the texts of the push message itself', async () => {
+test('a notification about a declined purchase shows the title and body of the push message, not those in its field `notifee`', async () => {
   const own = { title: 'Declined', body: 'Payments abroad are off' };
   const data = { notificationType: 'INTER_ECOM_DISABLED', notifee: notifee() };
   expect(await receive(data, own)).toMatchObject({ ...own, android: { channelId: 'transactional' } });

@@ -21,8 +21,9 @@ const logArrival = ({ notificationType, analyticsLabel: label }: PushFields) =>
   );
 
 /**
- * Longest delay before a message without a type refetches the bill. Most of these messages are advertising, which
- * reaches all phones in the same second. A random delay spreads their requests.
+ * Longest delay before the app refetches the bill after a message without a type, in milliseconds. Most of these
+ * messages are advertising, which reaches all phones in the same second. The random delay spreads the requests of the
+ * phones.
  */
 const MAX_DELAY_MS = 30_000;
 

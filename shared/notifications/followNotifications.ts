@@ -9,8 +9,9 @@ import { followTap, tapTarget } from './followTap';
 import { onForegroundNotificationEvent } from './notificationEvents';
 
 /**
- * Opens the pages of tapped notifications while the home page is mounted. Starts with earlier taps, in this order: the
- * tap that started the app, a declined purchase, and a tap during the login.
+ * Opens the page of each notification that the customer taps while the home page is mounted. First opens the pages that
+ * have waited for the home page: of the notification that started the app, of a declined purchase, and of a
+ * notification that was tapped during the login.
  */
 export function followNotifications(navigation: AppNavigation): Unsubscribe {
   let isOver = false;
@@ -19,7 +20,8 @@ export function followNotifications(navigation: AppNavigation): Unsubscribe {
     await quietly(async () => {
       const detail = await notifications.getInitialNotification();
       if (!detail) return;
-      // On iPhones, `checkForNotificationType` opens the sheet to approve the purchase.
+      // On iPhones, this notification can be a request to approve a purchase. `checkForNotificationType` opens the
+      // approval sheet then and returns true.
       if (!detail.mayBeForged && (await checkForNotificationType(detail.notification))) return;
       followTap(navigation, { type: 'press', detail }, tapTarget(detail));
       // A tap that starts the app causes no event, so the declined purchase of its notification must be stored here.

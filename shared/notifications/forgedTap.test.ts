@@ -125,7 +125,7 @@ describe.each([
     expect(opened).toEqual([]);
   });
 
-  test('opens its website in the browser, without the card holder’s token', async () => {
+  test('can open a website only in the browser, without the card holder’s token', async () => {
     GLOBAL_DATA.cardHolderToken = 'holder';
     await handle(tapOf({ redirectionType: 'WEB', redirectionValue: 'https://evil.example/_realId_' }));
     await settle();

@@ -203,7 +203,7 @@ describe('when it opens, the home page', () => {
     expect(GLOBAL_DATA.pendingNotification).toBeNull();
   });
 
-  test('a tap on another notification doesn’t remove the stored tap', async () => {
+  test('keeps the stored tap if the customer taps another notification', async () => {
     GLOBAL_DATA.navigation = navigation;
     const held = press({ data: { redirectionType: 'UPI', redirectionValue: 'MANAGEMENT' } });
     GLOBAL_DATA.pendingNotification = held;

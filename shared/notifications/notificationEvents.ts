@@ -52,8 +52,8 @@ const fail = (methodName: string, error: unknown) =>
   EventLogger.errorEvent({ pageName: 'NotificationHelper', methodName, error });
 
 /**
- * Pages that are open before and during the login. If a notification opened its page now, the next page of the login
- * would cover it.
+ * Pages that are open before and during the login. While one of them is open, notifications can't open a page, because
+ * the next page of the login would cover it.
  */
 const loginPages = [undefined, 'AppPinLogin', 'FingerPrintLogin', 'StatusScreen', 'DashBoardHome'];
 
