@@ -7,8 +7,8 @@ import { handleIntentUrl, paymentTypeOf } from './handleIntentUrl';
 
 interface LinkFollower {
   /**
-   * `startedApp` is true if the link started the app. If this is a payment link, the login has already opened its
-   * payment.
+   * `startedApp` is true if the link started the app. Ignore payment links then, because the login has already opened
+   * their payment.
    */
   onUrl(url: string, startedApp: boolean): void;
   onDynamicLink(link: { url: string }): void;
@@ -75,7 +75,9 @@ export async function forgetLinks(): Promise<void> {
   handledLaunchUrl = await launchUrl();
 }
 
-/** Passes the waiting link and all new links to `by`. Returns a function that stops this. */
+/**
+ * Passes the waiting link and all later links to the handler `by`. Returns a function that unsubscribes this handler.
+ */
 export function takeLinks(by: LinkFollower): Unsubscribe {
   follower = by;
   const waiting = waitingLink;

@@ -73,7 +73,7 @@ interface Replay {
 /** True after a link without a page was reported to the backend. Only one such link is reported per app start. */
 let isReported = false;
 let replaying: Promise<Replay> | undefined;
-// A request of the ended session never settles, so `replaying` must be reset for the next session.
+// Resets `replaying` for the next session, because a request that is running at the logout never settles.
 onSessionEnd(() => {
   replaying = undefined;
 });

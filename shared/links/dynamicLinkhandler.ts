@@ -6,10 +6,10 @@ import { redirectFromLink } from './redirectFromLink';
 import { withAccessCheck } from './withAccessCheck';
 
 /**
- * Opens a link of our own link host, which leads to a product, an offer or a page.
+ * Opens the page, product or offer to which a link of our own link host leads.
  *
- * If a link was stored before the login, the stored link opens instead of `link`. If the stored link leads to none of
- * these, it stays stored for the card delivery page.
+ * A link that was stored before the login has priority over `link`. If the stored link leads to no page, it stays
+ * stored, because it can be a link to the support chat, which the card delivery page handles.
  */
 export function dynamicLinkhandler(link: { url: string } | null, navigation: RedirectNavigation): void {
   const waiting = GLOBAL_DATA.dynamicLink;

@@ -42,7 +42,7 @@ test.each<[route: string, said: Record<string, unknown>, params: Record<string, 
   ['TripDetails', { calledFrom: '412' }, { tripId: '412' }],
   ['TripDetails', { calledFrom: '../412' }, {}],
   ['SecuredOfferJourneyToBank', { fdInterestRate: '48', multiplier: '9' }, {}],
-])('a link to %s with %j passes only %j', (route, said, params) => {
+])('a link to %s with the parameters %j passes only %j to the page', (route, said, params) => {
   expect(follow('SCREEN', route, said)).toEqual([[route, { calledFrom: 'PN', ...params }]]);
 });
 
@@ -162,7 +162,7 @@ describe('for a customer without a card, a message', () => {
     ['CustomerSupport', 'webSession', 0],
     ['StatusScreen', 'code', 0],
     ['CustomerSupport', 'code', 1],
-  ] as const)('that leads to %s during a %s opens %i pages', (name, task, pages) => {
+  ] as const)('that leads to %s during the interruption block "%s" opens %i pages', (name, task, pages) => {
     const { navigation } = renderScreen(() => {
       useInterruptionBlock(task);
       return null;
@@ -190,13 +190,13 @@ describe('for a customer without a card, a message', () => {
   );
 });
 
-test('a link’s parameters don’t replace the redirection’s own value', () => {
+test('the parameters of a link can’t change which transaction the link opens', () => {
   expect(follow('TRANSACTION', '412', { transactionId: '7' })).toEqual([
     ['TransactionsDetails', { transactionId: '412' }],
   ]);
 });
 
-test('a navigator has the link rules of its first page, and a navigator closed to links closes all its pages', () => {
+test('a navigator has the link rule of its first page, and if links can’t open a navigator, they can’t open its pages either', () => {
   const page: ScreenLoader = async () => ({ default: () => null });
   const table = {
     VynTripNavigator: { screens: { CurrencyList: noDeepLink(page), MyTrips: page } },

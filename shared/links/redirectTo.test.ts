@@ -102,7 +102,7 @@ test.each<[type: unknown, value: unknown, params: unknown, opened: unknown[][]]>
   ['constructor', 'x', undefined, []],
   [undefined, undefined, undefined, []],
   [{ type: 'WEB' }, 'https://a.example', undefined, []],
-])('redirects type %p with value %p and parameters %p', async (type, value, params, opened) => {
+])('`redirectTo` opens the right page or none for %p, %p and %p', async (type, value, params, opened) => {
   expect(await follow(type, value, params)).toEqual(opened);
   expect(phone.reports).toContainEqual(
     expect.objectContaining({ name: 'Status', params: expect.objectContaining({ statusKey: 'redirectTo' }) }),
@@ -153,7 +153,7 @@ test('logged URLs of redirections don’t contain tokens', async () => {
   );
 });
 
-test('if a web page closes itself, two pages close at once', async () => {
+test('if a web page closes itself, the in-app browser and the page below it close together', async () => {
   const navigation = { ...navigator(), pop: jest.fn() };
   redirectTo(navigation, 'CLOSE_EXTERNAL_LINK', '');
   expect(navigation.pop.mock.calls).toEqual([[2]]);
@@ -201,11 +201,11 @@ describe('a message about a campaign', () => {
   });
 
   test.each([
-    ['is unknown', 200, { campaignList }],
-    ['has no list', 200, {}],
-    ['has a malformed list', 200, { campaignList: 'none' }],
+    ['doesn’t contain the campaign', 200, { campaignList }],
+    ['is missing', 200, {}],
+    ['is malformed', 200, { campaignList: 'none' }],
     ['can’t be loaded', 503, {}],
-  ])('that %s shows an error', async (_, status, body) => {
+  ])('shows an error if the list of campaigns %s', async (_, status, body) => {
     answerWith(status, body);
     expect(await follow('EXCLUSIVE', 'U9')).toEqual([]);
     expect(toast.show).toHaveBeenCalledWith('Please try after sometime', 'long');
@@ -232,7 +232,7 @@ test.each([
   [false, 'StartVideoKyc'],
   [null, 'StartVideoKyc'],
 ])(
-  'a message about a card application step opens the right page (has a card: %s)',
+  'a message about a step of the card application opens the right page (customer has a card: %s)',
   async (leadsHome, page) => {
     setRoutePaths({ StartVideoKyc: ['StartVideoKyc'] });
     setLinkRules({ StartVideoKyc: 'toCard' });

@@ -34,7 +34,8 @@ type Redirect = (redirection: Redirection) => Promise<unknown> | void;
  */
 function openDeclined(navigation: RedirectNavigation, params: unknown): void {
   DeclinedPurchase.storeNotificationData({ data: { additionalParams: paramsText(params) } });
-  // If the home tab is still opening, it opens the page later from the stored data.
+  // `storeNotificationData` opens the page only if the home page is mounted. Otherwise it stores the purchase, and this
+  // line opens the page.
   if (authSession.sessionId) DeclinedPurchase.handleNotification(navigation);
 }
 

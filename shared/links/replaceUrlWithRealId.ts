@@ -8,6 +8,6 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 export async function replaceUrlWithRealId(url: string): Promise<string> {
   const realId = GLOBAL_DATA.cardHolderToken ?? '';
   const clickId = realId + (await getRandomUUID());
-  // Passes functions to `replaceAll`, because it would interpret "$" in a replacement text.
+  // The replacements are functions, because `replaceAll` would interpret a "$" in a replacement text.
   return url.replaceAll('_realId_', () => realId).replaceAll('_clickId_', () => clickId);
 }
