@@ -32,8 +32,8 @@ export function CircleComponent({ onRated }: { onRated: (score: number) => void 
 
   useEffect(() => {
     if (ratingSelected === undefined) return;
-    // Waits with a timer instead of the animation's callback, because the customer can switch off animations on the
-    // phone.
+    // Uses a timer instead of the animation's callback, so that the wait doesn't depend on whether animations are
+    // switched off on the phone.
     const wait = setTimeout(() => finish(ratingSelected), DIAL_ANIMATION_MS);
     return () => clearTimeout(wait);
   }, [ratingSelected, finish]);
