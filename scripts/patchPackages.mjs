@@ -45,9 +45,9 @@ const changes = [
 `,
   },
   {
-    // If the storage of an Android phone was full, a failed write was reported as a success, and all later logins were
-    // refused. The prebuilt version of this package doesn't contain the patch, so package.json builds the package from
-    // source.
+    // If the storage of an Android phone was full, the package reported a failed write as a success. The app then lost
+    // its new login token, and all later logins were refused. The prebuilt version of the package doesn't contain this
+    // patch, so package.json builds the package from source.
     file: `${SECURE_STORE}/SecureStoreModule.kt`,
     after:
       'saveEncryptedItem(encryptedItem, prefs, keychainAwareKey, options.requireAuthentication, options.keychainService)\n',
