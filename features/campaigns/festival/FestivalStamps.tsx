@@ -7,7 +7,7 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { usePrizes } from '../prizes/usePrizes';
 import { StampGridWithModal } from './StampGridWithModal';
 
-/** Shows the stamps that the customer has won at the festival. If there are no stamps, shows the text `none`. */
+/** Shows the stamps that the customer has won at the festival. `none` is the message for customers without stamps. */
 export function FestivalStamps({ none }: { none: string }) {
   const { winnings, hasFailed, retry } = usePrizes(BONANZA);
   return (

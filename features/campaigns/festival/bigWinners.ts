@@ -20,7 +20,7 @@ export interface BigWinner {
   announcedOn?: string;
 }
 
-/** "Febr" instead of "Feb", because the backend abbreviates February with four letters. */
+/** Returns the short name of a date's month, as the backend spells it: "Febr" instead of "Feb". */
 const monthOf = (date: Date) => (date.getMonth() === 1 ? 'Febr' : shortMonthOf(date));
 
 export function bigWinnerOf(record: Record<string, unknown>): BigWinner {

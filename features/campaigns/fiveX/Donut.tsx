@@ -5,10 +5,7 @@ import { displayInfo } from '../../../platform/displayInfo';
 import { DonutLabel } from './DonutLabel';
 
 interface DonutProps {
-  /**
-   * Number of credited points, not a percentage. `percentage / max` of the ring is coloured, where `max` is the number
-   * of pending points.
-   */
+  /** Number of credited points, despite the name. The ring is full if all pending points (`max`) are credited. */
   percentage?: number;
   max?: number;
   radius?: number;

@@ -17,8 +17,8 @@ export default function FiveXUnlockScreen() {
   const fiveX = format5xData(data);
   const isEligible = fiveX?.eligible5x === true;
   /**
-   * True after the month's points have been refetched. The cached points may be older than the purchase that unlocked
-   * 5X, so customers aren't redirected before the refetch.
+   * True after the 5X points have been refetched. Customers aren't redirected before that, because the cached data may
+   * not contain the purchase that unlocked 5X.
    */
   const [isNew, setIsNew] = useState(false);
   const isElsewhere = isNew && !isEligible && !hasFailed;

@@ -4,7 +4,6 @@ import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
 import { displayInfo } from '../../../platform/displayInfo';
 
 interface EndlessRowProps {
-  /** A higher value makes the row scroll more slowly. */
   msPerPixel: number;
   /** Pass false while the row is scrolled out of view, to pause the animation. */
   isInSight?: boolean;

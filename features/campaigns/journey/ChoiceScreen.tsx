@@ -23,8 +23,8 @@ export function ChoiceScreen({ data, goOn }: JourneyStep) {
       setChosen(id);
       const choiceUuid = stringAt('choiceUUId', data) ?? '';
       const selection = { choiceUuid, selectionUUIds: [id] };
-      // Continues even if the response is lost. If the backend hasn't stored the choice, the next step is this choice
-      // again.
+      // Opens the next step even if the response is lost. If the backend hasn't stored the customer's choice, the next
+      // step asks the customer to choose again.
       const sent = await sendOnce({ id: `choice ${choiceUuid}`, send: () => postchoices(selection) });
       if (sent.is !== 'refused') return () => goOn();
       return isSessionExpired(sent.error) ? undefined : () => goOn(choiceUuid);

@@ -2,8 +2,8 @@
 export interface JourneyStep {
   data: unknown;
   /**
-   * Shows the next step. If the backend has refused the customer's choice, pass the choice's id as `refusedChoice`: the
-   * page then shows an error if the next step is that choice again.
+   * Loads and shows the next step. If the backend has refused the customer's choice, pass the choice's id as
+   * `refusedChoice`. The page then shows an error if the backend asks for this choice again.
    */
   goOn: (refusedChoice?: string) => void;
 }

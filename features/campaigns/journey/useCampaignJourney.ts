@@ -44,8 +44,8 @@ export function useCampaignJourney(campuid: string, toOptin: boolean) {
     try {
       await join?.();
       const flow = await FlowAction(campuid);
-      // Throws only if the backend asks for the refused choice again. Otherwise, an earlier request whose response was
-      // lost has already stored the choice.
+      // Shows an error only if the backend asks for the refused choice again. If the backend returns another step, an
+      // earlier request has already stored the choice, although its response was lost.
       if (refusedChoice && stringAt('choiceUUId', flow.ScreenData) === refusedChoice)
         throw new Error(`Refused: ${refusedChoice}`);
       show({ is: 'shown', flow });

@@ -17,7 +17,7 @@ export default function CampaignInformation() {
 }
 
 /**
- * Adds a separator to the header in the backend's page description. This page needs the separator even if the header is
+ * Adds a separator to the end of the page's header, because `getScreenComponents` adds no separator if the header is
  * empty.
  */
 const withLine = (screen: unknown) => ({

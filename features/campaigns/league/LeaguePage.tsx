@@ -15,8 +15,8 @@ const useCampaignStore = createSessionStore<{ campaignUUId?: string }>(() => ({ 
 
 interface LeaguePageProps {
   /**
-   * Route name of this page. Set it only if the page is meant for customers with one status, such as "removed from the
-   * league". Other customers are then redirected to the page for their status.
+   * Route name of this page. If it is set, customers whose league status belongs to another page are redirected to that
+   * page. Leave it out if all customers may see this page.
    */
   pageRoute?: CampaignRoute | 'FifaLanding';
   children: (league: Campaign) => ReactElement;
@@ -39,8 +39,8 @@ export function LeaguePage({ pageRoute, children }: LeaguePageProps) {
   const fitsPage = page !== undefined && (pageRoute === undefined || page === pageRoute);
 
   /**
-   * True if the leagues were refetched, or if the cached league already belongs on this page. Customers are only
-   * redirected after a refetch, because the cached status may be older than the push notification that opened the page.
+   * True after the leagues have been refetched. Customers aren't redirected before that, because the cached league
+   * status may be outdated. Initially true if the cached status already fits this page.
    */
   const [isRefetched, setIsRefetched] = useState(fitsPage);
   const refetchLeagues = async () => {

@@ -33,7 +33,7 @@ test.each([
   ['xavier', 200, ['Thanks for playing the Spring League']],
   ['winston', 500, ['Thanks for playing the Spring League', 'We couldn’t load your prizes.']],
 ])(
-  'the page after the end of a league shows the result of %s if the request for prizes returns %i',
+  'after the end of a league, the page shows %s the result if the request for prizes returns the status %i',
   async (name, status, texts) => {
     await signInAs(name);
     await visibleCampaigns.fetch();

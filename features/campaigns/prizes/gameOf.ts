@@ -11,7 +11,7 @@ export interface Game {
   maximumWins: number;
   isPointBased: boolean;
   terms: string[];
-  /** Untyped campaign data for the app, such as the images. */
+  /** Untyped additional data of the campaign, such as image URLs. */
   appData: Record<string, unknown>;
 }
 

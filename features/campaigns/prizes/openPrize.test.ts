@@ -28,17 +28,20 @@ test.each([
   ['a bought chest', true, {}, 'COUPON', 3700],
   ['a bought chest, if the response is lost', true, { isLost: true }, 'COUPON', 3700],
   ['nothing if the backend refuses', true, { status: 417 }, undefined, 4200],
-])('a press opens %s', async (_, isBought, answer, prizeType, balance) => {
-  await signInAs('asha');
-  await refreshPrizes('CH1');
-  mockNextResponse({ key: 'stampUnlock', ...answer });
-  await openChest(isBought);
-  expect(opening()?.result).toMatchObject(
-    prizeType ? { is: 'opened', prize: { prizeType } } : { is: 'unopened' },
-  );
-  expect(points()).toBe(balance);
-  expect(sent()).toHaveLength(1);
-});
+])(
+  'on the page of a campaign with prize chests, a press opens %s',
+  async (_, isBought, answer, prizeType, balance) => {
+    await signInAs('asha');
+    await refreshPrizes('CH1');
+    mockNextResponse({ key: 'stampUnlock', ...answer });
+    await openChest(isBought);
+    expect(opening()?.result).toMatchObject(
+      prizeType ? { is: 'opened', prize: { prizeType } } : { is: 'unopened' },
+    );
+    expect(points()).toBe(balance);
+    expect(sent()).toHaveLength(1);
+  },
+);
 
 test('a bought prize chest whose response was lost shows its prize later and is paid only once', async () => {
   const asha = await signInAs('asha');

@@ -80,8 +80,8 @@ async function unlock(uid: string, attempt: Attempt): Promise<Prize> {
 const isOpen = (win: StampWin) => !isUnopened(win) && !['EXPIRED', 'REVERSED'].includes(win.status);
 
 /**
- * Returns a function that checks the backend's list for the result of a lost request. It returns the opened prize: the
- * prize in `win`, or else a prize that wasn't in the list before.
+ * Returns a function that finds the opened prize in the backend's list if the response was lost. This is the prize in
+ * `win`, or for a bought prize, the prize that wasn't in the list before.
  */
 function findIn(uid: string, { win }: Attempt) {
   const winnings = campaignWinnings(uid);
@@ -134,8 +134,8 @@ async function send(uid: string, name: string, attempt: Attempt): Promise<void> 
   const sent = await sendOnce({
     id: openingIn(uid || `${attempt.win?.token}`),
     send: () => unlock(uid, attempt),
-    // Without a campaign id, the app can't check whether a lost request has opened the stamp. The customer finds the
-    // result in the prize history. That is safe, because these stamps are free and open only once.
+    // Without a campaign id, the app can't check whether a lost request has opened the stamp. The check isn't
+    // necessary, because these stamps are free and open only once. The customer finds the result in the prize history.
     find: uid ? findIn(uid, attempt) : undefined,
     isRepeatable: true,
     onEnd(prize) {

@@ -12,7 +12,7 @@ const pointsNow = () => pointsBalance.getData()?.rewardPointsBalance ?? null;
 
 /**
  * Loads the state of a campaign with prize chests or a slot machine. `given` is the campaign's data from when the page
- * was opened. It is used until newer data is loaded.
+ * was opened, and is used until newer data is loaded.
  */
 export function useGame(given: Game, { choose, useCampaign, read }: GameKind) {
   const { uid } = given;

@@ -26,7 +26,7 @@ import { type StampCampaign, stampCampaignOf } from './StampCampaign';
 
 const pageName = 'CampaignDetails';
 
-/** Statuses of a stamp campaign in which the customer has no reward to show. */
+/** If the customer's prizes have one of these statuses, the page doesn't show `RewardStatus`. */
 const withoutReward = ['', 'HIDDEN', 'UNDECLARED', 'EXPIRED', 'REVERSED', 'NO_WINS'];
 
 export default function CampaignDetails() {

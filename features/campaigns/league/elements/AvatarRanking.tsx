@@ -8,7 +8,7 @@ import { leaderBoard } from '../leagueQueries';
 import { Avatar } from './Avatar';
 import type { CampaignElement } from './CampaignElement';
 
-/** Indexes on the leaderboard, from left to right. The winner (index 0) is in the middle of the podium. */
+/** Order of the podium from left to right, as indexes of the leaderboard. The winner (index 0) is in the middle. */
 const places = [1, 0, 2];
 
 /** Shows the first three customers of a league on a podium. */

@@ -12,7 +12,7 @@ import type { CampaignElement } from './CampaignElement';
 export function BenefitBanner({ compDetails, campaignUUId }: CampaignElement) {
   const navigation = useNavigation();
   const history = benefitHistory(campaignUUId).use((state) => state.data);
-  // The history contains a list for each prize, but only the first entry of the list is valid.
+  // `history` contains a list for each prize id. Only the first entry of each list is valid.
   const [benefit] = objectsAt('', history?.[stringAt('benefitUUId', compDetails) ?? '']) ?? [];
   const status = stringAt('status', benefit);
   if (!status || status !== stringAt('benefitStatus', compDetails)) return null;
