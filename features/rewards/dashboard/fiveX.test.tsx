@@ -58,12 +58,15 @@ test.each([
   ['xavier', 'Great!', 'Total 5X Earning'],
   ['yuvraj', 'Congratulations!', 'Oops, missed earning 5x bonus last month'],
   ['zarina', 'Oh no!', 'Oops, missed earning 5x bonus last month'],
-])('the rewards tab shows %s if 5X was unlocked this month and last month: %s', async (name, now, before) => {
-  await openDashboard(name);
-  await screen.findByText(now);
-  fireEvent.press(screen.getByRole('tab', { name: 'Last Month' }));
-  expect(screen.getByText(before)).toBeVisible();
-});
+])(
+  'the rewards tab tells %s whether 5X was unlocked this month and last month: %s',
+  async (name, now, before) => {
+    await openDashboard(name);
+    await screen.findByText(now);
+    fireEvent.press(screen.getByRole('tab', { name: 'Last Month' }));
+    expect(screen.getByText(before)).toBeVisible();
+  },
+);
 
 test('if last month’s 5X data is missing, the rewards tab shows an error instead of a missed bonus', async () => {
   mockNextResponse({ key: 'categoryWiseRewards', status: 200, body: {}, times: 2 });

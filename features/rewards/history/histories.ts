@@ -16,8 +16,8 @@ const fetchRows = (url: string, rowsIn: (answer: Record<string, unknown>) => His
   new APIService(url, { validator: (answer) => rowsIn(recordValidator(answer)) }).sendRequest();
 
 /**
- * Returns a validator that reads the list with this name from a response. If the response has no such list, the result
- * is empty.
+ * Returns a validator that reads the list `name` from a response. If the response has no such list, the validator
+ * returns an empty list.
  */
 const listIn = (name: string) => (answer: unknown) => objectsAt(name, answer) ?? [];
 

@@ -15,8 +15,8 @@ import { VynText } from '../../../ui/VynText';
 
 interface MerchantOffersProps extends OfferCardProps {
   /**
-   * List that contains this card. A press opens the card's offer, and the customer can swipe to the other offers of the
-   * list.
+   * List that contains this offer. After a press on the card, the customer can swipe to the other offers of this list.
+   * Undefined for offers of the card network.
    */
   type?: 'offers' | 'emi';
 }

@@ -5,7 +5,7 @@ import { VynText } from '../../../ui/VynText';
 
 interface OffersSectionProps {
   title: string;
-  /** Shown next to the title. `end` is at the right end of the row. */
+  /** `badge` is shown directly after the title, and `end` at the right end of the row. */
   badge?: ReactNode;
   end?: ReactNode;
   children: ReactNode;

@@ -40,7 +40,9 @@ export function PollsAndSurveys({ navigation }: { navigation: Pick<AppNavigation
     EventLogger.actionEvent({ pageName, action: isPoll ? 'StartPoll' : 'StartSurvey' });
     navigation.navigate(isPoll ? 'PollsScreen' : 'SurveysScreen', { uuid });
   };
-  /** Hides the closed poll or survey and all cards to its left, until the list is loaded again. */
+  /**
+   * Hides the closed card and, on purpose, all cards to its left. The cards appear again when the tab gets the focus.
+   */
   const close = (index: number) => {
     EventLogger.actionEvent({ pageName, action: 'CrossPress' });
     setItems(items.slice(index + 1));

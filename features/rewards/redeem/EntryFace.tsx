@@ -8,9 +8,7 @@ import { SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { Entry } from './entries';
 
-/**
- * Formats full hundreds from 1,000 points in short form: 1500 → "1.5k". Other numbers are written out: 1510 → "1,510".
- */
+/** Shortens multiples of 100 from 1,000 points: 1500 → "1.5k". Other numbers are written in full: 1510 → "1,510". */
 export const shortPoints = (points: number) =>
   points >= 1000 && points % 100 === 0 ? `${points / 1000}k` : getMoney(points, true, true);
 

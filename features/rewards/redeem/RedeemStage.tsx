@@ -17,8 +17,8 @@ import { ENTRY_WIDTH, ICON_SIZE, ROW_HEIGHT, SPACE_ABOVE_ROW } from './stageSize
 import { DROP_MS, useRedeemPoints } from './useRedeemPoints';
 
 /**
- * Fraction of the way to the card. If the customer drags an entry further than this, the entry is dropped onto the
- * card.
+ * Minimum distance that the customer must drag an entry, as a fraction of the way to the card. After a shorter drag,
+ * the entry moves back.
  */
 const DROP_FRACTION = 0.7;
 

@@ -5,5 +5,5 @@ export const ENTRY_WIDTH = Math.round(SCREEN_WIDTH / 4);
 export const ICON_SIZE = ENTRY_WIDTH * 0.9;
 /** The row is 70 pixels higher than an entry, because the entries are arranged on an arc. */
 export const ROW_HEIGHT = ENTRY_WIDTH + 70;
-/** Small phones have no space above the row. */
+/** Free space above the row of entries, in pixels. Small phones have none. */
 export const SPACE_ABOVE_ROW = Math.min(Math.max((SCREEN_HEIGHT - 640) / 3, 0), 60);

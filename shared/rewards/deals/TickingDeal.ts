@@ -15,7 +15,7 @@ export interface TickingDeal {
   slot?: number;
   /** Id that the backend creates when the customer activates the deal. Undefined before. */
   customerOfferId?: string;
-  /** Untyped redirection that opens the merchant's page. */
+  /** Untyped data of the button that opens the merchant's page. */
   actionButton?: Record<string, unknown>;
 }
 

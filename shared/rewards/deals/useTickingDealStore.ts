@@ -83,7 +83,7 @@ export const useTickingDealStore = createSessionStore<TickingDeals>((set, get) =
     } catch (error) {
       sendErrorToFirebase(catchAndThrowTickingDeals(error, 'checkTickingDealStatus'));
     }
-    // Polling may have started for another deal meanwhile. That request must stay in the store.
+    // Keeps a newer request in the store, because polling may have started for another deal meanwhile.
     if (get().retryReq === retryReq) set({ retryReq: null });
   },
 

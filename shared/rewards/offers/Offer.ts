@@ -66,7 +66,7 @@ export function offerOf(record: object): Offer {
     randomImageIndex: numberAt('randomImageIndex', record) ?? 0,
     topBrand: booleanAt('topBrand', record) ?? false,
     isOffline: checkForKey('isOffline', record, true),
-    // Reads both fields, because the backend uses different names in different lists of offers.
+    // The backend uses a different field name in some lists of offers.
     international: booleanAt('international', record) || booleanAt('isInternationalOffer', record) || false,
     sameEmiPrice: booleanAt('sameEmiPrice', record) ?? false,
     category: stringsAt('category', record),

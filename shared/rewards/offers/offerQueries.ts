@@ -55,7 +55,8 @@ export const personalisedOffers = read(API_URLS.personalisedOffers, (answer) =>
 );
 
 /**
- * Query for offers of the card network. The entries of this list are the offers themselves, without the field `data`.
+ * Query for offers of the card network. In this list, each entry is the offer itself. In the other lists, the offer is
+ * in the entry's field `data`.
  */
 export const visaOffers = read(API_URLS.visaOffers, (answer) =>
   required(objectsAt('offersData', answer), 'offersData').map(offerOf),

@@ -7,8 +7,8 @@ import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
 /**
- * Says whether the customer has unlocked 5X reward points: this month ("FiveXUnlocked"), only last month
- * ("LastFiveXUnlocked") or in neither month ("FiveXMissed").
+ * Month in which the customer has unlocked 5X reward points: this month ("FiveXUnlocked"), only last month
+ * ("LastFiveXUnlocked") or neither of them ("FiveXMissed").
  */
 export type FiveXStatus = 'FiveXUnlocked' | 'FiveXMissed' | 'LastFiveXUnlocked';
 
