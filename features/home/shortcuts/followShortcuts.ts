@@ -43,8 +43,8 @@ const SHORTCUT_ACTIONS: ReadonlyMap<string, ShortcutAction> = new Map([
 ]);
 
 /**
- * Adds the app shortcuts, and opens their pages when the customer presses them. Returns a function that stops this.
- * Android only.
+ * Adds the app shortcuts, and opens their pages when the customer presses them. Returns a function that removes the
+ * listener. Android only.
  */
 export function followShortcuts(navigation: Navigator): Unsubscribe {
   if (os.name !== 'android') return () => {};

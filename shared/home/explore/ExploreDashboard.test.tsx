@@ -49,7 +49,7 @@ test.each([
   },
 );
 
-test('an explore tile can start a UPI flow, but can’t report the result of a UPI flow', () => {
+test('an explore tile can start a UPI flow, but can’t fake the result of a UPI flow', () => {
   const start = jest.fn();
   const end = jest.fn();
   const listeners = [

@@ -13,7 +13,7 @@ interface Sentence {
 
 interface SentenceTickerProps {
   sentences: readonly Sentence[];
-  /** Duration of the fade-in and of the fade-out, in milliseconds. A higher value makes the animation slower. */
+  /** Duration of the fade-in and of the fade-out in milliseconds, despite the name. */
   speed: number;
 }
 
@@ -24,8 +24,8 @@ export const SentenceTicker = memo(function SentenceTicker({ sentences, speed }:
   const isFocused = useIsFocused();
   const opacity = useRef(new Animated.Value(0)).current;
   /**
-   * Number of sentences shown so far. It never restarts at 0, because the animation only restarts when the number
-   * changes.
+   * Number of sentences shown so far. The number must never restart at 0, because the next animation only starts if the
+   * number has changed.
    */
   const [turn, setTurn] = useState(0);
   const isEmpty = sentences.length === 0;
