@@ -13,9 +13,11 @@ import { referralProgramme } from '../rewards/referral/referralProgramme';
 import { shareWithImage } from './shareWithImage';
 
 /**
- * Shares `message` with the customer's referral link. If `message` is null, the text of the referral programme is used.
- * If `isPlain` is true, `link` replaces the referral link. On iPhones, the channel "whatsapp" opens WhatsApp directly.
- * Otherwise the customer chooses an app.
+ * Shares a message with the customer's referral link.
+ *
+ * - `channel`: on iPhones, "whatsapp" opens WhatsApp directly. Otherwise the customer chooses an app.
+ * - `message`: if null, the text of the referral programme is shared.
+ * - `isPlain`: if true, the message contains `link` instead of the referral link.
  */
 export async function shareReferral(
   channel: string,
