@@ -15,7 +15,7 @@ declare module '../../core/navigation/Routes' {
     FamilyFirstScreen: undefined;
     FamilyPrimaryDashboard: undefined;
     FamilyInvite: Edited;
-    /** `calledFrom` is "Rent", "FamilyDashboard" or "Family", for the page that needs the phone number. */
+    /** `calledFrom` is the part of the app that needs a phone number: "Rent", "FamilyDashboard" or "Family". */
     FamilyContactScreen: { calledFrom?: string } | undefined;
     SelectRelationShip: Edited;
     AssignLimit: undefined;

@@ -25,8 +25,8 @@ const reasons = {
 };
 
 /**
- * Lists the phone's contacts, so that the customer doesn't have to type a phone number. The other contacts stay on the
- * phone.
+ * Lists the phone's contacts, so that the customer doesn't have to type a phone number. The list is never sent to the
+ * backend.
  */
 export default function ContactList() {
   const navigation = useNavigation();

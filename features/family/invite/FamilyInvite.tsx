@@ -48,7 +48,7 @@ export default function FamilyInvite() {
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
     amplitudeLogEvent(amplitudeEvents.FAMILY_JOURNEY, { Screen_Name: 'Add_on_Details' });
-    // The customer may have chosen a phone number in the contact list meanwhile.
+    // Shows the phone number that the customer may have chosen in the contact list.
     setPhoneNo(FamilyInviteState.phoneNo);
     familyList.fetchIfNeeded();
   });

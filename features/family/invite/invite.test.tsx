@@ -28,7 +28,7 @@ test.each([
   expect(phoneError(typed)).toBe(error),
 );
 
-describe('sending an invitation', () => {
+describe('sending a family invitation', () => {
   const fill = (more: Partial<typeof FamilyInviteState> = {}) =>
     Object.assign(FamilyInviteState, {
       ...{ fName: 'Priya', lName: 'Rao', phoneNo: '9876500222' },

@@ -85,8 +85,8 @@ export async function postFamilyInvite(
     async send() {
       wasInvited = await readBeforeSending(() => isInvited(phoneNo));
       const outcome = await send(invitation, bypassCreditOfferCheck);
-      // If the phone sends the request twice, the backend refuses the second request although the first request has
-      // succeeded.
+      // If the backend reports an earlier invitation, the phone may have sent this request twice. `find` then returns
+      // "sent", because the first request was successful.
       const isRepeated = outcome.is === 'invitedBefore' || outcome.is === 'memberAlready';
       return (isRepeated && (await find())) || outcome;
     },

@@ -24,8 +24,8 @@ const empty = {
 };
 
 /**
- * Details in the order of the form: name in `cardHolderDelta`, name in the form, and the message if the detail is
- * missing.
+ * Details that the bank may ask for, in the order of the form. Each row contains the detail's name in
+ * `cardHolderDelta`, its name in the form, and the message if the detail is missing.
  */
 const asked = [
   ['fatherName', 'fName', 'Please select Fathers Name'],

@@ -36,7 +36,7 @@ export const primaryAddress = createQuery({
 
 /**
  * Saves the delivery address of the family member's card. Returns true if the card can't be delivered to this address,
- * or undefined if the response doesn't contain this.
+ * or undefined if this information is missing in the response.
  */
 export const saveFamilyAddress = (address: Readonly<Record<string, unknown>>): Promise<boolean | undefined> =>
   new APIService(API_URLS.familySaveAddress, {

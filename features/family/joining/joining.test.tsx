@@ -39,7 +39,7 @@ test('two presses accept the invitation once, and a lost response doesn’t stop
   await waitFor(() => expect(personNamed('arjun').status).toBe('DETAILS_MISSING'));
 });
 
-test('if the PAN belongs to another customer, the form shows an error and is cleared', async () => {
+test('if the family member’s PAN belongs to another customer, the form shows an error and is cleared', async () => {
   renderScreen(FamilyPanDetails);
   for (const [pan, again] of [
     ['abcpr1234', 'abcpr1234'],
@@ -57,7 +57,7 @@ test('if the PAN belongs to another customer, the form shows an error and is cle
   expect(screen.queryByText(/belongs to another/)).toBeNull();
 });
 
-test('the form only requires the details that the bank asks for, and splits names at the first space', async () => {
+test('the form for a family member’s details only requires what the bank asks for, and splits names at the first space', async () => {
   renderScreen(FamilyBasicDetails, { cardHolderDelta: { maritalStatus: false, fatherName: true } });
   await press('Confirm');
   expect(said).toHaveBeenCalledWith('Please select Marital Status', 'short');

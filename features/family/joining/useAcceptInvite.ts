@@ -9,7 +9,10 @@ import { sendOnce } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { useStepDone } from '../../../shared/application/useStepDone';
 
-/** Accepts the invitation. Don't prefetch or repeat this request, although it is a GET request. */
+/**
+ * Accepts the invitation. Don't prefetch or repeat this request: although it is a GET request, it changes data in the
+ * backend.
+ */
 async function sendAcceptance(): Promise<void> {
   const answer = await apiFetchInstance(API_URLS.familyAcceptInvite, 'GET');
   if (answer.status === 200) return;

@@ -7,9 +7,9 @@ import { useStepDone } from '../../../shared/application/useStepDone';
 import { saveFamilyAddress } from './familyAddresses';
 
 interface Options {
-  /** Toast if the card can't be delivered to this pin code. */
+  /** Text of the toast if the card can't be delivered to this pin code. */
   refusal?: string;
-  /** True if a response that doesn't mention the pin code counts as success. */
+  /** True if a response without information about the pin code means that the card can be delivered there. */
   acceptsSilence?: boolean;
   onFailure?: (error: unknown) => void;
 }
