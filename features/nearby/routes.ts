@@ -5,7 +5,7 @@ declare module '../../core/navigation/Routes' {
   interface Routes {
     /** Has no parameters, because the selected category is in `useOfferAroundYouStore`. */
     AroundYou: undefined;
-    /** Other name of `AroundYou`, which the remote config uses. */
+    /** Second route name of the page `AroundYou`. The remote config uses this name. */
     NewAroundYou: undefined;
     /** `isAboveList` is true if the list has opened the map. The button "List" then returns to the list. */
     MapviewStore: { isAboveList?: boolean } | undefined;

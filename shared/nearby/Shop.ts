@@ -14,7 +14,7 @@ export interface Shop {
   contact?: string;
   place?: LatLng;
   storeLiked?: boolean;
-  /** Time when the exclusive offer ends that the customer has activated in this store. */
+  /** End time of the exclusive offer that the customer has activated in this store. */
   exclusiveOfferExpiry?: string | number;
   /** Store as it is in the backend's response. */
   record: Record<string, unknown>;

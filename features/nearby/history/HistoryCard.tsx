@@ -9,7 +9,7 @@ import type { HistoryEntry } from './activityHistory';
 interface StateLook {
   text: string;
   color: string;
-  /** Name of the time in `times` that the card shows, and the text before the time. */
+  /** Key of the time that the card shows, such as "expiryTime". `prefix` is the text before the time. */
   time: string;
   prefix: string;
 }

@@ -47,7 +47,7 @@ export default function MapviewStore() {
   const openMarker = (storeUuid: string) => {
     EventLogger.actionEvent({ action: 'Store_Marker_Pressed', pageName, selectedStoreUuid: storeUuid });
     useOfferAroundYouStore.setState({ selectedStoreUuid: storeUuid });
-    // The customer may have pressed a store of another brand.
+    // If the customer has pressed a store of another brand, passes only the id of this store to the next page.
     const storeUuids = brand?.storeUuids.includes(storeUuid) ? brand.storeUuids : [storeUuid];
     navigation.navigate('AroundYouOfferDetails', { storeUuid, storeUuids });
   };

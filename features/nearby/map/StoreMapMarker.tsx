@@ -7,7 +7,7 @@ import { MarkerPicture } from './MarkerPicture';
 const DURATION = 50;
 const STEP = 10;
 
-/** Returns when the animation of a marker has ended, in milliseconds after the marker was added. */
+/** Returns the time until a marker has its full size, in milliseconds after the markers were added. */
 export const grownAfter = (index: number): number => index * STEP + DURATION;
 
 /** Marker of a store that grows when it appears. The markers appear one after the other, by `index`. */

@@ -18,7 +18,7 @@ interface VynMapProps {
 }
 
 const screen = { width: SCREEN_WIDTH, height: SCREEN_HEIGHT };
-/** Map padding if only the bars at the top cover the map, without the header of an active offer. */
+/** Map padding if the map shows a single location: the height of the bars at the top of the page. */
 const barsOnly = { top: 150, right: 0, bottom: 0, left: 0 };
 const SPAN = 0.0421;
 /** The map moves to the stores after this delay, so that the page is rendered first. */

@@ -23,7 +23,7 @@ async function open(person = 'asha', storeUuid = 'cafe-1') {
 }
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const active = () => activatedStores.getData()?.map(({ storeUuid }) => storeUuid);
-test('a customer who is too far away can activate the offer after going to the store', async () => {
+test('a customer who is too far away from a store can activate its offer after going to the store', async () => {
   await open();
   phone.place = placeOf('books-1');
   await press('Activate Offer');
@@ -34,7 +34,7 @@ test('a customer who is too far away can activate the offer after going to the s
   expect(active()).toEqual(['cafe-1']);
 });
 
-test('two presses activate the offer once, even if the response is lost', async () => {
+test('two presses activate a store’s offer once, even if the response is lost', async () => {
   await open();
   mockNextResponse({ key: 'activeStoreExclusiveOffers', isLost: true });
   const button = await screen.findByRole('button', { name: 'Activate Offer' });
@@ -47,12 +47,15 @@ test('two presses activate the offer once, even if the response is lost', async 
 test.each([
   ['COUNT_EXCEEDED', 'tara', 'Offer activation count exceeded'],
   ['active', 'vikram', 'Offer is activated'],
-])('if the offer’s state is "%s", the button that activates it is disabled', async (_, person, title) => {
-  await open(person);
-  expect(await screen.findByRole('button', { name: title })).toBeDisabled();
-});
+])(
+  'if the state of a store’s offer is "%s", the button that activates the offer is disabled',
+  async (_, person, title) => {
+    await open(person);
+    expect(await screen.findByRole('button', { name: title })).toBeDisabled();
+  },
+);
 
-test('activating a second offer deactivates the first offer only after a confirmation', async () => {
+test('activating an offer in a second store deactivates the first offer only after a confirmation', async () => {
   // The test customer Vikram has an active offer in the cafe.
   await open('vikram', 'books-1');
   await press('Activate Offer');
@@ -71,7 +74,7 @@ test('activating a second offer deactivates the first offer only after a confirm
   expect([active(), requests('deactivateOffer').length]).toEqual([['books-1'], 1]);
 });
 
-test('if two requests fail, the page closes only once', async () => {
+test('if two requests fail, the store’s page closes only once', async () => {
   mockNextResponse({ key: 'fetchOfferDetails', status: 500 });
   mockNextResponse({ key: 'checkStoreExclusiveOffers', status: 200, body: { error: true } });
   await open();

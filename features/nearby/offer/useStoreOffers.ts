@@ -81,7 +81,8 @@ export function useStoreOffers(shop: Shop) {
     checkStatus();
   });
   useEffect(() => {
-    // The active offer has ended. Only the backend knows whether the customer can activate it again.
+    // Fetches the offer's state when the active offer ends, because only the backend knows whether the customer can
+    // activate the offer again.
     if (wasActive.current && !isActive) checkStatus();
     wasActive.current = isActive;
   }, [isActive]);

@@ -84,7 +84,9 @@ export function chooseCurrentPlace(): void {
   else lookAround(coordinates);
 }
 
-/** Retries what has failed: the address of the location, or only the store search. */
+/**
+ * Tries again after an error: fetches the address and the stores, or only the stores if the address is already loaded.
+ */
 export function lookAgain(): void {
   const { selectedCoordinates: place, selectedAddress, brandsList } = getState();
   setState({ hasFailed: false });

@@ -32,7 +32,7 @@ test('after an app restart, the remaining time of the active offer is shown unti
 test.each([
   ['received', {}],
   ['lost', { isLost: true }],
-])('deactivating the offer closes its page, with a response that is %s', async (_, answer) => {
+])('deactivating a store’s offer closes the page with its countdown (response: %s)', async (_, answer) => {
   await signInAs('vikram');
   mockNextResponse({ key: 'deactivateOffer', ...answer });
   renderScreen(OfferTimer);
