@@ -50,7 +50,10 @@ const reported = <Answer>(request: BudgetApiService<Answer>, asker: string): Pro
     throw error;
   });
 
-/** Toast texts for a change whose response was lost, after the app has found out whether the change was saved. */
+/**
+ * Toast texts for a change whose response was lost. The app shows one of them when it has found out whether the change
+ * was saved.
+ */
 const textsFor = (what: string) => ({ made: `${what} has been updated`, notMade: `${what} was not updated` });
 
 interface Change {

@@ -8,8 +8,8 @@ interface Range {
 }
 
 /**
- * Height of the compressed parts of the scale, below and above the curve. The unit is rupees on the curve's part of the
- * scale.
+ * Space for the amounts below and above the curve if the scale is compressed there. The unit is the height of one rupee
+ * on the curve.
  */
 const SPACE_BELOW = 60;
 const SPACE_ABOVE = 80;

@@ -62,7 +62,7 @@ const two = () => [
   bought(1, 'Nilgiri Cycles', 5400),
 ];
 
-test('the month’s total is the sum of its transactions, and months without transactions are listed', async () => {
+test('in the spending analysis, the month’s total is the sum of its transactions, and months without transactions are listed', async () => {
   await openAs('asha', two());
   await screen.findByText('Nilgiri Cycles');
   screen.getByLabelText('₹ 1,500.30');
@@ -73,7 +73,7 @@ test('the month’s total is the sum of its transactions, and months without tra
   screen.getAllByText('There are no transactions to display for this month');
 });
 
-test('if the first month can’t be loaded, the page shows a retry button instead of a total', async () => {
+test('if the first month can’t be loaded, the spending analysis shows a retry button instead of a total', async () => {
   mockNextResponse({ key: 'transactions_v2', status: 500 });
   await openAs('asha', two());
   await screen.findByText('We couldn’t load your transactions');
@@ -83,7 +83,7 @@ test('if the first month can’t be loaded, the page shows a retry button instea
   await screen.findByText('Sahyadri Books');
 });
 
-test('the filter can still be changed if the filtered transactions can’t be loaded', async () => {
+test('the filter of the spending analysis can still be changed if the filtered transactions can’t be loaded', async () => {
   mockNextResponse({ key: 'transactions_v2', status: 500 });
   await openAs('asha', two(), { memberFilter: tanvi.realId });
   await screen.findByText('We couldn’t load your transactions');
@@ -93,7 +93,7 @@ test('the filter can still be changed if the filtered transactions can’t be lo
   await screen.findByText('Sahyadri Books');
 });
 
-test('a purchase that was made after the last visit appears in the list', async () => {
+test('a purchase that was made after the last visit appears in the spending analysis', async () => {
   const { navigation } = await openAs('asha', two());
   await screen.findByText('Sahyadri Books');
   personNamed('asha').transactions.unshift(bought(0, 'Konkan Fuels', 700));
@@ -109,7 +109,7 @@ test('a purchase that was made after the last visit appears in the list', async 
   expect(asked().filter(([month]) => month === first(0))).toHaveLength(2);
 });
 
-test('if another page passes a family member, only that member’s spends are shown', async () => {
+test('if another page passes a family member, the spending analysis only shows that member’s spends', async () => {
   const { navigation } = await openAs('asha', two(), { memberFilter: tanvi.realId });
   await screen.findByText('Card holder: Tanvi');
   screen.getByLabelText('₹ 300.20');
@@ -125,7 +125,7 @@ test('if another page passes a family member, only that member’s spends are sh
   screen.getByText('Sahyadri Books');
 });
 
-test('a new family member’s spends can be shown, but an unknown id is ignored', async () => {
+test('the spending analysis can show a new family member’s spends, but ignores an unknown id', async () => {
   await openAs('asha', two());
   await screen.findByText('Sahyadri Books');
   const person = await signInAs('asha');
@@ -136,7 +136,7 @@ test('a new family member’s spends can be shown, but an unknown id is ignored'
   expect(useSpendFilter.getState().applied.members).toEqual(['ch-new']);
 });
 
-test('the list matches the last applied filter, even if an earlier response arrives later', async () => {
+test('the spending analysis matches the last applied filter, even if an earlier response arrives later', async () => {
   await openAs('asha', two());
   await screen.findByText('Sahyadri Books');
   await press('Filter');
@@ -154,7 +154,7 @@ test('the list matches the last applied filter, even if an earlier response arri
   expect(screen.queryByText('Sahyadri Books')).toBeNull();
 });
 
-test('changing only the payment type sends no request', async () => {
+test('changing only the payment type in the spending analysis sends no request', async () => {
   await openAs('asha', two());
   await screen.findByText('Nilgiri Cycles');
   const before = asked().length;
@@ -170,7 +170,7 @@ test('changing only the payment type sends no request', async () => {
   screen.getByLabelText('₹ 900.00');
 });
 
-test('pressing a category opens its transactions', async () => {
+test('pressing a category in the spending analysis opens its transactions', async () => {
   await openAs('asha', [...two(), bought(0, 'Raga Music', 99.9, { category: 'Media' })]);
   await screen.findByText('Sahyadri Books');
   await act(async () => fireEvent.press(screen.getByRole('tab', { name: 'Categories' })));
@@ -180,7 +180,7 @@ test('pressing a category opens its transactions', async () => {
   await screen.findByText('TransactionsDetails');
 });
 
-test('the groups add up to the month’s total, even if a transaction has no category or amount', () => {
+test('the groups of the spending analysis add up to the month’s total, even if a transaction has no category or amount', () => {
   const spent = (amount: number | undefined, category?: string) => ({ amount, category, type: 'debit' });
   const groups = groupSpends(
     [spent(0.1, 'Fuel'), spent(0.2, 'Fuel'), spent(0.6), spent(undefined)],

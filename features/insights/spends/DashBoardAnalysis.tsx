@@ -102,7 +102,7 @@ export default function DashBoardAnalysis() {
     </ListHead>
   );
   /**
-   * Returns what replaces the transactions or groups while there are none. The header stays visible, so that the
+   * Returns a loader or a message if there are no transactions or groups to show. The header stays visible, so that the
    * customer can change the filter.
    */
   const placeholder = () => {

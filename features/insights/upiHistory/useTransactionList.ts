@@ -38,7 +38,7 @@ interface TransactionListStore extends TransactionListData {
   changeState(changes: Partial<TransactionListData>): void;
 }
 
-/** The SDK needs long for each page, so large pages mean that the customer waits less often while scrolling. */
+/** Number of payments on each page. The pages are large, because the SDK needs a long time for each page. */
 const PAGE_SIZE = 100;
 const noFilter: TransactionFilter = { MONTH: null, STATUS: null, ACCOUNT_TYPE: null };
 const noRows = {
