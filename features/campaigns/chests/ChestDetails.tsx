@@ -49,7 +49,7 @@ function Chest({ game: given }: { game: Game }) {
   const { name, terms, perWinCost, appData } = game;
   const [isWaiting, setIsWaiting] = useState(false);
   const [isReadingTerms, setIsReadingTerms] = useState(false);
-  /** Prize whose coupon sheet the customer has already closed. */
+  /** Prize whose coupon sheet the customer has closed. The sheet doesn't open again for this prize. */
   const [closedPrize, setClosedPrize] = useState<Prize | null>(null);
 
   useFocusEffect(() => {
