@@ -12,7 +12,7 @@ interface TabLook {
   none: string;
 }
 
-/** Icon and texts for each tab of the points history. The order is the order of the tabs. */
+/** Icon and texts for each tab of the points history. The tabs are shown in this order. */
 export const historyTabs: Readonly<Record<HistoryTab, TabLook>> = {
   Spends: { type: 'Spends', icon: 'credit-card', none: 'You haven’t earned points from purchases yet' },
   '5X': { type: '5X', icon: 'star', none: 'You haven’t earned 5X bonus points yet' },

@@ -14,7 +14,7 @@ interface OffersAreaProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Shown above the list of offers: well-known brands, the EMI switch and the selected categories. */
+/** Shows well-known brands, the EMI switch and the selected categories above the list of offers. */
 export function OffersArea({ offers, navigation }: OffersAreaProps) {
   const { categories, more, handleApplyFilters, handleEMIswitch } = useOfferFilters();
   return (

@@ -15,7 +15,7 @@ function nameOf(entry: Entry): string {
 interface EntryBubbleProps {
   entry: Entry;
   index: number;
-  /** Horizontal scroll position of all entries. */
+  /** Horizontal scroll position of the row that contains this entry. */
   offset: Animated.Value;
   isCentred: boolean;
   /** True while the customer drags a copy of this entry to the card. The entry itself is hidden then. */

@@ -8,7 +8,7 @@ import { ENTRY_WIDTH } from './stageSizes';
 interface EntryLabelProps {
   entry: Entry;
   index: number;
-  /** Horizontal scroll position of all entries. */
+  /** Horizontal scroll position of the row that contains this entry. */
   offset: Animated.Value;
 }
 

@@ -30,8 +30,8 @@ interface RedeemPoints {
   hasFailed: boolean;
   picked?: Spendable;
   /**
-   * Entry that the customer is paying with points. While the payment is pending, the customer can't choose another
-   * entry or family member.
+   * Part of the bill or purchase that the customer is paying with points. While the payment is pending, the customer
+   * can't choose anything else, or another family member.
    */
   dropped?: Spendable;
   /** Amount in rupees that the customer has just paid with points. The success message is hidden while this is null. */
@@ -122,7 +122,7 @@ export const useRedeemPoints = createSessionStore<RedeemPoints>((set, get) => ({
   closeSuccess: () => set({ amountRedeemed: null }),
 }));
 
-/** Sends the payment after the drop animation. */
+/** Pays with points after the animation that drops the entry onto the card. */
 async function redeem(entry: Spendable, realId: string | undefined, fall: Promise<void>): Promise<Spent> {
   const { amount } = entry;
   const operation = `${realId === undefined ? 'redeemPoints' : 'redeemAddonPoints'} in RedeemableTransactions`;

@@ -6,8 +6,8 @@ import { markRepaid } from './repaidPurchases';
 import { type Spent, spendPoints } from './spendPoints';
 
 /**
- * Repays a purchase with the customer's reward points. Never call this function again automatically, because each call
- * can spend points.
+ * Repays a purchase with the customer's reward points. Don't retry this request automatically, because each request can
+ * spend points.
  */
 export function redeemTransaction(transactionId: string, amount: number, operation: string): Promise<Spent> {
   const address = encodeURIComponent(transactionId);

@@ -3,7 +3,7 @@ import { FoldingBlock } from './FoldingBlock';
 
 interface CollapsibleBlockProps {
   title: string;
-  /** True if the section is open at first. */
+  /** Initial state of the section: true if the section is open. */
   isOpen?: boolean;
   children: ReactNode;
 }
