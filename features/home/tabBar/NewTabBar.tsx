@@ -22,7 +22,7 @@ interface Route {
 interface NewTabBarProps {
   state: { index: number; routes: Route[] };
   onTabPress: (press: { route: Route }) => void;
-  /** Returns false if another page is open above the tabs. */
+  /** Returns false if another page covers the tabs. */
   isInFront: () => boolean;
 }
 

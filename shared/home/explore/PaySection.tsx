@@ -37,7 +37,8 @@ function ItemPicture({ redirectType, redirectValue, iconUrl }: PaySectionItem) {
 }
 
 /**
- * Shows a row of payment shortcuts. The backend decides which shortcuts the row contains, or the customer selects them.
+ * Shows a row of payment shortcuts. They come from the remote config, except for customers who only use UPI: all of
+ * them see the app's own shortcuts.
  */
 export function PaySection() {
   const section = useDashboardStore((state) => state.dashboardItems);
