@@ -10,7 +10,7 @@ export interface PersonalizedBanner {
   /** Route name of the page that shows this banner, not of the page that it opens. */
   screenName: string;
   outerBannerUrl: string;
-  /** The redirection isn't validated here, because `redirectTo` checks these values. */
+  /** Not validated here, because `redirectTo` validates the redirection. */
   redirectType?: unknown;
   redirectValue?: unknown;
   redirectParam?: unknown;

@@ -21,7 +21,7 @@ export const SecondaryBannerCard = ({ data }: CardProps<string | undefined>) => 
 
 export interface LinkedBanner {
   bannerURL?: string;
-  /** The redirection isn't validated here, because `redirectTo` checks both values. */
+  /** Not validated here, because `redirectTo` validates `redirectType` and `redirectValue`. */
   redirectType?: unknown;
   redirectValue?: unknown;
 }
