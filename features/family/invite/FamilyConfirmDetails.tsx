@@ -52,7 +52,10 @@ export default function FamilyConfirmDetails() {
   });
 
   const { fName, lName, phoneNo, relationship, limit, cardType } = invite;
-  /** Opens the page for a detail with `push`, so that Back returns to this summary. */
+  /**
+   * Returns the props that let the customer edit a detail. Uses `push` to open the detail's page, so that Back returns
+   * to this summary.
+   */
   const edit = (page: 'FamilyInvite' | 'SelectRelationShip' | 'AssignLimit' | 'SelectCard') => ({
     isFixed: sending.isBusy,
     onEdit: () => {

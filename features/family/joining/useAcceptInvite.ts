@@ -26,7 +26,8 @@ export function useAcceptInvite() {
   const acceptInvite = () =>
     run(async () => {
       const sent = await sendOnce({ id: 'yes to the invitation', send: sendAcceptance });
-      // If the response was lost, the next page depends on whether the backend has accepted the invitation.
+      // Continues even if the response was lost, because the next page depends on whether the backend has accepted the
+      // invitation.
       if (sent.is !== 'refused') return void finishStep();
       if (isSessionExpired(sent.error)) return;
       toast.show('Error in Service', 'long');
