@@ -12,7 +12,7 @@ import type { Shop } from './Shop';
 import { StartExclusiveOffer } from './StartExclusiveOffer';
 
 export interface Activation {
-  /** State of the offer after the attempt. If undefined, the customer can try again. */
+  /** State of the offer after the attempt to activate it. If undefined, the customer can try again. */
   state?: string;
   /** Reason why the customer can't activate the offer. */
   notice?: string;

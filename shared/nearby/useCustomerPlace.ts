@@ -110,7 +110,7 @@ export function useCustomerPlace(options: Options) {
       stopListening.current?.();
       if (isOn) newest.current.look();
     });
-    // Ignores the error if the customer refuses, because the page already shows the problem.
+    // Ignores the error if the customer doesn't turn on location, because the page already explains the problem.
     await position.askToSwitchOn().catch(() => {});
   }
 

@@ -10,7 +10,7 @@ import { VynText } from '../../../ui/VynText';
 import { activityHistory, sectionsOf } from './activityHistory';
 import { HistoryCard } from './HistoryCard';
 
-// Ignores the error, because the page already shows `hasFailed` of the query.
+// Ignores the error here, because the page shows an error message if the query has failed.
 const read = () => void activityHistory.refetch().catch(() => {});
 
 /** Lists the store offers that the customer has activated, grouped by date. */

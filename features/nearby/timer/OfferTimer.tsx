@@ -8,7 +8,7 @@ import { ListError } from '../../../ui/placeholders/ListError';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { RunningOffer } from './RunningOffer';
 
-// Ignores the error, because the page already shows `hasFailed` of the query.
+// Ignores the error here, because the page shows an error message if the query has failed.
 const readOffer = () => void activatedStores.refetch().catch(() => {});
 
 /** Shows the active offer, and how much time is left to use the offer. */
