@@ -16,8 +16,8 @@ import { useSpendFilter } from './useSpendFilter';
 const types = kinds.map((kind) => ({ title: kind, value: kind }));
 
 /**
- * Sheet that filters the spends by month and family member. For the list of transactions, there is also a filter by
- * kind. The customer must press "Apply" to change the filter.
+ * Sheet that filters the spends by month and family member. The list of transactions can also be filtered by kind, such
+ * as refunds. The customer must press "Apply" to change the filter.
  */
 export function SpendFilterSheet({ isForList }: { isForList: boolean }) {
   const { applied, edited, edit, close, handleSelectMemberFilter, handleApplyFilter } = useSpendFilter();

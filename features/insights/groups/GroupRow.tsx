@@ -13,8 +13,8 @@ interface GroupRowProps {
   icon: ReactNode;
   badge: ReactNode;
   /**
-   * Spend category of the group, or of the merchant's first transaction. The row shows no reward points for the
-   * category "Transfers".
+   * Spend category of the group. For a merchant, the category of the first transaction. If the category is "Transfers",
+   * the row shows no reward points.
    */
   category?: string;
   onPress: () => void;

@@ -23,7 +23,7 @@ export interface TransactionRow {
   logo: RowLogo;
   amount: TitleBar['amount'];
   status: { text: string; color: string };
-  /** Identifies the payment when its details are loaded. */
+  /** Reference with which the app loads the payment's details. */
   action: TransactionReference;
 }
 

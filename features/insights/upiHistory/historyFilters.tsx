@@ -48,7 +48,9 @@ export const getTransactionFilterUiConfig = () => ({
   accountTypeOptionsData: accountTypeOptions,
 });
 
-/** Returns the first and the last day of the latest month with this name. Both are undefined without a name. */
+/**
+ * Returns the first and the last day of the latest month with this name. Both are undefined if `monthName` is missing.
+ */
 export function getCurrentYearMonthDates(monthName?: string, today = dayInIndia()) {
   if (!monthName) return { startDate: undefined, endDate: undefined };
   const months = Array.from(
