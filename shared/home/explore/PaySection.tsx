@@ -37,8 +37,8 @@ function ItemPicture({ redirectType, redirectValue, iconUrl }: PaySectionItem) {
 }
 
 /**
- * Shows a row of payment shortcuts. They come from the remote config, except for customers who only use UPI: all of
- * them see the app's own shortcuts.
+ * Shows a row of payment shortcuts from the remote config. Customers who only use UPI see the app's own shortcuts
+ * instead.
  */
 export function PaySection() {
   const section = useDashboardStore((state) => state.dashboardItems);
