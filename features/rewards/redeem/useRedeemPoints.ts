@@ -31,7 +31,7 @@ interface RedeemPoints {
   picked?: Spendable;
   /**
    * Part of the bill or purchase that the customer is paying with points. While the payment is pending, the customer
-   * can't choose anything else, or another family member.
+   * can't start another payment or switch to another family member.
    */
   dropped?: Spendable;
   /** Amount in rupees that the customer has just paid with points. The success message is hidden while this is null. */
