@@ -45,7 +45,7 @@ journey(
 
     await signInAs(page, 'varun');
     await apply(page, 'Varun', 'Chopra', 'ABCPA0421Y');
-    await page.getByLabel('Your other mobile number').fill('9123456780');
+    await page.getByLabel('Your alternate mobile number').fill('9123456780');
     await press(page, 'Send OTP');
     await page.getByLabel('Enter OTP').fill('111111');
     await press(page, 'Continue');

@@ -44,7 +44,7 @@ journey(
   'asha',
   async (page) => {
     await openPoints(page);
-    await page.getByRole('button', { name: /Choose another family member/ }).press('Enter');
+    await page.getByRole('button', { name: /Tap to see another family member/ }).press('Enter');
     await page.getByRole('radio', { name: /Ravi/ }).press('Space');
     await page.getByRole('radio', { name: /Ravi/ }).waitFor({ state: 'detached' });
     await see(page, 'Ravi’s points');

@@ -15,8 +15,8 @@ const swipeToPay: readonly StorySlide[] = [
   { icon: 'store', title: 'Shop online', text: 'Pay with your Quorvel card in any online store.' },
   {
     icon: 'notifications',
-    title: 'Get a payment request',
-    text: 'We’ll ask you on your phone to approve the payment.',
+    title: 'We ask you first',
+    text: 'When you pay online, we’ll ask you in this app to approve the payment.',
   },
   { icon: 'receipt', title: 'Check the payment', text: 'Check the name of the store and the amount.' },
   {

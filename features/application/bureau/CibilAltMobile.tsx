@@ -56,7 +56,7 @@ export default function CibilAltMobile() {
       onConfirmPress={sendOtp}
     >
       <MobileInputContainer
-        label="Your other mobile number"
+        label="Your alternate mobile number"
         value={form.mobileNumber}
         setValue={change}
         disabled={isLoading}

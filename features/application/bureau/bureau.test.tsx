@@ -107,7 +107,7 @@ describe('the credit bureau’s OTP', () => {
 
 describe('another mobile number for the credit bureau', () => {
   const data = { alternateMobile: true, questionKey: 'q1', ...ids };
-  const field = () => screen.getByLabelText('Your other mobile number');
+  const field = () => screen.getByLabelText('Your alternate mobile number');
 
   test('can be typed or picked from the contacts, but must differ from the registered number', async () => {
     await signInAs('varun');
@@ -140,7 +140,7 @@ describe('another mobile number for the credit bureau', () => {
 test('if the response to another mobile number is lost, the second attempt opens the application status', async () => {
   await signInAs('varun');
   renderScreen(CibilAltMobile, { data: { alternateMobile: true, questionKey: 'q1', ...ids } }, pages);
-  fireEvent.changeText(screen.getByLabelText('Your other mobile number'), '9123456780');
+  fireEvent.changeText(screen.getByLabelText('Your alternate mobile number'), '9123456780');
   mockNextResponse({ key: 'cibilAltenateMobile', isLost: true });
   press('Send OTP');
   await waitFor(() => expect(show).toHaveBeenCalledWith(expect.stringMatching(/sometime/), 'long'));

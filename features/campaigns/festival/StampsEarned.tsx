@@ -7,7 +7,7 @@ import { useBonanza } from './useBonanza';
 export default function StampsEarned() {
   return (
     <BonanzaPage title="Your stamps" bonanza={useBonanza()}>
-      <FestivalStamps none="Pay ₹100 or more with your card to get a stamp with bonus points." />
+      <FestivalStamps none="Collect a stamp each time you pay ₹100 or more with your card. Each stamp has bonus points." />
       <ShareHelper shareObject={invitation} />
     </BonanzaPage>
   );

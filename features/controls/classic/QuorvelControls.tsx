@@ -124,7 +124,7 @@ export default function QuorvelControls() {
           centerComp={
             isMember
               ? 'Spending above your credit limit'
-              : 'Limits for online, store and ATM payments, and spending above your credit limit'
+              : 'Set payment limits, and choose if you can spend above your credit limit'
           }
           leftComp={
             <ArrowIcon

@@ -28,7 +28,7 @@ export const cardFees = createQuery({
 });
 
 export function feeText(fee: CardFees[FamilyCardType]): string {
-  if (!fee) return 'Card not available now';
+  if (!fee) return 'You can’t choose this card now';
   const { joiningFee } = fee;
   if (joiningFee === undefined) return '';
   return joiningFee === 0 ? 'No joining fee' : `${getMoney(joiningFee)} joining fee`;

@@ -26,7 +26,7 @@ const LongFormCohortData: Readonly<Record<string, Cohort>> = {
   /** Applicants with a bad credit history. */
   B: {
     header: 'Improve your credit score',
-    subHeader: 'Get a Quorvel card with an FD',
+    subHeader: 'Open an FD to get a Quorvel card',
     Reason: { isReasonPresent: false, icon: 'info', ReasonHeader: '', ReasonSubHeader: '' },
     WhyFd: [
       { icon: 'star', text: 'Pay every card bill on time to improve your credit score' },

@@ -219,7 +219,7 @@ test('a bill can be converted to EMIs up to the allowed amount', async () => {
 
 test('a customer who has requested EMIs for the bill sees their status, even after the first payment', async () => {
   const person = await openHomeAs('sohail');
-  await screen.findByText('We’ll convert your bill to EMIs after we get your first payment.');
+  await screen.findByText('We’ll convert your bill to EMIs after we get your down payment.');
   expect(screen.queryByText('Convert this bill to EMIs')).toBeNull();
   book(person, billPayment(1130));
   await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
@@ -229,7 +229,7 @@ test('a customer who has requested EMIs for the bill sees their status, even aft
 
 test('the status of the requested EMIs disappears if the customer pays the whole bill', async () => {
   const person = await openHomeAs('sohail');
-  await screen.findByText('We’ll convert your bill to EMIs after we get your first payment.');
+  await screen.findByText('We’ll convert your bill to EMIs after we get your down payment.');
   book(person, billPayment(22600));
   await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   await waitFor(() => expect(screen.queryByText('Converting your bill to EMIs')).toBeNull());

@@ -70,10 +70,13 @@ const call: Partial<Record<VkycStatus, Content>> = {
     button: 'Start video call',
   },
   AGENTS_TIMEOUT: { text: 'No agent was free to take your video call.', button: again },
-  IN_CALL: { text: 'You’re already in a video call, maybe on another phone.', button: 'Go to the call' },
+  IN_CALL: {
+    text: 'Your video call has already started. It may be open on another phone.',
+    button: 'Go to the call',
+  },
   DROPPED_AT_PREREQUISITES_PAGE: { text: 'You left before your video call started.', button: 'Continue' },
   SOFT_REJECTED: {
-    text: 'The bank did not approve your last video call. Please do the call again.',
+    text: 'The bank did not approve your last video call. Please make the video call again.',
     button: 'Continue',
   },
 };

@@ -61,7 +61,7 @@ export function LoanAmount({ application, offer, onBack }: LoanAmountProps) {
       footer={<VynButton text={remoteConfigValues.vynCashProceedCtaText.amount} onPress={proceed} />}
     >
       <Touchable
-        label={selectedAmount ? `Amount ${getMoney(selectedAmount, true)}` : `Enter an amount, ${range}`}
+        label={selectedAmount ? `Amount ${getMoney(selectedAmount, true)}` : `Enter a loan amount. ${range}`}
         onPress={typeAmount}
         style={[styles.box, styles.amount, selectedAmount !== undefined && styles.chosen]}
       >

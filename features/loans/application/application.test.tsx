@@ -78,7 +78,7 @@ test.each([
   ['abc', null],
 ])('after the customer types "%s", the loan amount is %p', async (typed, amount) => {
   await start();
-  await press(/^Enter an amount/);
+  await press(/^Enter a loan amount/);
   fireEvent.changeText(await screen.findByLabelText('Amount'), typed);
   if (!amount) return void screen.getByText('Min limit is 5000 & max limit is 50000');
   await press('Continue');

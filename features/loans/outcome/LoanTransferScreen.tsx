@@ -55,7 +55,7 @@ function Outcome({ emiId, terms }: NonNullable<Routes['LoanTransferScreen']>) {
         <View style={styles.waiting}>
           <LoaderAnimation height={96} width={96} />
           <AnnouncedText size="m" fontStyle="bold">
-            Checking your loan transfer …
+            Checking if the loan has reached your bank account …
           </AnnouncedText>
         </View>
       </ScreenWithHeader>

@@ -83,7 +83,7 @@ test('the page that waits for a loan transfer opens the result of this loan, but
 test('a customer who leaves while the loan status is loading sees the list of loans and stays there', async () => {
   mockNextResponse({ key: 'getPlccIntents', status: 500, delayMs: 100, times: 3 });
   const { pressBack } = await open();
-  await screen.findByText('Checking your loan transfer …');
+  await screen.findByText('Checking if the loan has reached your bank account …');
   expect(pressBack()).toBe(true);
   await screen.findByText('MyLoanDashboard');
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));

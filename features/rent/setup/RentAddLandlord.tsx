@@ -85,7 +85,7 @@ export default function RentAddLandlord() {
       {kind === 2 && (
         // `autoFocus` makes small phones scroll to the field.
         <InputField
-          label="Enter what you pay rent for"
+          label="What is this rent for?"
           value={words}
           setValue={setWords}
           maxLength={30}

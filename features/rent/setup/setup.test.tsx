@@ -158,7 +158,7 @@ test.each([
   await waitFor(() => expect(requests('rentGetRecepients')).toHaveLength(1));
   type('Monthly rent', '18,000');
   fireEvent.press(screen.getByRole('radio', { name: 'Other' }));
-  type('Enter what you pay rent for', 'Garage');
+  type('What is this rent for?', 'Garage');
   mockNextResponse({ key: 'rentGetRecepients', ...answer });
   await press('Next');
   await screen.findByText('SelectLandlordAddress');

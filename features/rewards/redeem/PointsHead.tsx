@@ -25,7 +25,7 @@ export function PointsHead({ points, name, onSwitch }: PointsHeadProps) {
         </VynText>
       </View>
       <Touchable
-        label={onSwitch && `${whose}. Choose another family member`}
+        label={onSwitch && `${whose}. Tap to see another family member’s points`}
         role={onSwitch ? 'button' : 'text'}
         disabled={!onSwitch}
         onPress={onSwitch}

@@ -75,9 +75,7 @@ function Avail({ itemNo, redeemText, goBack }: AvailProps) {
               )}
             </QueryContent>
           ) : (
-            <VynText textAlign="left">
-              Open our partner’s website to book a service visit to your home.
-            </VynText>
+            <VynText textAlign="left">Book a repair or service at home on our partner’s website.</VynText>
           )}
         </StoreCard>
       </ScrollView>

@@ -31,7 +31,7 @@ export function EmiConversionView({ transaction, emi, navigation }: EmiConversio
       <ActionRow
         icon="insert-chart"
         title="Convert to EMI?"
-        text="You can convert this payment only after it is complete."
+        text="You can convert this purchase to EMIs once the payment is complete."
       />
     );
   const { amount } = transaction;

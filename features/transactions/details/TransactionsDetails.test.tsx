@@ -42,7 +42,11 @@ beforeEach(() => {
 
 test.each([
   ['a purchase that can be converted to EMIs', '01', ['Transaction is eligible', 'Settled', 'Kochi, IN']],
-  ['a pending purchase', '02', ['Pending', 'You can convert this payment only after it is complete.']],
+  [
+    'a pending purchase',
+    '02',
+    ['Pending', 'You can convert this purchase to EMIs once the payment is complete.'],
+  ],
   ['a purchase in a foreign currency', '03', ['FOREX', 'Boston, US']],
   ['a foreign purchase charged in rupees', '04', ['DCC', 'SG']],
   ['a family member’s purchase', '05', ['Tanvi']],

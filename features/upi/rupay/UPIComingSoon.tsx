@@ -14,7 +14,7 @@ export function UPIComingSoon() {
           Soon you can use RuPay credit cards on UPI
         </VynText>
         <VynText size="xxs" color="white" textAlign="left">
-          Link your card now to use it as soon as UPI payments start.
+          Link your RuPay card now, so that it is ready when UPI payments start.
         </VynText>
       </View>
       <Icon name="credit-card" size={36} color={THEME.rewards_yellow} />

@@ -38,7 +38,7 @@ export function LowAddressScoreModal({
       closeModal={closeModal}
       isSwipeable={isSwipeable}
       icon="location-on"
-      label="Please improve your address"
+      label="Please check and correct your address"
     >
       <VynText size="m" numberOfLines={2} style={styles.title}>
         {'Heads Up: Your Address Score is '}

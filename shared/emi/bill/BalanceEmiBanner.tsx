@@ -25,9 +25,9 @@ interface BalanceEmiBannerProps {
  * Texts about a bill that will be converted to EMIs after the down payment. The key is the status of the down payment.
  */
 const awaited: Readonly<Record<number, string>> = {
-  4: 'We’ll convert your bill to EMIs after we get your first payment.',
-  8: 'We got your first payment. We’re converting the rest of your bill to EMIs.',
-  10: 'Your first payment failed. Please try again to convert your bill to EMIs.',
+  4: 'We’ll convert your bill to EMIs after we get your down payment.',
+  8: 'We got your down payment. We’re converting the rest of your bill to EMIs.',
+  10: 'Your down payment failed. Please try again to convert your bill to EMIs.',
 };
 
 /**

@@ -70,12 +70,12 @@ export const simSelectionData = {
   AADHAAR: {
     id: pinSetMethods.AADHAAR,
     title: 'Aadhaar',
-    subTitle: 'Your bank asks for the first 6 digits of your Aadhaar number',
+    subTitle: 'To set your UPI PIN, enter the first 6 digits of your Aadhaar number',
   },
   DEBIT: {
     id: pinSetMethods.DEBIT,
     title: 'Debit card',
-    subTitle: 'Your bank asks for the last 6 digits and expiry date of your card',
+    subTitle: 'To set your UPI PIN, enter your debit card’s last 6 digits and expiry date',
   },
 } as const;
 
