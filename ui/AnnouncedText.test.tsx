@@ -9,12 +9,12 @@ import { said } from './testing/said';
 
 beforeEach(said);
 
-describe.each(['android', 'ios'] as const)('`AnnouncedText` on %s', (name) => {
+describe.each(['android', 'ios'] as const)('on %s', (name) => {
   beforeEach(() => {
     os.name = name;
   });
 
-  test('announces each new text once', () => {
+  test('`AnnouncedText` announces each new text to screen readers once', () => {
     const { rerender } = render(<AnnouncedText>Payment pending</AnnouncedText>);
     rerender(<AnnouncedText color="error">Payment pending</AnnouncedText>);
     expect(said()).toEqual(['Payment pending']);
@@ -22,14 +22,14 @@ describe.each(['android', 'ios'] as const)('`AnnouncedText` on %s', (name) => {
     expect(said()).toEqual(['Payment failed']);
   });
 
-  test('announces that a list couldn’t be loaded, but not that a list is empty', () => {
+  test('screen readers announce that a list couldn’t be loaded, but not that a list is empty', () => {
     const { rerender } = render(<ListError header="No purchases" description="" />);
     expect(said()).toEqual([]);
     rerender(<ListError hasFailed header="We couldn’t load your purchases" description="Nothing is lost." />);
     expect(said()).toEqual(['We couldn’t load your purchases', 'Nothing is lost.']);
   });
 
-  test('if a text changes while another page is open, announces the text when the customer returns', async () => {
+  test('if a text changes while another page is open, `AnnouncedText` announces the text when the customer returns', async () => {
     let show = (_: string) => {};
     const { navigation } = renderScreen(
       () => {
@@ -48,7 +48,7 @@ describe.each(['android', 'ios'] as const)('`AnnouncedText` on %s', (name) => {
     await waitFor(() => expect(said()).toEqual(['Payment failed']));
   });
 
-  test('announces only the last text when the customer returns from another app', async () => {
+  test('`AnnouncedText` announces only the last text when the customer returns from another app', async () => {
     const { rerender } = render(<AnnouncedText>Approve it in your UPI app</AnnouncedText>);
     said();
     await act(() => phone.send('appState', 'background'));

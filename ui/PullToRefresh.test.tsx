@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import { PullToRefresh } from './PullToRefresh';
 
-test('the refresh spinner stays until the request has succeeded or failed', async () => {
+test('the pull-to-refresh spinner stays until the request has succeeded or failed', async () => {
   let fail = () => {};
   const loading = new Promise((_, reject) => {
     fail = () => reject(new Error('No network'));

@@ -7,7 +7,7 @@ import { Redirect } from './Redirect';
 import { renderScreen } from './testing/renderScreen';
 import { VynText } from './VynText';
 
-test('a `Redirect` waits while another page is open above its own page', () => {
+test('`Redirect` opens its target only when no other page is open above its own page', () => {
   let lose = () => {};
   function Form() {
     const [hasBill, setHasBill] = useState(true);
@@ -23,7 +23,7 @@ test('a `Redirect` waits while another page is open above its own page', () => {
   expect(screen.getByText('BBPSEntry')).toBeTruthy();
 });
 
-test('if a link opens a second page of the same route, its back button returns to the first page', () => {
+test('if a link opens the same route a second time, the back button returns to the first page', () => {
   function GiftCard() {
     // The route name only sets the type of the parameters, because the test renders the page under another name.
     const { itemNo } = useParams('VynStoreProduct') ?? {};

@@ -27,20 +27,20 @@ describe('Screen', () => {
     ['the content', {}, 'content, main action'],
     ['the error view', { isError: true }, 'Oh no!'],
     ['the loader, also after an error', { isError: true, isLoading: true }, 'Loading'],
-  ])('shows %s', (_, flags, expected) => {
+  ])('`Screen` shows %s', (_, flags, expected) => {
     openScreen({ errorConfig, ...flags });
     const shown = ['content', 'main action', 'Oh no!'].filter((text) => screen.queryByText(text));
     if (screen.queryByLabelText('Loading')) shown.push('Loading');
     expect(shown.join(', ')).toBe(expected);
   });
 
-  test('shows no error view behind the session expired dialog', () => {
+  test('`Screen` shows no error view behind the session expired dialog', () => {
     openScreen({ errorConfig, isError: true });
     act(showSessionExpired);
     expect(screen.queryByText('Oh no!')).toBeNull();
   });
 
-  test('a footer that appears later doesn’t reset what the customer has typed', () => {
+  test('if the footer of a `Screen` appears later, the text fields keep what the customer has typed', () => {
     function Form() {
       const [text, setText] = useState('');
       return <TextInput accessibilityLabel="Name" value={text} onChangeText={setText} />;
@@ -61,7 +61,7 @@ describe('Screen', () => {
     expect(screen.getByDisplayValue('Asha')).toBeTruthy();
   });
 
-  test('the back key calls onBackPress only while the page is focused', () => {
+  test('the back key calls `onBackPress` of a `Screen` only while the page is focused', () => {
     const onBackPress = jest.fn(() => true);
     const { navigation, pressBack } = openScreen({ onBackPress });
     expect(pressBack()).toBe(true);
@@ -70,14 +70,14 @@ describe('Screen', () => {
     expect(onBackPress).toHaveBeenCalledTimes(1);
   });
 
-  test('with onLoadingBack, a loading page has a back button', () => {
+  test('a loading `Screen` with `onLoadingBack` has a back button', () => {
     const onLoadingBack = jest.fn();
     openScreen({ isLoading: true, onLoadingBack });
     fireEvent.press(screen.getByRole('button', { name: 'Back' }));
     expect(onLoadingBack).toHaveBeenCalledTimes(1);
   });
 
-  test('the navigator handles the back key if onBackPress returns undefined', () => {
+  test('if `onBackPress` of a `Screen` returns undefined, the navigator handles the back key', () => {
     const { pressBack } = openScreen({ onBackPress: () => undefined });
     expect(pressBack()).toBe(false);
   });
@@ -85,7 +85,7 @@ describe('Screen', () => {
   test.each([
     ['the previous page', 'pop', 'home'],
     ['the named route', 'FirstScreen', 'first'],
-  ] as const)('the back key on the error view opens %s', (_, onErrorBackScreen, expected) => {
+  ] as const)('the back key on the error view of a `Screen` opens %s', (_, onErrorBackScreen, expected) => {
     const onBackPress = jest.fn();
     const { pressBack } = openScreen({ isError: true, isLoading: true, onErrorBackScreen, onBackPress });
     expect(pressBack()).toBe(true);
@@ -102,7 +102,7 @@ describe('Screen', () => {
       'first',
     ],
     ['opens the previous page if there is no `onRetryPress`', { onRetryPress: undefined }, 0, 'home'],
-  ] as const)('the button of the error view %s', (_, config, retries, expected) => {
+  ] as const)('the button on the error view of a `Screen` %s', (_, config, retries, expected) => {
     const onRetryPress = jest.fn();
     openScreen({ isError: true, errorConfig: { ...errorConfig, onRetryPress, ...config } });
     fireEvent.press(screen.getByRole('button', { name: 'Try again' }));

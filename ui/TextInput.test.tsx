@@ -40,21 +40,21 @@ test.each([
   ['android', '1,00,000', '1,00,000'],
   ['android', '१२५०.५', '1,250.5'],
   ['ios', '٥٠٠٫٥٠', '500.50'],
-] as const)('in an amount field on %s, typing %s shows %s', (name, keys, shown) => {
+] as const)('in an amount field on %s, typing "%s" shows "%s"', (name, keys, shown) => {
   os.name = name;
   render(<Amount keyboardType="numeric" />);
   typeIn(keys);
   expect(field().props.value).toBe(shown);
 });
 
-test('an iPhone’s comma stays the decimal point if the customer types faster than the field updates', () => {
+test('in an amount field, an iPhone’s comma stays the decimal point even if the customer types very fast', () => {
   os.name = 'ios';
   render(<Amount keyboardType="numeric" />);
   for (const text of ['2', '20', '20,', '20,5', '20,50']) change(text);
   expect(field().props.value).toBe('20.50');
 });
 
-test('commas that group digits don’t become decimal points while the amount is edited', () => {
+test('deleting digits of an amount doesn’t turn a comma between the digits into a decimal point', () => {
   os.name = 'ios';
   render(<Amount keyboardType="decimal-pad" />);
   typeIn('12345');
@@ -63,7 +63,7 @@ test('commas that group digits don’t become decimal points while the amount is
   expect(field().props.value).toBe('12');
 });
 
-test('a text field for words keeps typed digits and commas unchanged', () => {
+test('a text field that isn’t for amounts keeps typed digits and commas unchanged', () => {
   os.name = 'ios';
   const hear = jest.fn();
   render(<TextInput accessibilityLabel="Amount" value="२ किलो" onChangeText={hear} />);

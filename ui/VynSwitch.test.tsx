@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { VynSwitch } from './VynSwitch';
 
-test('a switch calls `onToggle` when pressed, but doesn’t change by itself', () => {
+test('a switch calls `onToggle` when pressed, but only changes when its `value` changes', () => {
   const toggle = jest.fn();
   render(<VynSwitch label="Online payments" onToggle={toggle} />);
   const control = screen.getByRole('switch', { name: 'Online payments' });
@@ -10,10 +10,13 @@ test('a switch calls `onToggle` when pressed, but doesn’t change by itself', (
   expect(control).not.toBeChecked();
 });
 
-test.each([{ isLoading: true }, { disabled: true }])('a switch with %p can’t be pressed', (props) => {
-  const toggle = jest.fn();
-  render(<VynSwitch label="Online payments" value onToggle={toggle} {...props} />);
-  fireEvent.press(screen.getByRole('switch'));
-  expect(toggle).not.toHaveBeenCalled();
-  expect(screen.getByRole('switch')).toBeChecked();
-});
+test.each([{ isLoading: true }, { disabled: true }])(
+  'a switch with the props %p can’t be pressed',
+  (props) => {
+    const toggle = jest.fn();
+    render(<VynSwitch label="Online payments" value onToggle={toggle} {...props} />);
+    fireEvent.press(screen.getByRole('switch'));
+    expect(toggle).not.toHaveBeenCalled();
+    expect(screen.getByRole('switch')).toBeChecked();
+  },
+);

@@ -54,7 +54,7 @@ test.each(['android', 'ios'] as const)(
   },
 );
 
-test('a text that disappears while the page opens isn’t announced', async () => {
+test('screen readers don’t announce a text that disappears while the page opens', async () => {
   renderScreen(() => {
     const [isOpen, setIsOpen] = useState(false);
     useEffect(() => setIsOpen(true), []);
@@ -67,7 +67,7 @@ test('a text that disappears while the page opens isn’t announced', async () =
   await waitFor(() => expect(said()).toEqual(['Checkout', 'Pay ₹ 500']));
 });
 
-test('a page title below a checkout is announced when the checkout has closed', async () => {
+test('screen readers announce a page title below an open checkout only after the checkout has closed', async () => {
   let show = (_: { isPaying: boolean; title?: string }) => {};
   renderScreen(() => {
     const [{ isPaying, title }, change] = useState<Parameters<typeof show>[0]>({ isPaying: true });
@@ -92,14 +92,14 @@ test('a page title below a checkout is announced when the checkout has closed', 
   await waitFor(() => expect(said()).toEqual(['Gift card']));
 });
 
-test('each step of a page announces its own title, not the title of the whole page', async () => {
+test('on a page with several steps, screen readers announce the title of each step, not the title of the page', async () => {
   renderScreen(Loan);
   await waitFor(() => expect(said()).toEqual(['Select amount']));
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   await waitFor(() => expect(said()).toEqual(['Select tenure']));
 });
 
-test('a text field with an open keyboard keeps the focus when the page’s title appears', async () => {
+test('while the customer types in a text field, the title of the page doesn’t take the screen reader’s focus', async () => {
   const field = jest.spyOn(PlatformTextInput.State, 'currentlyFocusedInput');
   renderScreen(RentPage);
   field.mockReturnValue(screen.root as never);

@@ -17,7 +17,7 @@ test.each<[string, VynButtonProps, number]>([
   expect(onPress).toHaveBeenCalledTimes(presses);
 });
 
-test('`onPress` of a button receives no event', () => {
+test('a button calls `onPress` without arguments, not with the press event', () => {
   const onPress = jest.fn();
   render(<VynButton text="Pay" onPress={onPress} />);
   fireEvent.press(screen.getByRole('button', { name: 'Pay' }), { nativeEvent: {} });
@@ -39,7 +39,7 @@ test('a loading button shows its loading text instead of the label', () => {
 });
 
 test.each(['accessibilityAction', 'accessibilityTap'])(
-  'screen reader users confirm a `Swiper` with a double tap: %s',
+  'screen reader users confirm a `Swiper` with a double tap instead of a swipe: %s',
   (tap) => {
     const approve = jest.fn();
     render(<Swiper text="Swipe to approve" width={300} size={52} onSwipeComplete={approve} />);

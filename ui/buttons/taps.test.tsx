@@ -48,7 +48,7 @@ test.each([
   ['two taps with longer pauses don’t pay', 700, 2, 0],
   ['a customer who keeps tapping with short pauses pays in the end', 400, 6, 1],
   ['a customer who has paused pays', 800, 1, 1],
-])('%s, if the "Pay" button has just appeared under the finger', async (_, pause, taps, payments) => {
+])('if a "Pay" button has just appeared under the finger, %s', async (_, pause, taps, payments) => {
   const onPay = await openShop();
   for (let tapped = 0; tapped < taps; tapped++) {
     await act(() => sleep(pause));
@@ -57,7 +57,7 @@ test.each([
   expect(onPay).toHaveBeenCalledTimes(payments);
 });
 
-test('a tap beside the first tap only pays if the customer has had time to read the "Pay" button', async () => {
+test('if a "Pay" button has just appeared, a tap elsewhere on the button only pays after a short pause', async () => {
   const onPay = await openShop();
   await act(() => sleep(100));
   await tap('button', 200);
@@ -68,9 +68,9 @@ test('a tap beside the first tap only pays if the customer has had time to read 
 });
 
 test.each([
-  ['a button next to a checkbox accepts a tap right after the tap on the checkbox', 54, 1],
-  ['a button that has moved to the place of the checkbox ignores this tap', 5, 0],
-])('%s', async (_, distance, presses) => {
+  ['a button next to the checkbox can be pressed', 54, 1],
+  ['a button that has moved to the same place ignores a tap', 5, 0],
+])('right after a tap on a checkbox, %s', async (_, distance, presses) => {
   const onAgree = jest.fn();
   render(
     <View testID="app" {...heard}>
@@ -85,14 +85,14 @@ test.each([
   expect(onAgree).toHaveBeenCalledTimes(presses);
 });
 
-test('presses by keyboard or screen reader are never ignored', async () => {
+test('presses by keyboard or screen reader are never ignored as accidental double taps', async () => {
   const onPay = jest.fn();
   render(<Shop onPay={onPay} />);
   for (const name of ['Buy', 'Pay']) fireEvent.press(screen.getByRole('button', { name }));
   expect(onPay).toHaveBeenCalledTimes(1);
 });
 
-test('if the price changes just before the tap, nothing is paid', async () => {
+test('if the price on a "Pay" button changes just before the tap, nothing is paid', async () => {
   const onPay = jest.fn();
   const page = (price: number) => (
     <View testID="app" {...heard}>
@@ -121,7 +121,7 @@ test.each([
   [100, 0],
   [300, 1],
 ])(
-  'a control without `binds` only ignores double taps: %i ms after the first tap',
+  'a `Touchable` without `binds` only ignores the second tap of a double tap: %i ms between the taps',
   async (pause, presses) => {
     const onPay = await openShop(false);
     await act(() => sleep(pause));

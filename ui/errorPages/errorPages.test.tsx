@@ -18,7 +18,7 @@ import { SessionExpiryHost } from './SessionExpiryHost';
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 describe('ErrorScreen', () => {
-  test('resets the product, ignores the back key and restarts the app', () => {
+  test('`ErrorScreen` clears the customer’s card product, ignores the back key and has a button that restarts the app', () => {
     Object.assign(GLOBAL_DATA, { product: 'QV', tenantId: 4, bankCode: 'FED' });
     setMigrationOffer(true);
     const { pressBack } = renderScreen(ErrorScreen);
@@ -30,7 +30,7 @@ describe('ErrorScreen', () => {
     expect(screen.getByText('first')).toBeTruthy();
   });
 
-  test('with an error code, the customer can send an email to customer support', async () => {
+  test('if `ErrorScreen` has an error code, the customer can email this code to customer support', async () => {
     renderScreen(ErrorScreen, { errorCode: 'E42' });
     press('More Info');
     expect(screen.getByText('Error Code: E42')).toBeTruthy();

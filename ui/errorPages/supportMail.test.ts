@@ -14,7 +14,7 @@ test.each([
   ['', '', unknown, 'E42', 'E42'],
   ['', '', unknown, 'No offer&body=Call me #1', 'No offer&body=Call me #1'],
 ])(
-  'for the name "%s %s", the number %s and the reason %s, the subject of the support email is "%s"',
+  'for the name "%s %s", the mobile number %s and the error code "%s", the subject of the support email is "%s"',
   async (firstName, lastName, mobileNumber, errorCode, subject) => {
     Object.assign(GLOBAL_DATA, { firstName, lastName, mobileNumber });
     await writeToSupport(subjectFor(errorCode));

@@ -60,14 +60,14 @@ test('an OTP field calls onFulfill once if autofill reports the code twice befor
   expect(fulfill).toHaveBeenCalledTimes(1);
 });
 
-test('a pasted code replaces a complete code', () => {
+test('pasting an OTP into an OTP field that is already full replaces the old OTP', () => {
   open();
   enter('111111');
   enter('111111987654');
   expect(fulfill).toHaveBeenLastCalledWith('987654');
 });
 
-test('after the countdown, the OTP can be resent once', () => {
+test('an OTP can be resent only once, after the countdown has ended', () => {
   open({ timer: 40 });
   expect(screen.getByText('00:40')).toBeOnTheScreen();
   seconds(40);

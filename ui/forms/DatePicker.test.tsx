@@ -13,20 +13,17 @@ const question = {
 };
 
 test.each([
-  ['a day', new Date(1994, 7, 14)],
-  ['nothing', null],
-])(
-  'if the customer chooses %s in the system’s date dialog, the right callback is called',
-  async (_, date) => {
-    phone.chosenDate = date;
-    const [onChoose, onCancel] = [jest.fn(), jest.fn()];
-    render(<DatePicker {...question} isVisible onChoose={onChoose} onCancel={onCancel} />);
-    await waitFor(() => expect(onChoose.mock.calls.length + onCancel.mock.calls.length).toBe(1));
-    expect(onChoose.mock.calls).toEqual(date ? [[date]] : []);
-  },
-);
+  ['`onChoose` if the customer chooses a day', new Date(1994, 7, 14)],
+  ['`onCancel` if the customer chooses nothing', null],
+])('`DatePicker` calls %s in the system’s date dialog', async (_, date) => {
+  phone.chosenDate = date;
+  const [onChoose, onCancel] = [jest.fn(), jest.fn()];
+  render(<DatePicker {...question} isVisible onChoose={onChoose} onCancel={onCancel} />);
+  await waitFor(() => expect(onChoose.mock.calls.length + onCancel.mock.calls.length).toBe(1));
+  expect(onChoose.mock.calls).toEqual(date ? [[date]] : []);
+});
 
-test('on platforms without a date dialog, the customer confirms the date in a sheet', () => {
+test('on platforms without a date dialog, `DatePicker` shows a sheet in which the customer confirms the date', () => {
   jest.spyOn(datePicker, 'hasDialog').mockReturnValue(false);
   const wheel = jest.spyOn(datePicker as { Wheel: FunctionComponent<DateWheelProps> }, 'Wheel');
   wheel.mockImplementation(({ onChange }) => (

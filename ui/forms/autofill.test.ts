@@ -2,7 +2,7 @@ import { os } from '../../platform/os';
 import { autofillOf } from './autofill';
 
 test.each(['line1', 'line2'])(
-  'Android doesn’t suggest the state or the city for %s of an address',
+  'Android’s autofill doesn’t suggest a state or a city for the address field `%s`',
   (type) => {
     os.name = 'android';
     // On Android, React Native treats these two names as the state and the city.

@@ -17,12 +17,15 @@ test.each([
   [Number.NaN, '₹ –', '0.00'],
   // Invalid amount from the backend.
   [{} as string, '₹ –', '0.00'],
-])('%p is formatted as %s by getMoney and as %s by convertToMoneyFormat', (amount, byGetMoney, byConvert) => {
-  expect(getMoney(amount)).toBe(byGetMoney);
-  expect(convertToMoneyFormat({ amount })).toBe(byConvert);
-});
+])(
+  'the amount %p is formatted as %s by `getMoney` and as %s by `convertToMoneyFormat`',
+  (amount, byGetMoney, byConvert) => {
+    expect(getMoney(amount)).toBe(byGetMoney);
+    expect(convertToMoneyFormat({ amount })).toBe(byConvert);
+  },
+);
 
-test('without decimals, the paise are cut off instead of rounded', () => {
+test('if an amount is formatted without decimals, the paise are cut off instead of rounded', () => {
   expect(getMoney(1234.99, true)).toBe('₹ 1,234');
   expect(getMoney(250000, true, true)).toBe('2,50,000');
   expect(convertToMoneyFormat({ amount: 1234.99, showDecimal: false, showCurrencySymbol: false })).toBe(
@@ -41,7 +44,7 @@ test.each([
   [99.99, { textOnly: true }, ['₹ 99']],
   ['not known', {}, ['not known']],
   [Number.NaN, {}, ['–']],
-])('the amount %p with the props %p is shown as %p', (amount, props, texts) => {
+])('`MoneyComp` shows the amount %p with the props %p as %p', (amount, props, texts) => {
   render(<MoneyComp amount={amount} {...props} />);
   // Also checks the space before the amount: a non-breaking space after "₹", and a normal space if "₹" is hidden.
   const drawn = screen.UNSAFE_getAllByType('Text' as never).map(({ props: { children } }) => children);

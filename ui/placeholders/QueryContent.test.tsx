@@ -18,11 +18,16 @@ const debits = (list: string[] | undefined, hasFailed: boolean) =>
   );
 
 test.each([
-  [undefined, false, 'loading'],
-  [undefined, true, 'We couldn’t load your debits.'],
-  [['June'], true, 'We couldn’t update your debits. You may be seeing old details.'],
-  [[], false, 'none'],
-])('`QueryContent` with the list %p and `hasFailed` %p shows "%s"', (list, hasFailed, text) => {
+  ['the placeholder while the list is loading', undefined, false, 'loading'],
+  ['an error if the list couldn’t be loaded', undefined, true, 'We couldn’t load your debits.'],
+  [
+    'a warning above an old list if the list couldn’t be updated',
+    ['June'],
+    true,
+    'We couldn’t update your debits. You may be seeing old details.',
+  ],
+  ['an empty list', [], false, 'none'],
+])('`QueryContent` shows %s', (_, list, hasFailed, text) => {
   debits(list, hasFailed);
   screen.getByText(text);
 });

@@ -32,7 +32,7 @@ describe('ModalLayer', () => {
   test.each([
     ['the back key', pressBack],
     ['a press beside the layer', () => fireEvent(screen.getByTestId('backdrop'), 'responderRelease')],
-  ])('%s closes the layer and calls onHidden once', (_, close) => {
+  ])('%s closes a `ModalLayer` and calls `onHidden` once', (_, close) => {
     const onHidden = jest.fn();
     render(<Sheet onHidden={onHidden} />);
     settle();
@@ -43,7 +43,7 @@ describe('ModalLayer', () => {
     expect(onHidden).toHaveBeenCalledTimes(1);
   });
 
-  test('calls onHidden if the layer unmounts during its closing animation', () => {
+  test('a `ModalLayer` calls `onHidden` even if it unmounts during its closing animation', () => {
     const onHidden = jest.fn();
     const { rerender, unmount } = render(<ModalLayer isVisible onHidden={onHidden} />);
     settle();
@@ -53,7 +53,7 @@ describe('ModalLayer', () => {
     expect(onHidden).toHaveBeenCalledTimes(1);
   });
 
-  test('stays open if it becomes visible again during its closing animation', () => {
+  test('a `ModalLayer` stays open if it becomes visible again during its closing animation', () => {
     const layer = (isVisible: boolean) => (
       <ModalLayer isVisible={isVisible}>
         <Text>content</Text>
@@ -67,7 +67,7 @@ describe('ModalLayer', () => {
     expect(screen.getByText('content')).toBeTruthy();
   });
 
-  test('on iOS, several layers can be open at a time', () => {
+  test('on iOS, several `ModalLayer`s can be open at the same time', () => {
     os.name = 'ios';
     render(
       <>
@@ -83,7 +83,7 @@ describe('ModalLayer', () => {
     expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
   });
 
-  test('on iOS, the app switcher doesn’t show the content of a layer, and typed text stays', async () => {
+  test('on iOS, the app switcher doesn’t show the content of a `ModalLayer`, and typed text isn’t lost', async () => {
     os.name = 'ios';
     render(
       <ModalLayer isVisible>
@@ -100,52 +100,58 @@ describe('ModalLayer', () => {
     expect(screen.getByLabelText('Code')).toHaveDisplayValue('4711');
   });
 
-  test.each(['android', 'ios'] as const)('announces each label once on %s', (name) => {
-    os.name = name;
-    const layer = (label: string, isVisible = true) => (
-      <ModalLayer isVisible={isVisible} label={label}>
-        <AnnouncedText>{label}</AnnouncedText>
-      </ModalLayer>
-    );
-    said();
-    const { rerender } = render(layer('Your earlier payment may be pending'));
-    if (name === 'android') fireEvent(screen.UNSAFE_getByType(Modal), 'show');
-    settle();
-    expect(said()).toEqual(['Your earlier payment may be pending']);
-    rerender(layer('You have already made this payment'));
-    settle();
-    expect(said()).toEqual(['You have already made this payment']);
-    // The page may have cleared the data for the label before the closing animation has ended.
-    rerender(layer('Payment', false));
-    settle();
-    expect(said()).toEqual([]);
-  });
+  test.each(['android', 'ios'] as const)(
+    'on %s, screen readers announce each label of a `ModalLayer` once',
+    (name) => {
+      os.name = name;
+      const layer = (label: string, isVisible = true) => (
+        <ModalLayer isVisible={isVisible} label={label}>
+          <AnnouncedText>{label}</AnnouncedText>
+        </ModalLayer>
+      );
+      said();
+      const { rerender } = render(layer('Your earlier payment may be pending'));
+      if (name === 'android') fireEvent(screen.UNSAFE_getByType(Modal), 'show');
+      settle();
+      expect(said()).toEqual(['Your earlier payment may be pending']);
+      rerender(layer('You have already made this payment'));
+      settle();
+      expect(said()).toEqual(['You have already made this payment']);
+      // The page may have cleared the data for the label before the closing animation has ended.
+      rerender(layer('Payment', false));
+      settle();
+      expect(said()).toEqual([]);
+    },
+  );
 
   test.each([
     ['page', false],
     ['everyPage', true],
-  ] as const)('if a layer covers "%s", it stays visible when another page opens: %s', (covers, stays) => {
-    const { navigation } = renderScreen(() => (
-      <ModalLayer isVisible covers={covers}>
-        <Text>question</Text>
-      </ModalLayer>
-    ));
-    settle();
-    expect(screen.getByText('question')).toBeTruthy();
-    act(() => navigation.push('HomeScreen'));
-    settle();
-    // `includeHiddenElements` is needed, because the layer is on a covered page, which screen readers skip.
-    expect(screen.queryByText('question', { includeHiddenElements: true }) !== null).toBe(stays);
-    act(() => navigation.goBack());
-    settle();
-    expect(screen.getByText('question')).toBeTruthy();
-  });
+  ] as const)(
+    'a `ModalLayer` with `covers="%s"` stays visible when another page opens: %s',
+    (covers, stays) => {
+      const { navigation } = renderScreen(() => (
+        <ModalLayer isVisible covers={covers}>
+          <Text>question</Text>
+        </ModalLayer>
+      ));
+      settle();
+      expect(screen.getByText('question')).toBeTruthy();
+      act(() => navigation.push('HomeScreen'));
+      settle();
+      // `includeHiddenElements` is needed, because the layer is on a covered page, which screen readers skip.
+      expect(screen.queryByText('question', { includeHiddenElements: true }) !== null).toBe(stays);
+      act(() => navigation.goBack());
+      settle();
+      expect(screen.getByText('question')).toBeTruthy();
+    },
+  );
 
   test.each([
     ['android', 260],
     // On iOS, the keyboard height includes the space of the home indicator, for which the sheet already has padding.
     ['ios', 260 + 34],
-  ] as const)('on %s, a layer is directly above the keyboard', (name, height) => {
+  ] as const)('on %s, a `ModalLayer` is directly above the keyboard', (name, height) => {
     os.name = name;
     const tell = jest.spyOn(shell, 'onKeyboard');
     render(
@@ -159,7 +165,7 @@ describe('ModalLayer', () => {
     expect(screen.getByTestId('aboveKeyboard')).toHaveStyle({ paddingBottom: 260 });
   });
 
-  test('on Android, a text field in a layer gets the focus when the keyboard can open', () => {
+  test('on Android, a text field in a `ModalLayer` gets the focus when the keyboard can open', () => {
     os.name = 'android';
     render(
       <ModalLayer isVisible>
@@ -175,7 +181,7 @@ describe('ModalLayer', () => {
     expect(focus).toHaveBeenCalledTimes(1);
   });
 
-  test('without `onClose`, the back key doesn’t close the layer', () => {
+  test('the back key doesn’t close a `ModalLayer` without `onClose`', () => {
     render(
       <ModalLayer isVisible>
         <Text>content</Text>
@@ -225,22 +231,25 @@ describe('BottomDrawer', () => {
     ['drawer', 30, false],
     ['modal', 200, true],
     ['modal', -200, true],
-  ] as const)('swiping a %s by %i closes it: %s', (modalType, distance, closes) => {
-    const closeModal = jest.fn();
-    render(
-      <BottomDrawer isVisible isSwipeable modalType={modalType} closeModal={closeModal}>
-        <Text>content</Text>
-      </BottomDrawer>,
-    );
-    swipe(distance);
-    expect(closeModal).toHaveBeenCalledTimes(closes ? 1 : 0);
-  });
+  ] as const)(
+    'swiping a `BottomDrawer` of the type "%s" by %i points closes the sheet: %s',
+    (modalType, distance, closes) => {
+      const closeModal = jest.fn();
+      render(
+        <BottomDrawer isVisible isSwipeable modalType={modalType} closeModal={closeModal}>
+          <Text>content</Text>
+        </BottomDrawer>,
+      );
+      swipe(distance);
+      expect(closeModal).toHaveBeenCalledTimes(closes ? 1 : 0);
+    },
+  );
 
   test.each([
     [0, 30, true],
     [40, 30, false],
   ])(
-    'if a list in the sheet is scrolled by %i, a swipe by %i moves the sheet: %s',
+    'if a list in a `BottomDrawer` is scrolled by %i points, a swipe by %i points moves the sheet: %s',
     (scrollTop, dy, moves) => {
       render(
         <BottomDrawer isVisible isSwipeable closeModal={() => {}}>
@@ -257,7 +266,7 @@ describe('BottomDrawer', () => {
     },
   );
 
-  test('a swipe calls `onSwipe` instead of `onClose`', () => {
+  test('a swipe on a `ModalLayer` calls `onSwipe` instead of `onClose`', () => {
     const [onClose, onSwipe] = [jest.fn(), jest.fn()];
     render(
       <ModalLayer isVisible swipe="down" onClose={onClose} onSwipe={onSwipe}>

@@ -40,7 +40,7 @@ function open(props: Partial<Parameters<typeof WebSession<string>>[0]> = {}) {
   return { ...page, told };
 }
 
-test('a web session calls `onEnd` only once', () => {
+test('`WebSession` calls `onEnd` only once, even if the web page reports its end several times', () => {
   const { told } = open();
   expect(mockView.source).toEqual({ uri: 'https://bank.example/call', method: 'POST' });
   visit('https://bank.example/?back=https://end.example/');
@@ -54,7 +54,7 @@ test('a web session calls `onEnd` only once', () => {
 });
 
 test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'] as const)(
-  'if the phone has closed the web page (%s), an error replaces the web view',
+  'if the phone has closed the web page of a `WebSession` (%s), the customer sees an error',
   (event) => {
     const { told } = open();
     act(() => mockView[event]?.({} as never));
@@ -64,19 +64,19 @@ test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'] as const)(
   },
 );
 
-test('a web page doesn’t remember the login of the previous customer', () => {
+test('`WebSession` doesn’t remember the web login of the previous customer', () => {
   open();
   expect(mockView.incognito).toBe(true);
 });
 
-test('the close button and the back key of a web session call `onClose`', () => {
+test('the close button and the back key of a `WebSession` call `onClose`', () => {
   const { told, pressBack } = open();
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(pressBack()).toBe(true);
   expect(told).toEqual(['closed', 'closed']);
 });
 
-test('with `closes="whenFailed"`, a web session can be closed if it takes too long to load', async () => {
+test('a `WebSession` with `closes="whenFailed"` can be closed if the web page takes too long to load', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   const { told, pressBack } = open({ closes: 'whenFailed' });
   await act(() => jest.advanceTimersByTimeAsync(29_000));
@@ -91,7 +91,7 @@ test('with `closes="whenFailed"`, a web session can be closed if it takes too lo
   jest.useRealTimers();
 });
 
-test('with `closes="whenFailed"`, a web session can only be closed after an error', () => {
+test('a `WebSession` with `closes="whenFailed"` has a close button only after an error', () => {
   const { told, pressBack } = open({ closes: 'whenFailed', page: { html: '<form>' } });
   expect(mockView.source).toEqual({ html: '<form>', baseUrl: 'about:blank' });
   expect(pressBack()).toBe(true);
