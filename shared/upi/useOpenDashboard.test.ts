@@ -17,7 +17,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('a customer who chooses to use only UPI sees the UPI home page before the setup starts', async () => {
+test('a customer who chooses UPI without a credit card sees the UPI home page, and then the UPI setup starts', async () => {
   const stop = RupayActivation.eventSubscriber.addListener('SETUP', () => events.push('set up'));
   phone.upiSdkStarts = false;
   expect(await skip()).toBe(true);
@@ -30,10 +30,10 @@ test('a customer who chooses to use only UPI sees the UPI home page before the s
 test.each([
   [500, false, false],
   [0, false, false],
-  // The app shows its dialog for an expired session.
+  // For status 401, the app shows the dialog for an expired session.
   [401, true, true],
 ])(
-  'a customer can’t switch to UPI only if the request fails with status %i',
+  'choosing UPI without a credit card has no effect if the request fails with the HTTP status %i',
   async (status, isHandled, isExpired) => {
     mockNextResponse({ key: 'updateSkipToUpi', status });
     expect(await skip()).toBe(isHandled);

@@ -24,7 +24,7 @@ async function choose(number: string) {
   await store().check();
 }
 
-test('the customer’s mobile number becomes their UPI number and is masked on the home page', async () => {
+test('a customer can use their mobile number as UPI number, and the home page shows this number masked', async () => {
   const { person, outcome } = await start();
   await store().check();
   expect(store().isAvailable).toBe(true);
@@ -62,7 +62,7 @@ test('a UPI number can be transferred from another app or from the customer’s 
   expect(requests('upiNumberCreation')[0].body).toMatchObject({ existingVpa: 'vikram@arbor' });
 });
 
-test('a UPI number that is already active shows the success view', async () => {
+test('choosing a UPI number that is already active shows the success view without creating the number again', async () => {
   const { person } = await start();
   person.upi.numbers = [{ vpa: 'vikram@qv', upiNumber: '90817263', upiNumberStatus: 'ACTIVE' }];
   await choose('90817263');
@@ -70,7 +70,7 @@ test('a UPI number that is already active shows the success view', async () => {
   expect(requests('upiNumberCreation')).toEqual([]);
 });
 
-test('if a UPI number can’t be created, the customer returns to the choice of a number', async () => {
+test('if a UPI number can’t be created, the customer can choose a number again', async () => {
   const { outcome } = await start();
   await choose('90817263');
   mockNextResponse({ key: 'upiNumberCreation', status: 500 });

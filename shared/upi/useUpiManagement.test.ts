@@ -43,7 +43,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('simultaneous refreshes of the UPI section fetch the balance and the pending requests only once', async () => {
+test('refreshing the UPI section of the home page several times at once fetches its data only once', async () => {
   await signIn('asha');
   const { fetchLatestUpiState } = store();
   await Promise.all([fetchLatestUpiState(), fetchLatestUpiState(), fetchLatestUpiState()]);
@@ -52,7 +52,7 @@ test('simultaneous refreshes of the UPI section fetch the balance and the pendin
   expect(requests('upiCheckBalance')).toHaveLength(1);
 });
 
-test('the home page loads UPI with one session request and marks pending collect requests', async () => {
+test('the home page requests only one UPI session token, and shows a dot if collect requests are pending', async () => {
   await signIn('asha');
   useDashboardStore.getState().setDashboard();
   await store().fetchLatestUpiState();
@@ -82,7 +82,7 @@ test.each([
   ['ishita', 'RUPAY_SETUP'],
   ['vikram', 'SETUP'],
   ['priya', 'SCAN_AND_PAY'],
-])('the next UPI step of the customer %s is %s', async (name, process) => {
+])('for the test customer %s, the main UPI button on the home page opens %s', async (name, process) => {
   await signIn(name);
   // Grants the permissions, as on a phone that already has linked accounts.
   Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
@@ -90,7 +90,7 @@ test.each([
   expect(store().upiButtonAction?.redirectionAction.redirectValue).toBe(process);
 });
 
-test('a phone without permissions is offered the UPI setup, and a failed refresh keeps the displayed UPI data', async () => {
+test('the home page offers the UPI setup if phone permissions are missing, and keeps its UPI data if a refresh fails', async () => {
   await signIn('vikram');
   await store().fetchLatestUpiState();
   expect(store().upiButtonAction?.redirectionAction.redirectValue).toBe('SETUP');
@@ -102,7 +102,7 @@ test('a phone without permissions is offered the UPI setup, and a failed refresh
   expect(store()).toMatchObject({ upiId: 'asha@qv', upiDashboardUiState: 'CONTENT' });
 });
 
-test('a phone without linked accounts adds its UPI tile to the home page only once', async () => {
+test('if no account is linked to UPI, loading the UPI data twice adds the UPI tile to the home page only once', async () => {
   await signIn('meera');
   Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
   const changes = jest.fn();
@@ -114,7 +114,7 @@ test('a phone without linked accounts adds its UPI tile to the home page only on
   expect(store().upiDashboardUiState).toBe('HIDDEN');
 });
 
-test('pressing two buttons that open the scanner opens only one scanner', async () => {
+test('pressing two buttons that open the QR scanner opens only one scanner', async () => {
   await signIn('asha');
   phone.sdkChoices = ['Ravi Kumar', 'Pay'];
   await Promise.all([store().onActionButtonPress('SCAN_QR'), store().onActionButtonPress('SCAN_AND_PAY')]);
@@ -124,7 +124,7 @@ test('pressing two buttons that open the scanner opens only one scanner', async 
   expect(store().runningAction).toBeNull();
 });
 
-test('a payment link that was opened during another payment stays open below the result', async () => {
+test('if a payment link opens during another UPI payment, the page of the link stays open below the payment result', async () => {
   await signIn('asha');
   phone.sdkChoices = ['Ravi Kumar', 'Pay'];
   const paid = store().onActionButtonPress('SCAN_QR');
@@ -135,7 +135,7 @@ test('a payment link that was opened during another payment stays open below the
   ]);
 });
 
-test('a phone that is locked for UPI starts no UPI action, even after the UPI stores are reset', async () => {
+test('if UPI is locked on this phone, scan-and-pay doesn’t open, even after the UPI stores are reset', async () => {
   await signIn('asha');
   const notice = jest.fn();
   const stop = RupayActivation.eventSubscriber.addListener('MANAGEMENT', notice);
@@ -147,7 +147,7 @@ test('a phone that is locked for UPI starts no UPI action, even after the UPI st
   expect(requests('getScanAndPay')).toEqual([]);
 });
 
-test('deregistering on the SDK’s page removes UPI from the home page and informs the backend', async () => {
+test('deregistering from UPI on the payment SDK’s page removes UPI from the home page and informs the backend', async () => {
   const person = await signIn('asha');
   await store().fetchLatestUpiState();
   phone.sdkChoices = ['Leave UPI'];
@@ -167,16 +167,19 @@ test.each([
   ['UI_SEND_MONEY', ['Ravi Kumar', 'Back']],
   ['MANAGEMENT', ['Done']],
   ['UNKNOWN', ['Done']],
-])('the UPI flow %s returns to the page where it started', async (processType, choices) => {
-  await signIn('asha');
-  useQuorvelUpi.getState().changeState({ returnScreen: 'DashBoardHome' });
-  phone.sdkChoices = choices;
-  const navigate = jest.fn();
-  await store().startProcess({ navigate, whenFocused }, { processType });
-  expect(navigate.mock.calls).toEqual([['DashBoardHome']]);
-});
+])(
+  'leaving the UPI flow %s returns to the page where the customer started the flow',
+  async (processType, choices) => {
+    await signIn('asha');
+    useQuorvelUpi.getState().changeState({ returnScreen: 'DashBoardHome' });
+    phone.sdkChoices = choices;
+    const navigate = jest.fn();
+    await store().startProcess({ navigate, whenFocused }, { processType });
+    expect(navigate.mock.calls).toEqual([['DashBoardHome']]);
+  },
+);
 
-test('answering a collect request removes only this request from the list', async () => {
+test('paying or declining a collect request removes only this request from the list of pending requests', async () => {
   await signIn('asha');
   await store().getPendingTransactionList();
   const [first] = personNamed('asha').upi.collects;
@@ -195,7 +198,7 @@ test('the backend is informed when UPI becomes active or inactive on the phone',
   expect(person.upi.isActive).toBe(false);
 });
 
-test('the scan-and-pay page doesn’t open if the customer leaves before the SDK has received the request', async () => {
+test('the scan-and-pay page doesn’t open if the customer leaves before the payment SDK has received the request', async () => {
   await signIn('asha');
   const process = jest.spyOn(upiSdk, 'process');
   const stay = new AbortController();

@@ -44,7 +44,7 @@ async function open(query: string): Promise<void> {
 const fruits = 'pa=fruits@arbor&pn=Fruits&am=350';
 const music = 'pa=raga@arbor&pn=Raga&am=400';
 
-test('UPI Lite is selected if it covers the amount, and a bank account otherwise', async () => {
+test('a UPI payment selects UPI Lite if its balance covers the amount, and a bank account otherwise', async () => {
   await open('pa=ravi@arbor&am=200');
   expect(store().selectedAccount?.account.type).toBe('SAVINGS||LITE');
   expect(store().vpaAccounts.map(({ uiData }) => uiData.isSelected)).toEqual([true, false, false]);
@@ -76,7 +76,7 @@ test('a UPI payment to a person uses a bank account if the primary account is a 
   expect(store().selectedAccount?.account.bankName).toBe('Harbour Bank');
 });
 
-test('UPI Lite isn’t selected if its balance is unknown', async () => {
+test('a UPI payment doesn’t select UPI Lite if the balance of UPI Lite is unknown', async () => {
   const withoutBalance = preparedRequest(personNamed('asha'), 'getSessionToken');
   mockNextResponse({ key: 'upiCheckBalance', status: 200, body: { RESPONSE: withoutBalance } });
   await open('pa=ravi@arbor&am=200');
@@ -84,7 +84,7 @@ test('UPI Lite isn’t selected if its balance is unknown', async () => {
   expect(isCoveredByLite('')).toBe(false);
 });
 
-test('a late response for an earlier payment link doesn’t change the newer payment', async () => {
+test('if the customer opens a second payment link, a late response for the first link doesn’t change the payment form', async () => {
   mockNextResponse({ key: 'getValidVpa', delayMs: 50 });
   const first = open(fruits);
   await open('pa=ravi@arbor&am=10');
@@ -92,7 +92,7 @@ test('a late response for an earlier payment link doesn’t change the newer pay
   expect(store().paymentInfo).toMatchObject({ upiId: 'ravi@arbor', amount: '10' });
 });
 
-test('pressing Pay twice pays only once, even if the payment link is opened again meanwhile', async () => {
+test('pressing "Pay" twice makes only one UPI payment, even if the payment link is opened again meanwhile', async () => {
   await open(fruits);
   const { process } = upiSdk;
   // Opens the link again while the SDK's PIN page is open.
@@ -119,7 +119,7 @@ test('pressing Pay twice pays only once, even if the payment link is opened agai
 test.each([
   ['a link opens another payment', () => begin(music)],
   ['the customer leaves the page', () => store().leave()],
-])('a UPI payment isn’t sent to the SDK if %s first', async (_, happens) => {
+])('a UPI payment isn’t made if %s before the payment SDK has received the payment', async (_, happens) => {
   await open(fruits);
   const process = jest.spyOn(upiSdk, 'process').mockClear();
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
@@ -137,12 +137,15 @@ test.each([
   ['Let the bank refuse', 'FAIL Fruits'],
   ['Leave it pending', 'PENDING Fruits'],
   ['Lose the connection', 'PENDING Fruits'],
-])('a payment link that ends with "%s" on the SDK’s page shows the result %s', async (choice, end) => {
-  await open(fruits);
-  phone.sdkChoices = [choice];
-  await store().startPayment(page);
-  expect(told(replace)).toEqual([end]);
-});
+])(
+  'after the choice "%s" on the payment SDK’s page, a UPI payment link shows the result "%s"',
+  async (choice, end) => {
+    await open(fruits);
+    phone.sdkChoices = [choice];
+    await store().startPayment(page);
+    expect(told(replace)).toEqual([end]);
+  },
+);
 
 /** Returns the question of the confirmation dialog when it appears. */
 async function question() {
@@ -187,7 +190,7 @@ test.each([
   ['while the confirmation dialog is open', question],
   ['before the confirmation dialog opens', async () => {}],
 ])(
-  'leaving the UPI payment page %s pays nothing, and the next attempt asks again before paying twice',
+  'leaving the UPI payment page %s cancels the second payment, and the next attempt asks for confirmation again',
   async (_, moment) => {
     await loseOrder();
     store().changeState({ upiCollectModalState: 'CONTENT' });
@@ -207,7 +210,7 @@ test.each([
   },
 );
 
-test('the question about a second payment doesn’t appear above the payment of a newer link', async () => {
+test('the confirmation dialog for a second UPI payment closes if the customer opens another payment link', async () => {
   await loseOrder();
   const left = store().startPayment(page);
   await question();
@@ -221,17 +224,20 @@ test('the question about a second payment doesn’t appear above the payment of 
 test.each([
   ['the card', 'QUORVEL', 2],
   ['a bank account', 'OTHER', 1],
-])('a UPI payment from %s refetches the card’s balance only if the card paid', async (_, type, times) => {
-  await balances.fetch();
-  await open(music);
-  const account = store().vpaAccounts.find(({ uiData }) => uiData.accountType === type);
-  if (!account) throw new Error(`There is no account of the kind ${type}`);
-  store().onAccountSelect(account);
-  phone.sdkChoices = ['Pay'];
-  await store().startPayment(page);
-  await balances.ensureData();
-  expect(requests('balanceDetails')).toHaveLength(times);
-});
+])(
+  'after a UPI payment from %s, the balance of the Quorvel card is refetched only if this card was charged',
+  async (_, type, times) => {
+    await balances.fetch();
+    await open(music);
+    const account = store().vpaAccounts.find(({ uiData }) => uiData.accountType === type);
+    if (!account) throw new Error(`There is no account of the kind ${type}`);
+    store().onAccountSelect(account);
+    phone.sdkChoices = ['Pay'];
+    await store().startPayment(page);
+    await balances.ensureData();
+    expect(requests('balanceDetails')).toHaveLength(times);
+  },
+);
 
 test('leaving the UPI PIN page returns to the payment form with the entered amount and note', async () => {
   await open('pa=fruits@arbor&am=900&mam=300');
@@ -259,7 +265,7 @@ test('paying again after a failed UPI payment keeps the entered amount and note'
   expect(store().paymentInfo).toMatchObject({ amount: '', note: '' });
 });
 
-test('a UPI payment without a response from the SDK is pending, not failed', async () => {
+test('a UPI payment without a clear response from the payment SDK is pending, not failed', async () => {
   await open(fruits);
   mockNextResponse({ key: 'upiSendMoney', status: 500 });
   await store().startPayment(page);
@@ -279,7 +285,7 @@ test('a UPI payment without a response from the SDK is pending, not failed', asy
   expect(told(replace)).toEqual(['FAIL Fruits', 'PENDING Raga']);
 });
 
-test('after the customer has answered a mandate request, only the page of the mandate closes', async () => {
+test('answering a UPI mandate request closes only the page of the mandate, not a page that was opened meanwhile', async () => {
   const beginMandate = () =>
     store().beginPayment({
       paymentData: { paymentType: 'MANDATE_INTENT', intentUrl: 'upi://mandate?pn=Raga' },
@@ -299,7 +305,7 @@ test('after the customer has answered a mandate request, only the page of the ma
   expect(store().isOver).toBe(false);
 });
 
-test('a mandate without a response shows a message about the mandate, not about a payment', async () => {
+test('if the reply to a UPI mandate request isn’t confirmed, the message is about this reply, not about a payment', async () => {
   const paymentData = { paymentType: 'MANDATE_INTENT', intentUrl: 'upi://mandate?pn=Raga' } as const;
   store().beginPayment({ paymentData });
   jest.spyOn(upiSdk, 'process').mockImplementationOnce((request) => {
@@ -313,14 +319,14 @@ test('a mandate without a response shows a message about the mandate, not about 
   });
 });
 
-test('a payment link with an invalid signature isn’t paid', async () => {
+test('a UPI payment link with an invalid signature shows a failed payment, and nothing is paid', async () => {
   await open(`${fruits}&sign=bad`);
   await store().startPayment(page);
   expect(told(replace)).toEqual(['FAIL Fruits']);
   expect(requests('upiSendMoney')).toEqual([]);
 });
 
-test('an account without a UPI PIN must get one before it can pay', async () => {
+test('a bank account without a UPI PIN can only be used for a payment after the customer has set a PIN', async () => {
   const [account] = personNamed('asha').upi.accounts;
   account.mpinSet = 'false';
   await open(fruits);
@@ -331,7 +337,8 @@ test('an account without a UPI PIN must get one before it can pay', async () => 
   expect(store().isPaying).toBe(false);
   expect(ledger()).toEqual([]);
 
-  // After the PIN is set, the sheet doesn't open again, even if the customer leaves the PIN page once.
+  // After the PIN is set, the sheet for a missing PIN doesn't open again, even if the customer leaves the PIN page
+  // once.
   markPinSet(account.referenceId);
   phone.sdkChoices = ['Back'];
   await store().startPayment(page);

@@ -20,11 +20,14 @@ test.each([
   ['Leave it pending', { ...fruits, status: 'PENDING' }],
   // The money was debited, but the SDK received no response.
   ['Lose the connection', { status: 'PENDING', gatewayTransactionId: 'QVasha1' }],
-])('a UPI payment returns the right result after "%s" on the scan-and-pay page', async (choice, result) => {
-  phone.sdkChoices = ['Fresh Fruit Mart', choice];
-  expect(await getUiScanAndPay()).toMatchObject(result);
-  expect(personNamed('asha').upi.payments).toHaveLength(1);
-});
+])(
+  'the scan-and-pay page returns the status of the UPI payment after the choice "%s" in the sandbox',
+  async (choice, result) => {
+    phone.sdkChoices = ['Fresh Fruit Mart', choice];
+    expect(await getUiScanAndPay()).toMatchObject(result);
+    expect(personNamed('asha').upi.payments).toHaveLength(1);
+  },
+);
 
 test('a customer who leaves the scan-and-pay page pays nothing', async () => {
   for (const choices of [['Back'], ['Fresh Fruit Mart', 'Back']]) {
@@ -45,11 +48,11 @@ test.each([
   [{ status: 'Failed' }, 'FAIL'],
   [{ status: 'On its way' }, 'PENDING'],
   [{}, 'PENDING'],
-])('a UPI payment response that contains only %j means %s', (payload, status) => {
+])('the payment SDK’s response %j sets the status of the UPI payment to %s', (payload, status) => {
   expect(handlePaymentStatus({ payload }).status).toBe(status);
 });
 
-test('each UPI payment type sends its own request, and an unknown type throws', async () => {
+test('`startPaymentProcess` pays a link, declines a collect request or opens a mandate, and throws for an unknown type', async () => {
   const link = 'upi://pay?pa=shop@arbor&pn=Shop&am=10.00';
   const pay = startPaymentProcess;
   expect(await pay({ upiIntentUrl: link })).toMatchObject({ status: 'SUCCESS', amount: '10.00' });
@@ -70,7 +73,7 @@ test('a UPI payment link with an invalid signature isn’t paid', async () => {
   expect(requests('upiSendMoney')).toEqual([]);
 });
 
-test('several UPI requests at the same time each return their own response', async () => {
+test('UPI requests that run at the same time each return their own response', async () => {
   const balance = checkUpiAccountBalance({ accountReferenceId: 'ref-asha@qv-1' });
   phone.sdkChoices = ['Enter the PIN'];
   const token = getSessionTokenState();
@@ -82,7 +85,7 @@ test('several UPI requests at the same time each return their own response', asy
   expect(await mandates).toMatchObject([{ payeeName: 'Raga Music' }]);
 });
 
-test('an invalid UPI request from the backend isn’t passed to the payment SDK', async () => {
+test('if the backend prepares an invalid request for the payment SDK, the app doesn’t send the request to the SDK', async () => {
   const process = jest.spyOn(upiSdk, 'process');
   mockNextResponse({ key: 'upiCheckBalance', status: 200, body: { RESPONSE: 'later' } });
   await expect(checkUpiAccountBalance({ accountReferenceId: 'x' })).rejects.toThrow();

@@ -18,18 +18,21 @@ test.each([
   [{ allowLite: true }, ['Main', 'Arbor', 'Lite', 'Shop']],
   [{ allowCreditCard: true }, ['Main', 'Arbor', 'Lite', 'Card', 'Shop']],
   [{ filterBy: 'VPA', filterData: { vpa: 'b@qv' } } as const, ['Arbor again']],
-])('a UPI payment with the options %j can use the accounts %j', async (options, names) => {
-  await signInAs('asha');
-  RupayActivation.config.iin = '508534';
-  replaceVpaAccounts(accounts);
-  const { vpaAccounts, selectedAccount } = await AccountLinking.prepareAccountsForPayment(options);
-  expect(vpaAccounts.map(({ account }) => account.bankName)).toEqual(names);
-  expect(selectedAccount).toBe(vpaAccounts[0]);
-  const own = vpaAccounts.filter(({ uiData }) => uiData.accountType === 'QUORVEL');
-  expect(own.map(({ account }) => account.bankName)).toEqual(names.filter((name) => name === 'Card'));
-});
+])(
+  '`prepareAccountsForPayment` with the options %j returns the accounts %j for a UPI payment',
+  async (options, names) => {
+    await signInAs('asha');
+    RupayActivation.config.iin = '508534';
+    replaceVpaAccounts(accounts);
+    const { vpaAccounts, selectedAccount } = await AccountLinking.prepareAccountsForPayment(options);
+    expect(vpaAccounts.map(({ account }) => account.bankName)).toEqual(names);
+    expect(selectedAccount).toBe(vpaAccounts[0]);
+    const own = vpaAccounts.filter(({ uiData }) => uiData.accountType === 'QUORVEL');
+    expect(own.map(({ account }) => account.bankName)).toEqual(names.filter((name) => name === 'Card'));
+  },
+);
 
-test('the balance of a bank account can be checked again after an error', async () => {
+test('after a wrong UPI PIN, the customer can check the balance of a bank account again', async () => {
   await signInAs('asha');
   const { startProcess, checkBalance } = useCheckBalance.getState();
   await startProcess();

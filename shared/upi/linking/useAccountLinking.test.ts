@@ -14,17 +14,17 @@ async function signIn(name: string, rupayEnabled = true) {
 }
 
 test.each([
-  ['a customer whose Quorvel card is already linked', 'asha', true, 'BANK_SELECTION'],
-  ['a customer who can’t link their Quorvel card', 'asha', false, 'ACCOUNTS_WITHOUT_QUORVEL'],
-  ['a customer without linked accounts', 'vikram', false, 'BANK_SELECTION'],
-])('account linking starts with the right step for %s', async (_, name, rupayEnabled, uiState) => {
+  ['a customer whose Quorvel card is already linked', 'BANK_SELECTION', 'asha', true],
+  ['a customer who can’t link their Quorvel card', 'ACCOUNTS_WITHOUT_QUORVEL', 'asha', false],
+  ['a customer without linked accounts', 'BANK_SELECTION', 'vikram', false],
+])('linking a bank account to UPI starts for %s with the step %s', async (_, uiState, name, rupayEnabled) => {
   await signIn(name, rupayEnabled);
   await store().startAccountLinking();
   expect(store()).toMatchObject({ uiState, selectedAccount: { type: null } });
   expect(requests('getLinkingAccounts')).toEqual([]);
 });
 
-test('selecting another bank clears the account that was selected for UPI', async () => {
+test('when the customer links an account to UPI, selecting another bank clears the selected account', async () => {
   await signIn('vikram');
   await store().onBankSelect(arbor);
   store().changeState({ selectedAccount: { type: 'OTHER', index: 0 } });
@@ -33,7 +33,7 @@ test('selecting another bank clears the account that was selected for UPI', asyn
   expect(store().otherAccounts).toMatchObject([{ account: { bankName: 'Harbour Bank' } }]);
 });
 
-test('linking an account to UPI can be retried after an error, even if an account was selected', async () => {
+test('if the accounts that can be linked to UPI can’t be loaded, retrying returns to the bank selection', async () => {
   await signIn('vikram');
   store().changeState({ selectedAccount: { type: 'OTHER', index: 0 } });
   mockNextResponse({ key: 'getLinkingAccounts', status: 500 });
@@ -45,7 +45,7 @@ test('linking an account to UPI can be retried after an error, even if an accoun
   expect(store().uiState).toBe('ERROR');
 });
 
-test('a late bank list for an earlier account type doesn’t replace the newer bank list', async () => {
+test('if the customer selects another account type, a late response doesn’t replace the bank list of the new type', async () => {
   await signIn('vikram');
   mockNextResponse({ key: 'upiBankList', delayMs: 30 });
   const older = store().getUpiBankList('CREDIT');
@@ -55,7 +55,7 @@ test('a late bank list for an earlier account type doesn’t replace the newer b
   expect(store().bankList.every(({ supported }) => supported.upiCredit)).toBe(true);
 });
 
-test('the customer’s credit line is found at the selected bank', async () => {
+test('selecting a bank shows the customer’s credit line that can be linked to UPI', async () => {
   await signIn('tanvi');
   await store().getUpiBankList('UPICREDIT');
   await store().onBankSelect({ iin: '607002', name: 'Harbour Bank' });

@@ -76,20 +76,23 @@ test('a UPI Lite top-up or withdrawal runs only once if the button is pressed se
 test.each([
   ['Back', ''],
   ['Enter a wrong PIN', 'Invalid UPI PIN'],
-])('a UPI Lite top-up that ends with "%s" transfers nothing and shows "%s"', async (choice, errMsg) => {
-  await signIn('asha');
-  await store().startProcess();
-  store().setAmount('100');
-  phone.sdkChoices = [choice];
-  await store().initTopUp();
-  expect(store()).toMatchObject({ uiState: 'CONTENT', amount: '100', errMsg, isMoving: false });
-  expect(store().currentBalance).toBe('250.00');
-});
+])(
+  'choosing "%s" on the UPI PIN page of a UPI Lite top-up transfers nothing and shows the error "%s"',
+  async (choice, errMsg) => {
+    await signIn('asha');
+    await store().startProcess();
+    store().setAmount('100');
+    phone.sdkChoices = [choice];
+    await store().initTopUp();
+    expect(store()).toMatchObject({ uiState: 'CONTENT', amount: '100', errMsg, isMoving: false });
+    expect(store().currentBalance).toBe('250.00');
+  },
+);
 
 test.each([
   ['the bank confirms later', () => phone.sdkChoices.push('Leave it pending')],
   ['the response is lost', () => loseSdkAnswer('Enter the PIN')],
-])('a UPI Lite top-up counts as successful if %s but the balance has increased', async (_, happens) => {
+])('a UPI Lite top-up is successful if the balance has increased, even if %s', async (_, happens) => {
   await signIn('asha');
   await store().startProcess();
   store().setAmount('100');
@@ -105,7 +108,7 @@ test.each([
   expect(store()).toMatchObject({ uiState: 'SUCCESS', currentBalance: '850.00' });
 });
 
-test('the customer is asked before another UPI Lite top-up if the result of the first one was unknown', async () => {
+test('if the result of a UPI Lite top-up is unknown, the app asks for confirmation before the next top-up', async () => {
   const { upi } = await signIn('asha');
   const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
   loseOnWay('Enter the PIN');
@@ -133,7 +136,7 @@ test('the customer is asked before another UPI Lite top-up if the result of the 
   expect(requests('upiLiteTopUp')).toHaveLength(1);
 });
 
-test('closing the UPI Lite sheet while it asks for confirmation cancels the second withdrawal', async () => {
+test('closing the UPI Lite sheet instead of confirming a second withdrawal cancels the second withdrawal', async () => {
   await signIn('asha');
   const withdraw = async () => {
     await store().startProcess();
@@ -152,7 +155,7 @@ test('closing the UPI Lite sheet while it asks for confirmation cancels the seco
   expect(requests('upiLiteTransferOut')).toHaveLength(1);
 });
 
-test('a lost UPI Lite top-up isn’t reported as successful after a second top-up has succeeded', async () => {
+test('if one UPI Lite top-up is lost and the next one succeeds, the lost top-up isn’t reported as successful', async () => {
   await signIn('asha');
   const told = jest.spyOn(toast, 'show').mockClear();
   const topUp = async () => {
@@ -174,11 +177,11 @@ test('a lost UPI Lite top-up isn’t reported as successful after a second top-u
 });
 
 test.each([
-  ['before the SDK receives the payment', '', 'CONTENT', 'Something went wrong!'],
-  ['after the SDK has received the payment', 'Enter the PIN', 'PENDING', ''],
+  ['before the SDK receives the payment', 'not made', '', 'CONTENT', 'Something went wrong!'],
+  ['after the SDK has received the payment', 'pending', 'Enter the PIN', 'PENDING', ''],
 ])(
-  'a UPI Lite top-up shows the right state if the connection is lost %s',
-  async (_, cutAt, uiState, errMsg) => {
+  'if the connection is lost %s, the UPI Lite top-up is %s',
+  async (_when, _result, cutAt, uiState, errMsg) => {
     await signIn('asha');
     await store().startProcess();
     store().setAmount('100');
@@ -194,7 +197,7 @@ test.each([
   },
 );
 
-test('a UPI Lite withdrawal keeps the sheet open and can be retried after an error', async () => {
+test('the UPI Lite sheet can’t be closed during a withdrawal, and a failed withdrawal can be retried', async () => {
   await signIn('asha');
   await store().startProcess();
   store().setMode('WITHDRAW');
@@ -214,7 +217,7 @@ test.each([
   ['a lost response', () => loseSdkAnswer('deregister')],
   // The bank refuses the second request.
   ['a request that arrives twice', () => repeat('deregister')],
-])('closing the UPI Lite wallet with %s returns its balance to the bank account', async (_, happens) => {
+])('closing the UPI Lite wallet returns its balance to the bank account: %s', async (_, happens) => {
   const person = await signIn('asha');
   await store().startProcess();
   happens();
@@ -226,19 +229,22 @@ test.each([
 test.each([
   ['balance', 'upiCheckBalance'],
   ['account', 'upiSessionToken'],
-] as const)('a UPI Lite wallet whose %s can’t be loaded isn’t set up again', async (_, key) => {
-  await signInAs('asha');
-  await store().getUpiLiteState();
-  removeVpaAccounts();
-  mockNextResponse({ key, status: 500, times: 2 });
-  await store().getUpiLiteState();
-  await store().startProcess();
-  expect(store()).toMatchObject({ uiState: 'HIDDEN', liteAccount: {} });
-  await store().startProcess();
-  expect(store()).toMatchObject({ uiState: 'CONTENT', currentBalance: '250.00' });
-});
+] as const)(
+  'if the %s of an existing UPI Lite wallet can’t be loaded, the app doesn’t offer to set up a new wallet',
+  async (_, key) => {
+    await signInAs('asha');
+    await store().getUpiLiteState();
+    removeVpaAccounts();
+    mockNextResponse({ key, status: 500, times: 2 });
+    await store().getUpiLiteState();
+    await store().startProcess();
+    expect(store()).toMatchObject({ uiState: 'HIDDEN', liteAccount: {} });
+    await store().startProcess();
+    expect(store()).toMatchObject({ uiState: 'CONTENT', currentBalance: '250.00' });
+  },
+);
 
-test('the first UPI Lite top-up is debited from the newly linked account', async () => {
+test('the first UPI Lite top-up is debited from the bank account that was linked during the setup', async () => {
   const person = await signInAs('vikram');
   person.upi = linkedUpi('vikram@qv', { accounts: [] });
   Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });

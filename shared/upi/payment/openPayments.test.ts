@@ -56,15 +56,18 @@ test.each([
   ['Back', []],
   ['Pay, confirmed later', ['₹ 250 to Fresh Fruit Mart: paid']],
   ['Lose the connection', ['₹ 250 to Fresh Fruit Mart: paid']],
-])('a UPI payment that ends with "%s" on the SDK’s page shows the toasts %j', async (choice, told) => {
-  phone.sdkChoices = ['Fresh Fruit Mart', choice];
-  await scanAndPay();
-  const page = shown.mock.lastCall?.[1];
-  await openPayments.follow(stringAt('transactionData.openId', page) ?? '');
-  expect(toasts()).toEqual(told);
-  // A customer who missed the toast is informed by the question before a second payment.
-  expect(await asked()).toBe(told.length > 0 ? '₹ 250 to Fresh Fruit Mart: made' : undefined);
-});
+])(
+  'after the choice "%s" on the payment SDK’s page, the customer sees the toasts %j',
+  async (choice, told) => {
+    phone.sdkChoices = ['Fresh Fruit Mart', choice];
+    await scanAndPay();
+    const page = shown.mock.lastCall?.[1];
+    await openPayments.follow(stringAt('transactionData.openId', page) ?? '');
+    expect(toasts()).toEqual(told);
+    // A customer who missed the toast is informed by the question before a second payment.
+    expect(await asked()).toBe(told.length > 0 ? '₹ 250 to Fresh Fruit Mart: made' : undefined);
+  },
+);
 
 test('a UPI payment whose status can’t be loaded is still pending after three days', async () => {
   phone.sdkChoices = ['Leave it pending'];
@@ -77,7 +80,7 @@ test('a UPI payment whose status can’t be loaded is still pending after three 
   now.mockRestore();
 });
 
-test('a UPI payment without a response is found in the SDK’s history, even after an app restart', async () => {
+test('the app finds a UPI payment that got no response in the payment SDK’s history, even after an app restart', async () => {
   loseSdkAnswer('Pay');
   expect(await pay()).toEqual({ status: 'PENDING', openId: expect.any(String) });
   endSession();
@@ -103,7 +106,7 @@ async function payInVain(paymentData?: PaymentData): Promise<string> {
   return openId;
 }
 
-test('a lost UPI payment isn’t reported as successful after a second payment has succeeded', async () => {
+test('if one UPI payment is lost and the next one succeeds, the lost payment isn’t reported as successful', async () => {
   const openId = await payInVain();
   expect(await asked(true)).toBe('₹ 900 to Fruits: open');
   expect(await pay()).toMatchObject({ status: 'SUCCESS' });
@@ -123,7 +126,7 @@ async function startAgain(): Promise<void> {
 }
 
 test.each([180, -180])(
-  'a lost UPI payment isn’t confused with an older payment if the phone’s clock is %i s fast',
+  'a lost UPI payment isn’t mistaken for an older payment if the phone’s clock is wrong by %i seconds',
   async (ahead) => {
     await pay();
     payments()[0].transactionTimestamp = new Date(Date.now() - 60_000).toISOString();
@@ -150,7 +153,7 @@ test('if only the first of two identical UPI payments succeeded, the second one 
   expect(await openPayments.follow(openId)).toEqual({ status: 'PENDING' });
 });
 
-test('a collect request that is paid on the second attempt shows no extra toast', async () => {
+test('if the first payment of a collect request was lost, paying the request again shows no toast for the first payment', async () => {
   const [request] = personNamed('asha').upi.collects;
   const approval = { ...request, paymentType: 'COLLECT', collectActionType: 'APPROVE' } as const;
   const openId = await payInVain(approval);

@@ -25,23 +25,26 @@ test.each([
   ['am=1,000', open],
   ['am=1e5', open],
   [`pn=${'x'.repeat(5000)}`, open],
-])('a UPI payment link with %s sets the amount field', async (query, amount) => {
+])('the parameters "%s" of a UPI payment link set the amount field to %j', async (query, amount) => {
   expect(await infoOf(`pa=fruits@arbor&${query}`)).toMatchObject(amount);
 });
 
-test.each(['250.00', 250])('the amount %j of a collect request can’t be changed', async (amount) => {
-  const request = new UPIPayment({ paymentType: 'COLLECT', payeeVpa: 'ravi@arbor', amount });
-  const payload = await request.getPaymentInfoPayload();
-  if (payload.infoUiState !== 'CONTENT') throw new Error('nothing to show');
-  const { paymentInfo } = payload;
-  expect([getAmountNumber(paymentInfo.amount), paymentInfo.amountEditable]).toEqual([250, false]);
-});
+test.each(['250.00', 250])(
+  'the customer can’t change the amount %j of a UPI collect request',
+  async (amount) => {
+    const request = new UPIPayment({ paymentType: 'COLLECT', payeeVpa: 'ravi@arbor', amount });
+    const payload = await request.getPaymentInfoPayload();
+    if (payload.infoUiState !== 'CONTENT') throw new Error('nothing to show');
+    const { paymentInfo } = payload;
+    expect([getAmountNumber(paymentInfo.amount), paymentInfo.amountEditable]).toEqual([250, false]);
+  },
+);
 
 test.each([
   ['pa=nobody@arbor&am=10', 'INVALID_VPA'],
   ['am=10', 'INVALID_VPA'],
   ['pa=ravi@arbor&am=500&mam=600', 'The least amount lies above the most'],
-])('a UPI payment link with %s is refused', async (query, message) => {
+])('a UPI payment link with the parameters "%s" is refused with the error "%s"', async (query, message) => {
   await expect(infoOf(query)).rejects.toThrow(message);
 });
 
@@ -50,11 +53,14 @@ test.each([
   ['pa=raga@arbor&sign=abc', { mode: '05', verifySign: true, showVerifiedTag: true, allowCreditCard: true }],
   ['pa=raga@arbor&mode=02', { mode: '02' }],
   ['pa=ravi@arbor', { mode: null, showWarning: false, payType: 'P2P_PAY', allowCreditCard: false }],
-])('a UPI payment link with %s sets the payee details', async (query, info) => {
-  expect(await infoOf(query)).toMatchObject(info);
-});
+])(
+  'a UPI payment link with the parameters "%s" opens the payment form with the settings %j',
+  async (query, info) => {
+    expect(await infoOf(query)).toMatchObject(info);
+  },
+);
 
-test('a UPI payment link can’t change the name that the payee’s bank returns', async () => {
+test('a UPI payment link can’t set the account holder’s name, which only the payee’s bank returns', async () => {
   const link = 'pa=nameless@arbor&pn=Fresh Fruit Mart&customerName=STATE BANK&customerVpa=thief@arbor';
   expect(await infoOf(link)).toMatchObject({
     payingTo: 'Fresh Fruit Mart',
@@ -72,16 +78,19 @@ test.each([
   'pa=fruits@arbor&am=250&tn=100%25 fresh %23 1&am=250',
   'am=250&pa=fruits@arbor&sign=a%2Bb%3D%3D&tn=',
   'pa=fruits@arbor&am=250#&am=9000',
-])('the payment SDK receives the amount and payee that the customer saw for the link %s', async (query) => {
-  const intentUrl = `upi://pay?${query}`;
-  const sent = getNewIntentUrl(intentUrl, await infoOf(query));
-  const { searchParams } = new URL(sent);
-  expect(searchParams.getAll('am')).toEqual(['250.00']);
-  expect(searchParams.getAll('pa')).toEqual(['fruits@arbor']);
-  const came = new URL(intentUrl).searchParams;
-  for (const name of ['pn', 'tn', 'sign'])
-    if (came.get(name)) expect(searchParams.get(name)).toBe(came.get(name));
-});
+])(
+  'for the UPI payment link "%s", the payment SDK receives the amount and payee that the customer saw',
+  async (query) => {
+    const intentUrl = `upi://pay?${query}`;
+    const sent = getNewIntentUrl(intentUrl, await infoOf(query));
+    const { searchParams } = new URL(sent);
+    expect(searchParams.getAll('am')).toEqual(['250.00']);
+    expect(searchParams.getAll('pa')).toEqual(['fruits@arbor']);
+    const came = new URL(intentUrl).searchParams;
+    for (const name of ['pn', 'tn', 'sign'])
+      if (came.get(name)) expect(searchParams.get(name)).toBe(came.get(name));
+  },
+);
 
 test('a UPI payment link without a name and a note gets the name from the payee’s bank, and the note "UPI"', async () => {
   const sent = getNewIntentUrl('upi://pay?pa=ravi@arbor', {

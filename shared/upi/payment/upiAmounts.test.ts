@@ -7,7 +7,7 @@ test.each([
   ['123456.789', '1,23,456.78', 123456.78],
   ['₹ 1,00,00,000', '1,00,00,000', 10000000],
   ['1.2.3', '1.23', 1.23],
-])('the typed amount "%s" is formatted as "%s" and worth ₹ %d', (typed, shown, rupees) => {
+])('typing "%s" into the UPI amount field shows "%s", which means ₹ %d', (typed, shown, rupees) => {
   expect(getAmText(typed)).toBe(shown);
   expect(getAmountNumber(shown)).toBe(rupees);
 });
@@ -16,11 +16,11 @@ test.each([
   ['50,000', '0,000', '0,000'],
   ['0,000', '60,000', '60,000'],
   ['12.34', '12.534', '12.53'],
-])('changing an amount from "%s" to "%s" shows "%s"', (before, typed, shown) =>
+])('changing the UPI amount field from "%s" to "%s" shows "%s"', (before, typed, shown) =>
   expect(getAmText(typed, { before })).toBe(shown),
 );
 
-test('formatting an amount above the field’s maximum throws', () => {
+test('formatting a UPI amount above the field’s maximum throws an error', () => {
   expect(() => getAmText('10000001')).toThrow("Payment can't be more than ₹ 1,00,00,000");
   expect(() => getAmText('501', { maxAmount: 500 })).toThrow("Payment can't be more than ₹ 500");
 });
@@ -30,10 +30,10 @@ test.each([
   ['99.99', { min: 100 }, 'Please make payment of ₹ 100 atleast.'],
   ['6,000', { max: 5000 }, "Payment can't be more than ₹ 5,000."],
   ['1,00,001', { max: 200000 }, 'You have exceeded the bank limit ₹ 1,00,000 for this payment.'],
-  ['1,00,000', {}, false],
-  ['250.50', { min: 100, max: 250.5 }, false],
-])('the amount "%s" with the limits %j returns the error %s', (text, bounds, message) => {
+  ['1,00,000', {}, ''],
+  ['250.50', { min: 100, max: 250.5 }, ''],
+])('the UPI amount "%s" with the limits %j shows the error "%s"', (text, bounds, message) => {
   const { errorText } = getAmountError(text, bounds);
-  expect(errorText || '').toContain(message || '');
+  expect(errorText || '').toContain(message);
   expect(Boolean(errorText)).toBe(Boolean(message));
 });

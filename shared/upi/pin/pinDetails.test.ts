@@ -9,7 +9,7 @@ test.each([
   ['expiry', '122', '12 / 2', 'the first digit of the year was typed'],
   ['expiry', '12 / ', '12', 'the first digit of the year was deleted'],
   ['aadhaar', '123456', '1234 56', 'six digits were typed'],
-] as const)('the UPI PIN form formats the %s "%s" as "%s" because %s', (name, typed, value, _) => {
+] as const)('the form for a new UPI PIN corrects the %s "%s" to "%s" if %s', (name, typed, value, _) => {
   expect(shown(name, typed)).toBe(value);
 });
 
@@ -19,10 +19,13 @@ test.each([
   ['DEBIT', { cardNumber: '123456', expiry: '122' }, 'inactive'],
   ['AADHAAR', { aadhaar: '123456' }, 'active'],
   ['AADHAAR', { aadhaar: '12345' }, 'inactive'],
-] as const)('the UPI PIN form for method %s with %j has an %s button', (method, typed, btnType) => {
-  const details = Object.entries(typed).reduce(
-    (known, [name, text]) => withTyped(known, text, name as PinField),
-    noPinDetails,
-  );
-  expect(getPinInputs(details, method).btnType).toBe(btnType);
-});
+] as const)(
+  'in the form for a new UPI PIN with the method %s, the details %j make the main button %s',
+  (method, typed, btnType) => {
+    const details = Object.entries(typed).reduce(
+      (known, [name, text]) => withTyped(known, text, name as PinField),
+      noPinDetails,
+    );
+    expect(getPinInputs(details, method).btnType).toBe(btnType);
+  },
+);

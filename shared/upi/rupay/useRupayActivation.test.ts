@@ -47,7 +47,7 @@ test('activating the RuPay card adds it to the customer’s cards and starts the
   stop();
 });
 
-test('the RuPay card counts as active if only the response to its activation was lost', async () => {
+test('if only the response to the activation of the RuPay card is lost, the card is active and no error is shown', async () => {
   const show = jest.spyOn(toast, 'show');
   mockNextResponse({ key: 'retrieveCard', isLost: true });
   await store().startActivation();
@@ -68,7 +68,7 @@ test('the activation of the RuPay card can be retried after an error', async () 
 test.each([
   ['activating only the card stops with a message', 'RUPAY_SETUP', 'NOT_ELIGIBLE', 0],
   ['the UPI setup continues without the card', 'RUPAY_UPI_SETUP', 'HIDDEN', 1],
-])('if no RuPay card is available, %s', async (_, processType, notice, pages) => {
+])('if the customer has no RuPay card, %s', async (_, processType, notice, pages) => {
   personNamed('ishita').cards.pop();
   await start(processType);
   expect(store().statusModalState).toBe(notice);
@@ -77,7 +77,7 @@ test.each([
     expect(opened[0]).toEqual(['UPI', expect.objectContaining({ status: 'FRESH', processType: 'SETUP' })]);
 });
 
-test('a phone that is linked to UPI opens the UPI pages and reports its accounts to the backend', async () => {
+test('on a phone that is linked to UPI, a UPI flow opens the UPI pages and reports the linked accounts to the backend', async () => {
   personNamed('ishita').upi = linkedUpi('ishita@qv');
   mockNextResponse({ key: 'upiEligibility', status: 417 });
   await start('SCAN_AND_PAY');
@@ -98,7 +98,7 @@ test('a phone that is linked to UPI opens the UPI pages and reports its accounts
   ]);
 });
 
-test('moving UPI to this phone ends UPI on the other phone and verifies this phone’s SIM card', async () => {
+test('moving UPI to a new phone deactivates UPI on the old phone and starts the SIM verification on the new phone', async () => {
   await start('REACTIVATE_UPI');
   expect(requests('updateUpiStatus').map(({ body }) => body)).toEqual([{ status: 'INACTIVE' }]);
   expect(useUpiManagement.getState().reactivationUiState).toBe('SIM_VERIFICATION');
@@ -106,7 +106,7 @@ test('moving UPI to this phone ends UPI on the other phone and verifies this pho
 });
 
 test.each(['denied', 'blocked'] as const)(
-  'a UPI flow can be retried after a permission was %s',
+  'the UPI setup can be retried after a phone permission was %s',
   async (answer) => {
     phone.permissionAnswer = answer;
     await start('SETUP');
@@ -126,7 +126,7 @@ test.each(['denied', 'blocked'] as const)(
   },
 );
 
-test('the payment SDK can be started again after a failed start', async () => {
+test('if the payment SDK couldn’t start, the UPI setup can start the SDK again', async () => {
   phone.upiSdkStarts = false;
   await start('SETUP');
   expect(store().statusModalState).toBe('ERROR');
@@ -146,7 +146,7 @@ test.each([
   ['an error message', { error: true, errorCode: 'JP_012', errorMessage: 'Bank is down' }, 'Bank is down'],
   ['a failure without a code', { payload: { status: 'FAILURE' } }, /bad day/],
   ['an unknown status', { payload: { status: 'HALF' } }, /bad day/],
-])('an SDK response with %s shows an error when a UPI flow starts', async (_, event, line) => {
+])('the UPI setup shows an error if the payment SDK responds with %s', async (_, event, line) => {
   sdkAnswers(event);
   await start('SETUP');
   expect(store()).toMatchObject({
@@ -156,14 +156,14 @@ test.each([
   expect(opened).toEqual([]);
 });
 
-test('a payment SDK that keeps reporting missing permissions is called only twice', async () => {
+test('if the payment SDK reports missing permissions, the UPI setup retries once and then shows an error', async () => {
   const process = sdkAnswers({ error: true, errorCode: 'JP_018', errorMessage: 'Permissions are missing' });
   await start('SETUP');
   expect(process).toHaveBeenCalledTimes(2);
   expect(store().statusModalState).toBe('ERROR');
 });
 
-test('a UPI flow opens no page after it was closed or replaced by a newer flow', async () => {
+test('if the customer closes the UPI setup or starts another UPI flow, the earlier flow opens no page', async () => {
   const closed = start('SETUP');
   store().closeStatusModal();
   await closed;
@@ -174,7 +174,7 @@ test('a UPI flow opens no page after it was closed or replaced by a newer flow',
 });
 
 test.each(['UPDATE_REQUIRED', 'ACCESS_LOCKED'] as const)(
-  'the UPI lock %s stops every UPI flow before it starts',
+  'if UPI is locked for the reason %s, the UPI setup shows this reason instead of starting',
   async (lock) => {
     useUpiLock.getState().lock(lock);
     await start('SETUP');
@@ -183,13 +183,13 @@ test.each(['UPDATE_REQUIRED', 'ACCESS_LOCKED'] as const)(
   },
 );
 
-test('the terms dialog of the RuPay card ignores unknown states', () => {
+test('the dialog with the terms of the RuPay card stays open if `toggleModalState` receives an unknown state', () => {
   store().toggleModalState('TERMS');
   store().toggleModalState('toString');
   expect(store().modalState).toBe('TERMS');
 });
 
-test('the UPI tile on the home page offers the customer’s next step', async () => {
+test('the UPI tile on the home page opens the customer’s next UPI step, such as the setup or scan-and-pay', async () => {
   const tile = async () => (await getQuorvelUpiState())?.redirectionAction.redirectValue;
   expect(await tile()).toBe('RUPAY_UPI_SETUP');
   personNamed('ishita').upi = linkedUpi('ishita@qv');
@@ -200,7 +200,7 @@ test('the UPI tile on the home page offers the customer’s next step', async ()
   expect(await tile()).toBeUndefined();
 });
 
-test('a UPI page that is still loading doesn’t cover a payment result', async () => {
+test('if a payment result opens while a UPI page is loading, the UPI page waits until the customer closes the result', async () => {
   personNamed('ishita').upi = linkedUpi('ishita@qv');
   const onTheWay = start('PENDING_TRANSACTIONS');
   openStatus({ status: 'SUCCESS' }, { paymentData: {} });
