@@ -42,7 +42,7 @@ async function start() {
   jest.spyOn(upiSdk, 'process').mockImplementation((text) => void sent.push(JSON.parse(text).requestId));
 }
 
-test('two callers share one start of the payment SDK, and a running SDK isn’t started again', async () => {
+test('the payment SDK starts only once, even if two callers start the SDK at the same time or it is already running', async () => {
   const [first, second] = await Promise.all([sdk.initiate(), sdk.initiate()]);
   expect(JSON.parse(String(first))).toMatchObject({
     event: 'initiate_result',
@@ -61,7 +61,7 @@ test.each([
   ['in `RESPONSE`', (request: object) => ({ RESPONSE: request })],
   ['in `sdkPayload`', (request: object) => ({ sdkPayload: request })],
   ['as the whole response', (request: object) => request],
-])('the payment SDK starts with the request that the backend sends %s', async (_, body) => {
+])('the app finds the start request for the payment SDK in the backend’s response: %s', async (_, body) => {
   const initiate = jest.spyOn(upiSdk, 'initiate');
   mockNextResponse({
     key: 'initiateUpiSdk',
@@ -75,7 +75,7 @@ test.each([
   });
 });
 
-test('if the payment SDK doesn’t start, all waiting callers are rejected and the next start works', async () => {
+test('if the payment SDK can’t start, all waiting requests are rejected, and the SDK can be started again', async () => {
   mockNextResponse({ key: 'initiateUpiSdk', status: 500 });
   const callers = [sdk.initiate(), sdk.initiate()].map((call) => call.catch((error) => error.service));
   await Promise.resolve();
@@ -85,7 +85,7 @@ test('if the payment SDK doesn’t start, all waiting callers are rejected and t
   await expect(initUpiSdk()).resolves.toBeUndefined();
 });
 
-test('the start of the payment SDK fails after 30 seconds without a response', async () => {
+test('starting the payment SDK fails if the SDK doesn’t respond within 30 seconds', async () => {
   jest.spyOn(upiSdk, 'initiate').mockImplementation(() => {});
   const schedule = jest.spyOn(globalThis, 'setTimeout');
   const caller = sdk.initiate().catch((error) => error.message);
@@ -96,7 +96,7 @@ test('the start of the payment SDK fails after 30 seconds without a response', a
   expect(await caller).toBe('The SDK did not start');
 });
 
-test('the payment SDK receives one request after another, the newest waiting request first', async () => {
+test('requests to the payment SDK are sent one at a time, the newest waiting request first', async () => {
   await start();
   for (const id of ['a', 'b', 'c', 'd']) ask(id);
   for (const id of ['a', 'd', 'c', 'b']) {
@@ -108,7 +108,7 @@ test('the payment SDK receives one request after another, the newest waiting req
   expect(heard).toEqual(['a got a', 'd got d', 'c got c', 'b got b']);
 });
 
-test('a result of the payment SDK goes to the caller of its request, and all other events go to the subscriber', async () => {
+test('the sender of a payment SDK request gets its result, and all other SDK events go to the event listener', async () => {
   await start();
   const events: string[] = [];
   sdk.startListening((text) => events.push(JSON.parse(text).requestId ?? JSON.parse(text).event));
@@ -125,7 +125,7 @@ test('a result of the payment SDK goes to the caller of its request, and all oth
   expect(events).toEqual(['stranger', 'hide_loader', 'payment']);
 });
 
-test('a sixth waiting SDK request rejects the other five, but the request in progress still gets its result', async () => {
+test('a sixth request that waits for the payment SDK cancels the other five, but not the request in progress', async () => {
   await start();
   ask('payment');
   ask('twice', 'first');
@@ -139,7 +139,7 @@ test('a sixth waiting SDK request rejects the other five, but the request in pro
   expect(heard.slice(-2)).toEqual(['payment got payment', 'f got f']);
 });
 
-test('an SDK request is rejected if the payment SDK isn’t running, even if the request has waited', async () => {
+test('a request to the payment SDK is rejected if the SDK isn’t running, or if the SDK stops while the request waits', async () => {
   await ask('early');
   expect(heard).toEqual(['early failed: LogicFailed']);
   await expect(sdk.process({})).rejects.toThrow('Try calling sdk without initializing the SDK');
@@ -154,7 +154,7 @@ test('an SDK request is rejected if the payment SDK isn’t running, even if the
   expect(heard.slice(1)).toEqual(['a got a', 'b failed: LogicFailed']);
 });
 
-test('a payment is sent after 10 seconds even if another SDK request hangs, unless the customer has left the payment', async () => {
+test('a payment waits at most 10 seconds for another SDK request that hangs, and isn’t sent if the customer leaves', async () => {
   await start();
   const schedule = jest.spyOn(globalThis, 'setTimeout');
   ask('balance');
@@ -176,7 +176,7 @@ test('a payment is sent after 10 seconds even if another SDK request hangs, unle
   expect(sent).toEqual(['balance', 'payment', 'history']);
 });
 
-test('the payment SDK is restarted for AutoPay and again for UPI, but never while a request is in progress', async () => {
+test('the payment SDK restarts when the app switches between UPI and AutoPay, but never while an SDK request is running', async () => {
   await start();
   const initiate = jest.spyOn(upiSdk, 'initiate');
   const startFor = (purpose: SdkStart['purpose']) =>
@@ -202,7 +202,7 @@ test('the payment SDK is restarted for AutoPay and again for UPI, but never whil
   expect(started()).toEqual(['AUTO_PAY', 'UPI']);
 });
 
-test('the payment SDK’s own page handles the back button before any page or sheet of the app', async () => {
+test('while a page of the payment SDK is open, the SDK handles the back button before the app does', async () => {
   const handlers: (() => boolean)[] = [];
   jest.spyOn(shell, 'onBackKey').mockImplementation((fn) => {
     handlers.push(fn);
@@ -219,7 +219,7 @@ test('the payment SDK’s own page handles the back button before any page or sh
   expect(handlers).toHaveLength(1);
 });
 
-test('the end of the session closes the payment SDK and rejects all waiting callers', async () => {
+test('when the customer’s session ends, the payment SDK closes and all its pending requests are rejected', async () => {
   await start();
   ask('a');
   ask('b');
@@ -231,7 +231,7 @@ test('the end of the session closes the payment SDK and rejects all waiting call
   expect(await sdk.isInitialised()).toBe(false);
 });
 
-test('UPI is locked if the payment provider doesn’t allow it on this phone, until a later start allows it', async () => {
+test('UPI is locked if the payment provider doesn’t allow UPI on this phone, until a later start of the SDK allows it', async () => {
   const lock = () => useUpiLock.getState().disableUPIUseState;
   personNamed('asha').mayUseUpi = false;
   await initUpiSdk();
@@ -251,7 +251,7 @@ test('on iPhones, the payment SDK’s pages are shown above the app’s pages', 
   expect(update).toHaveBeenCalledTimes(1);
 });
 
-test('logs of the payment SDK contain no account and no token', async () => {
+test('logs of the payment SDK contain no account numbers, UPI IDs or tokens', async () => {
   await start();
   await raise({
     event: 'log_stream',
