@@ -13,7 +13,6 @@ export interface MessagePageProps
   back?: ReactNode;
 }
 
-/** Shows a page that only contains a message, with buttons in the footer. */
 export function MessagePage({ isLoading, onBackPress, footer, back, ...message }: MessagePageProps) {
   return (
     <Screen navigation={useNavigation()} isLoading={isLoading} onBackPress={onBackPress} footer={footer}>

@@ -4,7 +4,7 @@ import { LoaderAnimation } from './VynLoader';
 import { VynText } from './VynText';
 
 /**
- * Shows the loading animation. `showText` adds a text for applicants that their card application is being processed.
+ * Shows the loading animation. With `showText`, also tells applicants that their card application is being processed.
  */
 export const ProcessingLoader = ({ showText = false }: { showText?: boolean }) => (
   <>

@@ -7,13 +7,13 @@ import { VynText } from './VynText';
 interface ResultPageProps extends Pick<MessagePageProps, 'title' | 'isLoading' | 'onBackPress'> {
   isGood: boolean;
   text?: string;
-  /** Small line below the text, such as the number of the fixed deposit. */
+  /** Small text below `text`, such as the number of the fixed deposit. */
   note?: string;
   button: string;
   onPress: () => void;
 }
 
-/** Shows if a request of the customer was successful. */
+/** Shows whether a request was successful: a check mark or a cross, with a title and a text. */
 export const ResultPage = ({ isGood, text, note, button, onPress, ...page }: ResultPageProps) => (
   <MessagePage
     {...page}

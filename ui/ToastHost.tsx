@@ -8,7 +8,7 @@ import { useInsets } from './useInsets';
 import { VynText } from './VynText';
 
 const DURATION_MS = { short: 2000, long: 3500 };
-/** Height of a page's header. Toasts appear below it. */
+/** Height of a page's header. Toasts appear below the header. */
 const HEADER = 84;
 
 /** Shows toasts on platforms that have no system toasts. A new toast replaces the current one. */

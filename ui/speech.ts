@@ -25,7 +25,7 @@ export function waitForPage(readTitle: () => void): void {
 }
 
 /**
- * Calls `tell`, which announces a text. If a page is just opening, `tell` is called after the page's title. The
+ * Calls `tell`, which announces a text. If a page is just opening, waits until the page's title has been announced. The
  * returned function cancels a call that is still waiting.
  */
 export function speak(tell: () => void): () => void {

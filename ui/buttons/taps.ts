@@ -27,8 +27,8 @@ const READING = 350;
 const PATIENCE = 2000;
 
 /**
- * Pressable component. If its `binds` changes, for example because of a new price, the component counts as a new
- * control.
+ * Pressable component. `binds` is the consequence of a press, such as "Pay ₹ 500". If `binds` changes, the component
+ * counts as a new control.
  */
 interface Control {
   binds?: string;

@@ -14,7 +14,6 @@ interface ChipProps {
   onPress: () => void;
 }
 
-/** Shows a short text that can be selected or pressed. */
 export const Chip = ({ title, isSelected = false, role = 'checkbox', onPress }: ChipProps) => (
   <Touchable
     role={role}

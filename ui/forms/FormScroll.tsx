@@ -3,8 +3,8 @@ import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native
 import { displayInfo } from '../../platform/displayInfo';
 
 /**
- * Registers an error message, so that the `FormScroll` around it can scroll to the message. Returns a function that
- * removes the message.
+ * Context with a function that registers an error message, so that `FormScroll` can scroll to the message. The function
+ * returns another function, which removes the message.
  */
 export const FaultsContext = createContext<((line: View) => () => void) | undefined>(undefined);
 

@@ -15,7 +15,6 @@ interface RadioRowsProps {
   onChoose: (index: number) => void;
 }
 
-/** Shows radio buttons with texts, one below the other. */
 export const RadioRows = ({ label, options, details, chosen, onChoose }: RadioRowsProps) => (
   <View accessibilityRole="radiogroup" accessibilityLabel={label} style={styles.group}>
     {options.map((option, index) => (

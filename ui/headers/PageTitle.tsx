@@ -17,7 +17,10 @@ import { useIsInFront } from '../sheets/useIsInFront';
 import { waitForPage } from '../speech';
 import { VynText, type VynTextProps } from '../VynText';
 
-/** Passes the title to the `TitledPage` around it. */
+/**
+ * Context with a function that receives the title element. `TitledPage` provides the function, and `PageTitle` calls
+ * it.
+ */
 const TitleRef = createContext<RefCallback<HostInstance>>(() => {});
 
 /**

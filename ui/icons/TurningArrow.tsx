@@ -4,7 +4,7 @@ import { displayInfo } from '../../platform/displayInfo';
 import { THEME } from '../theme/THEME';
 import { Icon } from './Icon';
 
-/** Shows the arrow of an expandable row. The arrow points down, and up while the row is open. */
+/** Shows the arrow of an expandable row: up while the row is open, otherwise down. */
 export function TurningArrow({ isOpen, color = THEME.text_gray }: { isOpen: boolean; color?: string }) {
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -8,7 +8,7 @@ const ACTIVE = '#0093F7';
 const INACTIVE = '#A6B1C0';
 
 interface TopTabsProps<Name extends string> {
-  /** Tabs. They can open routes or show different parts of a page. */
+  /** Tabs, which open routes or show different parts of a page. */
   tabs: readonly { name: Name; label: string; badge?: ReactNode }[];
   selected: string;
   onSelect: (name: Name) => void;

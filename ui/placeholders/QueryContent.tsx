@@ -9,7 +9,7 @@ import { ListError } from './ListError';
 interface QueryContentProps {
   /** Name of the data in error messages, such as "your limits". */
   what: string;
-  /** Error message that replaces "We couldn't load your limits." */
+  /** Error message to show instead of the default message "We couldn't load …". */
   failure?: string;
   hasFailed?: boolean;
   /** True if the page has no other content. */

@@ -8,7 +8,7 @@ export function useSheetChange() {
   const awaited = useRef<object>(undefined);
   const [isBusy, setIsBusy] = useState(false);
 
-  /** Call this function when the sheet closes. The running request isn't cancelled. */
+  /** Stops waiting for the running request, without cancelling it. Call this function when the sheet closes. */
   const forget = () => {
     awaited.current = undefined;
     setIsBusy(false);

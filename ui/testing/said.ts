@@ -16,6 +16,8 @@ export function said(): string[] {
   return [...texts, ...titles].sort((one, other) => one.at - other.at).map(({ text }) => text);
 }
 
-/** In unit tests, the ref of a view is the component itself, which has the props. */
+/**
+ * Returns the text of a view. The props can be read, because in unit tests the ref of a view is the component itself.
+ */
 const textOf = (view: HostInstance) =>
   'props' in view ? String((view.props as { children?: unknown }).children) : '';
