@@ -12,7 +12,7 @@ import { OpenDashboardUtils } from './openDashboard/OpenDashboardUtils';
 const initialState = {
   /** Current step of the UPI setup. */
   setupUiState: 'DEFAULT' as UiState,
-  /** True if an account is linked and has a UPI PIN. */
+  /** True if the UPI setup is complete: an account is linked and has a UPI PIN. */
   finished: false,
   /** UPI flow that continues after the setup. */
   currentProcessType: null as string | null,

@@ -1,6 +1,9 @@
 import { createSessionStore } from '../../core/stores/createSessionStore';
 
-/** Reasons why UPI is locked on this phone. */
+/**
+ * Reasons why UPI is locked on this phone: the app must be updated, or the payment provider doesn't allow UPI on this
+ * phone.
+ */
 export const DisableUpiStateType = {
   UPDATE_REQUIRED: 'UPDATE_REQUIRED',
   ACCESS_LOCKED: 'ACCESS_LOCKED',

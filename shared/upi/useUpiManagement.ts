@@ -93,7 +93,7 @@ const fetchLatestUpiState =
     await Promise.all([get().showNextStep(), get().getUpiNumber()]);
   };
 
-/** Returns true if UPI is locked. Also starts a UPI flow then, because the flow shows why UPI is locked. */
+/** Returns true if UPI is locked. In this case, also starts a UPI flow, which shows the customer why UPI is locked. */
 function isLocked(): boolean {
   if (!useUpiLock.getState().disableUPIUseState) return false;
   RupayActivation.eventSubscriber.emitEvent(processTypes.MANAGEMENT);
@@ -101,7 +101,8 @@ function isLocked(): boolean {
 }
 
 /**
- * Ignores a press while another action is running, because the SDK would open a second scanner after the first payment.
+ * Runs the action of a button. Ignores the press while another action is running, because the SDK would otherwise open
+ * a second scanner after the first payment.
  */
 const onActionButtonPress =
   ({ set, get }: Store) =>

@@ -139,8 +139,8 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
     });
     const { amount, amountEditable } = get().paymentInfo;
     const hasWallet = vpaAccounts.some(({ account }) => isLite(account));
-    // Waits for the UPI Lite balance, because the selected account must not change after the accounts are shown. If the
-    // balance arrives later, the customer can still select UPI Lite.
+    // Waits a moment for the UPI Lite balance, because the selected account must not change after the accounts are
+    // shown. If the balance arrives later, the customer can still select UPI Lite.
     if (hasWallet && !amountEditable && getAmountNumber(amount ?? '') <= LITE_CAP)
       await Promise.race([lite, dropAfterSignOut(sleep(LITE_BALANCE_TIMEOUT_MS))]);
     if (!isCurrent()) return;
@@ -161,8 +161,8 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
   }
 
   /**
-   * Cancels the last payment, unless the SDK has already received the payment. Otherwise the SDK's PIN page could open
-   * above another page.
+   * Cancels the current payment, so that the SDK's PIN page doesn't open above another page. Does nothing if the SDK
+   * has already received the payment.
    */
   let leave = () => {};
 
@@ -245,8 +245,8 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
 
       const tell = (result: PaymentResult) => {
         change({ upiCollectModalState: 'DEFAULT', isAccountInfoModal: false, isOver: true });
-        // Stores this payment if its page is no longer in front, because the customer may have opened the same link
-        // again. The new page then asks before the customer pays twice.
+        // If the page of this payment is no longer visible, the customer may have opened the same link again. Stores
+        // the payment, so that the new page asks before the customer pays twice.
         if (result.status === 'SUCCESS' && !isInFront())
           openPayments.noteMade({ id: `${since}`, since, ...orderOf(payment) }, result);
         openStatus(result, payment, isInFront() ? navigation : undefined);
@@ -258,7 +258,7 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
       };
       const show = (question: PayAgainQuestion | null) => {
         change({ question });
-        // Answers "no" if the customer has left the page, because they can't answer the question any more.
+        // If the customer has left the page, answers "no" for them, because they can't see the question any more.
         if (stay.signal.aborted) question?.answer(false);
       };
       /** Closes the payment page after a mandate, because only the SDK's own page shows the mandate. */
@@ -271,13 +271,14 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
       try {
         if (!isMandate) {
           const goesOn = await mayPay(openPayments, isSameAs(orderOf(payment)), show);
-          // Shows no message that the payment wasn't made, because the customer's earlier payment may still succeed.
+          // If the customer doesn't want to pay again, shows no message that the payment wasn't made, because their
+          // earlier payment may still succeed.
           if (!goesOn) return goBackToForm();
           if (stay.signal.aborted) throw leftBefore();
         }
         change({ isAccountInfoModal: false });
         const result = await payAndGetStatus(payment, stay.signal);
-        // The SDK's own page has already shown the result.
+        // The customer has already seen the result of a mandate on the SDK's own page.
         if (result.action === 'incomingMandate') return leaveMandate();
         if (result.status === 'SUCCESS') sounds.play('upimogosmall');
         useUpiLite.getState().getUpiLiteState();

@@ -20,7 +20,6 @@ export interface Bank {
 export interface TopBank {
   iin: string;
   name: string;
-  /** Name of the logo that `BankLogo` draws. */
   logo: 'tree' | 'anchor' | 'lotus' | 'peaks';
 }
 

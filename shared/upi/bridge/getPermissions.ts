@@ -5,7 +5,10 @@ const forAndroid: PermissionName[] = ['READ_PHONE_STATE', 'SEND_SMS', 'RECEIVE_S
 
 interface PermissionResult {
   isAllGranted: boolean;
-  /** Dialog to show if a permission is missing. */
+  /**
+   * Dialog to show if a permission is missing. "DENIED": the app can request the permission again. "BLOCKED": the
+   * customer must allow it in the phone's settings.
+   */
   statusModalState: 'PERMISSION_REQUIRED_DENIED' | 'PERMISSION_REQUIRED_BLOCKED';
 }
 

@@ -14,8 +14,8 @@ import {
 const { SUCCESS, PENDING } = sdkEnums.NPCI_RESPONSE_CODE;
 
 /**
- * Result of moving money to or from UPI Lite. "PENDING" if the result isn't known yet. A refused request rejects
- * instead.
+ * Result of moving money to or from UPI Lite. "PENDING" if the result isn't known yet. If the bank refuses the request,
+ * the promise rejects instead.
  */
 export type Movement = 'DONE' | 'PENDING';
 

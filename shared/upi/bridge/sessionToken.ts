@@ -34,7 +34,7 @@ function readSession(payload: SdkPayload): UpiSession {
   return { status, vpaAccounts: vpaAccountsIn(payload) ?? [], upiNumbers: upiNumbersIn(payload) };
 }
 
-/** Query for the UPI state of this phone. */
+/** Query for the UPI state of this phone: registration, linked accounts and UPI numbers. */
 export const upiSession = createQuery({
   request: () => runOnSdk(getSessionToken(), readSession),
   onData: ({ status, vpaAccounts }) => {

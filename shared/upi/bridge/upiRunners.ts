@@ -139,7 +139,10 @@ export const getTransactionList = (body: Record<string, unknown>) =>
     needed(objectsAt('transactions', payload), 'transactions'),
   );
 
-/** Returns the whole response, even for a failed payment, because the response codes contain the payment's status. */
+/**
+ * Fetches the status of a payment. Returns the whole response, even for a failed payment, because the response code
+ * contains the status.
+ */
 export const getTransactionStatus = (body: Record<string, unknown>): Promise<SdkEvent> =>
   askSdk(requests.getTransactionStatusPayload(body), (event) => {
     const failure = failureOf(event);

@@ -74,8 +74,8 @@ async function nextStep(): Promise<UpiTile> {
 }
 
 /**
- * Like `getQuorvelUpiState`, but uses the status of this phone, for the banner that suggests the next step. Undefined
- * if the status can't be loaded.
+ * Returns the next UPI step for the button on the home page. Unlike `getQuorvelUpiState`, checks the UPI state of this
+ * phone. Returns undefined if the state can't be loaded.
  */
 export async function getRupayUPIState(): Promise<UpiTile | undefined> {
   try {

@@ -6,7 +6,10 @@ import { transactionPayType, type transactionType } from '../bridge/upiEnums';
 type TransactionType = keyof typeof transactionType;
 
 interface TypeEntry {
-  /** Names of the transaction's fields that contain the name (`name`) and the UPI ID (`vpa`) of the other party. */
+  /**
+   * `name` and `vpa` contain field names: the fields of the transaction with the name and the UPI ID of the other
+   * party.
+   */
   name: string;
   vpa: string;
   amount: { prefix: IconName; color: string };

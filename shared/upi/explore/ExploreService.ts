@@ -13,7 +13,7 @@ export interface ExploreButton {
   id?: string;
   title?: string;
   iconUrl?: string;
-  /** Background colour of the tile, although the field is named `shadowColorCode`. */
+  /** Background colour of the tile. The backend's name "shadow colour" is misleading. */
   shadowColorCode?: string;
   /** Text of the badge, such as "New". */
   tag?: string;

@@ -4,7 +4,7 @@ import { OpenDashboardUtils } from '../openDashboard/OpenDashboardUtils';
 import { useQuorvelUpi } from '../useQuorvelUpi';
 import { useUpiManagement } from '../useUpiManagement';
 
-/** Makes the current page the page that UPI flows return to. */
+/** Stores the current page as the page that UPI flows return to. */
 export function returnHere(): void {
   const returnScreen = new NavigationService().currentRouteName ?? OpenDashboardUtils.getReturnScreen();
   useQuorvelUpi.getState().changeState({ returnScreen });

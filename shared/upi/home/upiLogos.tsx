@@ -8,7 +8,7 @@ import { UpiLogo } from './UpiLogo';
 
 const upi = <UpiLogo height={16} />;
 
-/** Logos of the UPI tiles, by the flow that the tile starts. */
+/** Logos of the UPI tile on the home page, by the UPI flow that the tile starts. */
 const LOGOS: Readonly<Partial<Record<ProcessType, ReactElement | null>>> = {
   [processTypes.SCAN_AND_PAY]: <Icon name="qr-code-scanner" size={28} color={THEME.dark_blue_text} />,
   [processTypes.RUPAY_SETUP]: drawNetworkLogo('RUPAY', 'COLORED', 11),

@@ -32,8 +32,8 @@ function followTile(buttons: readonly ExploreButton[]): void {
 }
 
 /**
- * Refetches the buttons or the UPI state if they couldn't be loaded. Called when the home page regains focus or is
- * refreshed.
+ * Refetches the feature buttons or the UPI state if they couldn't be loaded. Called when the home page regains focus or
+ * is refreshed.
  */
 export function retryUpiHome(): void {
   const { hasFailed, dashboardButtons, getDashboardButtons } = useExploreDashboard.getState();

@@ -30,9 +30,9 @@ interface AccountLinkingData {
 
 interface AccountLinkingStore extends AccountLinkingData {
   changeState(changes: Partial<AccountLinkingData>): void;
-  /** Loads the first step. Does nothing if an account is already selected. */
+  /** Loads the first step of account linking. Does nothing if an account is already selected. */
   startAccountLinking(): Promise<void>;
-  /** Restarts after an error and clears the selected account. */
+  /** Restarts account linking after an error and clears the selected account. */
   retry(): Promise<void>;
   getUpiBankList(type?: BankAccountType | null): Promise<void>;
   onBankSelect(bank: Partial<Bank>): Promise<void>;
@@ -55,7 +55,10 @@ const initialState: AccountLinkingData = {
 /** Store for selecting the bank account to use with UPI. A later step links the account. */
 export const useAccountLinking = createSessionStore<AccountLinkingStore>((set, get) => {
   let newest = {};
-  /** Shows `meanwhile`, then the result of the request. Ignores the result if a newer request has started. */
+  /**
+   * Sets the state to `meanwhile` while the request is running, and then to its result. Ignores the result if a newer
+   * request has started.
+   */
   async function load(
     meanwhile: Partial<AccountLinkingData>,
     request: () => Promise<Partial<AccountLinkingData>>,

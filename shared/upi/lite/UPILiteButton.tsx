@@ -9,8 +9,8 @@ import { balanceLook } from './liteAmounts';
 import { useUpiLite } from './useUpiLite';
 
 /**
- * Minimum width of the chip, so that it doesn't wrap when the balance appears. Wrapping would move the buttons below
- * it.
+ * Minimum width of the UPI Lite button, so that its row doesn't wrap when the balance appears. Wrapping would move the
+ * buttons below.
  */
 const WIDTH_WHEN_FULL = 146;
 

@@ -142,7 +142,8 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
       if (get().uiState !== 'HIDDEN') return openLazySheet('UPILiteDrawer');
       const loaderData = { title: 'Fetching Details', subTitle: 'Fetching your UPI Lite Details' };
       set({ ...closedDrawer, uiState: 'LOADING', loaderData });
-      // Loads the wallet again after an error, because "DISABLED" doesn't prove that the customer has no wallet.
+      // Loads the wallet again if its state is "DISABLED", because "DISABLED" can also mean that the wallet couldn't be
+      // loaded.
       if (get().upiLiteState === null || get().upiLiteState === 'DISABLED') await get().getUpiLiteState();
       const { upiLiteState, uiState, liteAccount } = get();
       if (upiLiteState === 'DISABLED' && uiState === 'LOADING') {
@@ -259,7 +260,8 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
 
     close() {
       const { isMoving, question } = get();
-      // While the question is open, no money has been transferred, so the sheet may close.
+      // While the app asks the customer to confirm a second transfer, no money has been transferred yet, so the sheet
+      // may close.
       if (isMoving && !question) return;
       question?.answer(false);
       useLiteAdding.getState().resetState();

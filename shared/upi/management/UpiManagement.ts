@@ -61,8 +61,8 @@ export interface UpiManagement extends UpiManagementData {
   /** Deactivates UPI on the customer's other phone. Returns true if UPI can then be set up on this phone. */
   startReactivation(): Promise<boolean>;
   /**
-   * Loads the list of `pendingListType`. With the type "Update", removes the request `updateId` from the loaded list
-   * instead, after the customer has approved or declined the request.
+   * Loads the pending collect requests or mandates, depending on `pendingListType`. With the type "Update", only
+   * removes the request `updateId` from the list, after the customer has approved or declined it.
    */
   getPendingTransactionList(type?: 'Add' | 'Update', answered?: { updateId?: unknown }): Promise<void>;
   /**

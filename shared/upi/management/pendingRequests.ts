@@ -27,7 +27,8 @@ const lists = {
 } as const;
 
 /**
- * Adds a shortcut for pending requests to the start of the pay section. The shortcut stays until the section is reset.
+ * Adds a button for pending requests to the payment shortcuts on the home page, in front of all others. The button
+ * stays until the shortcuts are reset.
  */
 function addShortcut(action: keyof typeof dashboardActionsList): void {
   const { dashboardItems, changeState } = useDashboardStore.getState();
@@ -69,8 +70,8 @@ const isNobodyAsking = (error: unknown) => {
 };
 
 /**
- * Loads the list of `pendingListType`. With the type "Update", removes the request `updateId` from the loaded list
- * instead, after the customer has approved or declined the request.
+ * Loads the pending collect requests or mandates, depending on `pendingListType`. With the type "Update", only removes
+ * the request `updateId` from the list, after the customer has approved or declined it.
  */
 export const getPendingTransactionList =
   (store: Store) =>

@@ -11,8 +11,8 @@ import { getQuorvelUpiState } from '../bridge/upiTiles';
 const { NOPERMISSION, FAILURE, FRESH } = sdkEnums.sessionTokenState;
 
 /**
- * UPI tile from a check that stopped because permissions were missing. The next check uses this tile instead of loading
- * it again.
+ * Caches the UPI tile if a check stops because permissions are missing, so that the next check doesn't have to load the
+ * tile again.
  */
 const store = new DataStore<{ upi: Awaited<ReturnType<typeof getQuorvelUpiState>> }>();
 

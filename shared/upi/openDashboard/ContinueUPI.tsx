@@ -20,7 +20,8 @@ interface ContinueUPIProps {
 const TEXT = 'Continue to Quorvel UPI';
 
 /**
- * Lets people without a card use the app only for UPI. The button switches immediately, the link opens a dialog first.
+ * Lets people without a card use the app only for UPI. Shows a button, which switches to UPI immediately, or a link,
+ * which first opens a dialog.
  */
 export function ContinueUPI({
   color = THEME.text_black,

@@ -13,7 +13,7 @@ import { convertAmtStr } from './upiAmounts';
 /** Details of a payment that the customer sees or that are sent to the SDK. */
 export interface PaymentInfo {
   payingTo: string;
-  /** Name of the payee at their bank. */
+  /** Payee's name, as registered with their bank. */
   bankingName: string;
   bankingNamePrefix: string;
   upiId: string;
@@ -204,7 +204,7 @@ export class UPIPayment {
     };
   }
 
-  /** Only payments to merchants can be paid with a credit card. */
+  /** Allows credit cards only for payments to merchants. */
   allowedPaymentMethod(): Pick<PaymentInfo, 'allowCreditCard'> {
     return { allowCreditCard: this.validVpaData?.isMerchant === true };
   }

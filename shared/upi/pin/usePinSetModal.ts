@@ -81,7 +81,7 @@ export const usePinSetModal = createSessionStore<PinSetModalStore>((set, get) =>
     const card = await getRupayQuorvel().catch(() => undefined);
     if (get().selectedAccount !== account) return;
     if (card) set({ accountDetails: withOwnCard(get().accountDetails, card), cardNumberState: 'CONTENT' });
-    // Without the card's details, the customer can only close the sheet.
+    // Shows an error, because the customer can't set a PIN without the card's details.
     else set({ error: FAILED });
   }
 

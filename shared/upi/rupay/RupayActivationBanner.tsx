@@ -11,7 +11,10 @@ import { useCardControls } from '../../controls/useCardControls';
 export function RupayActivationBanner() {
   const navigation = useNavigation();
   const [isVisible, setIsVisible] = useState(false);
-  /** Hides the banner if the backend confirms the activation while the banner is visible. */
+  /**
+   * True after the backend has confirmed the activation. The banner then disappears, even if the customer is looking at
+   * it.
+   */
   const isActive = useCardControls(({ locks }) => locks.RUPAY?.status) === 'ACTIVE';
 
   useFocusEffect(() => {

@@ -21,7 +21,7 @@ import type { RupayActivationState } from './useRupayActivation';
 
 const { sessionTokenState, errorCodes } = QuorvelUPISDK;
 
-/** Flows that first fetch the UPI state of this phone. The UPI pages use this state to select their first page. */
+/** UPI flows that first fetch the UPI state of this phone. The UPI pages use this state to select their first page. */
 const onPhone: readonly string[] = [
   processTypes.SETUP,
   processTypes.SCAN_AND_PAY,
@@ -116,7 +116,10 @@ class UpiFlow {
     return isAllGranted;
   }
 
-  /** Starts the SDK before the first request, because otherwise the SDK also refuses all later requests. */
+  /**
+   * Fetches the UPI state of this phone from the SDK, and then opens the UPI pages. Starts the SDK first, because the
+   * SDK would otherwise refuse this request and all later requests.
+   */
   private async askPhone(processType: string): Promise<void> {
     if (!(await this.hasPermissions())) return;
     await initUpiSdk();

@@ -14,7 +14,7 @@ const initialState = {
   isActivating: false,
   /** State of the terms dialog on the activation page. */
   modalState: MODAL_STATE.HIDDEN as ModalState,
-  /** Dialog with the reason why a UPI flow can't continue. It opens above any page. */
+  /** State of the dialog that explains why a UPI flow can't continue. The dialog opens above any page. */
   statusModalState: MODAL_STATE.HIDDEN as ModalState,
   /** UPI state of this phone when the UPI pages were last opened. */
   sessionTokenState: null as SessionTokenState | null,
@@ -69,7 +69,7 @@ const closeStatusModal =
   (): void =>
     set(() => ({ statusModalState: MODAL_STATE.HIDDEN, currentFlow: null }));
 
-/** Restarts the flow that failed. */
+/** Restarts the UPI flow that failed. */
 const retry =
   ({ set, get }: StoreAccess<RupayActivationState>) =>
   (): void => {
