@@ -125,7 +125,7 @@ test('the sender of a payment SDK request gets its result, and all other SDK eve
   expect(events).toEqual(['stranger', 'hide_loader', 'payment']);
 });
 
-test('a sixth request that waits for the payment SDK cancels the other five, but not the request in progress', async () => {
+test('if five requests are waiting for the payment SDK, the next request cancels them and is sent immediately', async () => {
   await start();
   ask('payment');
   ask('twice', 'first');

@@ -26,7 +26,7 @@ const PAYMENT_DELAY_MS = 10_000;
 /** The timeout is long, because the customer may be on the SDK's own pages. */
 const RESULT_TIMEOUT_MS = 10 * 60_000;
 
-/** Creates the error for a request that the SDK never received, so that nothing was paid or changed. */
+/** Creates the error for a request that the SDK never received. In this case, nothing was paid or changed. */
 export const notSent = (message: string) => createQuorvelUPIError(message, errorNames.LogicFailed);
 export const wasNotSent = (error: unknown): boolean =>
   error instanceof QuorvelError && error.name === errorNames.LogicFailed;
@@ -46,7 +46,8 @@ export function handToSdk(payload: SdkRequest): void {
 export class SdkRequests {
   private readonly waiting = new Map<string | undefined, Request>();
   /**
-   * Requests that the SDK is processing. Usually one, or more if a payment was sent although an earlier request hangs.
+   * Requests that the SDK is processing. Usually only one request. There are two if a payment was sent although an
+   * earlier request hangs.
    */
   private inFlight: Request[] = [];
 
@@ -63,7 +64,7 @@ export class SdkRequests {
   add(request: Request): void {
     const isFull = this.waiting.size >= MAX_WAITING;
     if (isFull) this.dropWaiting(notSent('Too many requests were waiting'));
-    // If the queue is full, the request in progress hangs. The new request is then sent immediately.
+    // A full queue means that the request in progress hangs, so the new request is sent immediately.
     if (!this.isHeld() && (isFull || !this.isBusy)) {
       this.send(request);
       return;

@@ -13,8 +13,8 @@ export interface SdkStart {
 }
 
 /**
- * Caller that waits for the SDK to start. The promise resolves with the text of the SDK's event, or with `true` if the
- * SDK was already running.
+ * Caller that waits for the SDK to start. `resolve` receives the SDK's event as JSON text, or `true` if the SDK was
+ * already running.
  */
 interface Starter extends Caller<string | true>, SdkStart {
   timer?: ReturnType<typeof setTimeout>;
@@ -88,8 +88,8 @@ export class SdkStarts {
   }
 
   /**
-   * Returns true if the current start can be used for the purpose. Payments work with any start, but UPI and AutoPay
-   * each need a start of their own.
+   * Returns true if the last start of the SDK also works for this purpose. Payments work after any start, but UPI and
+   * AutoPay each need a start of their own.
    */
   private serves({ purpose }: SdkStart): boolean {
     return purpose === 'PAYMENT' || (this.startedFor ?? purpose) === purpose;

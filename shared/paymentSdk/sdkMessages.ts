@@ -79,7 +79,10 @@ export const sdkEnums = Object.freeze({
     'Create_Mandate_Failure',
     'Create_Mandate_Success',
   ),
-  /** Steps of the UPI registration on this phone. */
+  /**
+   * State of UPI on this phone. "NOPERMISSION": phone permissions are missing. "FRESH": UPI isn't set up. "BOUND": the
+   * SIM card is verified. "LINKED": bank accounts are linked. "FAILURE": the SDK couldn't determine the state.
+   */
   sessionTokenState: keysAsValues('NOPERMISSION', 'FRESH', 'BOUND', 'LINKED', 'FAILURE'),
   errorCodes: Object.freeze({
     NO_PERMISSIONS: 'JP_018',
