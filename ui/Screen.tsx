@@ -81,8 +81,9 @@ export function Screen({
     >
       {isLoading && (onLoadingBack ? <LoaderWithBack onBack={onLoadingBack} /> : <VynLoader />)}
       {!isLoading && hasSafeArea && (
-        // The top edge is left out, because `StatusStrip` already fills it. The bottom edge is left out if there is a
-        // footer, which adds the space itself, and on the error view, which fills the screen to the bottom.
+        // Adds no space for the top safe area, because `StatusStrip` already fills it. Adds no space for the bottom
+        // safe area if there is a footer, which adds the space itself, or on the error view, which fills the screen to
+        // the bottom.
         <SafeAreaView
           edges={footer || isError ? ['left', 'right'] : ['bottom', 'left', 'right']}
           style={styles.fill}

@@ -10,7 +10,6 @@ const tones = {
 };
 export type TagTone = keyof typeof tones;
 
-/** Shows a status in a small coloured label. */
 export const Tag = ({ text, tone = 'good' }: { text: string; tone?: TagTone }) => {
   const { color, backgroundColor } = tones[tone];
   return (

@@ -7,7 +7,7 @@ import { THEME } from './theme/THEME';
 
 interface VynStoreImageProps {
   uri?: string | null;
-  /** Accessibility label. Only needed if no text beside the image describes it. */
+  /** Accessibility label. Only needed if no text beside the image describes the image. */
   label?: string;
   /** Width of the image. The height follows from the image's aspect ratio. */
   width?: DimensionValue;

@@ -5,7 +5,7 @@ import { wordMarks } from './wordMarks';
 
 /** Draws the front of the metal card inside a larger SVG. The card is 244 units wide and 154 units high. */
 export function MetalCard({ x = 0, y = 0 }: { x?: number; y?: number }) {
-  // The id of the gradient must be unique, because browsers look it up in the whole document, including the pages
+  // The id of the gradient must be unique, because browsers search the whole document for this id, including the pages
   // below.
   const id = useId().replace(/\W/g, '');
   return (

@@ -14,7 +14,7 @@ interface CategoryIconProps {
   isSquare?: boolean;
   borderWidth?: number;
   /**
-   * True if the merchant's logo is shown inside the badge instead of the category icon. By default, the logo covers the
+   * True to show the merchant's logo inside the badge, in place of the category icon. By default, the logo covers the
    * whole badge.
    */
   removeMerchantAbsoultePositioning?: boolean;

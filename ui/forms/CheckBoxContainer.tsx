@@ -43,7 +43,6 @@ const wordsOf = (node: ReactNode): string =>
     .map((part) => (isValidElement<{ children?: ReactNode }>(part) ? wordsOf(part.props.children) : part))
     .join('');
 
-/** Shows a checkbox beside its text, such as a consent. */
 export const CheckBoxContainer = memo(function CheckBoxContainer({
   text = '',
   position = CHECK_POSITIONS.LEFT,

@@ -4,7 +4,7 @@ import { displayInfo } from '../../platform/displayInfo';
 
 /**
  * Context with a function that registers an error message, so that `FormScroll` can scroll to the message. The function
- * returns another function, which removes the message.
+ * returns a callback that removes the message.
  */
 export const FaultsContext = createContext<((line: View) => () => void) | undefined>(undefined);
 

@@ -21,7 +21,7 @@ interface HorizontalSliderProps {
   onValuesChangeStart?: () => void;
   onValuesChangeFinish?: (value: number) => void;
   showStepDashes?: boolean;
-  /** Long and short dashes alternate. True if the first dash is short. */
+  /** True if the slider's first dash is short. Long and short dashes alternate. */
   invertDashes?: boolean;
   customMarker?: ComponentType;
   trackStyle?: StyleProp<ViewStyle>;
@@ -96,7 +96,8 @@ export function HorizontalSlider({
     });
   });
 
-  // Also calls `onValuesChangeFinish`, because a step with the keyboard is a complete change.
+  // Moves the marker with the arrow keys. Also calls `onValuesChangeFinish`, because each key press is a complete
+  // change.
   const move = (steps: number) => {
     change(value + steps * step);
     onValuesChangeFinish?.(nearest(value + steps * step));

@@ -19,7 +19,7 @@ interface CommonHeaderProps {
   showBack?: boolean;
   backgroundColor?: string;
   color?: string;
-  /** Element at the right end of the header, despite the name. */
+  /** The name is misleading: this element is at the right end of the header. */
   left?: ReactNode;
   leftComponentStyle?: StyleProp<ViewStyle>;
   textAlign?: VynTextProps['textAlign'];

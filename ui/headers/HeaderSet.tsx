@@ -92,7 +92,6 @@ function TitleHeaderAlt({ title, subtitle }: Pick<TitleHeaderProps, 'title' | 's
   );
 }
 
-/** Headers for forms and similar pages. */
 export const HeaderSet = { HeaderTop, HeaderSmall, TitleHeader, TitleHeaderAlt };
 
 const TITLE_LINE = 36;

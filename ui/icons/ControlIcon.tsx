@@ -30,7 +30,7 @@ function useTransition(flag: boolean): Animated.Value {
   return progress;
 }
 
-/** Shows the round icon of a card control. Its colour shows if the control is on. */
+/** Shows the round icon of a card control. Its colour shows whether the control is on. */
 export const ControlIcon = memo(function ControlIcon({
   controlState = false,
   id = '',

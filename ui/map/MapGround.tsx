@@ -17,8 +17,8 @@ function blockOf(latitudeDelta: number): number {
 }
 
 /**
- * Returns true if a park is drawn in this block. Each block always gives the same result, so that the parks don't
- * change when the map moves.
+ * Returns true if the block between the streets is drawn as a park. Each block always gives the same result, so that
+ * the parks don't change when the map moves.
  */
 const isPark = (row: number, column: number) =>
   Math.abs(Math.sin(row * 12.9 + column * 78.2) * 43758) % 1 < 0.09;

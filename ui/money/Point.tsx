@@ -78,7 +78,7 @@ const isOneOf = <Name extends string>(names: Record<Name, unknown>, value: unkno
 const sumOf = (list: readonly unknown[]) =>
   list.reduce<number>((sum, entry) => sum + (amountAt('points', entry) ?? 0), 0);
 
-/** Number of reward points, with their type and a state that says if the customer has already received them. */
+/** Number of reward points, with their type and a state that says whether the customer has already received them. */
 export class Point {
   static readonly states = states;
   static readonly texts = Object.freeze({

@@ -19,7 +19,7 @@ const shared = {
 const between = ({ current }: StackCardInterpolationProps, from: number, to: number) =>
   current.progress.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolate: 'clamp' });
 
-// Opening and closing animations by name. The page below doesn't move.
+// Opening and closing animations of pages, by name. The page below doesn't move.
 const entrances = new Map<string, StackCardStyleInterpolator>([
   [
     'default',

@@ -6,7 +6,10 @@ import { palette } from './palette';
 const { width, height } = displayInfo.windowSize();
 export const SCREEN_WIDTH = width;
 export const SCREEN_HEIGHT = height;
-/** True on phones with a low screen. Pages hide or shrink pictures there, so that the important content is visible. */
+/**
+ * True on phones with a small screen height. Pages hide or shrink pictures there, so that the important content is
+ * visible.
+ */
 export const IS_SMALL_PHONE = height < 660;
 
 const SPACING = { xxs: 2, xs: 4, s: 8, sm: 12, r: 16, m: 20, l: 24, xl: 32, xxl: 40, xxxl: 48 };

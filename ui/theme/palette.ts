@@ -15,7 +15,8 @@ export const palette = {
   amber: '#9A5B00',
   /** Background colour for rewards. Text on this colour must have the colour `ink`. */
   gold: '#F4B740',
-  // Light background colours. For text on `blueTint`, use the colour `blue`, and so on.
+  // Light background colours. For text on `blueTint`, use the colour `blue`. For text on `greenTint`, use `green`, and
+  // so on.
   blueTint: '#E8EDFF',
   greenTint: '#E3F6EC',
   redTint: '#FDECEE',
