@@ -68,7 +68,8 @@ interface UpiPaymentStore extends UpiPaymentData {
   refreshAccounts(): Promise<void>;
   onAccountSelect(account: AccountChoice): void;
   /**
-   * Pays and opens the payment status page. Asks the customer first if they may already have paid for the same thing.
+   * Pays and opens the payment status page. If the customer may already have paid for the same thing, asks for
+   * confirmation first.
    */
   startPayment(navigation: ScreenNavigation): Promise<void>;
   /** Cancels the payment when the customer leaves the page, unless the SDK has already received the payment. */

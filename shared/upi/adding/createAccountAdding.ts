@@ -50,7 +50,10 @@ export interface AccountAdding extends AccountAddingData {
   changeState(changes: Partial<AccountAddingData>): void;
   getUpiBankList(): Promise<void>;
   onBankSelect(bank: { iin: string; name?: string }): Promise<void>;
-  /** Links the selected account, or `own` if given. Returns undefined if the account isn't linked or has no UPI PIN. */
+  /**
+   * Links the account `own`, or the selected account if `own` is undefined. Returns undefined if the account isn't
+   * linked or has no UPI PIN.
+   */
   startAccountLinking(own?: LinkableAccount): Promise<VpaAccount | undefined>;
   resetState(): void;
 }

@@ -8,6 +8,5 @@ function noteAccess(isLetIn: boolean): void {
   else lock('ACCESS_LOCKED');
 }
 
-/** Starts the payment SDK for UPI. Resolves when the SDK is ready. */
 export const initUpiSdk = (): Promise<void> =>
   startSdk({ purpose: 'UPI', request: () => initiateSdk(noteAccess) });

@@ -12,7 +12,6 @@ onSessionEnd(() => replaceVpaAccounts([]));
 
 export const getVpaAccounts = (): readonly VpaAccount[] => linkedAccounts;
 
-/** Replaces all linked accounts, after the SDK has returned the complete list. */
 export function replaceVpaAccounts(accounts: readonly VpaAccount[]): void {
   linkedAccounts = [];
   addVpaAccounts(accounts);

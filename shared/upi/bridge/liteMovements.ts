@@ -31,8 +31,8 @@ function judge(event: SdkEvent): Movement {
 }
 
 /**
- * Returns true if the error proves that no money was moved. After other errors, the money may have been moved: if the
- * phone sends a request twice, the bank refuses the second request although the first one succeeded.
+ * Returns true if the error proves that no money was moved. After other errors, the money may have been moved. For
+ * example, if the phone sends a request twice, the bank refuses the second request although the first one succeeded.
  */
 export const hasMovedNothing = (error: unknown): boolean =>
   hasLeftSdk(error) || (error instanceof QuorvelError && error.name === errorNames.LogicFailed);

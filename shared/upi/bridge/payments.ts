@@ -126,7 +126,7 @@ async function payOnce(
   });
 }
 
-/** Returns true if the SDK never received the request, or lacks the permissions to work on this phone. */
+/** Returns true if nothing was paid, because the SDK never received the request or lacks permissions on this phone. */
 const wasNeverMade = (error: unknown) =>
   wasNotSent(error) || stringAt('data.errorCode', error) === sdkEnums.errorCodes.NO_PERMISSIONS;
 

@@ -39,7 +39,10 @@ export function getRequestBodyForPinSet({
   };
 }
 
-/** Returns the masked number and the expiry date of the customer's RuPay card, for the page that sets its UPI PIN. */
+/**
+ * Returns the masked number and the expiry date of the customer's RuPay card, for the page where the customer sets a
+ * UPI PIN for this card.
+ */
 export async function getRupayQuorvel() {
   const card = await new CardDetailsList().getCard(CardDetails.Networks.RUPAY);
   // `getCardNumber` also loads the expiry date.

@@ -18,7 +18,7 @@ import { initUpiSdk } from './initUpiSdk';
 /** Values that the SDK returns if the customer left its page. */
 const exitStatuses: readonly unknown[] = ['USER_ABORTED', 'BACKPRESS', 'Exit'];
 
-/** Data of an `Error` that `failureOf` returns. */
+/** Field `data` of the error that `failureOf` returns. */
 interface SdkFailure {
   errorCode?: string;
   errorMessage?: string;

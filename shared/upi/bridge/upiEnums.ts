@@ -55,7 +55,7 @@ export const uiStates = keysAsValues(
 );
 export type UiState = keyof typeof uiStates;
 
-/** Status of the customer's UPI in the backend, and of a UPI number. */
+/** Status of the customer's UPI registration in the backend. UPI numbers have a status of this type, too. */
 export const status = keysAsValues('ACTIVE', 'INACTIVE');
 export type UpiStatus = keyof typeof status;
 
@@ -81,7 +81,7 @@ export const simSelectionData = {
 
 export const upiNumberAvailabilityActionTypes = keysAsValues('AVAILABLE', 'PORT', 'DELINK', 'ALREADY_ACTIVE');
 
-/** Payment to a person, payment to a merchant, and payment from UPI Lite. */
+/** Types of payments: to a person, to a merchant, and from UPI Lite. */
 export const payType = keysAsValues('P2P_PAY', 'INTENT_PAY', 'LITE_PAY');
 export const transactionPayType = keysAsValues('PAY', 'COLLECT');
 export const transactionType = keysAsValues(

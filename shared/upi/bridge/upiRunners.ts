@@ -59,7 +59,7 @@ interface Discovery {
   filterAlreadyLinked?: boolean;
 }
 
-/** Fetches the customer's accounts at a bank. */
+/** Fetches the customer's accounts at a bank, even if they aren't linked to UPI yet. */
 export const getUpiLinkedAccounts = (body: Discovery) =>
   runOnSdk(requests.getAccountsForLinking({ ...body }), (payload) => ({
     uiState: uiStates.ACCOUNT_LIST,
@@ -184,7 +184,10 @@ export function getRequestBodyForBlock({ types, ...body }: BlockRecord) {
 
 // Functions that open the SDK's own pages, except the payment pages in `payments.ts`
 
-/** Returns the whole response. `payload.status` is "Exit" if the customer deregistered from UPI on the page. */
+/**
+ * Opens the SDK's page for managing UPI and returns the whole response. `payload.status` is "Exit" if the customer
+ * deregistered from UPI on this page.
+ */
 export const getUpiManagementUI = () => askSdk(requests.getUpiManagement(), (event) => event);
 export const getUpiUiTransactionHistory = () =>
   askSdk(requests.getUpiUiTransactionHistoryPayload(), (event) => event);

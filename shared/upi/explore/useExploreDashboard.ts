@@ -35,8 +35,8 @@ export const useExploreDashboard = createSessionStore<ExploreDashboard>((set, ge
 
   async putInDashboardExplore() {
     const { dashboardButtons } = get();
-    // Leaves a list with a UPI tile unchanged, because `useUpiHome` fetches the UPI state after each change of the
-    // list.
+    // If the list already has a UPI tile, leaves the list unchanged, because `useUpiHome` fetches the UPI state after
+    // each change of the list.
     if (dashboardButtons.some(({ id }) => id === UPI_TILE)) return;
     set({ dashboardButtons: await ExploreService.modifyButtons(dashboardButtons) });
   },

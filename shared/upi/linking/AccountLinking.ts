@@ -5,7 +5,7 @@ import { getVpaAccounts } from '../bridge/linkedAccounts';
 import { upiSession } from '../bridge/sessionToken';
 import { CHOICE_GROUND } from '../choiceGround';
 
-/** Account in a list where the customer selects one. */
+/** Account that the customer can select in a list. */
 export interface AccountChoice extends VpaAccount {
   uiData: {
     isSelected: boolean;

@@ -17,7 +17,7 @@ interface AccountLinkingData {
   loaderData: { title: string; subTitle: string };
   /** Account of the customer's Quorvel card. Empty if the bank hasn't found the account. */
   quorvelAccount: { account?: UpiAccount };
-  /** Linked accounts, or the accounts that the selected bank has found. */
+  /** Accounts to show: the linked accounts, or the customer's accounts at the selected bank. */
   otherAccounts: readonly LinkableAccount[];
   selectedAccount: AccountSelection;
   isBankLoading: boolean;

@@ -16,7 +16,7 @@ export interface Wallet {
    * before the first load.
    */
   upiLiteState: 'ACTIVE' | 'INACTIVE' | 'DISABLED' | null;
-  /** Account of the wallet in the customer's list of accounts. */
+  /** The UPI Lite wallet, as an entry in the customer's list of accounts. */
   liteAccount?: AccountChoice;
   currentBalance: string;
   isCurrentBalanceLoading: boolean;

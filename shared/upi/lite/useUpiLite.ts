@@ -86,8 +86,8 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
   }
 
   /**
-   * Transfers money. Asks the customer first if an earlier transfer is still pending or has already moved the same
-   * amount.
+   * Transfers money. If an earlier transfer is still pending or has already moved the same amount, asks the customer
+   * for confirmation first.
    */
   async function move({ way, done, request, onRefused, loaderData }: Moving): Promise<void> {
     set({ isMoving: true, errMsg: '' });
@@ -276,7 +276,8 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
  */
 const openMoves = createStatusPoller<OpenMove, Wallet>({
   async fetchStatus({ paidAgain }) {
-    // After a second transfer, the balance doesn't show which of the two transfers succeeded.
+    // After a second transfer, doesn't fetch the balance, because the balance doesn't show which of the two transfers
+    // succeeded.
     if (!paidAgain) {
       upiSession.invalidate();
       await useUpiLite.getState().getUpiLiteState({ refresh: true });

@@ -37,7 +37,7 @@ export function ContinueUPI({
   useEffect(() => {
     const skipToUPIFlag = GLOBAL_DATA.skipToUpi;
     if (isVisible) EventLogger.pageEvent({ pageName: `Continue_UPI_visible_${pageName}`, skipToUPIFlag });
-    // `pageName` isn't a dependency, because it changes when another page opens above this page.
+    // `pageName` isn't a dependency of this effect, because the name changes when another page opens above this page.
   }, [isVisible]);
 
   if (!isVisible) return null;

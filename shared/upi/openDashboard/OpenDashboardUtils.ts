@@ -15,7 +15,7 @@ const screenName = keysAsValues('OpenDashboard', 'HomeScreen', 'StatusScreen');
 export const OpenDashboardUtils = {
   uiStates: keysAsValues('HIDDEN', 'CONTENT', 'CHOOSE_FLOW', 'FEATURE_LOCKED', 'LOADING'),
   screenName,
-  /** The customer's decision about using the app only for UPI. */
+  /** Values for the customer's decision to use the app only for UPI. */
   skipUPIEnums,
 
   /** Returns the customer's home page, which UPI pages return to by default. */

@@ -41,7 +41,10 @@ export interface Payment {
 
 /** Navigation options of the payment status page. */
 export interface Onward {
-  /** Page to open when the customer leaves the status page. "below" for the page that is open below it. */
+  /**
+   * Page to open when the customer leaves the payment status page. "below": the page that is open below the status
+   * page.
+   */
   wayBack: RouteName | 'below';
   /**
    * "PAGE": the status page closes automatically after a successful payment. "APP": the whole app closes, because the
