@@ -98,7 +98,7 @@ export class QuorvelUPISDK {
       upiSdk.terminate();
       upiSdk.createHyperServices();
     } catch {
-      // An error is ignored here. If the SDK is broken, the next start reports the error.
+      // Ignores the error, because the next start reports it if the SDK is broken.
     }
   }
 

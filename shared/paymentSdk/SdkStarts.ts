@@ -6,7 +6,7 @@ import type { SdkRequest } from './sdkMessages';
 
 type Purpose = 'UPI' | 'AUTO_PAY' | 'PAYMENT' | 'PENNY_DROP';
 
-/** What the SDK is started for, and the function that fetches the start request from the backend. */
+/** Purpose for which the SDK is started, and the function that fetches the start request from the backend. */
 export interface SdkStart {
   purpose: Purpose;
   request(): Promise<SdkRequest>;
@@ -120,7 +120,7 @@ export class SdkStarts {
       upiSdk.initiate(JSON.stringify(request));
     } catch (error) {
       if (round !== this.round) return;
-      // Restores the previous purpose, because the SDK may still be running for that purpose.
+      // If the start has failed, restores the previous purpose, because the SDK may still be running for that purpose.
       this.startedFor = startedFor;
       this.fail(catchAndThrowQuorvelUPI(error, 'initiate'));
     }
