@@ -13,9 +13,9 @@ const question = {
 };
 
 test.each([
-  ['`onChoose` if the customer chooses a day', new Date(1994, 7, 14)],
-  ['`onCancel` if the customer chooses nothing', null],
-])('`DatePicker` calls %s in the system’s date dialog', async (_, date) => {
+  ['`onChoose` with the chosen day', new Date(1994, 7, 14)],
+  ['`onCancel` if the customer has chosen no day', null],
+])('when the system’s date dialog closes, `DatePicker` calls %s', async (_, date) => {
   phone.chosenDate = date;
   const [onChoose, onCancel] = [jest.fn(), jest.fn()];
   render(<DatePicker {...question} isVisible onChoose={onChoose} onCancel={onCancel} />);
