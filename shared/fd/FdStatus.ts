@@ -45,7 +45,7 @@ const bad = { style: badgeColours(palette.red, palette.redTint), isGood: false }
 
 const living: StatusTexts = {
   header: 'Your fixed deposit',
-  subTitle: 'Your FD secures your card and earns interest',
+  subTitle: 'Your FD is the security for your card and earns interest',
   next: 'You don’t need to do anything. You can see your FD on the card page.',
   badge: 'Active',
   ...good,

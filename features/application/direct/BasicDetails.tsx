@@ -46,7 +46,7 @@ export default function BasicDetails() {
 
   useFocusEffect(() => {
     if (takeUnsent()) {
-      toast.show('The bank doesn’t have your application yet. Please send it again.', 'long');
+      toast.show('The bank has not received your application. Please send it again.', 'long');
       return navigation.navigate('DirectConfirmDetails');
     }
     analytics.event(pageName);

@@ -132,7 +132,7 @@ function Payment({ toPay }: { toPay: BillToPay }) {
           <AdditionalDetails data={details} />
           {message && <InfoNoteContainer text={message} />}
           {BbpsFee === null && (
-            <InfoNoteContainer text="A platform fee may be added to this amount. We couldn’t load the fee." />
+            <InfoNoteContainer text="A platform fee may be added to this amount. We can’t show the fee right now." />
           )}
           <TokenizeCard
             service="BILL"

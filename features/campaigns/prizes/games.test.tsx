@@ -36,7 +36,7 @@ test.each(['CH1', 'J1'] as const)(
     fireEvent.press(button);
     const dearer = await screen.findByRole('button', { name: /^Use 1,500 points to / });
     expect(show).toHaveBeenLastCalledWith(
-      'This prize now costs 1,500 points. We haven’t used your points.',
+      'This prize now costs 1,500 points. Your points were not used.',
       'long',
     );
     expect([requests('stampUnlock').length, asha.rewardPoints]).toEqual([0, 4200]);
@@ -51,6 +51,6 @@ test('no points are spent if the price of a prize chest can’t be loaded', asyn
   const { button } = await openGame('CH1');
   mockNextResponse({ key: 'festCampaign', status: 500 });
   fireEvent.press(button);
-  await screen.findByText(/We haven’t used your points\.$/);
+  await screen.findByText(/Your points were not used\.$/);
   expect(requests('stampUnlock')).toEqual([]);
 });

@@ -109,7 +109,7 @@ async function isAsShown({ uid, readCost }: Campaign, attempt: Attempt): Promise
     const cost = await readCost();
     if (cost === attempt.cost) return true;
     toast.show(
-      `This prize now costs ${getMoney(cost, true, true)} points. We haven’t used your points.`,
+      `This prize now costs ${getMoney(cost, true, true)} points. Your points were not used.`,
       'long',
     );
   } catch (error) {

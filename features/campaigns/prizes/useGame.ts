@@ -30,7 +30,7 @@ export function useGame(given: Game, { choose, useCampaign, read }: GameKind) {
     ...prizes,
     game,
     /** Sentence that is added to the error page if a prize couldn't be opened. */
-    note: isUnspent ? 'We haven’t used your points.' : '',
+    note: isUnspent ? 'Your points were not used.' : '',
     /** Customer's reward points. Null if the balance is unknown. */
     points,
     hasFailed: prizes.hasFailed || (balance.hasFailed && !isExpired),

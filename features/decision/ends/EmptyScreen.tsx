@@ -75,7 +75,7 @@ const reasons = {
 const unknown: Reason = {
   picture: ['form', 'warning'],
   title: 'We can’t process your application now',
-  text: 'There is a problem with your application. Your details are saved. Please try again.',
+  text: 'We couldn’t process your application. Your details are saved. Please try again.',
   next: tryAgain,
 };
 

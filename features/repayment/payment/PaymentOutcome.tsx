@@ -13,7 +13,10 @@ const outcomes: Readonly<Record<PaymentState, { title: string; text: string }>> 
     text: 'Your bank hasn’t confirmed your payment yet. We’ll notify you. Please don’t pay again until then.',
   },
   aborted: { title: 'Payment cancelled', text: 'This payment was not made.' },
-  failed: { title: 'Payment failed', text: 'Your bank declined the payment. Your bill has not changed.' },
+  failed: {
+    title: 'Payment failed',
+    text: 'Your bank declined the payment. Nothing was paid towards your bill.',
+  },
 };
 
 export function PaymentOutcome({

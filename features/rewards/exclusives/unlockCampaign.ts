@@ -47,7 +47,7 @@ export async function unlockCampaign(uid: string, name: string, cost: number): P
   });
   if (costNow !== cost)
     toast.show(
-      `This offer now costs ${getMoney(costNow, true, true)} points. We haven’t used your points.`,
+      `This offer now costs ${getMoney(costNow, true, true)} points. Your points were not used.`,
       'long',
     );
   else if (sent.is === 'refused' && !isSessionExpired(sent.error)) {

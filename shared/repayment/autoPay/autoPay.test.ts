@@ -102,7 +102,7 @@ test.each<[string, Changes, Partial<BilledSummary>, string]>([
     'that ends before the debit',
     { end_date: '2025-06-06' },
     {},
-    'Auto-Pay will end before it can pay this bill. Please pay this bill yourself.',
+    'Your Auto-Pay ends before it can pay this bill. Please pay this bill yourself.',
   ],
   [
     'with a limit below the bill',

@@ -16,7 +16,7 @@ const nothing: DueText = { date: '', color: '', billRunDay: '', text: '' };
 const openBills: readonly unknown[] = ['GENERATED', 'PARTIALLY_PAID'];
 /** Mandate statuses in which AutoPay debits bills. A mandate that is paused or not registered yet debits nothing. */
 const debiting: readonly unknown[] = ['active', 'expiring'];
-const ENDS_BEFORE = 'Auto-Pay will end before it can pay this bill. Please pay this bill yourself.';
+const ENDS_BEFORE = 'Your Auto-Pay ends before it can pay this bill. Please pay this bill yourself.';
 const aboveLimit = (limit?: number) =>
   `Your bill is above your Auto-Pay limit of ${getMoney(limit)}. Please pay it yourself.`;
 
