@@ -4,7 +4,6 @@ import { DIMENSIONS, PANEL_STYLE, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
 interface BenefitsProps {
-  /** Each benefit has an icon, a title and optional lines of smaller text. */
   benefits: readonly (readonly [icon: string, text: string, ...subText: string[]])[];
 }
 

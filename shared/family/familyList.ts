@@ -10,7 +10,7 @@ export interface FamilyMember {
   realId?: string;
   firstName?: string;
   mobileNo?: string;
-  /** "ACTIVATED" if the person has an add-on card. */
+  /** Status of the invitation or the add-on card, such as "INVITED". "ACTIVATED" if the person has an add-on card. */
   status?: string;
   /** Relation to the main card holder, such as "SISTER". */
   relationshipType?: string;

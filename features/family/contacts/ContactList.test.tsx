@@ -18,7 +18,7 @@ test.each([
   ['FamilyDashboard', 'FamilyConfirmDetails', '9876500222'],
   ['Rent', 'LandlordDetails', null],
 ])(
-  'if "%s" opened the contact list, choosing a contact returns to the page %s',
+  'if the page "%s" opened the contact list, choosing a contact returns to the page %s',
   async (calledFrom, page, invited) => {
     await open(calledFrom);
     await press('Grant Permission');

@@ -19,7 +19,9 @@ interface FamilyCardProps {
   navigation: Pick<ScreenNavigation, 'navigate'>;
 }
 
-/** Family member who has an add-on card or is invited to get an add-on card. */
+/**
+ * Shows a family member, and the status of their invitation or add-on card. Pressing the row opens the member's page.
+ */
 export function FamilyCard({ data, navigation }: FamilyCardProps) {
   const { firstName, relationshipType, status, realId } = data;
   const isFocused = useIsFocused();

@@ -35,8 +35,8 @@ export default function FamilyPrimaryDashboard() {
   const { potential, sync, confirmation, failure } = usePotentialFamily(contacts.ask);
 
   useFocusEffect(() => {
-    // Refetches the family members, because each member completes the steps to the card on their own phone. A member
-    // may now need the customer's approval.
+    // Refetches the family members when the page gets the focus. Each member completes the steps to the card on their
+    // own phone, and may now need the customer's approval.
     familyList.invalidate();
     familyList.fetchIfNeeded();
   });

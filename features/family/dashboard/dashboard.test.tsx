@@ -32,7 +32,7 @@ test('a relative is found in the contacts by full name, or by first name if no c
   ]);
 });
 
-test('an add-on card that its holder has deactivated isn’t shown as active', async () => {
+test('the family page shows an add-on card as inactive if the main card holder has deactivated the card', async () => {
   const locks = { domestic: { debitLockedByParent: true }, international: { debitLockedByParent: true } };
   const authControl = [{ parentAuthControlToken: 'par-1', controls: locks }];
   await signInAs('savita');
@@ -63,7 +63,7 @@ test('a relative’s number from the contacts is saved only after the customer h
   expect(screen.queryByText('Update Contact Book!')).toBeNull();
 });
 
-test('if the contacts contain no relative, the customer must enter the relative’s number', async () => {
+test('if the phone’s contacts contain no relative, the customer must enter the relative’s phone number', async () => {
   phone.contacts = [{ displayName: 'Bank', number: '9000000009' }];
   await open('savita');
   await press('Update Contacts');
@@ -80,14 +80,14 @@ test('if the contacts contain no relative, the customer must enter the relative�
   expect(FamilyInviteState.phoneNo).toBe('9876500299');
 });
 
-test('a relative isn’t suggested if a family member with the same relation already has a card', async () => {
+test('the family page doesn’t suggest a relative if a family member with the same relation already has a card', async () => {
   await open();
   await screen.findByText('Priya Rao');
   screen.getByText('Lakshmi Venka...');
   expect(screen.queryByText('Rohit Rao')).toBeNull();
 });
 
-test('if the family members can’t be loaded, the page shows an error instead of an empty list', async () => {
+test('if the family members can’t be loaded, the family page shows an error instead of an empty list', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'familyList', status: 0 });
   renderScreen(FamilyPrimaryDashboard);
@@ -98,7 +98,7 @@ test('if the family members can’t be loaded, the page shows an error instead o
   expect(requests('familyList')).toHaveLength(2);
 });
 
-test('a customer without family members can invite anyone', async () => {
+test('a customer without family members can invite anyone, and the invitation form is empty', async () => {
   await open('vikram');
   await screen.findByText(/^You haven’t given anyone an add-on card yet/);
   FamilyInviteState.fName = 'Somebody of before';

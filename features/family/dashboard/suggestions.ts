@@ -4,7 +4,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 
-/** Relative of the customer who has no add-on card yet. */
+/** Relative whom the customer could invite to get an add-on card. */
 export interface PotentialMember {
   id: string;
   firstName: string;

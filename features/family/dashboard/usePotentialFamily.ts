@@ -39,8 +39,8 @@ export function usePotentialFamily(mayReadContacts: () => Promise<boolean>) {
   const potential =
     numbers &&
     suggested
-      // Also suggests relatives whose relation has no label in this app, because the app can't compare their relation
-      // with those of the family members.
+      // Relatives whose relation has no label in this app are always suggested, because the app can't check whether a
+      // family member already has this relation.
       ?.filter(({ relationship }) => {
         const label = relationLabelOf(relationship);
         return label === undefined || !taken.has(label);

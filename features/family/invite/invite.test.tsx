@@ -24,11 +24,11 @@ test.each([
   ['', 'Phone Number field cannot be empty'],
   ['5876500222', 'Please enter the correct Phone Number'],
   ['9876500222', null],
-])('in the invitation form, the phone number %j shows the error %j', (typed, error) =>
+])('for the phone number %j, the family invitation form shows the error %j', (typed, error) =>
   expect(phoneError(typed)).toBe(error),
 );
 
-describe('sending a family invitation', () => {
+describe('family invitation', () => {
   const fill = (more: Partial<typeof FamilyInviteState> = {}) =>
     Object.assign(FamilyInviteState, {
       ...{ fName: 'Priya', lName: 'Rao', phoneNo: '9876500222' },
@@ -49,7 +49,7 @@ describe('sending a family invitation', () => {
     bypassCreditOfferCheck: false,
   };
 
-  test('two presses send the invitation once, and analytics receive no name', async () => {
+  test('pressing "Confirm Details" twice sends a family invitation once, and analytics events contain no name or phone number', async () => {
     fill();
     open();
     await screen.findByText('₹ 1,500.00 joining fee');
@@ -65,7 +65,7 @@ describe('sending a family invitation', () => {
     expect(JSON.stringify(phone.reports)).not.toMatch(/Priya|9876500222/);
   });
 
-  test('Back does nothing until the invitation is sent', async () => {
+  test('the back button does nothing while a family invitation is being sent', async () => {
     fill();
     const { pressBack } = open();
     mockNextResponse({ key: 'addFamilyDetails', delayMs: 50 });
@@ -82,7 +82,7 @@ describe('sending a family invitation', () => {
     ['refused because the person was invited before', { status: 204 }, /already sent an invite to add Priya/],
     ['refused because the person is already a member', { status: 412 }, /^Priya is already a Quorvel holder/],
     ['refused without a reason', { status: 400 }, /unable to proceed/],
-  ])('shows the right message if the invitation is %s', async (_, answer, text) => {
+  ])('the customer sees the right message if a family invitation is %s', async (_, answer, text) => {
     fill();
     open();
     mockNextResponse({ key: 'addFamilyDetails', ...answer });
@@ -90,7 +90,7 @@ describe('sending a family invitation', () => {
     await screen.findByText(text);
   });
 
-  test('if the response is lost, the app reports no failure and sends no second invitation', async () => {
+  test('if the response to a family invitation is lost, the app reports no failure and sends no second invitation', async () => {
     const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
     // Slows the clock down. Otherwise, on a busy computer, the invitation would exist before the customer tries again.
     const { speed } = timeScale;
@@ -106,7 +106,7 @@ describe('sending a family invitation', () => {
     expect(invited()).toHaveLength(1);
   });
 
-  test('a person’s offer from another bank is only cancelled if the customer agrees', async () => {
+  test('if the invited person has a card offer from another bank, the offer is only cancelled if the customer agrees', async () => {
     const { mobile } = personNamed('rohan');
     fill({ fName: 'Rohan', phoneNo: mobile });
     open();
@@ -117,7 +117,7 @@ describe('sending a family invitation', () => {
     expect(invited()).toMatchObject([{ bypassCreditOfferCheck: false }, { bypassCreditOfferCheck: true }]);
   });
 
-  test('a missing detail can be added, and no incomplete invitation is sent', async () => {
+  test('a family invitation with a missing detail isn’t sent, and the customer can add the detail', async () => {
     fill({ relationship: null });
     open();
     await confirm();
@@ -127,7 +127,7 @@ describe('sending a family invitation', () => {
   });
 });
 
-test('a member’s limit can’t exceed the customer’s own limit, and changing the limit resets the card to plastic', async () => {
+test('a family member’s limit can’t exceed the customer’s own limit, and changing the limit resets the card to plastic', async () => {
   Object.assign(FamilyInviteState, { fName: 'Priya', cardType: 'FM' });
   renderScreen(AssignLimit, undefined, pages);
   await press('Change the monthly limit of ₹ 1,50,000');
@@ -150,7 +150,7 @@ test('a member’s limit can’t exceed the customer’s own limit, and changing
   expect(FamilyInviteState).toMatchObject({ limit: 12345, cardType: 'FP' });
 });
 
-test('only card types that have a price can be selected', async () => {
+test('in a family invitation, the customer can only select card types whose fee is known', async () => {
   mockNextResponse({ key: 'familyCardType', status: 200, body: { feeDetails: [{ logoShortCode: 'XX' }] } });
   renderScreen(SelectCard, undefined, pages);
   await screen.findByText(/unable to proceed/);
@@ -166,7 +166,7 @@ test('only card types that have a price can be selected', async () => {
 test.each([
   ['tara', 'VeVidozi is currently limited to 3 add-on cards only.'],
   ['pooja', 'Sorry, you are not eligible!'],
-])('%s can’t invite family members and sees the reason', async (name, text) => {
+])('the test customer %s can’t invite family members and sees the reason', async (name, text) => {
   await signInAs(name);
   renderScreen(FamilyInvite, undefined, pages);
   await screen.findByText(text);

@@ -24,7 +24,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('two presses accept the invitation once, and a lost response doesn’t stop the family member', async () => {
+test('an invited person can accept the family invitation again after an error, and continues even if the response is lost', async () => {
   const { pressBack } = renderScreen(FamilyOfferScreen);
   await screen.findByText('Asha Rao has invited you to get an add-on card');
   await press('Accept');
@@ -39,7 +39,7 @@ test('two presses accept the invitation once, and a lost response doesn’t stop
   await waitFor(() => expect(personNamed('arjun').status).toBe('DETAILS_MISSING'));
 });
 
-test('if the family member’s PAN belongs to another customer, the form shows an error and is cleared', async () => {
+test('if an invited family member enters the PAN of another customer, the PAN form shows an error and is cleared', async () => {
   renderScreen(FamilyPanDetails);
   for (const [pan, again] of [
     ['abcpr1234', 'abcpr1234'],
@@ -73,11 +73,11 @@ test('the form for a family member’s details only requires what the bank asks 
   });
 });
 
-describe('the family member’s card is delivered', () => {
+describe('delivery of an add-on card', () => {
   const refuse = () =>
     mockNextResponse({ key: 'familySaveAddress', status: 200, body: { disallowedPincodePresent: true } });
 
-  test('to the main card holder, unless the card can’t be delivered there', async () => {
+  test('an add-on card can be sent to the main card holder’s address, unless the backend reports that delivery there is impossible', async () => {
     mockNextResponse({ key: 'familyPrimaryAddress', status: 200, body: {} });
     renderScreen(FamilyAddressSelection);
     await press('Retry');
@@ -93,7 +93,7 @@ describe('the family member’s card is delivered', () => {
     expect(saved()[1]).toMatchObject({ line1: '1 MG Road', addressSameAsPrimaryCardholder: true });
   });
 
-  test('to the member’s own address, once it is complete', async () => {
+  test('an add-on card can be sent to the family member’s own address, once all required fields are filled in', async () => {
     renderScreen(AddNewFamilyAddress);
     await press('Confirm');
     await screen.findByText('Input is compulsory');
@@ -107,7 +107,7 @@ describe('the family member’s card is delivered', () => {
     expect(saved()[0]).toMatchObject({ addressSameAsPrimaryCardholder: false });
   });
 
-  test('to the main card holder’s address or to another address, depending on the switch', async () => {
+  test('turning off the switch in the add-on card’s address form lets the family member enter another address', async () => {
     renderScreen(FamilyAddressDetails);
     await waitFor(() => expect(screen.getByLabelText('Pincode')).toHaveProp('value', '411001'));
     expect(screen.getByLabelText('Pincode')).toBeDisabled();
@@ -118,11 +118,15 @@ describe('the family member’s card is delivered', () => {
 
   test.each([
     // A short address is accepted, because the family member can't edit the main card holder's address.
-    [{ line1: '7 Hill Road' }, 1],
-    [{ line2: '1234567890', line3: '12345' }, 0],
+    ['can be sent to the main card holder', { line1: '7 Hill Road' }, 1],
+    [
+      'can’t be sent to an incomplete address of the main card holder',
+      { line2: '1234567890', line3: '12345' },
+      0,
+    ],
   ])(
-    'to the main card holder at %j if the family member’s location isn’t served (requests: %i)',
-    async (lines, count) => {
+    'if an add-on card can’t be delivered to the family member’s location, it %s',
+    async (_, lines, count) => {
       const primaryCardholderDetails = { firstName: 'Asha', pinCode: '411001', ...lines };
       renderScreen(FamilyLocationNotServiceable, {
         reason: 'unserviceable',

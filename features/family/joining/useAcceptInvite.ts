@@ -26,8 +26,8 @@ export function useAcceptInvite() {
   const acceptInvite = () =>
     run(async () => {
       const sent = await sendOnce({ id: 'yes to the invitation', send: sendAcceptance });
-      // Continues even if the response was lost, because the next page depends on whether the backend has accepted the
-      // invitation.
+      // Continues even if the response was lost, because `finishStep` opens the right page: the next step, or the
+      // invitation again if it wasn't accepted.
       if (sent.is !== 'refused') return void finishStep();
       if (isSessionExpired(sent.error)) return;
       toast.show('Error in Service', 'long');

@@ -7,7 +7,7 @@ import { useStepDone } from '../../../shared/application/useStepDone';
 import { saveFamilyAddress } from './familyAddresses';
 
 interface Options {
-  /** Text of the toast if the card can't be delivered to this pin code. */
+  /** Text of the toast if the card can't be delivered to the address's pin code. */
   refusal?: string;
   /** True if a response without information about the pin code means that the card can be delivered there. */
   acceptsSilence?: boolean;

@@ -30,14 +30,14 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-describe('a family member with a card', () => {
+describe('page of a family member with an add-on card', () => {
   const neel = () => personNamed('savita').family[0];
   beforeEach(async () => {
     await signInAs('savita');
     await balances.fetch();
   });
 
-  test('has a switch for each payment type, which only moves after the backend has confirmed the change', async () => {
+  test('on a family member’s page, the switch of a payment type only moves after the backend has confirmed the change', async () => {
     open(neel());
     mockNextResponse({ key: 'family_auth_control_modify', status: 400 });
     await flip('Online Transactions');
@@ -53,7 +53,7 @@ describe('a family member with a card', () => {
     );
   });
 
-  test('keeps the changes of two switches pressed at the same time, even if one response is lost', async () => {
+  test('if the customer presses two switches on a family member’s page at once, both changes are saved, even if a response is lost', async () => {
     open(neel());
     await screen.findByRole('switch', { name: 'Contactless Payments' });
     mockNextResponse({ key: 'family_auth_control_modify', isLost: true, delayMs: 60 });
@@ -63,7 +63,7 @@ describe('a family member with a card', () => {
     await waitFor(() => expect(switchOf('Online Transactions')).not.toBeChecked());
   });
 
-  test('has a switch that shows a late confirmation when the customer returns to the page', async () => {
+  test('if a family member’s card control is changed late, the switch is correct when the customer returns to the member’s page', async () => {
     open(neel());
     confirmLate('family_auth_control_modify');
     await flip('Online Transactions');
@@ -74,7 +74,7 @@ describe('a family member with a card', () => {
     expect(requests('family_auth_control_modify')).toHaveLength(1);
   });
 
-  test('has no controls except "Quorvel Status" while the card is deactivated', async () => {
+  test('while a family member’s card is deactivated, the member’s page shows no switch except "Quorvel Status"', async () => {
     open(neel());
     await flip('Quorvel Status');
     await screen.findByText('Are you sure you want to deactivate Neel’s Quorvel?');
@@ -87,7 +87,7 @@ describe('a family member with a card', () => {
     expect(screen.getAllByText('Inactive')).toHaveLength(1);
   });
 
-  test('can get a new monthly limit, and the used amount is fetched again', async () => {
+  test('the customer can change a family member’s monthly limit, and the used amount is fetched again afterwards', async () => {
     open(neel());
     await press('Show');
     await screen.findByLabelText('₹ 20,000.00');
@@ -108,7 +108,7 @@ describe('a family member with a card', () => {
     expect(await screen.findByLabelText(/^Current limit: ₹ 15,000/)).toHaveProp('value', '');
   });
 
-  test('has no switches if the controls can’t be loaded', async () => {
+  test('if the controls of a family member’s card can’t be loaded, the member’s page shows no switches', async () => {
     mockNextResponse({ key: 'family_auth_control_list', status: 200, body: {} });
     mockNextResponse({ key: 'family_velocity_list', status: 0 });
     open(neel());
@@ -118,7 +118,7 @@ describe('a family member with a card', () => {
   });
 });
 
-describe('a family member without an active card', () => {
+describe('page of a family member without an active card', () => {
   beforeEach(() => signInAs('asha'));
   const member = (firstName: string) =>
     personNamed('asha').family.find((each) => each.firstName === firstName);
@@ -127,7 +127,7 @@ describe('a family member without an active card', () => {
     ['the response is lost', { isLost: true }],
     ['the phone has sent the request twice', { isRepeated: true }],
     ['the approval is processed late', { bookedAfterMs: 30 }],
-  ])('is approved once, even when %s', async (_, answer) => {
+  ])('the customer approves a family member’s card only once, even if %s', async (_, answer) => {
     open(member('Kabir'));
     mockNextResponse({ key: 'familyApprove', ...answer });
     await press('Approve');
@@ -135,14 +135,14 @@ describe('a family member without an active card', () => {
     expect(requests('familyApprove')).toHaveLength(1);
   });
 
-  test('shows the monthly limit to the customer before the approval', async () => {
+  test('before approving a family member’s card, the customer sees the member’s monthly limit', async () => {
     mockNextResponse({ key: 'family_velocity_list', status: 500 });
     open(member('Kabir'));
     await press('Retry');
     await screen.findByText('₹ 20,000');
   });
 
-  test('shows the current status and an error if the backend refuses the approval', async () => {
+  test('if the backend refuses the approval of a family member’s card, the customer sees an error and can try again', async () => {
     const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
     open(member('Kabir'));
     mockNextResponse({ key: 'familyApprove', status: 409 });
@@ -157,7 +157,7 @@ describe('a family member without an active card', () => {
     expect(say).toHaveBeenLastCalledWith('You have approved Kabir’s card', expect.anything());
   });
 
-  test('can pay abroad only after the main card holder allows payments abroad', async () => {
+  test('a family member can pay abroad only after the main card holder allows payments abroad', async () => {
     open(member('Kabir'));
     await press('Approve');
     await screen.findByRole('switch', { name: 'International Usage', checked: false });
@@ -165,7 +165,7 @@ describe('a family member without an active card', () => {
     await screen.findByRole('switch', { name: 'International Usage', checked: true });
   });
 
-  test('keeps name and card if the response to the approval only contains the status', async () => {
+  test('a family member’s page still shows the name if the response to the card’s approval only contains the status', async () => {
     open(member('Kabir'));
     mockNextResponse({ key: 'familyApprove', status: 200, body: { status: 'ACTIVATED' } });
     await press('Approve');
@@ -176,13 +176,16 @@ describe('a family member without an active card', () => {
     ['Vivaan', true],
     ['Kabir', false],
     ['Rahul', false],
-  ])('named %s still has to complete steps: %s', (name, isAsked) => {
-    open(member(name));
-    screen.getByText(/^Invitation has been sent on \+91-98765005/);
-    expect(screen.queryByText(/Ask \w+ to complete the onboarding process$/) !== null).toBe(isAsked);
-  });
+  ])(
+    'the page of the family member %s says that the member has to complete the onboarding: %s',
+    (name, isAsked) => {
+      open(member(name));
+      screen.getByText(/^Invitation has been sent on \+91-98765005/);
+      expect(screen.queryByText(/Ask \w+ to complete the onboarding process$/) !== null).toBe(isAsked);
+    },
+  );
 
-  test('is addressed by name in the reminder', async () => {
+  test('the reminder that the customer sends to a family member begins with the member’s first name', async () => {
     open(member('Vivaan'));
     await press('Share');
     await waitFor(() => expect(phone.shared).toHaveLength(1));
@@ -190,7 +193,7 @@ describe('a family member without an active card', () => {
   });
 
   test.each([[undefined], ['Ravi'], [{}]])(
-    'is replaced by the list of all members if a push notification names no member: %j',
+    'a push notification without a valid family member (%j) opens the list of all family members',
     async (memberData) => {
       renderScreen(FamilyMemberDetails, { memberData }, ['FamilyPrimaryDashboard']);
       await screen.findByText('FamilyPrimaryDashboard');

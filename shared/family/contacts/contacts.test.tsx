@@ -20,7 +20,7 @@ const entries = entriesOf([
   contact('4', ['', ''], '098765 00223'),
 ]);
 
-test('a contact is listed with its first phone number, without the country code +91', () => {
+test('a phone contact is listed with its first phone number, without the country code +91', () => {
   expect(entries.map(({ name, number }) => [name, number])).toEqual([
     ['Priya Rao', '9876500222'],
     ['Plumber', '24567890'],
@@ -34,12 +34,12 @@ test.each([
   ['a r', ['1']],
   ['  ', ['1', '2', '4']],
   ['9000000001', []],
-])('searching the contacts for %j finds the ids %j', (text, found) => {
+])('searching the phone contacts for %j finds the contacts with the ids %j', (text, found) => {
   expect(findEntries(entries, text).map(({ id }) => id)).toEqual(found);
 });
 
 test.each(['d’s', "d's"])(
-  'searching the contacts for %j finds names with a curly and with a straight apostrophe',
+  'searching the phone contacts for %j finds names with a curly and with a straight apostrophe',
   (text) => {
     const names = [
       contact('1', ['Ana', 'D’Souza'], '9000000001'),
@@ -64,7 +64,7 @@ describe('contacts permission', () => {
   };
   const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
-  test('the app explains why it needs the contacts, even if the system has already granted the permission', async () => {
+  test('the app explains why it needs the phone’s contacts, even if the system has already granted the permission', async () => {
     phone.permissions.CONTACTS = 'granted';
     const answer = await ask();
     await press('Grant Permission');
@@ -72,7 +72,7 @@ describe('contacts permission', () => {
     expect(await ask()).toHaveBeenCalledWith(true);
   });
 
-  test('after the first denial the system can ask again, after the second denial only the settings help', async () => {
+  test('if the customer denies the contacts permission twice, the app opens the phone’s settings', async () => {
     phone.permissionAnswer = 'denied';
     const first = await ask();
     await press('Grant Permission');
@@ -86,7 +86,7 @@ describe('contacts permission', () => {
     expect(phone.openedLinks).toEqual(['settings:']);
   });
 
-  test('"Deny" closes the app’s dialog without opening the system’s dialog', async () => {
+  test('pressing "Deny" in the app’s dialog about the contacts permission doesn’t open the system’s dialog', async () => {
     const answer = await ask();
     await press('Deny');
     expect(answer).toHaveBeenCalledWith(false);
