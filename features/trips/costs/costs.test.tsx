@@ -25,7 +25,7 @@ test('the chart of a trip’s cost has a different colour for each of eight cate
   expect(new Set(slices.map(({ fill }) => fill)).size).toBe(8);
 });
 
-describe('the page of a travel destination', () => {
+describe('page of a travel destination', () => {
   const openPlace = (code: string) => {
     const { id, name } = countryNamed(code);
     useTopDestinationStore
@@ -36,7 +36,7 @@ describe('the page of a travel destination', () => {
   const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
   beforeEach(() => signInAs('pooja'));
 
-  test('shows the cost per person and day for the chosen number of travellers', async () => {
+  test('the page of a travel destination shows the cost per person and day, and fetches the cost again for more travellers', async () => {
     openPlace('TH');
     // ₹ 1,07,100 for two people and seven days is ₹ 7,650 per person and day.
     await screen.findByText('₹ 7,650', { exact: false });
@@ -51,7 +51,7 @@ describe('the page of a travel destination', () => {
     expect(requests('getBudgetSuggestions').map(({ query }) => query.passengerCount)).toEqual(['2', '4']);
   });
 
-  test('shows an error only if the request has failed, not if the backend has no cost data', async () => {
+  test('the page of a travel destination shows an error only if the request fails, not if the backend has no cost data', async () => {
     openPlace('GL');
     await screen.findByText('We can’t estimate the cost of this trip yet.');
     mockNextResponse({ key: 'getBudgetSuggestions', status: 503 });

@@ -72,7 +72,7 @@ const removal = {
   texts: { made: 'Thailand: gone', notMade: 'Thailand: still there' },
 };
 
-test('a destination is saved once to the wishlist and can be removed again, even if the responses are lost', async () => {
+test('a travel destination is saved once to the wishlist and can be removed again, even if the responses are lost', async () => {
   mockNextResponse({ key: 'createNewTrip', isLost: true });
   expect(await saveWish(wish, name)).toBe(true);
   // Saves the same destination again, as if the customer had tapped the button a second time.
@@ -91,7 +91,7 @@ test.each([
   ['succeeded late', { bookedAfterMs: 30 }, 'Thailand: gone'],
   ['failed', { status: 0 }, 'Thailand: still there'],
 ])(
-  'if the response to a removal from the wishlist is lost, the customer is told later that the removal has %s',
+  'if the response to a removal from the travel wishlist is lost, the customer is told later that the removal has %s',
   async (_, answer, text) => {
     await saveWish(wish, name);
     const [kept] = await wishes.refetch();

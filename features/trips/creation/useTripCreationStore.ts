@@ -8,7 +8,7 @@ interface TripCreation extends TripDates {
   coTravellersCount: number;
   /** Travel style that the customer has chosen, such as "LUXURY". */
   tripStyle: string | null;
-  /** Trip as the backend has created it. Null until then. */
+  /** Trip as the backend has stored it. Null before the customer has created the trip. */
   postTripCreationData: TripDetails | null;
 }
 

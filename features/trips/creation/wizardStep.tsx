@@ -4,8 +4,8 @@ import type { Place } from '../trip/Place';
 import { useTripCreationStore } from './useTripCreationStore';
 
 /**
- * Wraps the page of a later step of creating a trip. If the customer hasn't chosen a destination, opens the first step
- * instead.
+ * Higher-order component for the second and all later steps of creating a trip. If the customer hasn't chosen a
+ * destination, opens the first step instead.
  */
 export const wizardStep = (Step: ComponentType<{ destination: Place }>) =>
   function WizardStep() {

@@ -2,7 +2,6 @@ import { InfoSheet } from '../../../ui/sheets/InfoSheet';
 
 interface ConversionInfoModalProps {
   showConversionInfoModal: boolean;
-  /** Called with false when the sheet closes. */
   setShowConversionInfoModal: (isShown: false) => void;
 }
 

@@ -11,7 +11,6 @@ import type { ForexSaving } from './exchange';
 
 interface ForexSavedModalProps {
   showForexSaved: boolean;
-  /** Called with false when the sheet closes. */
   setshowForexSaved: (isShown: false) => void;
   forexData: ForexSaving | null;
 }

@@ -22,7 +22,7 @@ test.each([
   expect(checkAmount(typed)).toEqual(expected);
 });
 
-test('converted amounts below 1 are shown with four decimals', () => {
+test('the currency converter shows amounts below 1 with four decimals', () => {
   expect([0.0036, 0.9999, 1, 180000000].map(worthText)).toEqual([
     '0.0036',
     '0.9999',
@@ -36,14 +36,14 @@ const type = (text: string) => fireEvent.changeText(field(), text);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const asked = () => requests('getConversionRate').map(({ query }) => query.amount);
 
-describe('the currency calculator', () => {
+describe('currency calculator', () => {
   beforeEach(async () => {
     await signInAs('asha');
     renderScreen(ForexCalculator);
     await screen.findByText('11.99');
   });
 
-  test('clears the result when the amount changes, and converts the new amount automatically', async () => {
+  test('the currency calculator clears the result when the amount changes, and converts the new amount automatically', async () => {
     type('1,000.');
     expect(screen.queryByText('11.99')).toBeNull();
     type('5000');
@@ -60,7 +60,7 @@ describe('the currency calculator', () => {
     });
   });
 
-  test('ignores a late response for an earlier amount', async () => {
+  test('the currency calculator ignores a late response for an earlier amount', async () => {
     mockNextResponse({ key: 'getConversionRate', delayMs: 1500 });
     type('100');
     await waitFor(() => expect(asked()).toEqual(['1000', '100']));
@@ -78,7 +78,7 @@ describe('the currency calculator', () => {
       { status: 200, body: { data: { destinationAmountWithoutMarkup: 0, conversionRate: 0 } } },
     ],
     ['an invalid response', { status: 200, body: [] }],
-  ])('shows an error with a retry button after %s', async (_, answer) => {
+  ])('the currency calculator shows an error with a retry button after %s', async (_, answer) => {
     mockNextResponse({ key: 'getConversionRate', ...answer });
     type('300');
     await screen.findByText(/^The conversion rates are taking longer/);
@@ -87,20 +87,20 @@ describe('the currency calculator', () => {
     await screen.findByText('3.60');
   });
 
-  test('shows no retry button if the backend refuses the amount', async () => {
+  test('the currency calculator shows no retry button if the backend refuses the amount', async () => {
     type('00');
     await screen.findByText('Please enter a valid amount');
     expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
   });
 
-  test('calculates the saved fees for the amount in the text field', async () => {
+  test('the currency calculator shows the saved foreign exchange fees for the amount in the text field', async () => {
     type('20000');
     press('Calculate savings');
     await screen.findByText('on forex fees with Quorvel');
     expect(requests('forexCalculator').map(({ query }) => query.amount)).toEqual(['20000']);
   });
 
-  test('sends no request if the amount is invalid', async () => {
+  test('the currency calculator sends no request if the amount is invalid', async () => {
     const tell = jest.spyOn(toast, 'show').mockImplementation(() => {});
     type('a lot');
     press('Calculate savings');

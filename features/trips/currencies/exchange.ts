@@ -43,7 +43,7 @@ export const convert = (exchange: Exchange): Promise<Conversion> =>
     }),
   }).sendRequest();
 
-/** Foreign exchange fees that the customer saves by paying with this card instead of another one. */
+/** Foreign exchange fees that the customer saves by paying with this card instead of another card. */
 export interface ForexSaving {
   amountSavedUsingQuorvel: number;
 }

@@ -6,7 +6,10 @@ import { readList } from '../readList';
 import { VynTripsApiService } from '../VynTripsApiService';
 import { destinationOf } from './Destination';
 
-/** Destinations for a trip of two people that costs `limitAmount` rupees at most. Undefined for no limit. */
+/**
+ * Destinations for a trip of two people that costs `limitAmount` rupees at most. If `limitAmount` is undefined, the
+ * cost isn't limited.
+ */
 export const destinationsWithin = memoize((limitAmount: number | undefined) =>
   createQuery({
     request: () =>

@@ -46,7 +46,7 @@ function OneTrip({ id }: { id: string }) {
     query.fetchIfNeeded();
   }, [query]);
 
-  /** Until the trip is loaded, the page shows the data of the card that the customer has tapped in the list. */
+  /** Until the trip is loaded, the page shows the data from the list of trips. */
   const trip = data ?? (pressed?.id === id ? pressed : undefined);
   const { budget, destinationCurrencyCode = budget?.destinationCurrencyCode } = trip ?? {};
   const name = trip?.destination?.name ? `Your trip plan for ${trip.destination.name}` : 'Your trip plan';

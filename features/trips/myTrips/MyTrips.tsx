@@ -36,7 +36,7 @@ export default function MyTrips() {
     return logVisit;
   });
 
-  // Also checks `top`, because a trip that has started but isn't completed is in neither of the two lists.
+  // Also checks `top`, because a trip that has started but isn't completed is neither in `upcoming` nor in `completed`.
   const hasTrips =
     trips !== undefined && (trips.upcoming.length + trips.completed.length > 0 || Boolean(top));
   const isKnown = hasTrips || (trips !== undefined && top !== undefined);

@@ -16,11 +16,11 @@ test.each([
   ['a start date of tomorrow', 'UPCOMING', daysFromNow(1).slice(0, 10), '1 day left'],
   ['no start date', 'UPCOMING', undefined, 'Upcoming'],
   ['status WISHLIST', 'WISHLIST', undefined, undefined],
-])('the card of a trip with %s shows the right status tag', (_, status, start, text) => {
+])('a trip with %s is shown with the right status tag', (_, status, start, text) => {
   expect(tripsTagData(status, start)?.text).toBe(text);
 });
 
-test('an unknown travel style is shown as "-"', () => {
+test('a trip with an unknown travel style shows "-" instead of the style', () => {
   expect(['BUDGETED', 'constructor', undefined].map(tripStyleEnum)).toEqual(['Backpacking', '-', '-']);
 });
 
@@ -69,7 +69,7 @@ test.each([
   },
 );
 
-test('the travel planner shows a card for a trip without a destination and with an invalid date', async () => {
+test('the travel planner also shows a trip that has no destination and an invalid date', async () => {
   await signInAs('asha');
   mockNextResponse({
     key: 'getTripsData',
