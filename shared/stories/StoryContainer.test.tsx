@@ -45,7 +45,7 @@ test('a story opens the next slide automatically, and the last slide stays open 
   expect(onFinish).toHaveBeenCalledTimes(1);
 });
 
-test('a long press pauses a story, which then continues from the same position', () => {
+test('holding a finger on a story pauses the story, which then continues from the same position', () => {
   tell('emi', 4);
   const first = title();
   wait(1500);
