@@ -3,7 +3,7 @@ import type { Shop } from '../../shared/nearby/Shop';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** Has no parameters, because the selected category is in `useOfferAroundYouStore`. */
+    /** List of nearby brands. Has no parameters, because the selected category is in `useOfferAroundYouStore`. */
     AroundYou: undefined;
     /** Second route name of the page `AroundYou`. The remote config uses this name. */
     NewAroundYou: undefined;

@@ -10,7 +10,7 @@ import { secondsToHms } from '../rewards/deals/dealTimes';
 interface ClockTimerProps {
   /** Duration of the countdown, in seconds. */
   totalTime: number;
-  /** "MS": "04 m:05 s". "HMS": "01h 04m 05s". */
+  /** Format of the remaining time: "MS" for "04 m:05 s", "HMS" for "01h 04m 05s". */
   format?: 'MS' | 'HMS';
   onTimerEnd?: () => void;
 }

@@ -8,8 +8,8 @@ interface StoreCategory {
   title: string;
   logoIcon: () => ReactElement;
   /**
-   * Colour and icons of the category in the filter. The selected category shows `filterLogo`, all others show
-   * `selectedFilterLogo`.
+   * Colour and icons of the category in the filter. The names are misleading: the selected category shows `filterLogo`,
+   * all others show `selectedFilterLogo`.
    */
   borderBg: string;
   filterLogo: () => ReactElement;

@@ -8,7 +8,10 @@ import type { Unsubscribe } from '../../platform/Unsubscribe';
 const POSITION_TIMEOUT_MS = 60_000;
 const MAX_POSITION_AGE_MS = 10_000;
 
-/** Reason why the app doesn't know the customer's location. "no_gps": location is turned off on the phone. */
+/**
+ * Reason why the app doesn't know the customer's location: the location permission is missing, location is turned off
+ * on the phone ("no_gps"), or the phone didn't find the location in time ("timeout").
+ */
 export type PlaceProblem = Exclude<PermissionAnswer, 'granted' | 'limited'> | 'no_gps' | 'timeout';
 
 const texts: Partial<Record<PlaceProblem, string>> = {

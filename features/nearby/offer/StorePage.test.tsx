@@ -34,7 +34,7 @@ test('a customer who is too far away from a store can activate its offer after g
   expect(active()).toEqual(['cafe-1']);
 });
 
-test('two presses activate a store’s offer once, even if the response is lost', async () => {
+test('pressing "Activate Offer" twice activates a store’s offer once, even if the response is lost', async () => {
   await open();
   mockNextResponse({ key: 'activeStoreExclusiveOffers', isLost: true });
   const button = await screen.findByRole('button', { name: 'Activate Offer' });
@@ -74,7 +74,7 @@ test('activating an offer in a second store deactivates the first offer only aft
   expect([active(), requests('deactivateOffer').length]).toEqual([['books-1'], 1]);
 });
 
-test('if two requests fail, the store’s page closes only once', async () => {
+test('if two requests of a store’s page fail, the page closes only once', async () => {
   mockNextResponse({ key: 'fetchOfferDetails', status: 500 });
   mockNextResponse({ key: 'checkStoreExclusiveOffers', status: 200, body: { error: true } });
   await open();
@@ -84,14 +84,14 @@ test('if two requests fail, the store’s page closes only once', async () => {
   expect(show.mock.calls).toEqual([['Please try again.', 'long']]);
 });
 
-test('the store’s page shows no error toast if the session has expired', async () => {
+test('a store’s page shows no error toast if the session has expired', async () => {
   mockNextResponse({ key: 'checkStoreExclusiveOffers', status: 401 });
   await open();
   await act(async () => {});
   expect(show).not.toHaveBeenCalled();
 });
 
-test('the store’s page opens the list of stores if it gets no store', async () => {
+test('a store’s page that is opened without a store shows the list of nearby brands instead', async () => {
   await signInAs('asha');
   renderScreen(AroundYouOfferDetails, { calledFrom: 'PN' }, ['AroundYou']);
   await screen.findByText('AroundYou');

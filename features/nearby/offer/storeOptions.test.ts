@@ -6,7 +6,7 @@ test.each([
   ['ios', ['telprompt:02025530000', 'maps:0,0?q=Cafe%20%26%20Co@18.5,73.8']],
   ['android', ['tel:02025530000', 'geo:0,0?q=18.5,73.8(Cafe%20%26%20Co)']],
 ] as const)(
-  'on %s, the links that call a store and show the way contain no spaces',
+  'on %s, the links that call a store or show the way to it contain no spaces',
   async (system, links) => {
     os.name = system;
     const place = { latitude: 18.5, longitude: 73.8 };

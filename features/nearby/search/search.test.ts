@@ -22,7 +22,7 @@ test.each([
   [{ premise: null, country: 'India' }, ''],
 ])('the address %j is formatted as %p', (result, line) => expect(getFormattedAddress({ result })).toBe(line));
 
-test('the brand list matches the latest location, category and name, even if an earlier response arrives later', async () => {
+test('the list of nearby brands matches the latest location, category and name, even if an earlier response arrives later', async () => {
   mockNextResponse({ key: 'getNearbyBrands', delayMs: 30 });
   setCurrentPlace(pune, null);
   choosePlace(bengaluru);
@@ -45,7 +45,7 @@ test('the brand list matches the latest location, category and name, even if an 
   });
 });
 
-test('a location that the customer selects isn’t replaced when the current location is found', async () => {
+test('if the customer has selected a location for the store search, the phone’s current location doesn’t replace it', async () => {
   choosePlace(bengaluru);
   setCurrentPlace(pune, null);
   await settled();
@@ -53,7 +53,7 @@ test('a location that the customer selects isn’t replaced when the current loc
   expect(getState().coordinates).toEqual({ latitude: pune.latitude, longitude: pune.longitude });
 });
 
-test('the brand list loads one page at a time, without duplicate brands', async () => {
+test('the list of nearby brands loads one page at a time, without duplicate brands', async () => {
   choosePlace(mumbai);
   await waitFor(() => expect(names()).toHaveLength(20));
   await Promise.all([getNextBrands(), getNextBrands()]);
@@ -82,9 +82,13 @@ test('the brand list loads one page at a time, without duplicate brands', async 
   expect([names(), getState().page]).toEqual([['New'], 1]);
 });
 
-test.each([{ status: 500 }, { status: 0 }, { status: 200, body: {} }])(
-  'a store search that fails with %j removes the previous results and can be repeated',
-  async (answer) => {
+test.each([
+  ['an error status', { status: 500 }],
+  ['no response', { status: 0 }],
+  ['an invalid response', { status: 200, body: {} }],
+])(
+  'after %s, the store search hides the previous results, and the customer can try again',
+  async (_, answer) => {
     choosePlace(pune);
     await waitFor(() => expect(getState().selectedAddress && names()).toBeTruthy());
     setState({ searchedQuery: 'sri' });
@@ -96,7 +100,7 @@ test.each([{ status: 500 }, { status: 0 }, { status: 200, body: {} }])(
   },
 );
 
-test('a response for a store search that the customer has left is ignored', async () => {
+test('if the store search was reset, the response to an earlier search is ignored', async () => {
   mockNextResponse({ key: 'getNearbyBrands', delayMs: 20 });
   choosePlace(pune);
   getState().resetAroundYouData();

@@ -13,7 +13,7 @@ beforeEach(() => {
 
 const pressIt = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
-test('after an app restart, the remaining time of the active offer is shown until the offer expires', async () => {
+test('after an app restart, the countdown of the active store offer continues until the offer expires', async () => {
   await signInAs('vikram');
   const store = { storeUUId: 'cafe-1', exclusiveOfferExpiry: Date.now() + 2500 };
   mockNextResponse({
@@ -42,7 +42,7 @@ test.each([
   expect(requests('deactivateOffer')).toHaveLength(1);
 });
 
-test('if the active offer can’t be loaded, the page shows an error instead of "no active offer"', async () => {
+test('if the active store offer can’t be loaded, the countdown page shows an error instead of "no active offer"', async () => {
   await signInAs('tara');
   mockNextResponse({ key: 'getActivatedOfferStores', status: 500 });
   renderScreen(OfferTimer);
