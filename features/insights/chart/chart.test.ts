@@ -11,7 +11,7 @@ test.each([
   ['a refund near the spends', [0, 9000], [0, 12000], [0, 12000], [12000, 12000]],
   ['a single point', [700], [700, 700], [700, 700], [700, 700]],
 ])(
-  'the chart’s scale has the right limits and the right position for an amount, with %s',
+  'the vertical scale of the spending chart is correct for %s',
   (_, dataArray, [yMin, yMax], [min, max], [amount, place]) => {
     const scale = chartScale({ dataArray, yMin, yMax });
     expect(scale).toMatchObject({ min, max });
@@ -19,7 +19,7 @@ test.each([
   },
 );
 
-test('the chart’s curve never goes above or below its points', () => {
+test('the curve of the spending chart never goes above or below its points', () => {
   const heights = [0, 100, 100, 20, 90].map((y, x) => ({ x: x * 10, y }));
   const numbers =
     monotoneCurve(heights)
@@ -38,7 +38,7 @@ const on = (day: string, amount: number | undefined, details: CardTransaction = 
   ...details,
 });
 
-test('the chart divides a month into six parts, and future parts repeat the amount of the current part', () => {
+test('the spending chart divides a month into six parts, and future parts repeat the amount of the current part', () => {
   const data = [
     on('01', 100.2),
     on('05', 50),

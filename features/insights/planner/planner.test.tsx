@@ -24,14 +24,14 @@ beforeEach(() => {
   jest.spyOn(toast, 'show').mockImplementation(show);
 });
 
-describe('the budget planner', () => {
+describe('budget planner', () => {
   beforeEach(async () => {
     await signInAs('asha');
     renderScreen(BudgetSpendsPlanner, undefined, others);
     await screen.findByText('Food & Dining');
   });
 
-  test('changes only the limit whose sheet is open', async () => {
+  test('in the budget planner, a new amount only changes the limit whose sheet is open', async () => {
     await press('Change your monthly budget');
     type('Enter Budget Amount', '45000');
     fireEvent.press(screen.getByTestId('backdrop'));
@@ -48,7 +48,7 @@ describe('the budget planner', () => {
     expect(show).toHaveBeenCalledWith('Budget updated successfully', 'long');
   });
 
-  test('adds a limit for a category, and shows the reason if that fails', async () => {
+  test('the budget planner adds a limit for a spend category, and shows the reason if that fails', async () => {
     const add = async (category: string, amount: string) => {
       await press('Add another Budget category');
       await press(category);
@@ -78,7 +78,7 @@ describe('the budget planner', () => {
     expect(screen.queryByRole('button', { name: 'Travel' })).toBeNull();
   });
 
-  test('shows the new amount of a limit, even if the response is lost', async () => {
+  test('the budget planner shows the new amount of a limit, even if the response is lost', async () => {
     mockNextResponse({ key: 'updateBudgetAmount', isLost: true });
     await press('Change your monthly budget');
     type('Enter Budget Amount', '45000');
@@ -101,13 +101,13 @@ describe('creating a budget', () => {
     await press('Set Budget');
   };
   const amount = async () => (await budget.refetch()).limits[0].amount;
-  test('changes the amount if the customer already has a budget', async () => {
+  test('creating a budget changes the amount if the customer already has a budget', async () => {
     await signInAs('asha');
     await create();
     await screen.findByText('BudgetSpendsPlanner');
     expect(await amount()).toBe(15000);
   });
-  test('saves the amount that was typed last, even if the response for an earlier amount is lost', async () => {
+  test('creating a budget saves the amount that was typed last, even if the response for an earlier amount is lost', async () => {
     await signInAs('vikram');
     mockNextResponse({ key: 'createBudget', bookedAfterMs: 20 });
     await create();
@@ -120,7 +120,7 @@ describe('creating a budget', () => {
     await screen.findByText('BudgetSpendsPlanner');
     expect(await amount()).toBe(25000);
   });
-  test('can be repeated if the new budget can’t be loaded', async () => {
+  test('creating a budget can be repeated if the new budget can’t be loaded', async () => {
     await signInAs('vikram');
     mockNextResponse({ key: 'getBudgetDetails', status: 500 });
     await create();
@@ -131,7 +131,7 @@ describe('creating a budget', () => {
   });
 });
 
-test('before creating a budget, the customer only sees unanswered questions that have valid answers', async () => {
+test('before creating a budget, the customer is only asked questions that are unanswered and have valid answers', async () => {
   await signInAs('vikram');
   const question = { choiceUUId: 'q', selections: [{ choiceSelectionUUId: 's', label: 'Save' }] };
   const open = { customerStatus: { recorded: false } };
@@ -152,7 +152,7 @@ test.each([
   [90, palette.amber],
   [100, palette.green],
   [100.5, palette.red],
-])('if %s percent of the budget is spent, its colour is %s', (percent, colour) =>
+])('if %s percent of the budget is spent, the budget’s gauge has the colour %s', (percent, colour) =>
   expect(budgetUseColour(percent, 'light')).toBe(colour),
 );
 

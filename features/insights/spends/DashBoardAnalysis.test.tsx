@@ -109,7 +109,7 @@ test('a purchase that was made after the last visit appears in the spending anal
   expect(asked().filter(([month]) => month === first(0))).toHaveLength(2);
 });
 
-test('if another page passes a family member, the spending analysis only shows that member’s spends', async () => {
+test('if another page opens the spending analysis for a family member, the analysis only shows that member’s spends', async () => {
   const { navigation } = await openAs('asha', two(), { memberFilter: tanvi.realId });
   await screen.findByText('Card holder: Tanvi');
   screen.getByLabelText('₹ 300.20');
@@ -125,7 +125,7 @@ test('if another page passes a family member, the spending analysis only shows t
   screen.getByText('Sahyadri Books');
 });
 
-test('the spending analysis can show a new family member’s spends, but ignores an unknown id', async () => {
+test('another page can open the spending analysis for a new family member, but an unknown member id is ignored', async () => {
   await openAs('asha', two());
   await screen.findByText('Sahyadri Books');
   const person = await signInAs('asha');
@@ -154,7 +154,7 @@ test('the spending analysis matches the last applied filter, even if an earlier 
   expect(screen.queryByText('Sahyadri Books')).toBeNull();
 });
 
-test('changing only the payment type in the spending analysis sends no request', async () => {
+test('changing only the payment type in the spending analysis’ filter sends no request', async () => {
   await openAs('asha', two());
   await screen.findByText('Nilgiri Cycles');
   const before = asked().length;
