@@ -142,24 +142,20 @@ journey('applicants who can’t continue now see the reason and what they can do
   }
 });
 
-journey(
-  'after a bank has withdrawn its offer, the applicant can choose another bank',
-  'bina',
-  async (page) => {
-    await see(page, 'Welcome back');
-    await signInAs(page, 'bina');
-    await page.getByRole('radio', { name: /^Federal Bank/ }).click();
-    await press(page, 'Continue');
-    await see(page, 'This offer is no longer available.');
-    await page.getByText('This offer is no longer available.').waitFor({ state: 'hidden' });
-    await page.getByRole('radio', { name: /^South Indian Bank/ }).click();
-    await press(page, 'Continue');
-    await waitForRoute(page, 'DirectOfferScreen');
-  },
-);
+journey('if a bank withdraws its card offer, the applicant can choose another bank', 'bina', async (page) => {
+  await see(page, 'Welcome back');
+  await signInAs(page, 'bina');
+  await page.getByRole('radio', { name: /^Federal Bank/ }).click();
+  await press(page, 'Continue');
+  await see(page, 'This offer is no longer available.');
+  await page.getByText('This offer is no longer available.').waitFor({ state: 'hidden' });
+  await page.getByRole('radio', { name: /^South Indian Bank/ }).click();
+  await press(page, 'Continue');
+  await waitForRoute(page, 'DirectOfferScreen');
+});
 
 journey(
-  'an applicant who needs another bank can choose one, and sees a changed limit before accepting',
+  'if the chosen bank can’t issue the card, the applicant can choose another bank, and a changed credit limit must be confirmed',
   'lata',
   async (page) => {
     await see(page, 'Welcome back');

@@ -31,7 +31,7 @@ const changes = () =>
     journal(key),
   );
 
-journey('a purchase is approved with one swipe', 'asha', async (page) => {
+journey('a card purchase is approved with one swipe', 'asha', async (page) => {
   await signIn(page);
   await buy(page);
   await see(page, 'Blue Lantern Books');
@@ -45,7 +45,7 @@ journey('a purchase is approved with one swipe', 'asha', async (page) => {
 });
 
 journey(
-  'if the response to an approval is lost, the app opens the transactions instead of asking to pay again',
+  'if the response to a purchase’s approval is lost, the app opens the transactions instead of asking to pay again',
   'asha',
   async (page) => {
     await signIn(page);
@@ -63,16 +63,20 @@ journey(
   },
 );
 
-journey('a purchase that arrives before the login is shown after the login', 'asha', async (page) => {
-  await see(page, 'Show Password');
-  await buy(page, {}, 'notRunning');
-  await enterPin(page);
-  await swipe(page);
-  await see(page, 'Transaction Verified!');
-});
+journey(
+  'a purchase that needs approval and arrives before the login is shown after the login',
+  'asha',
+  async (page) => {
+    await see(page, 'Show Password');
+    await buy(page, {}, 'notRunning');
+    await enterPin(page);
+    await swipe(page);
+    await see(page, 'Transaction Verified!');
+  },
+);
 
 journey(
-  'a blocked type of payment and a low limit change only when the customer presses the button',
+  'to approve a purchase, the customer can activate a blocked payment type and increase a low limit',
   'asha',
   async (page) => {
     const asha = personNamed('asha');
@@ -113,7 +117,7 @@ async function waitForLastRequest(page: Page): Promise<void> {
 }
 
 journey(
-  'if the session expires during an approval, the customer enters the PIN only once',
+  'if the session expires before a purchase is approved, the customer enters the PIN only once',
   'asha',
   async (page) => {
     await signIn(page);
@@ -130,7 +134,7 @@ journey(
 );
 
 journey(
-  'the customer enters the PIN only once, even if the page below the approval also reports the expired session',
+  'if the session expires on two pages while a purchase is approved, the customer enters the PIN only once',
   'asha',
   async (page) => {
     await signIn(page);
@@ -147,7 +151,7 @@ journey(
 );
 
 journey(
-  'a purchase to approve is shown above an open sheet, and again after a new login',
+  'a purchase that needs approval is shown above an open sheet, and again after a new login',
   'asha',
   async (page) => {
     await signIn(page);
@@ -167,7 +171,7 @@ journey(
 );
 
 journey(
-  'nothing is approved, unlocked or increased unless the customer presses the button for this purchase',
+  'no purchase is approved, and no card control or limit changes, unless the customer presses the button for this purchase',
   'asha',
   async (page) => {
     const asha = personNamed('asha');
@@ -224,7 +228,7 @@ journey(
 );
 
 journey(
-  'of two unusual purchases, the app asks about the one whose notification was tapped',
+  'a tap on a notification about an unusual purchase asks about this purchase, not about an earlier one',
   'asha',
   async (page) => {
     await signIn(page);

@@ -20,7 +20,7 @@ async function payInApp(page: Page, outcome: string): Promise<void> {
 }
 
 journey(
-  'after a failed payment of ₹ 1, the customer can pay again, verify the bank account and continue to the card',
+  'if the payment of ₹ 1 that verifies a bank account fails, the customer can pay again and continue to the card',
   'naina',
   async (page) => {
     await enterPin(page);
@@ -39,7 +39,7 @@ journey(
 );
 
 journey(
-  'a customer who enters a wrong account number can correct the form and verify the account',
+  'a customer who enters another person’s UPI ID can correct it and verify the bank account',
   'naina',
   async (page) => {
     await enterPin(page);
@@ -59,7 +59,7 @@ journey(
 );
 
 journey(
-  'if the response is lost but the bank account was verified, the app doesn’t verify it again',
+  'if the response to a bank account’s verification is lost, the app doesn’t verify the account again',
   'naina',
   async (page) => {
     await enterPin(page);
@@ -73,7 +73,7 @@ journey(
 );
 
 journey(
-  'if the bank doesn’t know the payment of ₹ 1, one press starts the verification again',
+  'if the verification of a bank account fails at the bank, the customer can start it again',
   'naina',
   async (page) => {
     await enterPin(page);

@@ -13,7 +13,7 @@ journey('a new customer sees what the card offers and starts the application', '
 });
 
 journey(
-  'on an iPhone the customer sends the SMS and signs up with the email ID of the Apple account',
+  'on an iPhone, a new customer sends the SMS that verifies the number, and signs up with the Apple account’s email ID',
   'kavya',
   async (page) => {
     await press(page, 'Get Started');

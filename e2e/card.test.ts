@@ -66,15 +66,19 @@ journey('the card number and CVV are shown, but never stored, logged or reported
   }
 });
 
-journey('selecting another card network shows the other card', 'asha', async (page) => {
-  await openCardTab(page);
-  await press(page, 'Show details');
-  await page.getByLabel('CVV 123', { exact: true }).waitFor();
-  await page.getByRole('radio', { name: 'RuPay card' }).click();
-  await press(page, 'Show details');
-  await page.getByLabel('Card number 6 5 2 1 1 1 1 1 1 1 1 1 9 8 7 6', { exact: true }).waitFor();
-  await page.getByLabel('CVV 456', { exact: true }).waitFor();
-});
+journey(
+  'selecting another card network on the card tab shows the details of the other card',
+  'asha',
+  async (page) => {
+    await openCardTab(page);
+    await press(page, 'Show details');
+    await page.getByLabel('CVV 123', { exact: true }).waitFor();
+    await page.getByRole('radio', { name: 'RuPay card' }).click();
+    await press(page, 'Show details');
+    await page.getByLabel('Card number 6 5 2 1 1 1 1 1 1 1 1 1 9 8 7 6', { exact: true }).waitFor();
+    await page.getByLabel('CVV 456', { exact: true }).waitFor();
+  },
+);
 
 journey(
   'a type of payment that is switched off and on again in the app also changes in the backend',
@@ -94,7 +98,7 @@ journey(
   },
 );
 
-journey('the launcher shortcut copies the card number each time', 'asha', async (page) => {
+journey('the app icon’s shortcut copies the card number each time it is used', 'asha', async (page) => {
   await openCardTab(page);
   for (let times = 1; times <= 2; times++) {
     await page.getByRole('tab', { name: 'Home' }).click();

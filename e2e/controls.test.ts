@@ -130,21 +130,25 @@ journey(
   },
 );
 
-journey('the controls of a new card are set up once', 'leela', async (page) => {
-  await enterPin(page);
-  await page.getByRole('checkbox', { name: 'Enable Online Transactions' }).click();
-  await page.getByRole('checkbox', { name: 'Quorvel Credit Card on UPI' }).click();
-  await press(page, 'Proceed');
-  await press(page, 'Agree');
-  await see(page, 'Your card is ready to use');
-  await atHome(page);
-  assert.equal(personNamed('leela').cards[1].cardStatus, 'ACTIVE');
-  await page.reload();
-  await signIn(page);
-});
+journey(
+  'a customer with a new card is asked only once to set up the card controls',
+  'leela',
+  async (page) => {
+    await enterPin(page);
+    await page.getByRole('checkbox', { name: 'Enable Online Transactions' }).click();
+    await page.getByRole('checkbox', { name: 'Quorvel Credit Card on UPI' }).click();
+    await press(page, 'Proceed');
+    await press(page, 'Agree');
+    await see(page, 'Your card is ready to use');
+    await atHome(page);
+    assert.equal(personNamed('leela').cards[1].cardStatus, 'ACTIVE');
+    await page.reload();
+    await signIn(page);
+  },
+);
 
 journey(
-  'the first card PIN is set with an OTP, and the home tab no longer asks for it',
+  'after the customer has set the first card PIN with an OTP, the home tab no longer asks for the card PIN',
   'aditya',
   async (page) => {
     await enterPin(page);

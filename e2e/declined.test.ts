@@ -91,7 +91,7 @@ journey(
 );
 
 journey(
-  'no control or limit changes unless the customer presses the button for this declined payment',
+  'after a declined payment, no card control or limit changes unless the customer presses the button for this payment',
   'asha',
   async (page) => {
     const asha = personNamed('asha');

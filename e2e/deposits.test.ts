@@ -50,7 +50,7 @@ journey(
 );
 
 journey(
-  'if the payment for a deposit is confirmed late, the app still shows the result, even after a restart',
+  'if the payment for a fixed deposit is confirmed late, the app still shows the result, even after a restart',
   'uma',
   async (page) => {
     await applyFor(page, 'uma');
@@ -72,7 +72,7 @@ journey(
 );
 
 journey(
-  'a payment for a deposit is refunded, and the customer pays by bank transfer instead',
+  'if the payment for a fixed deposit is refunded, the customer can pay by bank transfer instead',
   'uma',
   async (page) => {
     await applyFor(page, 'uma');
@@ -100,7 +100,7 @@ journey(
 );
 
 journey(
-  'if a customer already has a pending payment to increase the deposit, the app shows it instead of starting a new one',
+  'if a customer already has a pending payment to increase the fixed deposit, the app shows it instead of starting a new one',
   'omar',
   async (page) => {
     await see(page, 'Welcome back');
@@ -132,80 +132,88 @@ for (const [name, presentLimit, newLimit] of [
   ['omar', '₹ 55,000', '₹ 66,000.00'],
   ['harish', '₹ 45,000', '₹ 54,000.00'],
 ]) {
-  journey(`${name} tops up the deposit, and all pages show the higher limit`, name, async (page) => {
-    await see(page, 'Welcome back');
-    await signInAs(page, name);
-    await open(page, 'MyFDPage');
-    await page.getByRole('button', { name: /^Increase Credit Limit/ }).click();
-    await press(page, 'Choose an amount');
-    await see(page, `Your credit limit now: ${presentLimit}`);
-    await page.getByRole('radio', { name: '₹ 10,000' }).click();
-    await money(page, newLimit);
-    await page.getByRole('checkbox').click();
-    await press(page, 'Proceed');
-    await pressInSheet(page, 'Continue');
-    await press(page, 'Pay via UPI');
-    await press(page, 'Pay');
-    await see(page, 'Payment received');
-    await atHome(page);
-    // The payment is confirmed, but the bank hasn't created the deposit yet.
-    await open(page, 'LimitIncreaseLandingPage');
-    await see(page, 'Confirmation Pending');
-    aDayLater(name);
-    await page.getByRole('button', { name: 'Back' }).last().click();
-    await waitForRoute(page, 'Profile');
-    await open(page, 'LimitIncreaseLandingPage');
-    await see(page, 'Your credit limit has increased');
-    await money(page, newLimit);
-    await press(page, 'See my FDs');
-    await money(page, '₹ 10,000');
-    await open(page, 'HomeScreen');
-    await see(page, `of ${newLimit.slice(0, -3)}`);
-  });
+  journey(
+    `the test customer ${name} tops up the fixed deposit, and all pages show the higher credit limit`,
+    name,
+    async (page) => {
+      await see(page, 'Welcome back');
+      await signInAs(page, name);
+      await open(page, 'MyFDPage');
+      await page.getByRole('button', { name: /^Increase Credit Limit/ }).click();
+      await press(page, 'Choose an amount');
+      await see(page, `Your credit limit now: ${presentLimit}`);
+      await page.getByRole('radio', { name: '₹ 10,000' }).click();
+      await money(page, newLimit);
+      await page.getByRole('checkbox').click();
+      await press(page, 'Proceed');
+      await pressInSheet(page, 'Continue');
+      await press(page, 'Pay via UPI');
+      await press(page, 'Pay');
+      await see(page, 'Payment received');
+      await atHome(page);
+      // The payment is confirmed, but the bank hasn't created the deposit yet.
+      await open(page, 'LimitIncreaseLandingPage');
+      await see(page, 'Confirmation Pending');
+      aDayLater(name);
+      await page.getByRole('button', { name: 'Back' }).last().click();
+      await waitForRoute(page, 'Profile');
+      await open(page, 'LimitIncreaseLandingPage');
+      await see(page, 'Your credit limit has increased');
+      await money(page, newLimit);
+      await press(page, 'See my FDs');
+      await money(page, '₹ 10,000');
+      await open(page, 'HomeScreen');
+      await see(page, `of ${newLimit.slice(0, -3)}`);
+    },
+  );
 }
 
-journey('a customer moves to another card and can restart the app at each step', 'rustom', async (page) => {
-  await see(page, 'Welcome back');
-  await signInAs(page, 'rustom');
-  await press(page, 'Know More');
-  await see(page, 'Your new Quorvel card from Bank of Baroda');
-  await press(page, 'Accept');
-  await waitForRoute(page, 'MigrationPending');
-  // The page closes automatically, and the customer can still use the old card.
-  await atHome(page);
-  aDayLater('rustom');
-  await signInAs(page, 'rustom');
-  await press(page, 'Continue');
-  await see(page, 'Kaveri Electronics has not collected');
-  aDayLater('rustom');
-  await page.getByRole('button', { name: 'Back' }).last().click();
-  await atHome(page);
-  await page.getByRole('button', { name: /^Your new card is almost ready/ }).click();
-  await see(page, '₹ 36,634.23');
-  await page.getByRole('radio', { name: /HDFC/ }).click();
-  await press(page, 'Proceed');
-  await see(page, 'Proceeding to the next step');
-  // If a link opens another page before the countdown ends, the old card isn't blocked.
-  await open(page, 'CustomerSupport');
-  await page.waitForTimeout(4000);
-  await page.goBack();
-  assert.deepEqual(journal('blockCard'), []);
-  await press(page, 'Proceed');
-  await see(page, 'Your old card is blocked');
-  await signInAs(page, 'rustom');
-  await see(page, 'Your Quorvel is getting ready!');
-  aDayLater('rustom');
-  await signInAs(page, 'rustom');
-  await see(page, 'Your BOBCARD Quorvel credit card is ready');
-  for (const box of await page.getByRole('checkbox').all()) await box.click();
-  await press(page, 'Get Your Quorvel');
-  await see(page, 'Activation under progress');
-  await press(page, 'Done');
-  await see(page, 'Important things to note!');
-  await press(page, 'Got It');
-  await atHome(page);
-  await open(page, 'QuorvelStatement');
-  await press(page, 'Fd Statement');
-  await see(page, '₹ 16,865.77');
-  assert.equal(journal('blockCard').length, 1);
-});
+journey(
+  'a customer replaces the card with another bank’s card, and can restart the app at each step',
+  'rustom',
+  async (page) => {
+    await see(page, 'Welcome back');
+    await signInAs(page, 'rustom');
+    await press(page, 'Know More');
+    await see(page, 'Your new Quorvel card from Bank of Baroda');
+    await press(page, 'Accept');
+    await waitForRoute(page, 'MigrationPending');
+    // The page closes automatically, and the customer can still use the old card.
+    await atHome(page);
+    aDayLater('rustom');
+    await signInAs(page, 'rustom');
+    await press(page, 'Continue');
+    await see(page, 'Kaveri Electronics has not collected');
+    aDayLater('rustom');
+    await page.getByRole('button', { name: 'Back' }).last().click();
+    await atHome(page);
+    await page.getByRole('button', { name: /^Your new card is almost ready/ }).click();
+    await see(page, '₹ 36,634.23');
+    await page.getByRole('radio', { name: /HDFC/ }).click();
+    await press(page, 'Proceed');
+    await see(page, 'Proceeding to the next step');
+    // If a link opens another page before the countdown ends, the old card isn't blocked.
+    await open(page, 'CustomerSupport');
+    await page.waitForTimeout(4000);
+    await page.goBack();
+    assert.deepEqual(journal('blockCard'), []);
+    await press(page, 'Proceed');
+    await see(page, 'Your old card is blocked');
+    await signInAs(page, 'rustom');
+    await see(page, 'Your Quorvel is getting ready!');
+    aDayLater('rustom');
+    await signInAs(page, 'rustom');
+    await see(page, 'Your BOBCARD Quorvel credit card is ready');
+    for (const box of await page.getByRole('checkbox').all()) await box.click();
+    await press(page, 'Get Your Quorvel');
+    await see(page, 'Activation under progress');
+    await press(page, 'Done');
+    await see(page, 'Important things to note!');
+    await press(page, 'Got It');
+    await atHome(page);
+    await open(page, 'QuorvelStatement');
+    await press(page, 'Fd Statement');
+    await see(page, '₹ 16,865.77');
+    assert.equal(journal('blockCard').length, 1);
+  },
+);

@@ -103,7 +103,7 @@ journeyAtNormalSpeed(
 );
 
 journeyAtNormalSpeed(
-  'a double tap doesn’t select an account before the customer could read the owner’s name',
+  'a double tap doesn’t select a UPI account before the customer could read the owner’s name',
   async (page) => {
     await open(page, 'UpiAccountVerification');
     await type(page, 'Enter UPI ID', 'asha.rao@qv');
@@ -136,24 +136,27 @@ journeyAtNormalSpeed(
   },
 );
 
-journeyAtNormalSpeed('a list can be scrolled right after a row has disappeared', async (page) => {
-  await open(page, 'SubscriptionDashboard');
-  await pauseToRead(page);
-  await press(page, 'Skip');
-  await pauseToRead(page);
-  await press(page, 'Approve the payment to Harbour Life Insurance');
-  // Waits until the next row has moved to the position of the approved row.
-  await page.waitForFunction(() => {
-    const next = document.querySelector('[aria-label="Approve the payment to Monsoon Gym"]');
-    return next && next.getBoundingClientRect().y < 500;
-  });
-  await scroll(page, 4);
-  const top = await page.getByRole('button', { name: 'How it Works?' }).boundingBox();
-  assert.ok(top && top.y < 0);
-});
+journeyAtNormalSpeed(
+  'a list of debits to approve can be scrolled right after a row has disappeared',
+  async (page) => {
+    await open(page, 'SubscriptionDashboard');
+    await pauseToRead(page);
+    await press(page, 'Skip');
+    await pauseToRead(page);
+    await press(page, 'Approve the payment to Harbour Life Insurance');
+    // Waits until the next row has moved to the position of the approved row.
+    await page.waitForFunction(() => {
+      const next = document.querySelector('[aria-label="Approve the payment to Monsoon Gym"]');
+      return next && next.getBoundingClientRect().y < 500;
+    });
+    await scroll(page, 4);
+    const top = await page.getByRole('button', { name: 'How it Works?' }).boundingBox();
+    assert.ok(top && top.y < 0);
+  },
+);
 
 journey(
-  'a customer who taps beside a countdown several times keeps the old card',
+  'tapping beside the countdown that blocks the old card cancels the countdown, even if the customer taps many times',
   'tehmina',
   async (page) => {
     personNamed('tehmina').outstanding = 0;
@@ -175,7 +178,7 @@ journey(
 );
 
 journey(
-  'no digit is lost if the customer types the PIN as soon as the keypad appears',
+  'no digit is lost if the customer types the app PIN as soon as the keypad appears',
   'asha',
   async (page) => {
     for (const digit of PIN)
@@ -187,7 +190,7 @@ journey(
 );
 
 journey(
-  'no digit is lost if the customer types the PIN right after the session has expired',
+  'no digit is lost if the customer types the app PIN right after the session has expired',
   'asha',
   async (page) => {
     const keys = [];

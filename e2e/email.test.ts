@@ -30,7 +30,7 @@ journey('an invited family member logs in with a Yahoo account', 'arjun', async 
 });
 
 journey(
-  'an applicant who started outside the app continues the application in the app',
+  'a customer of the partner app for credit scores signs up and sees the status of the card application',
   'deepak',
   async (page) => {
     await bindSim(page, '9876500006');

@@ -68,7 +68,7 @@ journey(
 );
 
 journey(
-  'a response about an EMI plan that arrives after the customer has left doesn’t change the page',
+  'if the customer has left an EMI plan, a late response about this plan doesn’t change the open page',
   'asha',
   async (page) => {
     await openMyEmi(page);

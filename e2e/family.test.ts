@@ -14,7 +14,7 @@ const signInAgain = (page: Page, person: string) =>
 const reported = (page: Page) => page.evaluate(() => JSON.stringify(window.sandbox?.reports()));
 
 journey(
-  'an invitation contains only the selected contact, and no other contacts are reported',
+  'a family invitation contains only the selected contact, and no contacts are sent to analytics',
   'latika',
   async (page) => {
     await signIn(page);
@@ -88,7 +88,7 @@ journey('the settings of an add-on card take effect, and no other card changes',
 });
 
 journey(
-  'an invited person gets the card, even if the app is closed after each step',
+  'an invited family member gets the add-on card, even if the app is closed after each step',
   'arjun',
   async (page) => {
     await openByProductLink(page, 'arjun', 'QuorvelFamily');

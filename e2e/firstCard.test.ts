@@ -63,7 +63,7 @@ journey(
 );
 
 journey(
-  'on an iPhone the city is confirmed after location services are switched on',
+  'on an iPhone, an applicant can confirm the city after switching on location services',
   'vasant',
   async (page) => {
     await page.evaluate(() => {

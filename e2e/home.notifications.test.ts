@@ -34,7 +34,7 @@ type Where = 'front' | 'background' | 'notRunning';
 const receive = (page: Page, where: Where) => send(page, 'push', { ...purchase, where });
 
 journey(
-  'a push notification that arrives while the app is open leads to its purchase, and its buttons work',
+  'a notification about a purchase that arrives while the app is open opens the purchase, and its buttons work',
   'asha',
   async (page) => {
     await signIn(page);
@@ -51,7 +51,7 @@ journey(
 );
 
 journey(
-  'a notification that is tapped while the app is in the background opens its purchase',
+  'a notification about a purchase opens the purchase if the customer taps it while the app is in the background',
   'asha',
   async (page) => {
     await signIn(page);
@@ -62,7 +62,7 @@ journey(
 );
 
 journey(
-  'a notification that starts the app opens its purchase after the login, and only once',
+  'a notification about a purchase that starts the app opens the purchase after the login, and only once',
   'asha',
   async (page) => {
     await see(page, 'Show Password');

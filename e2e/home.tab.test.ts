@@ -8,7 +8,7 @@ journey('the home tab shows the amount due first, and one press opens the paymen
   await waitForRoute(page, 'ConfirmAmount');
 });
 
-journey('all tabs open, and the tab bar shows which one is selected', 'asha', async (page) => {
+journey('all tabs of the app’s tab bar open, and the selected tab is marked', 'asha', async (page) => {
   await signIn(page);
   await see(page, 'Hello, Asha');
   for (const name of ['Service', 'Rewards', 'Home']) {

@@ -9,7 +9,7 @@ const signInAs = (page: Page, person: string) =>
 const isApproved = (page: Page) => waitForRoute(page, 'PersonalizedCardScreenOne');
 
 journey(
-  'KYC with DigiLocker, another email ID, and a second video call after the first one was lost',
+  'an applicant completes the KYC with DigiLocker, and can repeat a video call that was interrupted',
   'gitanjali',
   async (page) => {
     await signInAs(page, 'gitanjali');
@@ -33,7 +33,7 @@ journey(
   'ios',
 );
 
-journey('KYC with Aadhaar and an OTP', 'hari', async (page) => {
+journey('an applicant completes the KYC with an Aadhaar number and an OTP', 'hari', async (page) => {
   await signInAs(page, 'hari');
   await press(page, 'Start');
   await page.getByLabel('Enter Your Aadhaar Number').fill('234567890123');
@@ -45,19 +45,23 @@ journey('KYC with Aadhaar and an OTP', 'hari', async (page) => {
   await isApproved(page);
 });
 
-journey('KYC with an Aadhaar file and a second captcha', 'indu', async (page) => {
-  await signInAs(page, 'indu');
-  await press(page, 'Start');
-  await page.getByLabel('Enter Your Aadhaar Number').fill('234567890123');
-  await page.getByRole('checkbox').click();
-  await press(page, 'Get a new captcha');
-  await page.getByLabel('Enter the captcha').fill('5090');
-  await press(page, 'Get OTP');
-  await page.getByRole('textbox', { name: 'OTP' }).fill('123456');
-  await page.getByLabel('Share code').fill('2580');
-  await press(page, 'Verify');
-  await isApproved(page);
-});
+journey(
+  'an applicant completes the KYC with an Aadhaar file, after requesting a new captcha',
+  'indu',
+  async (page) => {
+    await signInAs(page, 'indu');
+    await press(page, 'Start');
+    await page.getByLabel('Enter Your Aadhaar Number').fill('234567890123');
+    await page.getByRole('checkbox').click();
+    await press(page, 'Get a new captcha');
+    await page.getByLabel('Enter the captcha').fill('5090');
+    await press(page, 'Get OTP');
+    await page.getByRole('textbox', { name: 'OTP' }).fill('123456');
+    await page.getByLabel('Share code').fill('2580');
+    await press(page, 'Verify');
+    await isApproved(page);
+  },
+);
 
 journey(
   'an applicant who refused the camera can start the video call after allowing the camera in the settings',

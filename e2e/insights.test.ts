@@ -50,7 +50,7 @@ journey('a budget that is set on the first visit includes later purchases', 'tar
 });
 
 journey(
-  'on the page with the spending, a swipe switches between card and UPI, and grouping the transactions sends no requests',
+  'in the spending analysis, a swipe switches between card and UPI, and grouping the transactions sends no requests',
   'asha',
   async (page) => {
     await signIn(page);
@@ -84,7 +84,7 @@ journey(
 );
 
 journey(
-  'the spending of an add-on card holder is shown alone until the customer opens another tab',
+  'the spending analysis of an add-on card holder shows only this person’s spends until the customer opens another tab',
   'sudha',
   async (page) => {
     await signIn(page);

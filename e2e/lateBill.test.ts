@@ -18,26 +18,30 @@ async function openOffer(page: Page, offer: string, button: string): Promise<voi
   await press(page, button);
 }
 
-journey('a late bill is paid in parts, and the plan is shown on the next visit', 'kunal', async (page) => {
-  await openOffer(page, 'Pay in parts', 'Proceed');
-  await page.getByRole('radio', { name: '6 months' }).click();
-  await see(page, '₹ 7,280');
-  await agree(page);
-  await page.getByRole('button', { name: /Pay ₹ 2,400.00 to activate/ }).click();
-  await press(page, 'Pay ₹ 2,400.00');
-  await press(page, 'Pay');
-  await see(page, 'We’ll update your payment plan within 24 to 48 hours.');
-  assert.equal(bodies('repaymentScheduleCalculator').length, 1);
-  assert.deepEqual(
-    bodies('jusPayProcessPayment').map(({ amount, additionalData }) => [amount, additionalData]),
-    [[2400, { channel: 'APP', repaymentType: 'REP_MULTI_NOIMPACT' }]],
-  );
+journey(
+  'a late bill is paid in parts, and the repayment plan is shown on the next visit',
+  'kunal',
+  async (page) => {
+    await openOffer(page, 'Pay in parts', 'Proceed');
+    await page.getByRole('radio', { name: '6 months' }).click();
+    await see(page, '₹ 7,280');
+    await agree(page);
+    await page.getByRole('button', { name: /Pay ₹ 2,400.00 to activate/ }).click();
+    await press(page, 'Pay ₹ 2,400.00');
+    await press(page, 'Pay');
+    await see(page, 'We’ll update your payment plan within 24 to 48 hours.');
+    assert.equal(bodies('repaymentScheduleCalculator').length, 1);
+    assert.deepEqual(
+      bodies('jusPayProcessPayment').map(({ amount, additionalData }) => [amount, additionalData]),
+      [[2400, { channel: 'APP', repaymentType: 'REP_MULTI_NOIMPACT' }]],
+    );
 
-  await press(page, 'Done');
-  await open(page, 'RepaymentAvail');
-  await see(page, 'Your payment plan has started');
-  await see(page, '6 Months');
-});
+    await press(page, 'Done');
+    await open(page, 'RepaymentAvail');
+    await see(page, 'Your payment plan has started');
+    await see(page, '6 Months');
+  },
+);
 
 journey(
   'a late bill that is already paid can’t be paid again through a repayment offer',
@@ -155,7 +159,7 @@ journey(
 );
 
 journey(
-  'a late bill without a down payment is converted to EMIs immediately, and the back button opens the home tab',
+  'a late bill is converted to EMIs immediately if no down payment is needed, and the back button opens the home tab',
   'kunal',
   async (page) => {
     const { bill, repaymentOffers } = personNamed('kunal');

@@ -40,7 +40,7 @@ journey(
 );
 
 journey(
-  'after too many wrong PINs, the customer verifies the mobile number to set a new PIN',
+  'after too many wrong app PINs, the customer verifies the mobile number to set a new PIN',
   'farhan',
   async (page) => {
     await enterPin(page);
@@ -51,7 +51,7 @@ journey(
 );
 
 journey(
-  'if the SIM card must be verified again, the app starts with the mobile number',
+  'if the SIM card must be verified again, the login asks for the mobile number',
   'lakshmi',
   async (page) => {
     await enterPin(page);
@@ -59,7 +59,7 @@ journey(
   },
 );
 
-journey('an expired PIN opens a page that explains what to do', 'nisha', async (page) => {
+journey('an expired app PIN opens a page that explains what to do', 'nisha', async (page) => {
   await enterPin(page);
   await see(page, 'Your App PIN has Expired');
   await page.keyboard.press('Escape');

@@ -32,20 +32,24 @@ const startsSdk = (page: Page, isStarted: boolean) =>
     if (window.sandbox) window.sandbox.phone.upiSdkStarts = starts;
   }, isStarted);
 
-journey('a refused permission and a failed start of UPI can be tried again', 'tara', async (page) => {
-  // The payment SDK starts during the login. This start fails.
-  await startsSdk(page, false);
-  await enterPin(page);
-  await atHome(page);
-  const data = { redirectionType: 'UPI', redirectionValue: 'LINK_RUPAY' };
-  const notification = { id: 'upi', title: 'Link your RuPay card', data };
-  await send(page, 'notification', { notification });
-  for (const answer of ['Don’t allow', 'Allow', 'Allow']) await press(page, answer);
-  await see(page, 'Permissions Required');
-  await press(page, 'Grant Permissions');
-  await press(page, 'Allow');
-  await see(page, 'Something went wrong');
-  await startsSdk(page, true);
-  await press(page, 'Retry');
-  await waitForRoute(page, 'UPI');
-});
+journey(
+  'if a permission for UPI is refused or UPI fails to start, the customer can try again',
+  'tara',
+  async (page) => {
+    // The payment SDK starts during the login. This start fails.
+    await startsSdk(page, false);
+    await enterPin(page);
+    await atHome(page);
+    const data = { redirectionType: 'UPI', redirectionValue: 'LINK_RUPAY' };
+    const notification = { id: 'upi', title: 'Link your RuPay card', data };
+    await send(page, 'notification', { notification });
+    for (const answer of ['Don’t allow', 'Allow', 'Allow']) await press(page, answer);
+    await see(page, 'Permissions Required');
+    await press(page, 'Grant Permissions');
+    await press(page, 'Allow');
+    await see(page, 'Something went wrong');
+    await startsSdk(page, true);
+    await press(page, 'Retry');
+    await waitForRoute(page, 'UPI');
+  },
+);

@@ -7,7 +7,7 @@ journey('a returning card holder enters the PIN and sees the home tab', 'asha', 
   await see(page, 'Asha');
 });
 
-journey('a wrong PIN shows an error, and the next attempt works', 'asha', async (page) => {
+journey('a wrong app PIN shows an error, and the next attempt works', 'asha', async (page) => {
   await enterPin(page, '1111');
   await see(page, 'Wrong Code, Not able to verify');
   await enterPin(page);
@@ -26,7 +26,7 @@ journey('an expired session shows a dialog, whose “Ok” button opens the PIN 
 });
 
 journey(
-  'if the connection is lost, the app waits until it is back and doesn’t log the customer out',
+  'if the connection is lost, the app waits for the connection and doesn’t log the customer out',
   'asha',
   async (page) => {
     await enterPin(page);

@@ -5,7 +5,7 @@ import { personNamed } from '../sandbox/state';
 import { journey, open, press, see, signIn } from './phone';
 
 journey(
-  'a debit is approved and a subscription is cancelled, and the card tab shows both',
+  'a merchant’s debit is approved and a subscription is cancelled, and the card tab shows both',
   'asha',
   async (page) => {
     await signIn(page);

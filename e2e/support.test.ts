@@ -5,21 +5,25 @@ import { journey, open, press, see, send, signIn, waitForRoute } from './phone';
 
 const host = 'https://link.quorvel.example';
 
-journey('a link opens the support chat, and Back returns to it from another page', 'asha', async (page) => {
-  await signIn(page);
-  const payload = { deepLinkStatus: 'FOUND', data: { deep_link_sub1: 'BOT', deep_link_value: 'default' } };
-  await send(page, 'sdk', { event: 'attributionLink', payload });
-  await see(page, 'Hello Asha, how can I help you?');
-  await press(page, 'prof');
-  await waitForRoute(page, 'Profile');
-  await page.keyboard.press('Escape');
-  await waitForRoute(page, 'VynBot');
-  await press(page, 'End chat');
-  await waitForRoute(page, 'DashBoardHome');
-});
+journey(
+  'a link opens the support chat, and the back button returns to the chat from another page',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    const payload = { deepLinkStatus: 'FOUND', data: { deep_link_sub1: 'BOT', deep_link_value: 'default' } };
+    await send(page, 'sdk', { event: 'attributionLink', payload });
+    await see(page, 'Hello Asha, how can I help you?');
+    await press(page, 'prof');
+    await waitForRoute(page, 'Profile');
+    await page.keyboard.press('Escape');
+    await waitForRoute(page, 'VynBot');
+    await press(page, 'End chat');
+    await waitForRoute(page, 'DashBoardHome');
+  },
+);
 
 journey(
-  'a link to the consent page opens the chat, and the back button leads to the home page',
+  'a link to the consent page opens the support chat, and the back button leads to the home page',
   'asha',
   async (page) => {
     await signIn(page);

@@ -78,7 +78,7 @@ journey('a refund is transferred to a bank account, but only once', 'sudha', asy
 });
 
 journey(
-  'after a move to a new card, the bills of the old card are still available',
+  'after the customer has moved to a new card, the bills of the old card are still available',
   'manju',
   async (page) => {
     await signIn(page);

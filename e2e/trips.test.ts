@@ -51,7 +51,7 @@ journey(
 );
 
 journey(
-  'a currency is found by name, and the converted amount appears automatically',
+  'in the currency converter, a currency is found by name, and the converted amount appears automatically',
   'asha',
   async (page) => {
     await signIn(page);
@@ -140,7 +140,7 @@ journey(
 );
 
 journey(
-  'a destination within the budget is added to the wishlist, and becomes a trip',
+  'a travel destination within the budget is added to the wishlist, and becomes a trip',
   'pooja',
   async (page) => {
     await signIn(page);

@@ -13,7 +13,7 @@ const push = {
 };
 
 journey(
-  'a balance check, a UPI payment and a collect request at the same time are all shown',
+  'a balance check, a UPI payment and a collect request that happen at the same time are all shown',
   'asha',
   async (page) => {
     await signIn(page);
