@@ -3,7 +3,7 @@
 export const SHORT_CODE = '1234';
 export const LONG_CODE = '123456';
 
-/** Codes, with the places where the app asks for them. `npm start` prints this list. */
+/** OTPs and QR codes, with the places where the app asks for them. `npm start` prints this list. */
 export const codesToType = {
   [SHORT_CODE]: 'login, new email ID',
   [LONG_CODE]: 'credit bureau, Aadhaar, card PIN, accounts at other banks',

@@ -76,7 +76,7 @@ describe('login', () => {
     ['nisha', 428, { authenticationFailure: 'PASSWORD_EXPIRED' }],
     ['lakshmi', 428, { authenticationFailure: 'SIM_BINDING_REQUIRED' }],
     ['farhan', 423, undefined],
-  ])('the login of %s is refused with status %i', async (name, status, body) => {
+  ])('the login of the test customer %s is refused with status %i', async (name, status, body) => {
     const { token, logIn } = await phoneOf(name);
     const answer = await logIn(token);
     expect(answer.status).toBe(status);
@@ -98,7 +98,7 @@ describe('login', () => {
     expect((await logIn(token)).status).toBe(428);
   });
 
-  test('five wrong app PINs lock the phone', async () => {
+  test('after five wrong app PINs, the phone can’t log in any more, even with the correct app PIN', async () => {
     const { token, logIn } = await phoneOf('asha');
     for (let attempt = 0; attempt < 5; attempt++) expect((await logIn(token, '1111')).status).toBe(401);
     expect((await logIn(token)).status).toBe(423);
@@ -140,13 +140,13 @@ test.each(['mobile', 'email', 'pan', 'customerNo', 'cardHolderToken'] as const)(
   },
 );
 
-test('the app knows the category of every sample purchase', () => {
+test('every sample purchase of the test customers has a category that the app knows', () => {
   const bought = [...createPeople().values()].flatMap(({ transactions }) => transactions);
   const known = (category: string | undefined) => !category || categoryLook(category).glyph !== 'other';
   expect(bought.filter(({ category }) => !known(category)).map(({ category }) => category)).toEqual([]);
 });
 
-test('changes that the app sends to the backend are kept until the sandbox is reset', async () => {
+test('the simulated backend keeps all changes until the sandbox is reset', async () => {
   const headers = await sessionOf('asha');
   const statusOf = async (session: Record<string, string>) =>
     (await (await ask('GET', `${app}/cardStatus`, undefined, session)).json()).cardDetailsList[0];
@@ -267,7 +267,7 @@ test('`/sandbox/expire` ends all sessions', async () => {
   expect((await ask('GET', `${app}/keepSessionAlive`, undefined, headers)).status).toBe(401);
 });
 
-test('a request to an endpoint without a handler returns 501 and logs the endpoint’s key, but not the request body', async () => {
+test('a request to a backend endpoint that the sandbox doesn’t simulate returns 501, and its body isn’t logged', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const answer = await ask('DELETE', `${app}/getUpdateType`, { pin: '2580' });
   expect(answer.status).toBe(501);
@@ -280,7 +280,7 @@ describe('planned responses', () => {
   const update = () => ask('POST', `${app}/getUpdateType`, {});
   const plan = (answer: object) => ask('POST', '/sandbox/answers', { key: 'getUpdateType', ...answer });
 
-  test('planned responses are returned in order and as often as planned, before the normal response', async () => {
+  test('responses that a test has planned are returned in order and as often as planned, before the normal response', async () => {
     await plan({ status: 503, body: { message: 'soon' }, headers: { 'retry-after': '5' }, times: 2 });
     await plan({ status: 0 });
     const first = await update();
@@ -294,7 +294,7 @@ describe('planned responses', () => {
     expect((await update()).status).toBe(200);
   });
 
-  test('a planned delay without a status only delays the normal response', async () => {
+  test('a planned response that only contains a delay delays the normal response', async () => {
     await plan({ delayMs: 30 });
     const start = Date.now();
     expect((await update()).status).toBe(200);
@@ -302,7 +302,7 @@ describe('planned responses', () => {
   });
 });
 
-test('the request log contains all requests, with or without a slash before the query', async () => {
+test('the sandbox’s request log contains all requests, with or without a slash before the query', async () => {
   const headers = await sessionOf('asha');
   await ask('GET', `${app}/getPersonalizedFeatures/?device=ANDROID`, undefined, headers);
   await ask('GET', `${app}/getPersonalizedFeatures?device=IOS`, undefined, headers);

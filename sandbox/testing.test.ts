@@ -13,7 +13,7 @@ test('`signInAs` opens a session, so that requests return the customer’s data'
   phone.launchUrl = 'upi://pay';
 });
 
-test('each test starts with an empty phone, even if the test before has logged in', async () => {
+test('each test starts with an empty phone, even if the previous test has logged a customer in', async () => {
   expect(authSession.sessionId).toBeNull();
   expect(await SecuredStore.get('APP_PIN_SET')).toBeNull();
   expect(requests()).toEqual([]);
@@ -21,7 +21,7 @@ test('each test starts with an empty phone, even if the test before has logged i
   expect((await fetch(API_URLS.customerProfile, { headers: getHeaders() })).status).toBe(401);
 });
 
-test('`fetch` rejects if the connection breaks or the request is aborted, as on a phone', async () => {
+test('in unit tests, `fetch` rejects if the connection breaks or the request is aborted, as on a phone', async () => {
   mockNextResponse({ key: 'getUpdateType', status: 0 });
   await expect(fetch(API_URLS.getUpdateType, { method: 'POST' })).rejects.toThrow('Network request failed');
 

@@ -117,7 +117,10 @@ const surveys: Item[] = [
   },
 ];
 
-/** Answered surveys are left out. Only the page "CLI" still gets them, to show that the customer has answered. */
+/**
+ * Answered surveys are left out. Only the page "CLI" (credit limit increase) still gets them, to show that the customer
+ * has answered.
+ */
 on('getPollsAndSurveys', 'GET', ({ person, tail, query }) => {
   const [kind, id] = tail.split('/');
   if (kind === 'poll') {

@@ -23,7 +23,6 @@ export interface PhoneEvents {
   /** State of a phone call: "Call_Connected", "Call_Already_Connected", or any other text after the call has ended. */
   call: string;
   network: 'online' | 'offline';
-  /** "background" if the customer leaves the app, "active" if the customer returns to the app. */
   appState: 'background' | 'active';
   /** The customer switches location services on or off. */
   location: 'on' | 'off';

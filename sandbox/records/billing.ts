@@ -15,9 +15,9 @@ export function beginBilling(person: Person): void {
 }
 
 /**
- * Simulates that a month passes, and creates a new bill.
- * The sandbox can't change the phone's date. Instead, all stored dates move back by a month, and the new bill is dated
- * yesterday. If the customer has agreed to a repayment plan for an unpaid bill, no new bill is created.
+ * Simulates that a month passes, and creates a new bill, unless the customer has agreed to a repayment plan for an
+ * unpaid bill. The sandbox can't change the phone's date, so all stored dates move back by a month instead.
+ *
  * `relatives` are the account's add-on card holders. `kept` is data about these customers that isn't stored in their
  * `Person` objects.
  */

@@ -52,10 +52,10 @@ export const kyc = (details: Partial<Kyc> = {}): Kyc => ({
 export const nextWay = ({ ways, done }: Kyc): KycWay | undefined => ways.find((way) => !done.includes(way));
 
 /**
- * Returns the working hours of the bank's agents.
- * The working hours depend on the current time, so that developers can also test the video call at night. By day they
- * begin at 08:00, although `isDay` begins at 09:00, because applicants can't start a call in the first minute of the
- * working hours.
+ * Returns the working hours of the bank's agents. Unless the agents are away, the working hours include the current
+ * time, so that developers can also test the video call at night.
+ *
+ * They begin an hour before `isDay`, because applicants can't start a call in the first minute of the working hours.
  */
 export function hoursOf({ agents }: Kyc): { startTime: string; endTime: string } {
   const hour = new Date().getHours();

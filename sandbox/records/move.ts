@@ -6,7 +6,7 @@ interface MoveTask {
   statusMessage: string;
 }
 
-/** Customer's move from one card to another, which can be from another bank. */
+/** Replacement of the customer's card with a new card, which can be from another bank. */
 export interface Move {
   to: {
     product: string;

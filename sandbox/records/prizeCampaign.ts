@@ -32,7 +32,7 @@ export interface PrizeCampaign {
   startAt: string;
   endAt: string;
   poster: string;
-  /** Fields that the backend's response contains under the same names. */
+  /** Optional fields of the campaign, in the backend's format. */
   details: { description?: string; creditType?: 'FIXED_DATE' | 'REAL_TIME' };
   creditOn: string;
   appData: { perWinCost?: number; maximumWins?: number; entryCost?: number; [name: string]: unknown };
