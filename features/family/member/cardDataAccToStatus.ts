@@ -25,10 +25,7 @@ export const lookOfStatus = (status: string | undefined): StatusLook =>
     ? cardDataAccToStatus[status as MemberStatus]
     : unknown;
 
-/**
- * Returns true if the timeline has steps for the family member. It has none if the card is active or the status is
- * unknown.
- */
+/** Returns true if the family member's timeline has steps: the status is known, and the card isn't active yet. */
 export const isOnTheWay = (status: string | undefined): boolean =>
   status !== 'ACTIVATED' && lookOfStatus(status) !== unknown;
 
