@@ -3,7 +3,6 @@ import { Animated } from 'react-native';
 import { displayInfo } from '../../../platform/displayInfo';
 import { SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 
-/** Animates its children, which slide into the page from below. */
 export function SlideUp({ children }: { children: ReactNode }) {
   const [way] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0));
   useEffect(() => {

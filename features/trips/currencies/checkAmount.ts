@@ -3,7 +3,6 @@ export const INVALID_AMOUNT = 'Please enter a valid amount';
 interface Checked {
   /** Amount without commas, such as "100000". Undefined if the text isn't an amount. */
   amount?: string;
-  /** Error message below the text field. */
   error?: string;
   isNoAmount?: boolean;
 }

@@ -27,7 +27,7 @@ interface PlaceCardProps {
   children: ReactNode;
 }
 
-/** Card with the picture of a destination and the cost of a trip to it. */
+/** Shows the picture of a destination, and the cost of a trip there. */
 export const PlaceCard = ({ data, width, height, borderRadius, onPress, children }: PlaceCardProps) => (
   <Touchable onPress={onPress} style={[styles.card, { width, height, borderRadius }]}>
     <DestinationPicture of={data.destination} style={[styles.picture, { width, height }]} />

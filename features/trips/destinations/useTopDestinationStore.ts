@@ -4,7 +4,7 @@ import type { Destination } from './Destination';
 interface TopDestination {
   /** Destination whose page is open. Null until the customer has opened a destination. */
   currentSelectedDestination: Destination | null;
-  /** Number of travellers, including the customer. */
+  /** Number of all travellers. The name is misleading: the customer is included. */
   coTravellers: number;
   numOfDays: number;
   setCurrentSelectedDestination: (destination: Destination) => void;

@@ -4,7 +4,10 @@ import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Screen } from '../../../ui/Screen';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 
-/** Header of the travel planner without tabs. The page's content begins with rounded corners below the header. */
+/**
+ * Header for a page of the travel planner that has no tabs. The page's content begins with rounded corners below the
+ * header.
+ */
 const TabTopContainer = ({ onBackPress }: { onBackPress: () => void }) => (
   <>
     <View style={styles.band}>
