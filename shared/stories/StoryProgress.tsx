@@ -13,7 +13,6 @@ interface StoryProgressProps {
   count: number;
   /** Index of the current slide, whose progress bar is filling. */
   index: number;
-  /** False while the story is paused. */
   isRunning: boolean;
   /** Time for which each slide is visible, in milliseconds. */
   duration: number;
