@@ -25,7 +25,9 @@ function choose(code: string): void {
   getSearchedQuery();
 }
 
-/** Store categories that filter the brands. Pressing the selected category again removes the filter. */
+/**
+ * Shows the store categories, which filter the list of brands. Pressing the selected category again removes the filter.
+ */
 export function StoreFilter() {
   const list = useRef<FlatList>(null);
   useEffect(() => {

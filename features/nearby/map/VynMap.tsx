@@ -10,7 +10,10 @@ import { MarkerPicture } from './MarkerPicture';
 import { grownAfter, StoreMapMarker } from './StoreMapMarker';
 
 interface VynMapProps {
-  /** Location around which the app searches stores. */
+  /**
+   * Location around which the app searches stores. The name is misleading: the customer may have selected another
+   * location than their own.
+   */
   userPosition: LatLng;
   /** Stores of the brand whose card is in the middle. */
   markersList: readonly StorePin[];
