@@ -6,8 +6,8 @@ import { palette } from '../../../ui/theme/palette';
 import { THEME } from '../../../ui/theme/THEME';
 
 /**
- * Water level of the gauge if more than 80% or more than 100% of the budget is spent, in percent of the gauge's height.
- * Both levels are below 100, so that the gauge never looks completely full.
+ * Height of the water in the gauge, in percent: `above80` if more than 80% of the budget is spent, `above100` if more
+ * than 100% is spent. Both are below 100, so that the gauge never looks completely full.
  */
 interface GaugeSteps {
   above80: number;

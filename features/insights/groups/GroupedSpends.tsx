@@ -9,7 +9,7 @@ import type { SpendMonth } from '../spends/cardSpends';
 import { GroupSheet } from './GroupSheet';
 import { groupSpends, type SpendGroup } from './groupSpends';
 
-/** Props for the groups by category and for the groups by merchant. */
+/** Props of `CategorywiseTransactions` and `MerchantwiseTransactions`, which list a month's spends in groups. */
 export interface GroupsOfMonth {
   month?: SpendMonth;
   head: ReactElement;

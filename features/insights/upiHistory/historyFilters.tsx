@@ -10,7 +10,10 @@ const { CREDIT, LITE, SAVINGS, CREDITLINE, CURRENT, SOD, UOD } = AccountTypeEnum
 
 export interface FilterOption {
   title: string;
-  /** Name of a month, or the values that the backend uses for this option. */
+  /**
+   * Value of the filter option: the name of a month, or the values that the backend uses for a status or an account
+   * type.
+   */
   value: string | readonly string[];
   icon?: ReactElement | null;
 }
