@@ -104,7 +104,7 @@ for (const [action, title] of Object.entries(pages))
 on('getScanAndPay', 'GET', ({ person }) => prepared(person, 'upiUiScanPay'));
 on('upiUiSendMoney', 'GET', ({ person }) => prepared(person, 'upiUiSendMoney'));
 
-// Payment links and mandate links
+// Endpoints for payment links and mandate links
 interface Link {
   upiIntentUrl: string;
   accountReferenceId?: string;
@@ -146,7 +146,7 @@ onSdk<{ upiRequestId: string }>('getStatus', (person, { upiRequestId }) => {
   return { payload: { ...listed, ...payment } };
 });
 
-// Collect requests and mandate requests
+// Endpoints for collect requests and mandate requests
 const lists = { upiPendingTransactions: 'GET', upiPendingMandates: 'POST' } as const;
 for (const [key, method] of Object.entries(lists) as [keyof typeof lists & EndpointKey, 'GET' | 'POST'][])
   on(key, method, ({ person }) => prepared(person, key));

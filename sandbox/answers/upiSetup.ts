@@ -12,7 +12,7 @@ const prepared = (person: Person, action: string, fields?: object) => ({
   RESPONSE: preparedRequest(person, action, fields),
 });
 
-// SIM binding
+// Endpoints for SIM binding
 
 interface Sim {
   /** Mobile number of the SIM card. Undefined if the SIM card doesn't report its number. */
@@ -48,7 +48,7 @@ onSdk<{ simNumber?: string }>('bindDevice', ({ upi, mobile }, { simNumber }, [ch
 });
 on('setSimDetails', 'POST', () => ({}));
 
-// Linked accounts
+// Endpoints for linked accounts
 
 const bankNames: Readonly<Record<string, string>> = PRODUCT_CONSTANTS.bankName;
 

@@ -54,8 +54,8 @@ interface PhoneState {
   place: LatLng | null;
   isPlaceOn: boolean;
   /**
-   * What the camera sees. Undefined for a scene that fits the app's page: a PAN card, a face or a QR code. Null if the
-   * camera doesn't work, "real" for the browser's own camera.
+   * Scene that the simulated camera shows. If undefined, the scene fits the app's page: a PAN card, a face or a QR
+   * code. Null if the camera doesn't work, "real" for the browser's own camera.
    */
   scene?: Scene | 'real' | null;
   /** Texts of the system dialogs that the phone has shown. */
