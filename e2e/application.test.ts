@@ -70,7 +70,7 @@ journey(
 );
 
 journey(
-  'an application continues at the same step after the phone has closed the app',
+  'a card application continues at the same step after the app was closed and opened again',
   'urmila',
   async (page) => {
     await see(page, 'Welcome back');
@@ -93,7 +93,7 @@ journey(
 );
 
 journey(
-  'an applicant who is offline between two steps continues after the connection is back',
+  'an applicant who is offline between two steps of the card application continues after the connection is back',
   'gita',
   async (page) => {
     await see(page, 'Welcome back');
@@ -132,15 +132,19 @@ const stoppedApplicants = [
   ['kiran', 'Offer Expired', 'Continue to Quorvel UPI'],
 ] as const;
 
-journey('applicants who can’t continue now see the reason and what they can do', 'anil', async (page) => {
-  await see(page, 'Welcome back');
-  for (const [person, text, wayOn] of stoppedApplicants) {
-    await signInAs(page, person);
-    await see(page, text);
-    if (wayOn) await page.getByRole('button', { name: wayOn, exact: true }).waitFor();
-    else await page.getByRole('link').filter({ visible: true }).first().waitFor();
-  }
-});
+journey(
+  'applicants who can’t continue the card application at the moment see the reason and what they can do',
+  'anil',
+  async (page) => {
+    await see(page, 'Welcome back');
+    for (const [person, text, wayOn] of stoppedApplicants) {
+      await signInAs(page, person);
+      await see(page, text);
+      if (wayOn) await page.getByRole('button', { name: wayOn, exact: true }).waitFor();
+      else await page.getByRole('link').filter({ visible: true }).first().waitFor();
+    }
+  },
+);
 
 journey('if a bank withdraws its card offer, the applicant can choose another bank', 'bina', async (page) => {
   await see(page, 'Welcome back');

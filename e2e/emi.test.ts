@@ -68,7 +68,7 @@ journey(
 );
 
 journey(
-  'if the customer has left an EMI plan, a late response about this plan doesn’t change the open page',
+  'if the customer has closed the page of an EMI plan, a late response doesn’t change the page that is open now',
   'asha',
   async (page) => {
     await openMyEmi(page);

@@ -19,7 +19,7 @@ journey('an app version that is no longer supported shows only the update page',
   await waitForRoute(page, 'ForceUpdateScreen');
 });
 
-journey('an update is downloaded while the customer uses the app', 'asha', async (page) => {
+journey('a new version of the app is downloaded while the customer uses the app', 'asha', async (page) => {
   await restart(page, { storeUpdate: '2.0' });
   await enterPin(page);
   await press(page, 'Update');

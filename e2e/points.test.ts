@@ -15,7 +15,7 @@ async function openPoints(page: Page) {
 }
 
 journey(
-  'if a customer drops the reward points on the bill twice in a row, they are spent only once',
+  'if a customer drags the reward points onto the bill twice in a row, the points are spent only once',
   'asha',
   async (page) => {
     await openPoints(page);

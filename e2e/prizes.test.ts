@@ -207,7 +207,7 @@ const oddAnswer = {
 };
 
 journey(
-  'links without a campaign and invalid campaign data still open a usable page, and spend no points',
+  'a campaign link without a campaign, or with invalid campaign data, still opens a usable page and spends no points',
   'asha',
   async (page) => {
     await signIn(page);

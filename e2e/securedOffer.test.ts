@@ -55,7 +55,7 @@ journey(
 );
 
 journey(
-  'for a card that is secured by a deposit, another bank asks for the address first and has other minimum and maximum amounts',
+  'some banks ask for the address before the fixed deposit that secures the card, and limit the amount of the deposit',
   'vik',
   async (page) => {
     await see(page, 'Welcome back');
@@ -85,7 +85,7 @@ journey(
 );
 
 journey(
-  'the bank SBM creates the deposit on its own page, and an applicant without a deposit to pay gets the card',
+  'an applicant creates the fixed deposit for the card on the bank SBM’s website, and can reopen the website after closing it',
   'wasim',
   async (page) => {
     await see(page, 'Welcome back');
@@ -112,7 +112,7 @@ journey(
 );
 
 journey(
-  'messages in the notification list open pages of the deposit offer that aren’t part of the usual steps',
+  'messages in the inbox open pages about the fixed deposit that no other page links to',
   'uma',
   async (page) => {
     await see(page, 'Welcome back');

@@ -110,7 +110,7 @@ test('on a small phone, payee, amount and account are visible before the custome
   }
 });
 
-test('on a small phone, a form scrolls to its first error each time', async () => {
+test('on a small phone, each attempt to send an invalid form scrolls to the first error', async () => {
   const page = await openPhone('asha', 'android', { width: 320, height: 568 });
   await signIn(page);
   await open(page, 'BasicDetails');

@@ -167,7 +167,7 @@ journey(
   },
 );
 
-journey('collect requests are paid, declined and blocked', 'asha', async (page) => {
+journey('a customer can pay or decline a collect request, or report its sender', 'asha', async (page) => {
   await signIn(page);
   await tapRequest(page);
   await see(page, 'Payment Requests');

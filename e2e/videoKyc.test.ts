@@ -10,7 +10,7 @@ async function allowAll(page: Page): Promise<void> {
 }
 
 journey(
-  'after a rejected KYC video call, the customer completes a new one at a bank whose page redirects to the app',
+  'a customer whose KYC video call was rejected can make another call, even if no agent answers or the call drops',
   'tabassum',
   async (page) => {
     await signInAs(page, 'tabassum');
@@ -31,7 +31,7 @@ journey(
 );
 
 journey(
-  'after an unfinished KYC video call, the customer completes a new one at a bank whose page sends a message at the end',
+  'a customer whose KYC video call is unfinished can make another call and gets the card afterwards',
   'leena',
   async (page) => {
     await signInAs(page, 'leena');
@@ -45,7 +45,7 @@ journey(
 );
 
 journey(
-  'a KYC video call is scheduled for later with the mouse wheel and the keyboard',
+  'a customer can schedule a KYC video call for later with the mouse wheel and the keyboard',
   'tabassum',
   async (page) => {
     await signInAs(page, 'tabassum');
