@@ -27,7 +27,7 @@ test.each([
 );
 
 test.each([
-  ['costs more than the customer has seen', 'This offer now costs 150 points. Your points were not used.'],
+  ['is higher than the customer has seen', 'This offer now costs 150 points. Your points were not used.'],
   ['can’t be loaded', 'Please try after sometime'],
 ])('a campaign isn’t unlocked if it %s', async (_, text) => {
   const asha = await signInAs('asha');
