@@ -15,13 +15,16 @@ test.each([
   ['mohini', Participation, '13,075'],
   ['ulhas', Participation, 'You didn’t get any stamps with bonus points during this offer.'],
   ['pooja', FestRewardIndex, 'Christmas Bonanza is not available now'],
-])('the festival page shows %s the current state of the festival', async (person, Page, text) => {
-  await signInAs(person);
-  renderScreen(Page);
-  await screen.findByText(text);
-});
+])(
+  'the festival page shows when the festival starts or ends, or what the customer has won (customer: %s)',
+  async (person, Page, text) => {
+    await signInAs(person);
+    renderScreen(Page);
+    await screen.findByText(text);
+  },
+);
 
-test('a festival that is switched off is shown neither as live nor as announced', async () => {
+test('if the backend has disabled a festival, the festival page shows neither "Live now" nor "Coming soon"', async () => {
   await signInAs('asha');
   const day = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
   const campaign = { uid: 'CHRISTMAS_BONANZA', active: false, startAt: day(-1), endAt: day(1) };
@@ -55,7 +58,7 @@ describe('sharing the festival', () => {
   test.each([
     ['with a link of the app’s own host', host],
     ['with the plain URL if the app has no link host', undefined],
-  ])('sends a referral link %s', async (_, linkHost) => {
+  ])('the share button on the festival page sends a referral link %s', async (_, linkHost) => {
     thirdPartyConfig.dynamicLinkHost = linkHost;
     await signInAs('asha');
     await processBeforeSharing('whatsapp', 'Look', undefined);
@@ -65,7 +68,7 @@ describe('sharing the festival', () => {
     expect(shared.startsWith(waitlist)).toBe(true);
   });
 
-  test('shows an error if the customer has no referral link', async () => {
+  test('the share button on the festival page shows an error if the customer has no referral link', async () => {
     await signInAs('asha');
     mockNextResponse({ key: 'referralDashboard', status: 200, body: { referralCode: 'ASHA10' } });
     await processBeforeSharing('share', 'Look', undefined);

@@ -6,7 +6,7 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import FiveXCategoryScreen from './FiveXCategoryScreen';
 import FiveXUnlockScreen from './FiveXUnlockScreen';
 
-test('the 5X page refetches outdated data and shows the 5X points that were unlocked meanwhile', async () => {
+test('the page about 5X reward points refetches outdated data and shows points that were unlocked meanwhile', async () => {
   const winston = await signInAs('winston');
   const { current = [] } = winston.rewards.fiveX ?? {};
   const last = current.splice(2);
@@ -18,13 +18,13 @@ test('the 5X page refetches outdated data and shows the 5X points that were unlo
   expect(screen.getByText('13,080.00')).toBeVisible();
 });
 
-test('a push notification about 5X opens the rewards page for customers who haven’t unlocked 5X', async () => {
+test('a push notification about 5X reward points opens the rewards page if the customer hasn’t unlocked 5X', async () => {
   await signInAs('ekta');
   renderScreen(FiveXUnlockScreen, undefined, ['NewRewards']);
   await screen.findByText('NewRewards');
 });
 
-test('the 5X page shows the progress of each category, and which categories are capped or don’t count', async () => {
+test('the page about 5X reward points shows the progress of each spending category, and which categories are capped or excluded', async () => {
   await signInAs('yuvraj');
   renderScreen(FiveXCategoryScreen);
   expect(await screen.findByText('₹ 2,400 / ₹ 5,000.00 to unlock')).toBeVisible();

@@ -9,7 +9,7 @@ test.each([
   [1, '12', ['p0', 'p0', 'p0']],
   [9, 'x', ['p0', 'p0', 'p0']],
 ])(
-  'with %i pictures, the slot machine’s reels stop at the pictures for the digits "%s"',
+  'a slot machine with %i pictures stops at the pictures for the digits "%s"',
   (count, sequence, stopped) => {
     const elements = pictures(count);
     const reels = stopOn(createReels(elements), elements, sequence);

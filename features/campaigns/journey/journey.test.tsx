@@ -11,7 +11,7 @@ test.each([
   ['confirmed', {}],
   ['stored without a response', { isLost: true }],
 ])(
-  'a new participant of a journey campaign makes one choice and then sees the tasks, if each request is %s',
+  'a new participant of a journey campaign answers one question and then sees the tasks (requests: %s)',
   async (_, answer) => {
     await signInAs('zarina');
     mockNextResponse({ key: 'getCampaignResult', ...answer });
@@ -33,7 +33,7 @@ test.each([
   },
 );
 
-test('after a refused choice, the customer can try again, and the journey campaign continues if the backend has stored the choice meanwhile', async () => {
+test('if the backend refuses the answer to a journey campaign’s question, the customer can answer again', async () => {
   const zarina = await signInAs('zarina');
   renderScreen(InsuranceDashboard, journey);
   await screen.findByText('What should we insure first?');
@@ -46,7 +46,7 @@ test('after a refused choice, the customer can try again, and the journey campai
   await screen.findByText('1/3');
 });
 
-test('the first visit to a journey campaign marks the offers for a refetch, unless the backend doesn’t know the campaign', async () => {
+test('the first visit to a journey campaign marks the list of offers as outdated, unless the backend doesn’t know the campaign', async () => {
   const marks = () => Promise.all(['jr-1', 'isDashboardVisited', 'other'].map(keyValueStore.get));
   await signInAs('zarina');
   renderScreen(InsuranceDashboard, { campuid: 'other', type: 'JOURNEY' });
@@ -57,7 +57,7 @@ test('the first visit to a journey campaign marks the offers for a refetch, unle
   expect(await marks()).toEqual(['jr-1', 'oneTime', null]);
 });
 
-test('if a journey campaign loads slowly, the page shows a retry button after 7 seconds and still shows the late response', async () => {
+test('if a journey campaign loads slowly, the page shows a retry button after 7 seconds, and the campaign as soon as it has loaded', async () => {
   await signInAs('zarina');
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   mockNextResponse({ key: 'getVisibleCampaign', delayMs: 9000 });

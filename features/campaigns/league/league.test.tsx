@@ -13,7 +13,7 @@ import LeaderBoardScreen from './LeaderBoardScreen';
 import MedalScreen from './MedalScreen';
 import Revoked from './Revoked';
 
-test('a customer in two leagues sees their rank in the opened league, also on the pages that open from there', async () => {
+test('a customer who takes part in two leagues sees their rank in the league that they have opened', async () => {
   const asha = await signInAs('asha');
   asha.rewards.joinedCampaigns.push('lg-2');
   asha.rewards.leagues[1].medals = [1234567, 0, 0];
@@ -33,7 +33,7 @@ test.each([
   ['xavier', 200, ['Thanks for playing the Spring League']],
   ['winston', 500, ['Thanks for playing the Spring League', 'We couldn’t load your prizes.']],
 ])(
-  'after the end of a league, the page shows %s the result if the request for prizes returns the status %i',
+  'after the end of a league, the page shows whether the customer has won (customer: %s, status of the request for prizes: %i)',
   async (name, status, texts) => {
     await signInAs(name);
     await visibleCampaigns.fetch();
@@ -43,7 +43,7 @@ test.each([
   },
 );
 
-test('a push notification about the end of a league shows the result, even if the cached league is still running', async () => {
+test('a push notification about the end of a league opens the result, even if the cached league is still running', async () => {
   const xavier = await signInAs('xavier');
   xavier.rewards.leagues[0].status = 'ACTIVE';
   await visibleCampaigns.fetch();
@@ -52,7 +52,7 @@ test('a push notification about the end of a league shows the result, even if th
   await screen.findByText('Thanks for playing the Spring League');
 });
 
-test('if the backend returns a prize with an unknown status, the page after the end of a league isn’t empty', async () => {
+test('after the end of a league, the page shows a thank-you message if the backend returns a prize with an unknown status', async () => {
   await signInAs('winston');
   await visibleCampaigns.fetch();
   mockNextResponse({ key: 'getVisibleCampaign', status: 200, body: { b: [{ status: 'LOST' }] } });
@@ -64,17 +64,20 @@ test.each([
   ['confirmed', {}, 'Welcome to the Spring League', []],
   ['stored without a response', { isLost: true }, 'Welcome to the Spring League', []],
   ['refused', { status: 400 }, 'home', ['Error in Service']],
-])('the league page shows the result of joining if the request is %s', async (_, answer, text, told) => {
-  const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
-  await signInAs('uday');
-  mockNextResponse({ key: 'getCampaignResult', ...answer });
-  renderScreen(CampaignInformation);
-  await screen.findByText(text);
-  expect(requests('getCampaignResult')).toHaveLength(1);
-  expect(show.mock.calls.map(([said]) => said).filter((said) => said === 'Error in Service')).toEqual(told);
-});
+])(
+  'joining a league opens the welcome page, or shows an error if the backend refuses (request: %s)',
+  async (_, answer, text, told) => {
+    const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+    await signInAs('uday');
+    mockNextResponse({ key: 'getCampaignResult', ...answer });
+    renderScreen(CampaignInformation);
+    await screen.findByText(text);
+    expect(requests('getCampaignResult')).toHaveLength(1);
+    expect(show.mock.calls.map(([said]) => said).filter((said) => said === 'Error in Service')).toEqual(told);
+  },
+);
 
-test('a customer who leaves the league page during the request to join still joins the league', async () => {
+test('a customer who leaves the league page while the request to join is running still joins the league', async () => {
   const uday = await signInAs('uday');
   await visibleCampaigns.fetch();
   mockNextResponse({ key: 'getCampaignResult', delayMs: 300 });
@@ -89,13 +92,13 @@ test.each<[string, string, ComponentType]>([
   ['asha', 'CampaignDashboard', Revoked],
   ['ujwala', 'Revoked', CampaignBenefits],
   ['ujwala', 'Revoked', CampaignDashboard],
-  // These customers haven't joined. They are redirected to the offers, because they would join automatically if the
+  // Uday hasn't joined the league. He is redirected to the offers, because he would join automatically if the
   // information page opened.
   ['uday', 'Offers', CampaignBenefits],
   ['uday', 'Offers', FifaLanding],
   ['asha', 'CampaignDashboard', FifaLanding],
 ])(
-  'a push notification for a league page that doesn’t fit the status of %s opens %s instead',
+  'if a push notification opens a league page that customer %s can’t use, the app opens the page %s instead',
   async (name, route, Page) => {
     await signInAs(name);
     renderScreen(Page, undefined, [route]);
@@ -108,7 +111,7 @@ test.each<[string, ComponentType, object]>([
   ['an object instead of a list', CampaignDashboard, { message: 'Try later' }],
   ['campaigns without data', MedalScreen, [{ campaignUUId: 'lg-1', type: 'LEAGUE' }, null, {}]],
   ['no campaigns', LeaderBoardScreen, []],
-])('the customer can leave a league page if the backend returns %s', async (_, Page, body) => {
+])('the back button of a league page works even if the backend returns %s', async (_, Page, body) => {
   await signInAs('ujwala');
   mockNextResponse({ key: 'getVisibleCampaign', status: 200, body });
   renderScreen(Page);

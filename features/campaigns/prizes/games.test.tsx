@@ -29,7 +29,7 @@ async function openGame(uid: 'CH1' | 'J1') {
 }
 
 test.each(['CH1', 'J1'] as const)(
-  'if the price of a prize in the campaign %s has changed, the customer sees the new price and nothing is bought',
+  'if a prize in the campaign %s has become more expensive, the customer sees the new price and no points are spent',
   async (uid) => {
     const { asha, campaign, button } = await openGame(uid);
     campaign.appData.perWinCost = 1500;
@@ -47,7 +47,7 @@ test.each(['CH1', 'J1'] as const)(
   },
 );
 
-test('no points are spent if the price of a prize chest can’t be loaded', async () => {
+test('no points are spent on a prize chest if its price can’t be loaded', async () => {
   const { button } = await openGame('CH1');
   mockNextResponse({ key: 'festCampaign', status: 500 });
   fireEvent.press(button);

@@ -42,7 +42,7 @@ test.each([
     0,
     { cost: 0 },
   ],
-])('the button for prize chests %s', (_, winnings, of, points, next) =>
+])('the button that opens prize chests %s', (_, winnings, of, points, next) =>
   expect(nextChest(winnings, of, points)).toEqual(next),
 );
 
@@ -58,6 +58,6 @@ test.each([
   ],
   ['reports too few points if there is no free spin', won(opened), paid, 499, 'too few points'],
   ['buys no spin if the campaign doesn’t accept points', won(opened), free, 9000, 'none'],
-])('the button of the slot machine %s', (_, winnings, of, points, next) =>
+])('the button that spins the slot machine %s', (_, winnings, of, points, next) =>
   expect(nextSpin(winnings, of, points)).toEqual(next),
 );

@@ -29,7 +29,7 @@ test.each([
   ['a bought chest, if the response is lost', true, { isLost: true }, 'COUPON', 3700],
   ['nothing if the backend refuses', true, { status: 417 }, undefined, 4200],
 ])(
-  'on the page of a campaign with prize chests, a press opens %s',
+  'pressing the button on a page with prize chests opens %s',
   async (_, isBought, answer, prizeType, balance) => {
     await signInAs('asha');
     await refreshPrizes('CH1');
@@ -43,7 +43,7 @@ test.each([
   },
 );
 
-test('a bought prize chest whose response was lost shows its prize later and is paid only once', async () => {
+test('if the response for a bought prize chest is lost, the customer sees the prize later and pays only once', async () => {
   const asha = await signInAs('asha');
   await refreshPrizes('CH1');
   mockNextResponse({ key: 'stampUnlock', bookedAfterMs: 300 });
@@ -68,7 +68,7 @@ test.each([
   ['the request was lost', { status: 0 }],
   ['the response is invalid', { status: 200, body: { response: {} } }],
 ])(
-  'if %s, no failure is shown until the backend reports whether the prize chest is open',
+  'if %s, the app shows no error until the backend reports whether the prize chest is open',
   async (_, answer) => {
     await signInAs('asha');
     await refreshPrizes('CH1');
@@ -87,7 +87,7 @@ test.each([
   },
 );
 
-test('after a failed attempt to open a prize chest, the next press opens the chest', async () => {
+test('after a failed attempt to open a prize chest, pressing the button again opens the chest', async () => {
   await signInAs('asha');
   await refreshPrizes('CH1');
   mockNextResponse({ key: 'stampUnlock', status: 500 });
@@ -97,7 +97,7 @@ test('after a failed attempt to open a prize chest, the next press opens the che
   expect(opening()?.result).toMatchObject({ is: 'opened' });
 });
 
-test('a second press doesn’t open a second prize chest, even after the customer has left the page', async () => {
+test('pressing the button of a prize chest twice opens only one chest, even if the customer has left the page meanwhile', async () => {
   await signInAs('asha');
   await refreshPrizes('CH1');
   mockNextResponse({ key: 'stampUnlock', delayMs: 20 });
@@ -106,7 +106,7 @@ test('a second press doesn’t open a second prize chest, even after the custome
   expect(sent()).toEqual([{ campaignUid: 'CH1' }]);
 });
 
-test('a press on a prize chest that a lost request has already opened shows the prize', async () => {
+test('if a prize chest was opened by an earlier request without a response, pressing the chest shows the prize', async () => {
   const asha = await signInAs('asha');
   await refreshPrizes('CH1');
   const [win] = campaignWinnings('CH1').getData()?.winnings ?? [];
@@ -116,7 +116,7 @@ test('a press on a prize chest that a lost request has already opened shows the 
   expect(opening()?.result).toMatchObject({ is: 'opened', prize: { rewards: 250 } });
 });
 
-test('a lost response for a stamp without a campaign id doesn’t block other stamps', async () => {
+test('a lost response for a prize without a campaign id doesn’t stop the customer from opening other prizes', async () => {
   const asha = await signInAs('asha');
   const [win] = (await campaignWinnings('CH1').ensureData()).winnings;
   mockNextResponse({ key: 'stampUnlock', isLost: true });
@@ -126,7 +126,7 @@ test('a lost response for a stamp without a campaign id doesn’t block other st
   expect(requests('revTrans')).toHaveLength(1);
 });
 
-test('if the session expires while a prize chest opens, no failure is shown', async () => {
+test('if the session expires while a prize chest opens, the app shows the login dialog instead of an error', async () => {
   await signInAs('asha');
   await refreshPrizes('CH1');
   mockNextResponse({ key: 'stampUnlock', status: 401 });

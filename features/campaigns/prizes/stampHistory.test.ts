@@ -4,7 +4,7 @@ import { stampHistories } from './stampHistory';
 const coupons = () => stampHistories.COUPONS.getState();
 const pages = () => requests('stampHistoryTwo').map(({ query }) => query.offset);
 
-test('the prize history fetches all 300 coupons page by page, without duplicates', async () => {
+test('the prize history loads all 300 coupons page by page, without duplicates', async () => {
   await signInAs('vidya');
   await coupons().refresh();
   expect([coupons().wins.length, coupons().total]).toEqual([20, 300]);
@@ -15,7 +15,7 @@ test('the prize history fetches all 300 coupons page by page, without duplicates
   expect(pages()).toEqual(Array.from({ length: 16 }, (_, page) => String(page)));
 });
 
-test('the prize history ignores a page that was requested before a refresh', async () => {
+test('the prize history drops the response for a page that was requested before a refresh', async () => {
   await signInAs('vidya');
   await coupons().refresh();
   mockNextResponse({ key: 'stampHistoryTwo', delayMs: 30 });
@@ -25,7 +25,7 @@ test('the prize history ignores a page that was requested before a refresh', asy
   expect(coupons().wins).toHaveLength(20);
 });
 
-test('the prize history requests a page again if it couldn’t be fetched', async () => {
+test('the prize history requests a page again if the page couldn’t be loaded', async () => {
   await signInAs('vidya');
   mockNextResponse({ key: 'stampHistoryTwo', status: 500 });
   await coupons().refresh();
