@@ -8,4 +8,6 @@ test.each([
   [{ type: 'LEAGUE', status: 'FROZEN' }, 'CampaignBenefits'],
   [{ type: 'LEAGUE', status: 'PUBLISHED' }, ''],
   [{ status: 'ACTIVE' }, ''],
-])('the campaign %j opens the page "%s"', (standing, page) => expect(toNavigate(standing)).toBe(page));
+])('`toNavigate` returns the page that the campaign %j opens: "%s"', (standing, page) =>
+  expect(toNavigate(standing)).toBe(page),
+);

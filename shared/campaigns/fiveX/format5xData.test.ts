@@ -13,18 +13,21 @@ test.each([
   [points(120, 0), ['Shopping', 'Category 2', 'Category 3'], 2, 600],
   [points(120, 80, -5), ['Shopping', 'Travel', 'Category 3'], 1, 1000],
   [points(120, 80, 7, 3), ['Shopping', 'Travel', 'Unlocked'], 0, 1000],
-])('the 5X summary %j shows the categories %j', (summary, slots, missing, totalPoints) => {
-  const fiveX = format5xData(summary);
-  expect(fiveX?.topCategories.map(({ category }) => category)).toEqual(slots);
-  expect(fiveX).toMatchObject({ moreCategoriesToTransact: missing, totalPoints });
-});
+])(
+  '`format5xData` returns the right spending categories for 5X points (data %j, categories %j)',
+  (summary, slots, missing, totalPoints) => {
+    const fiveX = format5xData(summary);
+    expect(fiveX?.topCategories.map(({ category }) => category)).toEqual(slots);
+    expect(fiveX).toMatchObject({ moreCategoriesToTransact: missing, totalPoints });
+  },
+);
 
-test('`format5xData` uses `actualPoints` as `rewardPoints` if the backend sends only `actualPoints`', () => {
+test('`format5xData` copies `actualPoints` to `rewardPoints` if the backend sends only `actualPoints`', () => {
   const [{ rewardPoints, multipliedPoints }] = format5xData(points(120))?.fiveXpoints ?? [];
   expect([rewardPoints, multipliedPoints]).toEqual([120, 480]);
 });
 
 test.each([undefined, null, {}, { categoryPointDetails: 'none' }])(
-  '`format5xData` returns undefined for %j, because it contains no 5X data',
+  '`format5xData` returns undefined for %j, because this data contains no 5X points',
   (summary) => expect(format5xData(summary)).toBeUndefined(),
 );
