@@ -31,7 +31,7 @@ test.each([
     'Spend on 1 category to Unlock 5X Multiplier',
   ],
 ])(
-  'all texts on the rewards tab show %s the same number of missing categories for 5X points',
+  'all texts on the rewards tab agree on how many spending categories are missing for 5X points (customer: %s)',
   async (name, sentence, progress, title) => {
     await openDashboard(name);
     for (const text of [sentence, progress]) expect(await screen.findByText(text)).toBeVisible();
@@ -40,13 +40,13 @@ test.each([
   },
 );
 
-test('on the rewards tab, "Details" opens the 5X page after the backend has confirmed the 5X points', async () => {
+test('the button "Details" on the rewards tab opens the 5X page if the backend has confirmed the 5X points', async () => {
   await openDashboard('winston');
   await press('Details');
   await screen.findByText('FiveXUnlock');
 });
 
-test('on the rewards tab, "Details" shows the expected 5X points until the backend has confirmed them', async () => {
+test('the button "Details" on the rewards tab shows the expected 5X points if the backend hasn’t confirmed them yet', async () => {
   const categoryPointDetails = [120, 80, 5].map((actualPoints) => ({ actualPoints }));
   mockNextResponse({ key: 'rewardPointsSummary', status: 200, body: { categoryPointDetails } });
   await openDashboard('winston');
@@ -59,7 +59,7 @@ test.each([
   ['yuvraj', 'Congratulations!', 'Oops, missed earning 5x bonus last month'],
   ['zarina', 'Oh no!', 'Oops, missed earning 5x bonus last month'],
 ])(
-  'the rewards tab tells %s whether 5X was unlocked this month and last month: %s',
+  'the rewards tab shows whether the customer got 5X points this month and last month (customer: %s, message: %s)',
   async (name, now, before) => {
     await openDashboard(name);
     await screen.findByText(now);
@@ -68,7 +68,7 @@ test.each([
   },
 );
 
-test('if last month’s 5X data is missing, the rewards tab shows an error instead of a missed bonus', async () => {
+test('if last month’s 5X points can’t be loaded, the rewards tab shows an error instead of "missed earning 5x bonus"', async () => {
   mockNextResponse({ key: 'categoryWiseRewards', status: 200, body: {}, times: 2 });
   await openDashboard('zarina');
   fireEvent.press(await screen.findByRole('tab', { name: 'Last Month' }));
@@ -76,7 +76,7 @@ test('if last month’s 5X data is missing, the rewards tab shows an error inste
   expect(screen.queryByText(/missed/)).toBeNull();
 });
 
-test('the membership pass is explained until the customer continues, and opens even if the phone’s storage fails', async () => {
+test('the rewards tab explains the membership pass before it opens for the first time, and the pass opens even if the phone’s storage fails', async () => {
   await openDashboard('winston');
   const open = async () => fireEvent.press(await screen.findByText('See your membership pass'));
   await open();

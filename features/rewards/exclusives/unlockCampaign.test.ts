@@ -15,7 +15,7 @@ test.each([
   ['repeated by the phone', { isRepeated: true }, true, 4100, false],
   ['lost', { status: 0 }, false, 4200, true],
 ])(
-  'points are deducted only if the campaign is unlocked (request: %s)',
+  'unlocking a campaign costs points only if the backend accepts the request (request: %s)',
   async (_, answer, isJoined, points, isTold) => {
     const asha = await signInAs('asha');
     mockNextResponse({ key: 'campOptin', ...answer });
@@ -29,7 +29,7 @@ test.each([
 test.each([
   ['is higher than the customer has seen', 'This offer now costs 150 points. Your points were not used.'],
   ['can’t be loaded', 'Please try after sometime'],
-])('a campaign isn’t unlocked if it %s', async (_, text) => {
+])('a campaign isn’t unlocked and no points are spent if the price of the campaign %s', async (_, text) => {
   const asha = await signInAs('asha');
   const campaign = asha.rewards.campaigns.find(({ uid }) => uid === 'ST3');
   if (text.includes('150')) Object.assign(campaign?.appData ?? {}, { entryCost: 150 });
@@ -39,7 +39,7 @@ test.each([
   expect(show.mock.calls).toEqual([[text, 'long']]);
 });
 
-test('a campaign that was unlocked on another phone opens here too, without spending points again', async () => {
+test('a campaign that was unlocked on another phone opens on this phone too, without spending points again', async () => {
   const asha = await signInAs('asha');
   asha.rewards.joinedCampaigns.push('ST3');
   expect(await unlockCampaign('ST3', 'Weekend stamps', 100)).toBe(true);

@@ -13,7 +13,7 @@ test.each([
   [1, new Date(2024, 0, 31), ['December', '2023', '2023-12-01', '2023-12-31']],
   [1, new Date(2024, 2, 30), ['February', '2024', '2024-02-01', '2024-02-29']],
 ])(
-  '`monthBack` returns the right name and dates for the month %i months ago',
+  '`monthBack` returns the name, the first day and the last day of the month %i months ago',
   (months, today, [title, year, fromDate, toDate]) => {
     expect(monthBack(months, today)).toMatchObject({ title, year, fromDate, toDate });
   },
@@ -30,7 +30,7 @@ test.each([
   [usedRow({ rewardPoints: 5 }), 'Points Used undefined'],
   [referralRow({ points: 0 }), undefined],
   [[bonusRow({ status: 'credited' })], 'Bonus CREDITED'],
-])('the points history shows the right title and status for %j', ([row], shown) => {
+])('the points history shows the right title and status for the entry %j', ([row], shown) => {
   expect(row && `${row.title} ${row.status}`).toBe(shown);
 });
 test.each([
@@ -40,18 +40,18 @@ test.each([
   ['EXPIRED', true],
   ['REVERSED', true],
 ])(
-  'if the status of a deal is %s, the points history marks its points as not credited: %s',
+  'if a deal has the status %s, the points history marks the deal’s points as not credited: %s',
   (bffCustomerOfferState, isUncredited) => {
     expect(dealRow({ bffCustomerOfferState }).isUncredited).toBe(isUncredited);
   },
 );
-test('the points history shows the date of a purchase, and the month of a 5X bonus', () => {
+test('the points history shows a date for purchases, and only a month for 5X bonus points', () => {
   expect(spendRow(spend)[0].secondline).toBe('05 January, 2024');
   const month = { originalMonth: 'MARCH', originalYear: 2024, liveBoostData: [{ bonusPoints: 5 }] };
   expect(fivexRows(month)[0].secondline).toBe('March, 2024');
 });
 
-describe('points history that is loaded month by month', () => {
+describe('points history', () => {
   const asked = () => requests('bonusPoint').map(({ query }) => query.startDate);
   const answer = (rows: number) =>
     mockNextResponse({
@@ -68,14 +68,14 @@ describe('points history that is loaded month by month', () => {
     Object.assign(GLOBAL_DATA, { startYY: '20', startMM: '01' });
   });
 
-  test('skips empty months, and loads another month if the first month has only a few rows', async () => {
+  test('the points history skips months without entries, and loads another month if the first one has only a few entries', async () => {
     for (const rows of [0, 4, 3]) answer(rows);
     await bonuses.getState().refresh();
     expect(asked()).toEqual([first(0), first(1), first(2)]);
     expect(bonuses.getState().months.map(({ data }) => data.length)).toEqual([4, 3]);
   });
 
-  test('ends with the card’s start month', async () => {
+  test('the points history ends at the month in which the customer got the card', async () => {
     const { year, month } = monthBack(1);
     Object.assign(GLOBAL_DATA, { startYY: year.slice(2), startMM: String(month) });
     await bonuses.getState().refresh();
@@ -83,7 +83,7 @@ describe('points history that is loaded month by month', () => {
     expect(bonuses.getState()).toMatchObject({ months: [], hasEnded: true });
   });
 
-  test('requests a month again if it couldn’t be loaded', async () => {
+  test('if a month of the points history couldn’t be loaded, scrolling down requests the month again', async () => {
     answer(12);
     await bonuses.getState().refresh();
     mockNextResponse({ key: 'bonusPoint', status: 0 });
@@ -94,7 +94,7 @@ describe('points history that is loaded month by month', () => {
     expect(asked()).toEqual([first(0), first(1), first(1)]);
   });
 
-  test('lists no month twice if a new month begins while the page is open', async () => {
+  test('the points history lists no month twice if a new month begins while the page is open', async () => {
     const [thisMonth, lastMonth] = [first(0), first(1)];
     answer(12);
     await bonuses.getState().refresh();
@@ -106,14 +106,14 @@ describe('points history that is loaded month by month', () => {
     expect(asked()).toEqual([thisMonth, lastMonth]);
   });
 
-  test('ends if the backend returns status 426, which means that there is no older data', async () => {
+  test('the points history ends if the backend returns status 426, which means that there is no older data', async () => {
     mockNextResponse({ key: 'bonusPoint', status: 426 });
     await bonuses.getState().refresh();
     expect(bonuses.getState()).toMatchObject({ hasEnded: true, hasFailed: false });
   });
 });
 
-test('when the customer earns points with a deal, the card’s balance is refetched and includes the purchase', async () => {
+test('when the customer earns points with a deal, the card balance is refetched and includes the purchase', async () => {
   const { rewards, cardHolderToken } = await signInAs('asha');
   const { totalBalance: owed } = await balances.ensureData();
   Object.assign(rewards.deals[0], { state: 'ACTIVE', expiry: Date.now() + 60_000 });

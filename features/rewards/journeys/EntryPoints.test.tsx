@@ -11,7 +11,7 @@ beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'q
 afterEach(() => jest.useRealTimers());
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-test('when the countdown of an announced campaign ends, the button to join appears', async () => {
+test('when the countdown to a campaign ends, the button to join the campaign appears', async () => {
   const yuvraj = await signInAs('yuvraj');
   const [journey] = yuvraj.rewards.journeys;
   journey.startsIn = 1;
@@ -28,7 +28,7 @@ test('when the countdown of an announced campaign ends, the button to join appea
   expect(screen.getByText('InsuranceEngage')).toBeVisible();
 });
 
-test('if a campaign hasn’t started when its countdown ends, the app refetches the campaigns two more times', async () => {
+test('if a campaign hasn’t started when its countdown ends, the app refetches the list of campaigns two more times', async () => {
   const yuvraj = await signInAs('yuvraj');
   yuvraj.rewards.journeys[0].startsIn = -1;
   await visibleCampaigns.fetch();

@@ -17,7 +17,7 @@ test.each([
   [null, 'a b c d'],
   ['z', ''],
 ])(
-  'if the customer selects the offer "%s" from "a b c d", the page shows the offers in the order "%s"',
+  'the offer that the customer has selected is shown first (selected "%s" from "a b c d", shown "%s")',
   (chosen, pages) => {
     expect(
       startingAt(listOf('a', 'b', 'c', 'd'), chosen)
@@ -26,7 +26,7 @@ test.each([
     ).toBe(pages);
   },
 );
-test('the string "7" and the number 7 are different offer ids, and the last of two offers with the same id is shown', () => {
+test('the offer id "7" doesn’t match the number 7, and if two offers have the same id, the last one is shown first', () => {
   expect(startingAt(listOf(7), '7')).toEqual([]);
   expect(startingAt(listOf('a', 'b', 'a', 'c'), 'a').map(({ offerId }) => offerId)).toEqual([
     'a',
@@ -42,7 +42,7 @@ const choose = (selectedMerchantId: string) =>
 
 beforeEach(() => signInAs('asha'));
 
-test('an offer can be redeemed with a code, with a button or on the merchant’s page', async () => {
+test('an offer can be redeemed with a coupon code, with a button or on the merchant’s page', async () => {
   choose('o-1');
   renderScreen(MerchantOffers, undefined, ['ExternalLink', 'AroundYouCategorySelector']);
   await screen.findByText('Valid till', { exact: false });
@@ -68,7 +68,7 @@ test('an offer without buttons opens its link in the app', async () => {
 test.each([
   ['refused', { status: 500 }],
   ['without offers', { status: 200, body: {} }],
-])('if the response for a top offer is %s, the customer can try again', async (_, answer) => {
+])('if a top offer can’t be loaded (response: %s), the customer can try again', async (_, answer) => {
   choose('o-1&x=1');
   mockNextResponse({ key: 'topOfferDetails', ...answer });
   renderScreen(TopOfferDetails);

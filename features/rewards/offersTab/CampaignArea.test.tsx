@@ -13,7 +13,7 @@ const offered = () =>
     .queryAllByRole('button', { name: /Unlock/ })
     .map((tile) => within(tile).getByLabelText(/./).props.accessibilityLabel);
 
-test('a campaign that the customer has already paid for can’t be unlocked again, whichever list loads first', async () => {
+test('the offers tab doesn’t offer a campaign again that the customer has already unlocked with points', async () => {
   const asha = await signInAs('asha');
   asha.rewards.joinedCampaigns.push('lg-1');
   await festivals.fetch();

@@ -21,7 +21,7 @@ test.each<[Partial<OfferFilters>, string]>([
   expect(shown.map(({ offerId }) => offerId).join(' ')).toBe(left);
 });
 
-test('the EMI filter for offers is removed when the list is scrolled out of view, and the EMI banner turns it on when the list is in view', () => {
+test('the EMI banner on the offers tab filters the offers only while the list of offers is in view', () => {
   const { handleScroll, handleEMIswitch } = useOfferFilters.getState();
   const isOn = () => useOfferFilters.getState().more.includes('EMI');
   useOfferFilters.setState({ isBannerClicked: true });

@@ -33,7 +33,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('paying a part of the bill with points sends one request and updates all balances', async () => {
+test('paying a part of the bill with reward points sends one request and updates the points, the bill and the credit limit', async () => {
   const asha = await openAs('asha');
   page().pick(points500);
   await act(async () => {
@@ -52,7 +52,7 @@ test('paying a part of the bill with points sends one request and updates all ba
   expect(points()).toBe(3700);
 });
 
-test('paying a purchase with points costs ten points for each rupee', async () => {
+test('paying for a purchase with reward points costs ten points for each rupee', async () => {
   const asha = await openAs('asha');
   const [purchase] = page().transactions;
   page().pick({ kind: 'transaction', ...purchase });
@@ -64,7 +64,7 @@ test('paying a purchase with points costs ten points for each rupee', async () =
   expect(page().transactions[0]).toMatchObject({ transactionId: '412300000001', redeemed: true });
 });
 
-test('paying with a family member’s points doesn’t change the customer’s own points', async () => {
+test('paying with a family member’s reward points doesn’t change the customer’s own points', async () => {
   const asha = await openAs('asha');
   page().choose('ch-ravi');
   page().pick(points500);
@@ -88,7 +88,7 @@ test.each([
   ],
   ['successful, but the response is lost', { isLost: true }, null, 3700, 50],
 ])(
-  'points are deducted only if the payment with points succeeds (request: %s)',
+  'reward points are deducted only if the payment succeeds (request: %s)',
   async (_, answer, message, left, amountRedeemed) => {
     await openAs('asha');
     page().pick(points500);
@@ -101,7 +101,7 @@ test.each([
   },
 );
 
-test('if the phone sends a payment with points twice and the backend refuses the second request, the payment counts as successful', async () => {
+test('if the phone repeats a payment with reward points and the backend refuses the repetition, the payment counts as successful', async () => {
   const asha = await openAs('asha');
   asha.rewardPoints = 700;
   page().pick(points500);
@@ -112,12 +112,13 @@ test('if the phone sends a payment with points twice and the backend refuses the
   expect(points()).toBe(200);
 });
 
-test('while the result of a payment with points is unknown, no other payment can start, and the customer sees the result later', async () => {
+test('while the result of a payment with reward points is unknown, the customer can’t start another one', async () => {
   const asha = await openAs('asha');
   mockNextResponse({ key: 'redeemCustomPointsV3', bookedAfterMs: 350 });
   page().pick(points500);
   await page().drop();
-  // The number of points changes for another reason. This doesn't prove that the pending payment was successful.
+  // The number of points changes for another reason, so the change doesn't prove that the pending payment was
+  // successful.
   asha.rewardPoints -= 500;
   page().pick({ kind: 'points', amount: 100 });
   await page().drop();
@@ -132,7 +133,7 @@ test('while the result of a payment with points is unknown, no other payment can
   expect(page().amountRedeemed).toBe(100);
 });
 
-test('if a payment with points has failed, the customer can start it again', async () => {
+test('if a payment with reward points has failed, the customer can try again', async () => {
   await openAs('asha');
   mockNextResponse({ key: 'redeemCustomPointsV3', status: 0 });
   page().pick(points500);
@@ -149,7 +150,7 @@ test('if a payment with points has failed, the customer can start it again', asy
   expect(points()).toBe(3700);
 });
 
-test('if the session expires during a payment with points, the customer only sees the login dialog', async () => {
+test('if the session expires during a payment with reward points, the customer only sees the login dialog', async () => {
   await openAs('asha');
   page().pick(points500);
   mockNextResponse({ key: 'redeemCustomPointsV3', status: 401 });
@@ -159,7 +160,7 @@ test('if the session expires during a payment with points, the customer only see
   expect(page().amountRedeemed).toBeNull();
 });
 
-test('no points are spent if another customer logs in during the drop animation', async () => {
+test('no reward points are spent if another customer logs in during the animation before the payment', async () => {
   jest.spyOn(displayInfo, 'reducesMotion').mockReturnValue(false);
   await openAs('asha');
   page().pick(points500);
@@ -184,22 +185,25 @@ test.each([
   ['no points', 0, []],
   ['enough points for some entries', 700, ['50', 'locked', 'a']],
   ['enough points for all entries', 9999, ['50', '100', 'a', 'b', 'f']],
-])('a customer with %s can choose the right amounts and purchases to pay with points', (_, points, shown) => {
-  const seven = [
-    purchase('a', 20),
-    purchase('b', 500),
-    purchase('c', 1, true),
-    purchase('d', 90000),
-    purchase('e', 1000.01),
-    purchase('f', 99),
-    purchase('g', 1),
-  ];
-  const names = entriesFor(points, [50, 100], seven).map((entry) =>
-    entry.kind === 'transaction'
-      ? entry.transactionId
-      : entry.kind === 'points'
-        ? `${entry.amount}`
-        : 'locked',
-  );
-  expect(names).toEqual(shown);
-});
+])(
+  'on the page to pay with reward points, a customer with %s can choose only affordable amounts and purchases',
+  (_, points, shown) => {
+    const seven = [
+      purchase('a', 20),
+      purchase('b', 500),
+      purchase('c', 1, true),
+      purchase('d', 90000),
+      purchase('e', 1000.01),
+      purchase('f', 99),
+      purchase('g', 1),
+    ];
+    const names = entriesFor(points, [50, 100], seven).map((entry) =>
+      entry.kind === 'transaction'
+        ? entry.transactionId
+        : entry.kind === 'points'
+          ? `${entry.amount}`
+          : 'locked',
+    );
+    expect(names).toEqual(shown);
+  },
+);

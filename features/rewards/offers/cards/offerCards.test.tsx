@@ -11,7 +11,7 @@ test.each([
   ['emi', 'QUORVEL_EMI_NO_COST_OFFERS,QUORVEL_EMI_TOP_OFFERS'],
   [undefined, 'VISA'],
 ] as const)(
-  'a press on an offer in the list "%s" opens it together with the other offers of the channels %s',
+  'pressing an offer in the list "%s" opens the offer, followed by the other offers of the types %s',
   (type, offerType) => {
     const navigate = jest.fn();
     render(<MerchantOffers data={offer} navigation={{ navigate }} type={type} />);
@@ -22,7 +22,7 @@ test.each([
   },
 );
 
-test('an offer without data shows a placeholder picture and the name "Offer"', () => {
+test('an offer without a name and an image is shown as "Offer" with a placeholder image', () => {
   const props: ComponentProps<typeof MerchantOffers> = {
     data: offerOf({ expiryDate: 'soon', randomImageIndex: 99 }),
     navigation: { navigate: jest.fn() },
