@@ -12,7 +12,7 @@ test.each([
   [86399, '23h 59m 59s ', '23h 59m 59s '],
   [90061, '01d 01h 01m 01s ', '1 day '],
   [172800, '02d ', '2 days '],
-])('formats %i seconds as the remaining time of a deal', (seconds, text, withDays) => {
+])('`secondsToHms` formats the remaining time of a deal: %i seconds', (seconds, text, withDays) => {
   expect([secondsToHms(seconds), secondsToHms(seconds, true)]).toEqual([text, withDays]);
 });
 
@@ -21,13 +21,13 @@ test('the remaining time of a deal is 0 if its expiry date is past or invalid', 
   expect([getExpiryTime(1), getExpiryTime('soon'), getExpiryTime(undefined)]).toEqual([0, 0, 0]);
 });
 
-test('the countdown of a deal is right on a phone whose clock is an hour fast', () => {
+test('the countdown of a deal is right even if the phone’s clock is an hour fast', () => {
   const expiry = Date.now() + 600_000;
   setPhoneClock(3600);
   expect(getExpiryTime(expiry)).toBeGreaterThan(595);
 });
 
-test('the countdown of a deal shows one second less after each second', () => {
+test('the countdown of a deal decreases by one second each second', () => {
   jest.useFakeTimers();
   render(<DealCapsuleTimer totalTimeInSeconds={100} format="HMS" />);
   screen.getByText('01m 40s');

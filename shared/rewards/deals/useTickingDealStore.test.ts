@@ -24,7 +24,7 @@ afterEach(() => {
 });
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
-test('the status of an activated deal is polled every five seconds until the deal is completed', async () => {
+test('the app polls the status of an activated deal every five seconds until the deal is completed', async () => {
   pointsBalance.setData({ rewardPointsBalance: 100, relationshipRewardBalances: [] });
   store().setCurrentDeal(deal);
   status('ACTIVE');
@@ -41,7 +41,7 @@ test('the status of an activated deal is polled every five seconds until the dea
 test.each([
   ['DealActivation', ['Offers']],
   ['ConfirmAmount', []],
-])('if a deal expires while the page %s is open, the app opens %j', async (page, opened) => {
+])('if a deal expires while the page %s is open, the app opens these pages: %j', async (page, opened) => {
   const navigate = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
   jest.spyOn(NavigationService.prototype, 'currentRouteName', 'get').mockReturnValue(page);
   store().setCurrentDeal(deal);
@@ -67,7 +67,7 @@ test.each([
   expect(store().rewardsData).toBeNull();
 });
 
-test('the status of a deal that isn’t activated isn’t polled', async () => {
+test('the app doesn’t poll the status of a deal that isn’t activated', async () => {
   store().setCurrentDeal({ ...deal, customerOfferId: undefined });
   await store().checkStatus();
   expect(asked()).toBe(0);

@@ -14,7 +14,9 @@ test.each([
   [entry(day(2), day(1)), ''],
   [over, ''],
   [null, ''],
-])('the campaign %j has the reward tag "%s"', (campaign, tag) => expect(offerTagType(campaign)).toBe(tag));
+])('`offerTagType` returns the reward tag of a campaign (campaign %j, tag "%s")', (campaign, tag) =>
+  expect(offerTagType(campaign)).toBe(tag),
+);
 
 test.each([
   [entry(day(1), day(2)), 'Upcoming'],
@@ -23,6 +25,6 @@ test.each([
   [{ ...over, wonRewards: 0 }, null],
   [{ ...over, wonRewards: null }, 'Offer Expired'],
   [{}, null],
-])('the campaign %j has the date label %p', (campaign, text) =>
+])('`returnTextForCampaign` returns the date label of a campaign (campaign %j, label %p)', (campaign, text) =>
   expect(returnTextForCampaign(campaign).text).toBe(text),
 );
