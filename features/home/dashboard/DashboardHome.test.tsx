@@ -48,7 +48,7 @@ test.each([
   ['neel', ['Your add-on card', 'Sahyadri Books']],
   ['harish', ['Total amount due', 'Your fixed deposit']],
   ['zoya', ['Remaining amount due', 'Convert this bill to EMIs']],
-])('the home tab shows %s the right bill and sections', async (name, texts) => {
+])('the home tab shows customer %s the right bill and sections', async (name, texts) => {
   await openHomeAs(name);
   for (const text of texts)
     await waitFor(() =>
@@ -64,13 +64,13 @@ test.each([
   ['asha', 'View statement', 'QuorvelStatement'],
   ['nikhil', 'View statement', 'QuorvelStatement'],
   ['zoya', 'View statement', 'QuorvelStatement'],
-])('if %s presses "%s" on the home tab, the right page opens', async (name, button, route) => {
+])('if customer %s presses "%s" on the home tab, the right page opens', async (name, button, route) => {
   await openHomeAs(name);
   await press(button);
   await screen.findByText(route);
 });
 
-test('the home tab doesn’t let a customer continue a card upgrade while the bank is processing it', async () => {
+test('the home tab hides the button to continue a card upgrade while the bank is preparing the new card', async () => {
   const { move } = await signInAs('rustom');
   if (move) move.stage = 'ACCEPTED';
   await openHomeAs('rustom');
@@ -105,16 +105,19 @@ test.each([
       await phone.send('appState', 'active');
     },
   ],
-])('UPI data that couldn’t be loaded is loaded again when the customer %s', async (_, ask) => {
-  mockNextResponse({ key: 'upiSessionToken', status: 500 });
-  await openHomeAs('asha');
-  await waitFor(() => expect(upiSession.hasFailed()).toBe(true));
-  expect(screen.queryByText('asha@qv')).toBeNull();
-  await act(ask);
-  await screen.findByText('asha@qv');
-});
+])(
+  'if UPI data couldn’t be loaded on the home tab, the app loads it again when the customer %s',
+  async (_, ask) => {
+    mockNextResponse({ key: 'upiSessionToken', status: 500 });
+    await openHomeAs('asha');
+    await waitFor(() => expect(upiSession.hasFailed()).toBe(true));
+    expect(screen.queryByText('asha@qv')).toBeNull();
+    await act(ask);
+    await screen.findByText('asha@qv');
+  },
+);
 
-test('the home tab warns the customer if the bill may be outdated, because it may already be paid', async () => {
+test('the home tab warns the customer if the displayed bill may be outdated, because the bill may already be paid', async () => {
   await openHomeAs('asha');
   await screen.findByLabelText('₹ 12,500.50');
   invalidateBill();
@@ -123,7 +126,7 @@ test('the home tab warns the customer if the bill may be outdated, because it ma
   screen.getByText(/We couldn’t update your bill/);
 });
 
-test('the home tab shows new spends as "You’ve spent so far" if the last bill had no dues', async () => {
+test('the home tab shows new purchases under "You’ve spent so far" if nothing was due on the last bill', async () => {
   const bill = { ...personNamed('pooja').bill, statementState: 'GENERATED_NO_DUES' } as const;
   await openHomeAs('pooja', { bill, outstanding: 12500.5 });
   await screen.findByLabelText('₹ 12,500.50');
@@ -136,7 +139,7 @@ test.each([
   ['NOT_GENERATED', -500, 'You have paid extra', '₹ 500.00'],
   ['FULLY_PAID', -7499.5, 'You have paid extra', '₹ 7,499.50'],
 ] as const)(
-  'a customer with the bill status %s and an outstanding amount of %d isn’t asked to pay',
+  'the home tab doesn’t ask for a payment if the bill status is %s and the outstanding amount is %d',
   async (...row) => {
     const [statementState, outstanding, title, amount] = row;
     const bill = { ...personNamed('pooja').bill, statementState };
@@ -149,49 +152,49 @@ test.each([
   },
 );
 
-test('if the transactions can’t be loaded, the home tab shows an error instead of the first steps for new customers', async () => {
+test('if the transactions can’t be loaded, the home tab shows an error instead of the tips for new customers', async () => {
   mockNextResponse({ key: 'miniStatement', status: 200, body: { transactions: { count: 4 } } });
   await openHomeAs('asha');
   await screen.findByText('We couldn’t load your transactions.');
   expect(screen.queryByText('Get started with your card')).toBeNull();
 });
 
-test('if the bill response is empty, the home tab shows an error instead of ₹ 0', async () => {
+test('if the backend returns an empty bill, the home tab shows an error instead of ₹ 0', async () => {
   mockNextResponse({ key: 'customerBillLastStatus', status: 200, body: {} });
   await openHomeAs('asha');
   await screen.findByText(/^We can’t show your bill right now/);
 });
 
-test('the home tab shows no invitation to refer friends if the referral data can’t be loaded', async () => {
+test('the home tab doesn’t invite the customer to refer friends if the referral data can’t be loaded', async () => {
   mockNextResponse({ key: 'referralDashboard', status: 500 });
   await openHomeAs('sunita');
   await screen.findByText('Current Outstanding');
 });
 
-test('a family member never sees the bill of the main card holder on the home tab', async () => {
+test('the home tab never shows the bill of the main card holder to a family member with an add-on card', async () => {
   await openHomeAs('neel');
   await screen.findByText('Sahyadri Books');
   refreshHomeTab();
   await waitFor(() => expect(lastBill.getData()).toBeDefined());
   screen.getByText('Your add-on card');
   expect(screen.queryByText('Total amount due')).toBeNull();
-  // Family members don't see the button for the family's cards either.
+  // The button for the family's cards is hidden too.
   expect(screen.queryByRole('button', { name: 'Family' })).toBeNull();
 });
 
-test('if the session has expired, the home tab asks the customer to log in again', async () => {
+test('if the session has expired, the home tab shows the login dialog', async () => {
   mockNextResponse({ key: 'miniStatement', status: 401 });
   await openHomeAs('asha');
   await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
 });
 
-test('"Remind me" adds the bill’s due date to the phone’s calendar', async () => {
+test('the button "Remind me" on the home tab adds the bill’s due date to the phone’s calendar', async () => {
   await openHomeAs('asha');
   await press('Remind me');
   expect(phone.calendarEvents).toMatchObject([{ title: 'Quorvel Bill' }]);
 });
 
-test('a customer who has blocked the camera is sent to the phone’s settings before activating the card', async () => {
+test('if the customer wants to activate the card but has blocked the camera, the home tab opens the phone’s settings', async () => {
   await openHomeAs('aditya');
   act(() => {
     GLOBAL_DATA.virtual[0] = true;
@@ -203,7 +206,7 @@ test('a customer who has blocked the camera is sent to the phone’s settings be
   await waitFor(() => expect(phone.openedLinks).toEqual(['settings:']));
 });
 
-test('a bill can be converted to EMIs up to the allowed amount', async () => {
+test('the home tab offers to convert the bill to EMIs, up to the allowed amount', async () => {
   await openHomeAs('zoya');
   fireEvent.press(await screen.findByText('Convert this bill to EMIs'));
   const field = await screen.findByLabelText('Amount');
@@ -217,7 +220,7 @@ test('a bill can be converted to EMIs up to the allowed amount', async () => {
   await screen.findByText('ConvertToEmi');
 });
 
-test('a customer who has requested EMIs for the bill sees their status, even after the first payment', async () => {
+test('if the customer has requested EMIs for the bill, the home tab shows the status of the request, even after the first payment', async () => {
   const person = await openHomeAs('sohail');
   await screen.findByText('We’ll convert your bill to EMIs after we get your down payment.');
   expect(screen.queryByText('Convert this bill to EMIs')).toBeNull();
@@ -227,7 +230,7 @@ test('a customer who has requested EMIs for the bill sees their status, even aft
   await screen.findByText('PaymentConfirmation');
 });
 
-test('the status of the requested EMIs disappears if the customer pays the whole bill', async () => {
+test('the home tab hides the status of requested EMIs after the customer has paid the whole bill', async () => {
   const person = await openHomeAs('sohail');
   await screen.findByText('We’ll convert your bill to EMIs after we get your down payment.');
   book(person, billPayment(22600));
@@ -235,7 +238,7 @@ test('the status of the requested EMIs disappears if the customer pays the whole
   await waitFor(() => expect(screen.queryByText('Converting your bill to EMIs')).toBeNull());
 });
 
-test('a bill can only be converted to EMIs after the earlier conversions are loaded', async () => {
+test('the home tab offers to convert the bill to EMIs only after earlier conversions have loaded', async () => {
   await openHomeAs('zoya');
   const offer = await screen.findByText('Convert this bill to EMIs');
   await waitFor(() => expect(balanceEmiIntent.getData()).toBeNull());
@@ -246,7 +249,7 @@ test('a bill can only be converted to EMIs after the earlier conversions are loa
   );
 });
 
-test('transactions that arrive after logout are dropped, so that the next customer never sees them', async () => {
+test('transactions that load after the logout are dropped, so that the next customer never sees them', async () => {
   await signInAs('asha');
   const load = miniStatement.fetch();
   endSession();

@@ -2,7 +2,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { requests, signInAs } from '../../../sandbox/testing';
 import { onTabShown } from './useDashboardHome';
 
-test('if a customer who only uses UPI opens the home tab, the app opens the UPI home page and loads no card data', async () => {
+test('for a customer who only uses UPI, the home tab opens the UPI home page and loads no card data', async () => {
   await signInAs('priya');
   GLOBAL_DATA.skipToUpi = 'APPROVED';
   const before = requests().length;

@@ -3,7 +3,7 @@ import { endSession } from '../../../core/session/endSession';
 import { phone, signInAs } from '../../../sandbox/testing';
 import { followShortcuts } from './followShortcuts';
 
-test('the app shortcut that started the app opens its page once, and shortcuts that are pressed later open their pages', async () => {
+test('a shortcut on the phone’s home screen opens its page once, whether the app was closed or already running', async () => {
   setRoutePaths({ PrimaryControls: ['PrimaryControls'], QuorvelControls: ['QuorvelControls'] });
   const navigate = jest.fn();
   phone.launchShortcut = 'copy_card_no_sc';

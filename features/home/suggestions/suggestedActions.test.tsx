@@ -27,7 +27,7 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-test('a page shows only its own suggestions, and reloading replaces them', async () => {
+test('the home tab shows only its own suggestions, and reloading doesn’t duplicate them', async () => {
   answer(
     suggestion('Pay the bill'),
     suggestion('For the store', { bannerScreenName: 'Store' }),
@@ -44,7 +44,7 @@ test('a page shows only its own suggestions, and reloading replaces them', async
   expect(screen.getAllByText('Pay the bill')).toHaveLength(1);
 });
 
-test('the suggestion to set up AutoPay disappears after the customer has set it up', async () => {
+test('the suggestion to set up AutoPay disappears after the customer has set up AutoPay', async () => {
   answer(suggestion('Never miss a due date', { cta1: { ctaText: 'Set it up', redirectValue: 'AutoPay' } }));
   render(<SuggestedActionsBanner screenName="HomeScreen" navigation={navigation} />);
   await screen.findByText('Never miss a due date');
@@ -98,7 +98,7 @@ test.each([
   ['toString', 'x', []],
   [undefined, 'x', []],
 ])(
-  'a suggestion’s button with the type %s and the value %p opens the right page or does nothing',
+  'a button in a suggestion opens the right page or does nothing (type %s, value %p)',
   (redirectType, redirectValue, opened) => {
     ctaHandler(navigation, { redirectType, redirectValue }, 'c1');
     expect(navigation.navigate.mock.calls).toEqual(opened);
@@ -106,7 +106,7 @@ test.each([
   },
 );
 
-test('a suggestion’s call button dials the number, and a button for an unknown campaign shows an error', async () => {
+test('the call button of a suggestion dials the number, and a button for an unknown campaign shows an error', async () => {
   ctaHandler(navigation, { redirectType: 'CALL', redirectValue: '+91 98765-43210' });
   ctaHandler(navigation, { redirectType: 'EXCLUSIVE', redirectValue: 'gone' });
   await waitFor(() => expect(toast.show).toHaveBeenCalledWith('Please try after sometime', 'long'));

@@ -7,7 +7,7 @@ const shown = () => screen.getByRole('tab', { selected: true }).props.accessibil
 let isInFront = true;
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-test('a press on the tab bar highlights the tab before the page changes, and a link changes the page before the tab is highlighted', () => {
+test('pressing a tab highlights the tab before its page opens, and a link opens the page before the tab is highlighted', () => {
   jest.useFakeTimers();
   const log = jest.spyOn(EventLogger, 'logTabPress');
   const onTabPress = jest.fn();
@@ -27,7 +27,7 @@ test('a press on the tab bar highlights the tab before the page changes, and a l
   wait(200);
   expect(shown()).toBe('Rewards');
 
-  // Another page has opened since the press, so the tab doesn't change.
+  // Another page has opened since the press, so the selected tab doesn't change.
   fireEvent.press(screen.getByRole('tab', { name: 'Home' }));
   isInFront = false;
   wait(200);

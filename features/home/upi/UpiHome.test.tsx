@@ -9,7 +9,7 @@ import { useDashboardStore } from '../../../shared/upi/home/useDashboardStore';
 import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
 import { UpiHome } from './UpiHome';
 
-// Mocks this banner, because it needs a navigator, which these tests don't have.
+// Mocks the banner, because it needs a navigator, which these tests don't have.
 jest.mock('../../../shared/upi/rupay/RupayActivationBanner', () => ({ RupayActivationBanner: () => null }));
 
 async function openHomeOf(name: string) {
@@ -22,7 +22,7 @@ async function openHomeOf(name: string) {
   await act(() => useExploreDashboard.getState().getDashboardButtons());
 }
 
-test('a customer with UPI sees the UPI ID and the UPI actions, and the app requests only one session token', async () => {
+test('the UPI home page shows the customer’s UPI ID and UPI actions, and requests only one session token', async () => {
   await openHomeOf('asha');
   await screen.findByText('asha@qv');
   await screen.findByRole('button', { name: 'Requests, new' });
@@ -37,7 +37,7 @@ test('a customer with UPI sees the UPI ID and the UPI actions, and the app reque
   expect(useQuorvelUpi.getState().returnScreen).toBe('HomeScreen');
 });
 
-test('a customer without UPI sees the next step to set up UPI', async () => {
+test('the UPI home page shows customers without UPI the next step to set it up', async () => {
   const start = jest.fn();
   const stop = RupayActivation.eventSubscriber.addListener('SETUP', start);
   await openHomeOf('vikram');
@@ -51,16 +51,19 @@ test.each([
   ['a text instead of an object', 'pay'],
   ['invalid items', { active: true, title: 'Pay', items: [null, 'x', { title: 7 }, {}] }],
   ['no items', { active: true, title: 'Pay' }],
-])('the row of payment shortcuts is hidden if its remote config has %s', async (_, HomeScreen) => {
-  const { paySectionConfig } = remoteConfigValues;
-  Object.assign(remoteConfigValues, { paySectionConfig: { HomeScreen } });
-  await openHomeOf('omkar');
-  await screen.findByText('omkar@qv');
-  expect(screen.queryByText('Pay')).toBeNull();
-  Object.assign(remoteConfigValues, { paySectionConfig });
-});
+])(
+  'the UPI home page hides the row of payment shortcuts if its remote config has %s',
+  async (_, HomeScreen) => {
+    const { paySectionConfig } = remoteConfigValues;
+    Object.assign(remoteConfigValues, { paySectionConfig: { HomeScreen } });
+    await openHomeOf('omkar');
+    await screen.findByText('omkar@qv');
+    expect(screen.queryByText('Pay')).toBeNull();
+    Object.assign(remoteConfigValues, { paySectionConfig });
+  },
+);
 
-test('customers who only use UPI see the app’s own payment shortcuts', async () => {
+test('the UPI home page shows built-in payment shortcuts to customers who only use UPI', async () => {
   await signInAs('priya');
   expect(GLOBAL_DATA.skipToUpi).toBe('APPROVED');
   useDashboardStore.getState().setDashboard();

@@ -11,7 +11,7 @@ test.each([
   ['GENERATED_NO_SPENDS', 'invite', 'invite'],
   ['GENERATED_NO_DUES', 'invite', 'invite'],
 ])(
-  'the bill status %p decides what the button and the bill card on the home tab do',
+  'on the home tab, the buttons for a bill with the status %p open the right page',
   (statementState, button, face) => {
     const card = {
       navigation: { navigate: jest.fn() },
@@ -28,11 +28,14 @@ test.each([
   [2500.5, /^Total Due: ₹ 2,500\.50 \. Click here to pay now https:\/\/.+\/repay$/],
   [0, /^Click here to view Quorvel Statement https:\/\/.+\/bill$/],
   [undefined, /^Click here to view Quorvel Statement /],
-])('the calendar reminder for a bill of %p has the right text and time', (tad, description) => {
-  expect(reminderOf({ tad, dueDate: { year: 2025, monthValue: 3, dayOfMonth: 7 } })).toEqual({
-    title: 'Quorvel Bill',
-    description: expect.stringMatching(description),
-    start: '2025-03-07 09:00',
-    end: '2025-03-07 21:00',
-  });
-});
+])(
+  'the calendar reminder for a bill has the right text and time (total amount due: %p)',
+  (tad, description) => {
+    expect(reminderOf({ tad, dueDate: { year: 2025, monthValue: 3, dayOfMonth: 7 } })).toEqual({
+      title: 'Quorvel Bill',
+      description: expect.stringMatching(description),
+      start: '2025-03-07 09:00',
+      end: '2025-03-07 21:00',
+    });
+  },
+);

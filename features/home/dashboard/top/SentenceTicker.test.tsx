@@ -23,7 +23,7 @@ const ticker = (...texts: string[]) => (
   <SentenceTicker speed={400} sentences={texts.map((text) => ({ type: 'TEXT', text }))} />
 );
 
-test('the ticker on the home tab continues with the next sentence even while another page is open', () => {
+test('the text ticker on the home tab moves on to the next sentence even while another page is open', () => {
   const { rerender } = render(ticker('one', 'two', 'three'));
   screen.getByText('one');
   wait(2700);
@@ -40,7 +40,7 @@ test('the ticker on the home tab continues with the next sentence even while ano
   screen.getByText('one');
 });
 
-test('the ticker on the home tab renders nothing if there are no sentences', () => {
+test('the text ticker on the home tab renders nothing if there are no sentences', () => {
   render(ticker());
   wait(5000);
   expect(screen.toJSON()).toBeNull();
