@@ -10,7 +10,7 @@ import { lateBillHelp } from '../../repayment/lateBillHelp';
 import { pointsBalance } from '../../rewards/points/pointsBalance';
 import { loadHomeTab, refreshHomeTab } from './refreshHomeTab';
 
-/** Loads the home page and returns the keys of the requests that it sends. */
+/** Opens the home page and returns the keys of the requests that it sends. */
 async function show(): Promise<string[]> {
   const before = requests().length;
   loadHomeTab();
@@ -40,17 +40,17 @@ test.each([
   // For add-on card holders, the app doesn't fetch the bill, because only the main card holder has a bill.
   ['neel', 'payment', ['balanceDetails', 'miniStatement']],
 ] as const)(
-  'when %s returns to the home page after the change "%s", the app refetches only the affected data',
+  'when customer %s returns to the home page after this change: "%s", the app refetches only the affected data',
   async (name, change, keys) => {
     await openAs(name);
     changes[change]();
     expect(await show()).toEqual(keys);
-    // Another visit sends no requests, because nothing has changed.
+    // The next visit sends no requests, because nothing has changed.
     expect(await show()).toEqual([]);
   },
 );
 
-test('the home page repeats failed requests at the next visit, and shows a message if old data stays visible', async () => {
+test('the home page repeats failed requests at the next visit, and warns the customer that the displayed data may be outdated', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   mockNextResponse({ key: 'miniStatement', status: 503 });
   await openAs('asha');
@@ -68,14 +68,14 @@ test.each([
   ['refetches an empty credit limit offer', 200, null, ['getLatestCreditOffer']],
   ['doesn’t refetch a credit limit offer that the backend refused', 404, false, []],
   ['repeats a failed request for the credit limit offer', 500, undefined, ['getLatestCreditOffer']],
-])('the home page %s', async (_, status, kept, keys) => {
+])('at the next visit, the home page %s', async (_, status, kept, keys) => {
   mockNextResponse({ key: 'getLatestCreditOffer', status, body: {} });
   await openAs('asha');
   expect(limitOffer.getData()).toBe(kept);
   expect(await show()).toEqual(keys);
 });
 
-test('pull to refresh on the home page loads the transactions, the balance and the bill', async () => {
+test('pulling down the home page reloads the transactions, the balance and the bill', async () => {
   await openAs('asha');
   const before = requests().length;
   await refreshHomeTab();
@@ -89,7 +89,7 @@ test('pull to refresh on the home page loads the transactions, the balance and t
   expect(pointsBalance.needsFetch()).toBe(true);
 });
 
-test('payments and purchases outside the app are visible on all pages after a minute', async () => {
+test('payments and purchases that the customer has made outside the app appear on all pages after a minute', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const person = await signInAs('asha');
   await show();
@@ -121,7 +121,7 @@ test.each([
   ['nikhil', ['balanceDetails', 'customerBillLastStatus', 'repaymentOffer']],
   ['neel', ['balanceDetails']],
 ])(
-  'after a minute, the home page of %s only refetches the data that shows whether something has changed',
+  'a minute after the last visit, the home page refetches only data that reveals changes, such as the balance (customer: %s)',
   async (name, keys) => {
     await openAs(name);
     const later = Date.now() + 61_000;
@@ -131,7 +131,7 @@ test.each([
   },
 );
 
-test('if a push notification announces reward points, the home page shows the new points after a minute, even if the card balance is unchanged', async () => {
+test('after a push notification about reward points, the home page shows the new points within a minute, even if the card balance is unchanged', async () => {
   const person = await signInAs('asha');
   await show();
   const before = await pointsBalance.fetch();
@@ -169,7 +169,7 @@ test.each([
   ],
   ['paid', { statementState: 'FULLY_PAID' }, settlement({}), [], 'none'],
 ])(
-  'the home page offers the right repayment help for a bill that is %s',
+  'the home page offers the right help with repayment if the bill is %s',
   async (_, bill, answer, keys, help) => {
     const person = await signInAs('nikhil');
     Object.assign(person.bill, bill);
@@ -184,8 +184,11 @@ test.each([
   ['no data', {}],
   ['a list', []],
   ['a bill without its amount', { billedSummary: { statementState: 'OVERDUE' } }],
-])('a bill response with %s is an error, not a bill of ₹ 0', async (_, body) => {
-  await signInAs('asha');
-  mockNextResponse({ key: 'customerBillLastStatus', status: 200, body });
-  await expect(lastBill.ensureData()).rejects.toMatchObject({ name: 'ValidatorFailed' });
-});
+])(
+  'if the backend’s response for the bill contains %s, the request fails instead of returning a bill of ₹ 0',
+  async (_, body) => {
+    await signInAs('asha');
+    mockNextResponse({ key: 'customerBillLastStatus', status: 200, body });
+    await expect(lastBill.ensureData()).rejects.toMatchObject({ name: 'ValidatorFailed' });
+  },
+);

@@ -39,7 +39,7 @@ test.each([
   ['OFFER', undefined, []],
   [undefined, 'x', []],
 ])(
-  'a press on an explore tile of the type %s with the value %p opens the right page',
+  'pressing a tile in the "Explore" section opens the right page (type %s, value %p)',
   (type, value, opened) => {
     press(type, value);
     expect(navigation.navigate.mock.calls).toEqual(opened);
@@ -49,7 +49,7 @@ test.each([
   },
 );
 
-test('an explore tile can start a UPI flow, but can’t fake the result of a UPI flow', () => {
+test('a tile in the "Explore" section can start the UPI setup, but can’t pretend that the customer has set a UPI PIN', () => {
   const start = jest.fn();
   const end = jest.fn();
   const listeners = [
@@ -63,7 +63,7 @@ test('an explore tile can start a UPI flow, but can’t fake the result of a UPI
   expect(end).not.toHaveBeenCalled();
 });
 
-test('customers who only have UPI see that the feature behind an explore tile needs the card, and can check whether they can get a card', async () => {
+test('if a customer who only uses UPI presses an "Explore" tile that needs the card, the app offers to apply for the card', async () => {
   const open = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
   GLOBAL_DATA.skipToUpi = 'APPROVED';
   render(<OpenDashboardModal />);
@@ -74,7 +74,7 @@ test('customers who only have UPI see that the feature behind an explore tile ne
   expect(useOpenDashboard.getState().modalState).toBe('HIDDEN');
 });
 
-test('the "Explore" row shows all tiles from the backend except the UPI tile', async () => {
+test('the "Explore" section shows all tiles from the backend except the tile for UPI', async () => {
   const load = (status: number, body?: unknown) => {
     mockNextResponse({ key: 'fetchDashboardButtons', status, body });
     return act(() => useExploreDashboard.getState().getDashboardButtons());

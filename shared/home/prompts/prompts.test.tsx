@@ -16,7 +16,7 @@ const installStatus = (payload: number) => act(() => phone.send('sdk', { event: 
 
 beforeEach(() => signInAs('asha'));
 
-test('the home page offers, downloads and installs an app update, and a closed update sheet stays closed', async () => {
+test('the home page offers, downloads and installs an app update, and doesn’t offer it again after the customer has closed the sheet', async () => {
   phone.storeUpdate = '2.0.0';
   renderScreen(HomePrompts);
   await screen.findByText('A new app version is available');
@@ -30,7 +30,7 @@ test('the home page offers, downloads and installs an app update, and a closed u
   expect(screen.queryByText(/update/i)).toBeNull();
 });
 
-test('a cancelled download of an app update shows an error', async () => {
+test('the app shows an error if the download of an app update is cancelled', async () => {
   phone.storeUpdate = '2.0.0';
   renderScreen(HomePrompts);
   fireEvent.press(await screen.findByRole('button', { name: 'Update' }));
@@ -40,7 +40,7 @@ test('a cancelled download of an app update shows an error', async () => {
   screen.getByText('We couldn’t update the app');
 });
 
-test('the hint about battery optimisation is shown once, and its button opens the phone’s settings', async () => {
+test('the home page shows the hint about battery optimisation once, and its button opens the phone’s settings', async () => {
   phone.batteryOptimised = true;
   renderScreen(HomePrompts);
   fireEvent.press(await screen.findByRole('button', { name: 'DISABLE' }));
@@ -49,7 +49,7 @@ test('the hint about battery optimisation is shown once, and its button opens th
   expect(await keyValueStore.get('seen-battery-optimisation')).toBe('yes');
 });
 
-test('the home page only asks for an app rating after the physical card is active', async () => {
+test('the home page asks for an app rating only after the physical card has been activated', async () => {
   const rate = jest.spyOn(rating, 'rate');
   const { GLOBAL_DATA } = jest.requireActual('../../../core/session/GLOBAL_DATA');
   GLOBAL_DATA.virtual[0] = false;
@@ -61,7 +61,7 @@ test('the home page only asks for an app rating after the physical card is activ
   expect(rate).toHaveBeenCalledTimes(1);
 });
 
-test('a second press on the back button within ten seconds closes the app', () => {
+test('on the home page, pressing the back button twice within ten seconds closes the app', () => {
   jest.useFakeTimers();
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const exit = jest.spyOn(shell, 'exitApp').mockImplementation(() => {});
@@ -76,7 +76,7 @@ test('a second press on the back button within ten seconds closes the app', () =
   jest.useRealTimers();
 });
 
-test('Swipe to Pay starts only on Android, and only `initZetaAndRefreshToken` updates the FCM token', async () => {
+test('Swipe to Pay starts only on Android, and only `initZetaAndRefreshToken` updates its token for push notifications', async () => {
   const refresh = jest.spyOn(swipeSdk, 'refreshSwipes');
   const update = jest.spyOn(swipeSdk, 'updateFcmToken');
   const counts = () => [refresh.mock.calls.length, update.mock.calls.length];
