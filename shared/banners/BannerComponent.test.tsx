@@ -33,11 +33,14 @@ test.each([
   ['DashBoardEmi', 1, 'Top EMI Offer'],
   ['FamilyPrimaryDashboard', 3, ''],
   ['BudgetSpendsPlanner', 1, 'Insights'],
-])('on the page %s, the title above %i campaign banner(s) is "%s"', (screenName, count, title) => {
-  expect(getHeaderText(screenName, count)).toBe(title);
-});
+])(
+  'on the page %s with %i campaign banner(s), the title above the banners is "%s"',
+  (screenName, count, title) => {
+    expect(getHeaderText(screenName, count)).toBe(title);
+  },
+);
 
-test('each page shows only its own campaign banners, and a press on a banner opens the campaign’s page', async () => {
+test('each page shows only its own campaign banners, and pressing a banner opens its campaign', async () => {
   answer(
     null,
     { campaign: { uid: 'U0' } },
@@ -58,7 +61,7 @@ test('each page shows only its own campaign banners, and a press on a banner ope
 });
 
 test.each([500, 0])(
-  'the campaign banners take no space if the request fails with status %i',
+  'the campaign banners take up no space if they can’t be loaded (status %i)',
   async (status) => {
     mockNextResponse({ key: 'festCampaign', status });
     show();
@@ -66,7 +69,7 @@ test.each([500, 0])(
   },
 );
 
-test('if the session has expired, loading the campaign banners opens the login dialog', async () => {
+test('if the session has expired, the request for campaign banners opens the login dialog', async () => {
   mockNextResponse({ key: 'festCampaign', status: 401 });
   show();
   await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));

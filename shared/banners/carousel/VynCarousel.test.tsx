@@ -8,7 +8,7 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }));
 
-test('a press on a deal in the carousel passes the deal and its position', () => {
+test('pressing a deal in the carousel calls `pressAction` with the deal and its position', () => {
   const open = jest.fn();
   const deals = [
     { merchantName: 'First', isActive: true, expiry: Date.now() + 90_061_500 },
@@ -25,14 +25,14 @@ test.each([
   ['ACTIVATED', /^Valid till Mar 07,2025$/],
   ['UPCOMING', /^Starts on Mar 01,2025$/],
   ['ON_HOLD', null],
-])('a membership plan with the status %s shows its dates in the carousel: %p', (status, validity) => {
+])('the carousel shows when a membership plan starts or ends (status %s, text %p)', (status, validity) => {
   const enrollmentStatus = { status, startTimestamp: '2025-03-01T10:00', endTimestamp: '2025-03-07T10:00' };
   render(<CardFactory cardType="VOREDOV_ACTIVATED_PLANS" index={0} data={{ enrollmentStatus }} />);
   if (validity) screen.getByText(validity);
   else expect(screen.queryByText(/till|Starts/)).toBeNull();
 });
 
-test('the carousel renders nothing for an unknown card type', () => {
+test('the carousel renders nothing for cards of an unknown type', () => {
   render(<CardFactory cardType={'toString' as CardType} index={0} data={null} />);
   expect(screen.toJSON()).toBeNull();
 });

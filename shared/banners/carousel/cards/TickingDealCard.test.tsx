@@ -3,7 +3,7 @@ import { TickingDealCard } from './TickingDealCard';
 
 afterEach(() => jest.useRealTimers());
 
-test('a deal that replaces an expired deal in the carousel starts its own countdown', () => {
+test('if a new deal replaces an expired deal in the carousel, the countdown of the new deal starts', () => {
   jest.useFakeTimers();
   const dealFor = (seconds: number) => ({ isActive: true, expiry: Date.now() + seconds * 1000 });
   const next = dealFor(100);
