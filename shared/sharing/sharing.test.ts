@@ -16,8 +16,8 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-describe('a referral invitation', () => {
-  test('contains the customer’s referral code, even if the code wasn’t loaded before', async () => {
+describe('referral invitation', () => {
+  test('a shared referral invitation contains the customer’s referral code, even if the code wasn’t loaded before', async () => {
     const ask = jest.spyOn(attribution, 'inviteLink');
     await shareReferral('whatsapp', null, null, false);
     os.name = 'ios';
@@ -38,7 +38,7 @@ describe('a referral invitation', () => {
   test.each([
     ['if the customer has no referral code', { status: 200, body: { referralActive: false } }],
     ['if the referral programme can’t be loaded', { status: 0 }],
-  ])('isn’t sent %s', async (_, answer) => {
+  ])('a referral invitation isn’t shared %s', async (_, answer) => {
     mockNextResponse({ key: 'referralDashboard', ...answer });
     await shareReferral('share', null, null, false);
     expect(phone.shared).toEqual([]);
@@ -46,13 +46,13 @@ describe('a referral invitation', () => {
   });
 });
 
-test('a text without a referral link is shared unchanged', async () => {
+test('`shareReferral` shares a text without a referral link unchanged', async () => {
   await shareReferral('share', 'Come', 'https://a.example', true);
   await shareReferral('share', 'Come', null, true);
   expect(phone.shared).toMatchObject([{ message: 'Come', url: 'https://a.example' }, { message: 'Come' }]);
 });
 
-describe('a shared image', () => {
+describe('shared image', () => {
   const share = async (imageUrl: string) => {
     await shareWithImage({ title: 'Share via', message: 'Look', imageUrl });
     return phone.shared.at(-1)?.imageUrl;
@@ -60,7 +60,7 @@ describe('a shared image', () => {
   const answer = (status: number, body = 'picture') =>
     jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(body, { status }));
 
-  test('is downloaded only once, and isn’t confused with another image of the same file name', async () => {
+  test('an image to share is downloaded only once, and isn’t confused with another image of the same file name', async () => {
     const load = answer(200).mockImplementation(async () => new Response('picture'));
     const first = await share('https://a.example/one/banner.png?v=1');
     expect(first).toMatch(/\.png$/);
@@ -74,7 +74,7 @@ describe('a shared image', () => {
     ['a part of the image', 206, 'pic'],
     ['nothing', 200, ''],
   ])(
-    'is left out if the response contains %s, and is downloaded again next time',
+    'an image isn’t shared if the response contains %s, and is downloaded again next time',
     async (_, status, body) => {
       answer(status, body);
       expect(await share('https://a.example/b.png')).toBeUndefined();
@@ -99,7 +99,7 @@ describe('sharing from the store', () => {
       .setGiftHolderDetails(record)
       .giftCardShare();
 
-  test('the text for a gift card contains only the known details', async () => {
+  test('the shared text for a gift card contains only the known details', async () => {
     await shareGift({ ...gift, sharedBy: 'Asha Rao' }, 'whatsapp');
     await shareGift({ ...gift, voucher: { redemptionCode: 'GC-1', redemptionPin: null } });
     const [whole, withoutPin] = phone.shared;
@@ -121,13 +121,13 @@ describe('sharing from the store', () => {
     expect(withoutPin.message).not.toMatch(/[<>]|Pin|Shared by/);
   });
 
-  test('a gift card without a code isn’t shared', async () => {
+  test('a gift card without a code can’t be shared', async () => {
     await shareGift({ ...gift, voucher: {} });
     expect(phone.shared).toEqual([]);
     expect(say).toHaveBeenCalledTimes(1);
   });
 
-  test('shared products and offers contain links that open them', async () => {
+  test('shared products and offers of the store contain links that open them', async () => {
     const product = new QuorvelShare().setProductType('VOUCHER');
     await product.setProductDetails({ itemNo: 'I1', name: 'Books' });
     await product.share();
@@ -163,11 +163,11 @@ describe('sharing from the store', () => {
     });
   });
 
-  test('only product types of the store can be shared', () => {
+  test('only products of the store’s types can be shared', () => {
     expect(() => new QuorvelShare().setProductType('CAR')).toThrow('Invalid productType -> CAR');
   });
 
-  test('a product shows an error if its link can’t be created, but a gift card doesn’t, because it can be sent later', async () => {
+  test('if the link can’t be created, sharing a product shows an error, but sharing a gift card doesn’t, because the customer can send it later', async () => {
     mockNextResponse({ key: 'referralDashboard', status: 0, times: 2 });
     const sharing = shareProduct({ itemNo: 'I1', name: 'Books' }, 'VOUCHER');
     expect(useProductSharing.getState().isLoading).toBe(true);
