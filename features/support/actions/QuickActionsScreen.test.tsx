@@ -8,12 +8,15 @@ import QuickActionsScreen from './QuickActionsScreen';
 test.each([
   ['asha', 'SetCardPin', []],
   ['imran', 'Quick Actions', [['A virtual card has no PIN', 'long']]],
-])('if %s presses "Change Card PIN", the app shows %s', async (person, shown, told) => {
-  const show = jest.spyOn(toast, 'show').mockReset();
-  await signInAs(person);
-  await new CardDetailsList().refreshCardDetailList();
-  renderScreen(QuickActionsScreen, undefined, ['SetCardPin']);
-  fireEvent.press(screen.getByRole('button', { name: /Change Card PIN/ }));
-  await screen.findByText(shown);
-  expect(show.mock.calls).toEqual(told);
-});
+])(
+  'if customer %s presses "Change Card PIN" on the quick actions page, the app shows the page "%s"',
+  async (person, shown, told) => {
+    const show = jest.spyOn(toast, 'show').mockReset();
+    await signInAs(person);
+    await new CardDetailsList().refreshCardDetailList();
+    renderScreen(QuickActionsScreen, undefined, ['SetCardPin']);
+    fireEvent.press(screen.getByRole('button', { name: /Change Card PIN/ }));
+    await screen.findByText(shown);
+    expect(show.mock.calls).toEqual(told);
+  },
+);

@@ -16,7 +16,7 @@ const openWithBillOnThe5th = async () => {
 const sent = () => requests('setBillGenerationDay').map(({ body }) => body);
 
 test.each([undefined, { isLost: true }])(
-  'the bill day is changed with one request, even if the response is %p',
+  'changing the bill day sends one request, even if the response is lost (response: %p)',
   async (answer) => {
     await openWithBillOnThe5th();
     await screen.findByText('Payment due on 25th of the month');
@@ -31,7 +31,7 @@ test.each([undefined, { isLost: true }])(
   },
 );
 
-test('if the phone repeats the request for a new bill day and the second one is refused, the new day counts as saved', async () => {
+test('if the phone repeats the request for a new bill day and the backend refuses the repetition, the new day counts as saved', async () => {
   await openWithBillOnThe5th();
   fireEvent.press(await screen.findByText('15th Monthly'));
   await sendBillDay(15);
@@ -40,7 +40,7 @@ test('if the phone repeats the request for a new bill day and the second one is 
   expect(sent()).toHaveLength(2);
 });
 
-test('if the backend doesn’t confirm a new bill day, the previous day isn’t marked as the current day', async () => {
+test('if the backend doesn’t confirm the new bill day, the page doesn’t mark the previous day as the current one', async () => {
   await openWithBillOnThe5th();
   fireEvent.press(await screen.findByText('15th Monthly'));
   mockNextResponse({ key: 'setBillGenerationDay', isLost: true });
@@ -53,14 +53,14 @@ test('if the backend doesn’t confirm a new bill day, the previous day isn’t 
   await screen.findByText('Bill Generation Date successfully updated!');
 });
 
-test('if the bill day can’t be changed, the page says why', async () => {
+test('if the customer can’t change the bill day, the page shows the reason', async () => {
   await signInAs('nikhil');
   renderScreen(BillingDetailsProfile);
   await screen.findByText('Editing Bill Generation Date is Currently Locked!');
   expect(screen.getByText('Please pay your bill first.')).toBeTruthy();
 });
 
-test('if the bill days can’t be loaded, the page doesn’t say that the bill day can’t be changed', async () => {
+test('if the available bill days can’t be loaded, the page doesn’t claim that the bill day can’t be changed', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('asha');
   mockNextResponse({ key: 'billGenerationDay', status: 500 });

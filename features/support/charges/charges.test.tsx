@@ -11,7 +11,7 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-test('the charges page lists percentage fees below the interest rate, and fixed fees in their own group', async () => {
+test('the page about fees and charges lists percentage fees below the interest rate, and fixed fees in a separate group', async () => {
   renderScreen(QuorvelCharges);
   await screen.findByText('Interest Rate - Unpaid dues');
   expect(screen.getByText(/^3.50%/)).toBeTruthy();
@@ -21,7 +21,7 @@ test('the charges page lists percentage fees below the interest rate, and fixed 
   expect(screen.getByText('Another plastic card')).toBeTruthy();
 });
 
-test('if the interest rate can’t be loaded, the charges page shows an error until a retry succeeds', async () => {
+test('if the interest rate can’t be loaded, the page about fees and charges shows an error until a retry succeeds', async () => {
   mockNextResponse({ key: 'getEmiEntityPlanDetails', status: 500 });
   renderScreen(QuorvelCharges);
   await screen.findByText('Cash withdrawal');

@@ -22,7 +22,7 @@ afterEach(() => {
   chatBot.View = View;
 });
 
-test('the chat receives the customer and the topic, and the next chat starts without them', async () => {
+test('the support chat receives the customer’s name and the purchase in question, and the next chat starts without them', async () => {
   await signInAs('asha');
   const { pressBack } = open({ calledFrom: 'transaction', chatBotTransactionId: 't-1' });
   await screen.findByText(greeting);
@@ -32,21 +32,21 @@ test('the chat receives the customer and the topic, and the next chat starts wit
   expect(ChatBotState).toMatchObject({ calledFrom: null, chatBotTransactionId: null });
 });
 
-test('before the login, customers chat as guests and no request is sent', async () => {
+test('before the login, the support chat treats customers as guests and sends no request', async () => {
   await signInAs('asha');
   open({ calledFrom: 'emailSignIn' });
   await screen.findByText(greetingForGuests);
   expect(asked()).toEqual([]);
 });
 
-describe('chat for a customer without an email ID in the session', () => {
+describe('chat without an email ID', () => {
   test.each([
     ['the profile has an email ID', 'default', 'asha', 200, greeting],
     ['the profile has no email ID', 'default', 'bhavna', 200, 'Need Help?'],
     ['the profile has no email ID yet', 'fdSmartCollect', 'bhavna', 200, 'Hello Bhavna, how can I help you?'],
     ['the profile can’t be loaded', 'default', 'bhavna', 0, 'Hello Bhavna, how can I help you?'],
   ])(
-    'if %s, the chat page (opened from "%s" by %s, profile status %i) shows "%s"',
+    'if %s, the support chat opens or shows contact details instead (opened from "%s" by %s, profile status %i, visible text "%s")',
     async (_, calledFrom, name, status, shown) => {
       await signInAs(name);
       if (status === 0) mockNextResponse({ key: 'customerProfile', status });
@@ -55,7 +55,7 @@ describe('chat for a customer without an email ID in the session', () => {
     },
   );
 
-  test('the customer can call or email the support, and "Got it" closes the page', async () => {
+  test('the page that replaces the support chat lets the customer call or email the support, and "Got it" closes the page', async () => {
     await signInAs('bhavna');
     open({ calledFrom: 'default' });
     await screen.findByText('Need Help?');
@@ -71,7 +71,7 @@ describe('chat for a customer without an email ID in the session', () => {
   });
 });
 
-test('a build without the chat SDK shows the phone number of the support', async () => {
+test('a build without the chat SDK shows the phone number of the support instead of the chat', async () => {
   await signInAs('asha');
   chatBot.View = null;
   open({ calledFrom: 'default' });
@@ -79,7 +79,7 @@ test('a build without the chat SDK shows the phone number of the support', async
 });
 
 test.each([[0], [500]])(
-  'if the requests for the chat fail (%s), the customer chats as a guest',
+  'if the requests for the support chat fail (status %s), the customer chats as a guest',
   async (status) => {
     await signInAs('asha');
     for (const key of ['getHaptikState', 'chatJwt']) mockNextResponse({ key, status });
@@ -88,7 +88,7 @@ test.each([[0], [500]])(
   },
 );
 
-test('if the session has expired, the chat page shows only the session dialog', async () => {
+test('if the session has expired, the page of the support chat shows only the login dialog', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'chatJwt', status: 401 });
   open({ calledFrom: 'default' });
@@ -103,16 +103,19 @@ test.each([
   ['aroundYou', greeting, []],
   ['https://link.quorvel.example/nowhere', greeting, ['https://link.quorvel.example/nowhere']],
   ['https://www.quorvel.example/help', greeting, ['https://www.quorvel.example/help']],
-])('a press on %s in the chat opens %s', async (name, shown, outside) => {
-  await signInAs('asha');
-  open({ calledFrom: 'default' });
-  await screen.findByText(greeting);
-  press(name);
-  await screen.findByText(shown);
-  await waitFor(() => expect(phone.openedLinks).toEqual(outside));
-});
+])(
+  'pressing the link "%s" in the support chat opens the right page (visible text: "%s")',
+  async (name, shown, outside) => {
+    await signInAs('asha');
+    open({ calledFrom: 'default' });
+    await screen.findByText(greeting);
+    press(name);
+    await screen.findByText(shown);
+    await waitFor(() => expect(phone.openedLinks).toEqual(outside));
+  },
+);
 
-test('the back button of a chat opened from the consent page opens the home page', async () => {
+test('the back button of a support chat opened from the page for accepting the card’s terms leads to the home page', async () => {
   await signInAs('asha');
   const { pressBack } = open({ calledFrom: 'MitcConsent' });
   await screen.findByText(greeting);
@@ -120,7 +123,7 @@ test('the back button of a chat opened from the consent page opens the home page
   expect(screen.getByText('DashBoardHome')).toBeTruthy();
 });
 
-test('when the chat’s time limit is reached, its session ends and the page closes', async () => {
+test('when the time limit of the support chat is reached, the chat session ends and the page closes', async () => {
   await signInAs('asha');
   const endSession = jest.spyOn(chatBot, 'endSession');
   mockNextResponse({ key: 'chatJwt', status: 200, body: { jwtToken: 't', expireIn: 0.01 } });
@@ -130,7 +133,7 @@ test('when the chat’s time limit is reached, its session ends and the page clo
   expect(endSession).toHaveBeenCalledTimes(1);
 });
 
-test('when the chat’s time limit is reached, pages opened from the chat stay open', async () => {
+test('when the time limit of the support chat is reached, pages opened from the chat stay open', async () => {
   await signInAs('asha');
   const endSession = jest.spyOn(chatBot, 'endSession');
   mockNextResponse({ key: 'chatJwt', status: 200, body: { jwtToken: 't', expireIn: 0.04 } });

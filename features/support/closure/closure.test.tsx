@@ -20,7 +20,7 @@ const open = () =>
   ]);
 const button = (name: string) => screen.findByRole('button', { name });
 
-test('a card can’t be closed while dues are open or unknown', async () => {
+test('customers can’t close their card while a payment is due or the amount due is unknown', async () => {
   const asha = await signInAs('asha');
   mockNextResponse({ key: 'balanceDetails', status: 0 });
   open();
@@ -34,7 +34,7 @@ test('a card can’t be closed while dues are open or unknown', async () => {
 test.each([
   ['normal response', undefined],
   ['lost response', { isLost: true }],
-])('pressing the button closes the card with one request: %s', async (_, answer) => {
+])('pressing the button to close the card twice sends only one request (%s)', async (_, answer) => {
   const asha = await signInAs('asha');
   asha.outstanding = 0;
   open();
@@ -64,7 +64,7 @@ test.each([
     'Choose a bank account',
   ],
   ['even if the bank accounts can’t be loaded', { status: 500 }, undefined],
-])('the page to close a card shows the overpaid amount %s', async (_, answer, shown) => {
+])('the page for closing a card shows the overpaid amount %s', async (_, answer, shown) => {
   const asha = await signInAs('asha');
   asha.outstanding = -7499.5;
   mockNextResponse({ key: 'getUserAccountsV2', status: 200, ...answer });
@@ -76,19 +76,19 @@ test.each([
   await screen.findByText('DeleteAccountTickets');
 });
 
-test('a customer who has already requested to close the card sees the ticket instead of the steps', async () => {
+test('a customer who has already requested to close the card sees the support ticket instead of the steps', async () => {
   await signInAs('mukul');
   open();
   await screen.findByText('DeleteAccountTickets');
 });
 
-describe('closing a card that is secured by a deposit', () => {
+describe('closing a card secured by a fixed deposit', () => {
   beforeEach(async () => {
     await signInAs('lalita');
     GLOBAL_DATA.product = 'QVL';
   });
 
-  test('the card can be closed after the bank account was verified or the step was skipped', async () => {
+  test('a card secured by a fixed deposit can be closed after the bank account is verified or the customer skips this step', async () => {
     open();
     fireEvent.press(await button(CLOSE));
     expect(closures()).toHaveLength(0);
@@ -98,7 +98,7 @@ describe('closing a card that is secured by a deposit', () => {
     await screen.findByText('DeleteAccountTickets');
   });
 
-  test('if the bank account belongs to another person, the customer chooses and verifies another one', async () => {
+  test('if the refund account for a closed card belongs to another person, the customer must verify another bank account', async () => {
     open();
     fireEvent.press(await button('Continue'));
     await screen.findByText('VerificationScreen');
@@ -119,7 +119,7 @@ describe('closing a card that is secured by a deposit', () => {
     );
   });
 
-  test('if ₹1 can’t be sent to the bank account, the result page opens; if the response is lost, only a message is shown', async () => {
+  test('if verifying the refund account for a closed card fails, the result page opens; if the response is lost, only a message appears', async () => {
     renderScreen(FDClosure, { bankAccount: { accountNo: '123456789013' } }, ['VerificationScreen']);
     const told = jest.spyOn(toast, 'show').mockClear();
     mockNextResponse({ key: 'accountVerificationV3', status: 0 });
@@ -134,7 +134,7 @@ describe('closing a card that is secured by a deposit', () => {
     await screen.findByText('VerificationScreen');
   });
 
-  test('if the backend refuses a bank account, `proofOfRefusal` returns the reason', async () => {
+  test('`proofOfRefusal` returns the reason if the backend refuses a bank account for the refund', async () => {
     const body = { status: true, nameMatched: false, nameMismatched: true };
     mockNextResponse({ key: 'accountVerificationV3', status: 409, body });
     const refused = proveRefundAccount((await readAccounts())[0], 'DeleteAccount').catch(proofOfRefusal);
@@ -148,8 +148,11 @@ test.each([
   [{ status: false }, 'Something went wrong, we could not deposit ₹1 to your bank account', false],
   [{ status: true }, 'Failed to add account', true],
   [undefined, 'Something went wrong, we could not deposit ₹1 to your bank account', false],
-])('the result %j of the bank account verification shows "%s"', (message, title, isDeposited) => {
-  renderScreen(VerificationScreen, message && { message });
-  expect(screen.getByText(title)).toBeTruthy();
-  expect(screen.queryByText('We have deposited ₹1 to your account') !== null).toBe(isDeposited);
-});
+])(
+  'the result page of the bank account verification shows the right title (result %j, title "%s")',
+  (message, title, isDeposited) => {
+    renderScreen(VerificationScreen, message && { message });
+    expect(screen.getByText(title)).toBeTruthy();
+    expect(screen.queryByText('We have deposited ₹1 to your account') !== null).toBe(isDeposited);
+  },
+);

@@ -15,8 +15,8 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 
 beforeEach(() => signInAs('asha'));
 
-describe('first page of the help section', () => {
-  test('suggested topics are shown first, and their buttons open the right page', async () => {
+describe('help page', () => {
+  test('the help page shows suggested topics first, and their buttons open the right page', async () => {
     renderScreen(CustomerSupport, undefined, others);
     await screen.findByText('Your bill');
     expect(screen.getByText(/12,500/)).toBeTruthy();
@@ -31,7 +31,7 @@ describe('first page of the help section', () => {
     });
   });
 
-  test('the help page hides incomplete suggestions, and a tag with the text "null"', async () => {
+  test('the help page hides incomplete suggestions, and suggestion tags with the text "null"', async () => {
     const whole = { id: 1, header: { title: 'Whole', tag: 'null' }, sub_text: 'Text', actionable_text: [] };
     const predictions = [whole, { ...whole, sub_text: '' }, { ...whole, header: null }, null];
     mockNextResponse({ key: 'getFaq', status: 200, body: { categoryListV2: [], predictions } });
@@ -41,7 +41,7 @@ describe('first page of the help section', () => {
   });
 
   test.each([true, false])(
-    'the topic about moving to a new card is shown only if the customer can move: %s',
+    'the help page shows the topic about moving to a new card only to customers who can get the new card: %s',
     async (isOffered) => {
       setMigrationOffer(isOffered);
       renderScreen(CustomerSupport);
@@ -50,7 +50,7 @@ describe('first page of the help section', () => {
     },
   );
 
-  test('if the help texts can’t be loaded in another language, the current language stays selected', async () => {
+  test('if the help page can’t be loaded in another language, the current language stays selected', async () => {
     renderScreen(CustomerSupport);
     await screen.findByText('Card delivery');
     const choose = (language: string) => {
@@ -72,7 +72,7 @@ describe('first page of the help section', () => {
     expect(requests('getFaq').at(-1)?.query).toEqual({ language: 'Hindi' });
   });
 
-  test('the chat can be opened even if the help topics can’t be loaded', async () => {
+  test('the help page lets the customer open the support chat even if the help topics can’t be loaded', async () => {
     mockNextResponse({ key: 'getFaq', status: 0 });
     renderScreen(CustomerSupport, undefined, others);
     await screen.findByText('We couldn’t load the help topics.');
@@ -82,7 +82,7 @@ describe('first page of the help section', () => {
 });
 
 test.each([[0], [500], [200]])(
-  'if the answer to a help question can’t be loaded (%s), "Retry" loads it',
+  'if the answer to a help question can’t be loaded (status %s), the button "Retry" loads the answer',
   async (status) => {
     mockNextResponse({ key: 'getFaq', status, body: {} });
     renderScreen(FaqAnswerScreen, { categoryId: '12', questionId: '16' });
@@ -92,7 +92,7 @@ test.each([[0], [500], [200]])(
   },
 );
 
-test('the chat starts with the help question that the customer was reading', async () => {
+test('a support chat opened from the answer to a help question starts with that question', async () => {
   renderScreen(FaqAnswerScreen, { categoryId: 4, questionId: 6 }, others);
   await screen.findByText('Can you send my card to another address?');
   press('Chat with us');
@@ -105,7 +105,7 @@ test('the chat starts with the help question that the customer was reading', asy
 });
 
 test.each([[undefined], [{ categoryId: '4', questionId: '99' }]])(
-  'for an unknown help question (%j), the page offers the chat',
+  'for an unknown help question (parameters %j), the page offers the support chat',
   async (params) => {
     renderScreen(FaqAnswerScreen, params, others);
     await screen.findByText('We couldn’t find this help page');
@@ -114,7 +114,7 @@ test.each([[undefined], [{ categoryId: '4', questionId: '99' }]])(
   },
 );
 
-test('a help category opens by its id, which can be a string', async () => {
+test('a help category opens even if its id is a string instead of a number', async () => {
   renderScreen(NewCategoryScreen, { id: '3' }, others);
   await screen.findByRole('tab', { name: 'Lost card and safety', selected: true });
   // The category has several sections. This question is in the last one.
@@ -124,7 +124,7 @@ test('a help category opens by its id, which can be a string', async () => {
   expect(screen.getByText('FaqAnswerScreen')).toBeTruthy();
 });
 
-test('the help search shows the results for the newest text, or offers the chat if there are none', async () => {
+test('the help search shows the results for the latest text, or offers the support chat if there are no results', async () => {
   renderScreen(FaqSearchResults, undefined, others);
   const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Search your queries'), text);
   mockNextResponse({ key: 'getOpenSearchHelp', delayMs: 700 });

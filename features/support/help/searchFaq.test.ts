@@ -14,12 +14,15 @@ test.each([
   ['(lost)', ['Card (lost) on holiday']],
   ['1.5', ['What is 1.5%?']],
   ['.*', []],
-])('if the help isn’t in English, the phone searches the questions for "%s"', async (input, titles) => {
-  expect(await find(input, 'Hindi')).toEqual(titles);
-  expect(requests('getOpenSearchHelp')).toEqual([]);
-});
+])(
+  'if the help isn’t in English, the app itself searches the help questions instead of the backend (text: "%s")',
+  async (input, titles) => {
+    expect(await find(input, 'Hindi')).toEqual(titles);
+    expect(requests('getOpenSearchHelp')).toEqual([]);
+  },
+);
 
-test('if the help is in English, the backend searches for texts with two or more characters', async () => {
+test('if the help is in English, the backend searches the help questions for texts of two or more characters', async () => {
   expect(await find('m', 'English')).toHaveLength(2);
   expect(requests('getOpenSearchHelp')).toEqual([]);
   // Only the answer contains the word "courier", not the question.
@@ -27,7 +30,7 @@ test('if the help is in English, the backend searches for texts with two or more
 });
 
 test.each([[{ status: 200, body: [] }], [{ status: 200, body: null }], [{ status: 500 }], [{ status: 0 }]])(
-  'if the backend finds no help question (%j), the phone searches',
+  'if the backend finds no help question (response %j), the app searches the questions itself',
   async (answer) => {
     mockNextResponse({ key: 'getOpenSearchHelp', ...answer });
     expect(await find('bill', 'English')).toEqual(['Pay my bill']);

@@ -16,11 +16,11 @@ test.each([
   [`https://wwwxvideos.example/embed/${id}`, undefined],
   [`${main}/about`, undefined],
   [null, undefined],
-])('the URL %s has the video id %s', (url, video) => {
+])('the help video with the URL %s has the id %s', (url, video) => {
   expect(videoIdOf(url)).toBe(video);
 });
 
-test('a URL of another domain doesn’t count as a video', () => {
+test('a URL of another domain doesn’t count as a help video', () => {
   expect([`${main}/watch`, `https://a.example/?from=${main}/x.png`, 'no address'].map(isVideo)).toEqual([
     true,
     false,

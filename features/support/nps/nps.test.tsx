@@ -28,11 +28,11 @@ test.each([
   [9, 'green'],
   [10, 'green'],
   [11, null],
-])('in the satisfaction survey, a score of %i gets the %s face', (score, emoji) => {
+])('in the satisfaction survey, the score %i is shown with a face of this colour: %s', (score, emoji) => {
   expect(getEmojiAndColor(score).emoji).toBe(emoji);
 });
 
-test('all answers of the satisfaction survey are sent in one request, and the thank-you message leads to the home page', async () => {
+test('the satisfaction survey sends all answers in one request, and its thank-you message leads to the home page', async () => {
   await open();
   rate('7');
   // The customer has already selected a score, so this press does nothing.
@@ -75,13 +75,16 @@ test.each([
   ['getPollsAndSurveys', { status: 0 }],
   ['getPollsSurveysOptions', { status: 200, body: { choices: [] } }],
   ['getPollsSurveysOptions', { status: 500 }],
-])('if there is no satisfaction survey, the home page opens: %s returns %j', async (key, answer) => {
-  mockNextResponse({ key, ...answer });
-  await open();
-  expect(home()).toBe(true);
-});
+])(
+  'if there is no satisfaction survey, the survey page opens the home page instead: %s returns %j',
+  async (key, answer) => {
+    mockNextResponse({ key, ...answer });
+    await open();
+    expect(home()).toBe(true);
+  },
+);
 
-test('the home page doesn’t open if the customer has already left the thank-you message of the survey', async () => {
+test('the thank-you message of the satisfaction survey doesn’t open the home page if the customer has already left the message', async () => {
   const { navigation } = renderScreen(NpsSurveyScreen, undefined, ['Profile']);
   await pass(100);
   rate('9');

@@ -19,7 +19,7 @@ const open = () =>
   ]);
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 
-test('logging out deletes the customer’s data, but only after the backend has confirmed the logout', async () => {
+test('logging out deletes the customer’s data on the phone, but only after the backend has confirmed the logout', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('asha');
   open();
@@ -35,7 +35,7 @@ test('logging out deletes the customer’s data, but only after the backend has 
   expect([authSession.sessionId, GLOBAL_DATA.firstName]).toEqual([null, '']);
 });
 
-test('"Delete account" opens the explanation, and fetches the tickets only once', async () => {
+test('the button "Delete account" opens a page that explains the steps, and requests the support tickets only once', async () => {
   await signInAs('asha');
   open();
   await press('Delete account');
@@ -43,7 +43,7 @@ test('"Delete account" opens the explanation, and fetches the tickets only once'
   expect(requests('customerTickets')).toHaveLength(1);
 });
 
-test('on the profile page, a family member can neither close the account nor change the bill day', async () => {
+test('family members with an add-on card can neither close the account nor change the bill day', async () => {
   await signInAs('neel');
   const { navigation } = renderScreen(DeleteAccountInfo);
   screen.getByText('Delete Account Process');
@@ -59,7 +59,7 @@ test('on the profile page, a family member can neither close the account nor cha
   expect(requests('billGenerationDay')).toEqual([]);
 });
 
-test('the profile page shows family members their own limit instead of the limit of the account', async () => {
+test('the profile page shows family members their own credit limit instead of the limit of the account', async () => {
   await signInAs('neel');
   await balances.fetchIfNeeded();
   open();
@@ -80,7 +80,7 @@ test('the profile page hides rows whose data can’t be loaded', async () => {
   expect(screen.queryByText('Bank accounts')).toBeNull();
 });
 
-test('an approved credit limit that equals the current one is offered as an increase, and the invitation shows reward points without decimals', () => {
+test('the profile page offers a credit limit increase even if the approved limit equals the current one, and shows reward points without decimals', () => {
   expect(limitBanners[revisionOf(150000, 150000)].title).toBe('Get a higher credit limit');
   expect(limitBanners[revisionOf(100000, 150000)].title).toBe('Revise Credit Limit');
   const invite = (quorvelReferralRewardPoints?: number) =>

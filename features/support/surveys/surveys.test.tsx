@@ -23,11 +23,11 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-describe('banner for polls and surveys', () => {
+describe('banners for polls and surveys', () => {
   const Banner = () => <PollsAndSurveys navigation={useNavigation()} />;
   const item = (title: string, type: string) => ({ pollsSurveysUUId: title, type, metaData: { title } });
 
-  test('closing a poll or survey also closes the ones before it, and pressing "Vote" opens the poll', async () => {
+  test('closing the banner of a poll or survey also closes the banners before it, and the button "Vote" opens the poll', async () => {
     const body = [item('One', 'survey'), item('Two', 'survey'), item('Three', 'POLL')];
     mockNextResponse({ key: 'getPollsAndSurveys', status: 200, body });
     renderScreen(Banner, undefined, others);
@@ -39,7 +39,7 @@ describe('banner for polls and surveys', () => {
   });
 
   test.each([[500], [0], [401]])(
-    'no error is shown if the list of polls and surveys can’t be loaded (%s)',
+    'the offers tab shows no error if the polls and surveys can’t be loaded (status %s)',
     async (status) => {
       mockNextResponse({ key: 'getPollsAndSurveys', status });
       renderScreen(Banner);
@@ -53,17 +53,20 @@ describe('banner for polls and surveys', () => {
 describe.each([
   ['a poll', PollsScreen],
   ['a survey', SurveysScreen],
-])('%s', (_, Page) => {
+])('page of %s', (_, Page) => {
   test.each([
     [undefined, 200],
     ['gone', 404],
     ['ps-1', 0],
-  ])('if it can’t be loaded (%s, %s), an error is shown and the page closes', async (uuid, status) => {
-    if (status === 0) mockNextResponse({ key: 'getPollsAndSurveys', status });
-    renderScreen(Page, { uuid });
-    await screen.findByText('home');
-    expect(show.mock.calls).toEqual([LATER]);
-  });
+  ])(
+    'if a poll or survey can’t be loaded (id %s, status %s), the app shows an error and closes the page',
+    async (uuid, status) => {
+      if (status === 0) mockNextResponse({ key: 'getPollsAndSurveys', status });
+      renderScreen(Page, { uuid });
+      await screen.findByText('home');
+      expect(show.mock.calls).toEqual([LATER]);
+    },
+  );
 });
 
 describe('poll', () => {
@@ -72,7 +75,7 @@ describe('poll', () => {
     await screen.findByText('Cinema tickets');
   };
 
-  test('after the vote, the poll’s results are shown, and an option without a percentage has none', async () => {
+  test('after the customer has voted in a poll, the page shows the percentages that the backend has sent', async () => {
     await open();
     const selections = ['a', 'b'].map((id) => ({ choiceSelectionUUId: id, displayText: `Option ${id}` }));
     const body = { question: { selections }, pollStatus: { options: { b: { displayPercentage: 62 } } } };
@@ -85,7 +88,7 @@ describe('poll', () => {
     expect(screen.getByText('FeedbackSubmitted')).toBeTruthy();
   });
 
-  test('if voting fails, the page closes; if the session has expired, the session dialog opens', async () => {
+  test('if voting in a poll fails, the page closes; if the session has expired, the login dialog opens', async () => {
     await open();
     mockNextResponse({ key: 'pollSelected', status: 401 });
     press('Cinema tickets');
@@ -122,7 +125,7 @@ describe('survey', () => {
     },
   };
 
-  test('all answers to the survey are sent in one request after the last question', async () => {
+  test('a survey sends all answers in one request after the last question', async () => {
     await open();
     expect(isOn('Next')).toBe(false);
     answerAll();
@@ -131,7 +134,7 @@ describe('survey', () => {
     expect(requests('surveySelected').map(({ body }) => body)).toEqual([answers]);
   });
 
-  test('"Next" requires an answer, and "Skip" is shown only for optional questions', async () => {
+  test('in a survey, "Next" requires an answer, and "Skip" is shown only for optional questions', async () => {
     await open();
     expect(screen.queryByText('Skip')).toBeNull();
     choose('Not much');
@@ -153,7 +156,7 @@ describe('survey', () => {
     });
   });
 
-  test('an option without an id can’t be selected, and no answers are saved for questions of an unknown type', async () => {
+  test('in a survey, an option without an id can’t be selected, and answers to questions of an unknown type aren’t sent', async () => {
     const choices = [
       { choiceUUId: 'a', type: 'SINGLE_SELECT_RADIO', selections: [{ displayText: 'Nameless' }] },
       { choiceUUId: 'b', type: 'STARS', selections: [{ choiceSelectionUUId: 'b1', displayText: 'Five' }] },

@@ -36,12 +36,12 @@ test.each([
   ['4', 'resolved'],
   [3, 'open'],
   ['waiting', 'open'],
-])('a support ticket with the status %p is %s', (status, stage) => {
+])('support tickets with the status %p are listed as %s', (status, stage) => {
   expect(stageOf({ status })).toBe(stage);
 });
 
 describe('list of support tickets', () => {
-  test('tickets are grouped by status, "View all" shows the full group, and a ticket opens its conversation', async () => {
+  test('the list of support tickets is grouped by status, "View all" shows the whole group, and a ticket opens its conversation', async () => {
     renderScreen(OpenClosedTickets, undefined, ['TicketDetails']);
     await screen.findByText('Closed (4)');
     expect(screen.queryByText('Late fee')).toBeNull();
@@ -58,7 +58,7 @@ describe('list of support tickets', () => {
     [500, 'Service Unavailable'],
     [0, 'Error in Service'],
   ])(
-    'if the tickets can’t be loaded (%s), an error is shown instead of an empty list',
+    'if the support tickets can’t be loaded (status %s), the page shows an error instead of an empty list',
     async (status, message) => {
       mockNextResponse({ key: 'customerTickets', status });
       renderScreen(OpenClosedTickets);
@@ -69,14 +69,14 @@ describe('list of support tickets', () => {
     },
   );
 
-  test('if the customer has no tickets, the page says so', async () => {
+  test('if the customer has no support tickets, the page says that there are none', async () => {
     await signInAs('vikram');
     renderScreen(OpenClosedTickets);
     await screen.findByText('You have no support tickets');
     expect(show).not.toHaveBeenCalled();
   });
 
-  test('the back button returns to the card delivery page if the list was opened from there', async () => {
+  test('the back button of the support tickets returns to the card delivery page if the tickets were opened from there', async () => {
     const { pressBack } = renderScreen(OpenClosedTickets, { calledFrom: 'NewTrackCard' }, ['NewTrackCard']);
     pressBack();
     expect(screen.getByText('NewTrackCard')).toBeTruthy();
@@ -87,7 +87,7 @@ describe('conversation of a support ticket', () => {
   const open = () =>
     renderScreen(TicketDetails, { type: 'open' }, ['OpenClosedTicket', 'ReplyToTicketConversation']);
 
-  test('the first message is expanded, and the others show their first line', async () => {
+  test('in the conversation of a support ticket, the first message is expanded and the others show only their first line', async () => {
     GLOBAL_DATA.lastName = '';
     await opened('5012');
     open();
@@ -98,7 +98,7 @@ describe('conversation of a support ticket', () => {
     expect(screen.getByText(/^Thank you(.|\n)*be on your bill.$/)).toBeTruthy();
   });
 
-  test('a conversation with 80 messages opens at the newest message, which has the reply button', async () => {
+  test('the conversation of a support ticket with 80 messages opens at the newest message, which has the reply button', async () => {
     await opened('5012');
     const body = Array.from({ length: 80 }, (_, index) => ({ body_text: `Message ${index + 1}` }));
     mockNextResponse({ key: 'customerTickets', status: 200, body });
@@ -110,7 +110,7 @@ describe('conversation of a support ticket', () => {
     await screen.findByText('ReplyToTicketConversation');
   });
 
-  test('if the ticket was closed meanwhile, the page says why the customer can’t reply', async () => {
+  test('if a support ticket is closed, the conversation page says why the customer can’t reply', async () => {
     await opened('4512');
     open();
     await screen.findByText('This is done. Have a good day!');
@@ -119,7 +119,7 @@ describe('conversation of a support ticket', () => {
     expect(screen.getByText(/^This conversation is now closed/)).toBeTruthy();
   });
 
-  test('the back button opens the list of tickets', async () => {
+  test('the back button of a support ticket’s conversation opens the list of tickets', async () => {
     await opened('5012');
     const { pressBack } = open();
     pressBack();
@@ -131,7 +131,7 @@ describe('reply to a support ticket', () => {
   const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Your reply'), text);
   const sent = () => requests('customerTickets').filter(({ method }) => method !== 'GET');
 
-  test('a reply after a negative rating reopens the ticket, and the list of tickets is updated', async () => {
+  test('replying to a closed support ticket after a negative rating reopens the ticket', async () => {
     await opened('4987');
     renderScreen(ReplyToTicketConversation, { param: 'down' });
     write('Nobody came');
@@ -145,7 +145,7 @@ describe('reply to a support ticket', () => {
     expect(tickets.filter((each) => stageOf(each) === 'open').map(({ id }) => id)).toEqual(['5012', '4987']);
   });
 
-  test('a reply without a rating doesn’t change the ticket’s status', async () => {
+  test('a reply to a support ticket without a rating doesn’t change the ticket’s status', async () => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('Thank you');
@@ -154,7 +154,7 @@ describe('reply to a support ticket', () => {
     expect(sent()).toHaveLength(1);
   });
 
-  test('an unsent reply is stored for its ticket when the customer leaves the page', async () => {
+  test('an unsent reply to a support ticket is kept when the customer leaves the page, and appears only for that ticket', async () => {
     const written = () => screen.getByLabelText('Your reply').props.value;
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
@@ -173,7 +173,7 @@ describe('reply to a support ticket', () => {
     expect(written()).toBe('');
   });
 
-  test('if the response is lost but the backend has received the reply, the reply counts as sent', async () => {
+  test('a reply to a support ticket counts as sent if the backend has received the reply but the response is lost', async () => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('It has come back.\nThank you');
@@ -183,7 +183,7 @@ describe('reply to a support ticket', () => {
     expect(sent()).toHaveLength(1);
   });
 
-  test('if the backend receives a reply late, the next press doesn’t send the reply again', async () => {
+  test('if a reply to a support ticket reaches the backend late, pressing "Send" again doesn’t send the reply twice', async () => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('It has come back');
@@ -195,7 +195,7 @@ describe('reply to a support ticket', () => {
     expect(sent()).toHaveLength(1);
   });
 
-  test('if a reply with the same text as an earlier one can’t be sent, it doesn’t count as sent', async () => {
+  test('if a reply to a support ticket can’t be sent, an earlier reply with the same text isn’t mistaken for it', async () => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('Any news?');
@@ -226,7 +226,7 @@ describe('reply to a support ticket', () => {
     ],
     [401, []],
   ])(
-    'if a reply can’t be sent (%s), one error is shown and the text stays in the field',
+    'if a reply to a support ticket can’t be sent (status %s), the text stays in the field',
     async (status, messages) => {
       await opened('5012');
       renderScreen(ReplyToTicketConversation);
@@ -249,13 +249,13 @@ describe('requests to close the account', () => {
   const open = (...tickets: object[]) =>
     renderScreen(DeleteAccountTickets, { ticketsData: tickets.map(ticket) }, ['CustomerSupport']);
 
-  test('open requests to close the account are found by their group or by their category', () => {
+  test('support tickets about closing the account are found by their group id or by their category', () => {
     const others = [{ ...byGroup, status: 2 }, { ...byGroup, status: '4' }, {}];
     open({ ...byGroup, id: 1 }, { ...byCategory, id: 2 }, ...others.map((each) => ({ ...each, id: 3 })));
     expect(screen.getAllByText(/^#/).map(({ props }) => props.children)).toEqual(['#1', '#2']);
   });
 
-  test('if all requests are closed, the page is empty; if there are no requests, the page links to the support page', () => {
+  test('the page for requests to close the account is empty if all requests are closed, and links to the support page if there are none', () => {
     open({ ...byGroup, status: '5' });
     expect(screen.queryByText('View All Tickets')).toBeNull();
     screen.unmount();
@@ -268,7 +268,10 @@ describe('requests to close the account', () => {
     [new Date(2024, 3, 3, 0, 5).toISOString(), '3 Apr, 2024 | 12:05 am'],
     [new Date(2024, 3, 13, 13, 30).toISOString(), '13 Apr, 2024 | 1:30 pm'],
     ['soon', ''],
-  ])('the creation date %s is shown as "%s"', (created, text) => {
-    expect(getDateAsTitle(created)).toBe(text);
-  });
+  ])(
+    'the creation date of a support ticket is formatted correctly (%s is shown as "%s")',
+    (created, text) => {
+      expect(getDateAsTitle(created)).toBe(text);
+    },
+  );
 });
