@@ -31,7 +31,7 @@ test.each<[string, BotCall, Partial<typeof ChatBotState>]>([
   ['a deep link', { calledFrom: 'deeplink', ...fromLink }, { calledFrom: 'deeplink', ...fromLink }],
   ['an unknown object', { calledFrom: '{"botMsg":{"a":1}}' }, { botType: null, botMsg: null }],
   ['the consent page', { calledFrom: 'MitcConsent' }, { calledFrom: 'MitcConsent', botType: null }],
-])('`callBot` opens the chat with the right topic for %s', (_, call, context) => {
+])('`callBot` opens the support chat with the right topic for %s', (_, call, context) => {
   Object.assign(ChatBotState, { botLaunchMessage: 'earlier', questionId: 1, categoryId: 1 });
   callBot(navigation, call);
   expect(ChatBotState).toMatchObject(context);
