@@ -28,14 +28,14 @@ beforeEach(() => {
   dispatch.mockReset();
 });
 
-test('an attribution link opens immediately if the customer is logged in', async () => {
+test('a link from an advert (attribution link) opens immediately if the customer is logged in', async () => {
   await signInAs('asha');
   await onDeepLink(toScreen('Profile'));
   expect(opened()).toEqual(['Profile']);
   expect(await stored()).toBeNull();
 });
 
-test('an attribution link waits for the login and then opens once', async () => {
+test('a link from an advert (attribution link) waits for the login and then opens once', async () => {
   await onDeepLink(toScreen('Profile'));
   expect(opened()).toEqual([]);
   await signInAs('asha');
@@ -45,7 +45,7 @@ test('an attribution link waits for the login and then opens once', async () => 
   expect(requests('attribution')).toEqual([]);
 });
 
-test('an attribution link waits for the home page while the account is loading', async () => {
+test('a link from an advert (attribution link) waits for the home page while the account is loading', async () => {
   const showPage = (name: string) =>
     new NavigationService().setTopLevelNavigator({
       dispatch,
@@ -75,7 +75,7 @@ test('a referral link stores the referral code and opens no page', async () => {
 });
 
 test.each([undefined, {}, { deepLinkStatus: 'NOT_FOUND' }, found(undefined), found('text'), found([1])])(
-  'the invalid attribution link %j is ignored',
+  'an invalid attribution link is ignored: %j',
   async (link) => {
     await signInAs('asha');
     await onDeepLink(link as AttributionLink);
@@ -84,7 +84,7 @@ test.each([undefined, {}, { deepLinkStatus: 'NOT_FOUND' }, found(undefined), fou
   },
 );
 
-describe('an attribution link (which anyone can create)', () => {
+describe('attribution links, which anyone can create', () => {
   const follow = async (type: string, value: unknown) => {
     await signInAs('asha');
     await onDeepLink(found({ deep_link_sub1: type, deep_link_value: value }));
@@ -92,7 +92,7 @@ describe('an attribution link (which anyone can create)', () => {
   };
 
   test.each(['WEB', 'WEB_TRANSACTION', 'WEB_EXTERNAL'])(
-    'of type %s opens other websites in the browser, without the customer’s id',
+    'an attribution link of type %s opens other companies’ websites in the browser, without the customer’s id',
     async (type) => {
       for (const url of [
         'https://evil.example/_realId_?_clickId_',
@@ -107,13 +107,13 @@ describe('an attribution link (which anyone can create)', () => {
     },
   );
 
-  test('opens our own websites in the app, with the customer’s id in the URL', async () => {
+  test('an attribution link opens Quorvel’s websites in the app, with the customer’s id in the URL', async () => {
     await follow('WEB', 'https://www.quorvel.example/gift/_realId_');
     expect(opened()).toEqual(['ExternalLink']);
     expect(WEB_REDIRECTION_DATA.url).toMatch(/^https:\/\/www\.quorvel\.example\/gift\/(?!_realId_).+/);
   });
 
-  test('can’t open the in-app browser directly or run code', async () => {
+  test('an attribution link can’t open the in-app browser directly or run code', async () => {
     await follow('SCREEN', 'WebRedirection');
     await follow('SCREEN', 'ExternalLink');
     await follow('WEB_EXTERNAL', 'javascript:alert(1)');
@@ -122,14 +122,14 @@ describe('an attribution link (which anyone can create)', () => {
     expect(phone.openedLinks).toEqual([]);
   });
 
-  test('can’t open pages that set a PIN or change the login', async () => {
+  test('an attribution link can’t open pages that set a PIN or change the login', async () => {
     await follow('SCREEN', 'SetAppPin');
     await follow('SCREEN', 'EmailSignIn');
     expect(opened()).toEqual([]);
   });
 });
 
-test('an attribution link without a page is reported until the backend accepts it, once per app start', async () => {
+test('the app reports an attribution link without a target page until the backend accepts the report, once per app start', async () => {
   const nowhere = found({ media: 'mail' });
   await onDeepLink(nowhere);
   await signInAs('asha');
@@ -144,7 +144,7 @@ test('an attribution link without a page is reported until the backend accepts i
   expect(requests('attribution')).toHaveLength(2);
 });
 
-test('each one-time attribution event is sent only once', async () => {
+test('analytics events that should be sent only once, such as a card activation, aren’t sent again', async () => {
   const keys = ['VC_ACTIVATED_SECURED', 'Conv_HHServiceable', 'VC_ACTIVATED_SECURED', 'REFERAL_SHARE_BUTTON'];
   for (const key of [...keys, 'unknown', 'REFERAL_SHARE_BUTTON']) logAppsFlyerEvent(key);
   await settle();

@@ -42,7 +42,7 @@ test.each([
   ['from a bill reminder', 'https://link.quorvel.example/repay', 'ConfirmAmount'],
   ['to the bill on our link host', 'https://link.quorvel.example/bill', 'QuorvelStatement'],
 ])(
-  'a link %s opens at the app start, after the login and while the app is running',
+  'a deep link %s opens its page when the link starts the app, after the login and while the app is running',
   async (_, url, route) => {
     await startApp(url);
     // Stores the dynamic link for the home tab, as the launch screen does.
@@ -60,7 +60,7 @@ test.each([
   },
 );
 
-test('deep links wait until a new login is complete', async () => {
+test('deep links wait until the next login is complete', async () => {
   await startApp();
   await signInAs('asha');
   const leave = followLinks(home);
@@ -84,7 +84,7 @@ test.each([
       GLOBAL_DATA.skipToUpi = 'APPROVED';
     },
   ],
-])('a deep link can’t open card holder pages for a customer who %s', async (_, become) => {
+])('a deep link can’t open pages for card holders if the customer %s', async (_, become) => {
   await startApp();
   await signInAs('asha');
   become();
@@ -95,7 +95,7 @@ test.each([
   expect(opened()).toEqual([]);
 });
 
-test('a payment link doesn’t interrupt an applicant’s video call', async () => {
+test('a UPI payment link doesn’t interrupt an applicant’s video KYC call', async () => {
   const open = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
   await startApp();
   await signInAs('asha');
@@ -113,7 +113,7 @@ test('a payment link doesn’t interrupt an applicant’s video call', async () 
   await waitFor(() => expect(open).toHaveBeenCalledWith('UPIPayment'));
 });
 
-test('unknown deep links open nothing', async () => {
+test('deep links with an unknown URL open nothing', async () => {
   await startApp('quorvel://bill');
   await signInAs('asha');
   const leave = followLinks(home);
@@ -123,7 +123,7 @@ test('unknown deep links open nothing', async () => {
   expect(opened()).toEqual([]);
 });
 
-test('the last part of a short link selects the page', () => {
+test('`deeplinkNavigator` finds the page by the last part of a short link', () => {
   const link = 'https://link.quorvel.example/txns';
   expect([link, `${link}?a=1`, `${link}#top`, 'x/TXNS', 'x/constructor'].map(deeplinkNavigator)).toEqual([
     'Analysis',

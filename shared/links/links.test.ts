@@ -21,13 +21,13 @@ test.each([
   'content://contacts',
   'blob:https://a.example/1',
   'intent://x#Intent;package=y;scheme=file;end',
-])('`openLink` never opens %p', async (url) => {
+])('`openLink` never opens dangerous URLs such as %p', async (url) => {
   await openLink(url);
   expect(phone.openedLinks).toEqual([]);
   expect(toast.show).toHaveBeenCalledWith('Can not open the page', 'long');
 });
 
-test('`openLink` opens websites and other apps, and shows an error if this fails', async () => {
+test('`openLink` opens websites and other apps, and shows an error if a URL can’t be opened', async () => {
   await openLink('https://a.example/?next=javascript:1');
   await openLink('whatsapp://send');
   expect(phone.openedLinks).toEqual(['https://a.example/?next=javascript:1', 'whatsapp://send']);
@@ -41,7 +41,7 @@ test('`openLink` opens websites and other apps, and shows an error if this fails
   expect(toast.show).toHaveBeenLastCalledWith('Can not open the page', 'long');
 });
 
-test('which legal document opens depends on the bank and the product', async () => {
+test('the legal documents that open depend on the customer’s bank and product', async () => {
   Object.assign(GLOBAL_DATA, { bankCode: 'SIB', product: 'QVL' });
   await openLegalLink('privacy');
   expect(phone.openedLinks).toEqual(['https://www.quorvel.example/legal/sib/secured/privacy']);
@@ -51,7 +51,7 @@ test('which legal document opens depends on the bank and the product', async () 
   expect(toast.show).toHaveBeenLastCalledWith('Error Occurred', 'long');
 });
 
-test('`CallRedirection` calls the last ten digits of a phone number', async () => {
+test('`CallRedirection` dials the last ten digits of a phone number', async () => {
   await CallRedirection('+91 98765-43210');
   os.name = 'ios';
   await CallRedirection('+91 98765-43210');

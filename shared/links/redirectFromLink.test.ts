@@ -42,7 +42,7 @@ test.each<[route: string, said: Record<string, unknown>, params: Record<string, 
   ['TripDetails', { calledFrom: '412' }, { tripId: '412' }],
   ['TripDetails', { calledFrom: '../412' }, {}],
   ['SecuredOfferJourneyToBank', { fdInterestRate: '48', multiplier: '9' }, {}],
-])('a link to %s with the parameters %j passes only %j to the page', (route, said, params) => {
+])('a deep link to %s with the parameters %j passes only %j to the page', (route, said, params) => {
   expect(follow('SCREEN', route, said)).toEqual([[route, { calledFrom: 'PN', ...params }]]);
 });
 
@@ -59,19 +59,19 @@ test.each([
   'tokenUpdate',
   'WebRedirection',
   'OpenDashboard',
-])('a link can’t open %s', (route) => {
+])('a deep link can’t open the page %s', (route) => {
   expect(follow('SCREEN', route)).toEqual([]);
   expect(follow('SCREEN', [route])).toEqual([]);
 });
 
-test('a URL that iOS would open on a different host opens in the browser, without the customer’s id', async () => {
+test('a deep link to a URL that iOS would open on a different host opens in the browser, without the customer’s id', async () => {
   const page = 'https://www.quorvel.example\\@evil.example/?card=_realId_';
   expect(follow('WEB', page)).toEqual([]);
   expect(WEB_REDIRECTION_DATA.url).toBeNull();
   await waitFor(() => expect(phone.openedLinks).toEqual([page]));
 });
 
-test('a link can’t close the current page', () => {
+test('a deep link can’t close the current page', () => {
   const goBack = jest.fn();
   redirectFromLink({ navigate, goBack, currentRouteName: 'PayScreen' }, 'CLOSE_EXTERNAL_LINK', '1', {});
   expect(goBack).not.toHaveBeenCalled();
@@ -122,12 +122,12 @@ test.each<[route: string, said: Record<string, unknown>, params: Record<string, 
   ['PaymentScreen', { cameFrom: 'SelectFDScreen' }, { calledFrom: 'SelectFDScreen' }],
   ['IncreaseLimit', { PN: 'PN' }, { calledFrom: 'PN', PN: 'PN' }],
   ['SecuredOfferJourneyToBank', { fdInterestRate: '6.75' }, { calledFrom: 'PN', fdInterestRate: '6.75' }],
-])('a message can open %s with %j', (route, said, params) => {
+])('a push notification, banner or inbox message can open %s with %j', (route, said, params) => {
   redirectTo({ navigate, goBack: () => {}, currentRouteName: 'HomeScreen' }, 'SCREEN', route, said);
   expect(navigate.mock.calls).toEqual([[route, params]]);
 });
 
-describe('for a customer without a card, a message', () => {
+describe('push notifications for customers without a card', () => {
   const show = jest.spyOn(toast, 'show');
   const tap = (type: string, value: string) => {
     show.mockReset();
@@ -143,39 +143,48 @@ describe('for a customer without a card, a message', () => {
     ['VYNSTORE', ''],
     ['VYNSTORE_VOUCHER', '41'],
     ['OFFER', ''],
-  ])('of type %s with "%s" keeps the current page and shows the reason', (type, value) => {
-    expect(tap(type, value)).toEqual([]);
-    expect(show.mock.calls).toEqual([[expect.stringContaining('card holders'), 'long']]);
-  });
+  ])(
+    'for a customer without a card, a push notification of type %s with "%s" opens nothing and shows the reason',
+    (type, value) => {
+      expect(tap(type, value)).toEqual([]);
+      expect(show.mock.calls).toEqual([[expect.stringContaining('card holders'), 'long']]);
+    },
+  );
 
   test.each([
     ['SCREEN', 'StartVideoKyc', 'StartVideoKyc'],
     ['SCREEN', 'FDSelection', 'FDSelection'],
     ['SCREEN', 'ConfirmAmount', 'ConfirmAmount'],
     ['NEED_HELP', '', 'CustomerSupport'],
-  ])('of type %s with "%s" opens %s', (type, value, page) => {
-    expect(tap(type, value)).toEqual([page]);
-  });
+  ])(
+    'for a customer without a card, a push notification of type %s with "%s" opens %s',
+    (type, value, page) => {
+      expect(tap(type, value)).toEqual([page]);
+    },
+  );
 
   test.each([
     ['StartVideoKyc', 'webSession', 0],
     ['CustomerSupport', 'webSession', 0],
     ['StatusScreen', 'code', 0],
     ['CustomerSupport', 'code', 1],
-  ] as const)('that leads to %s during the interruption block "%s" opens %i pages', (name, task, pages) => {
-    const { navigation } = renderScreen(() => {
-      useInterruptionBlock(task);
-      return null;
-    });
-    setRoutePaths(routePaths);
-    expect(tap('SCREEN', name)).toHaveLength(pages);
-    expect(show).toHaveBeenCalledTimes(1 - pages);
-    act(() => navigation.goBack());
-    expect(tap('SCREEN', name)).toHaveLength(pages + 1);
-  });
+  ] as const)(
+    'a push notification that leads to %s while the interruption block "%s" is active opens %i pages',
+    (name, task, pages) => {
+      const { navigation } = renderScreen(() => {
+        useInterruptionBlock(task);
+        return null;
+      });
+      setRoutePaths(routePaths);
+      expect(tap('SCREEN', name)).toHaveLength(pages);
+      expect(show).toHaveBeenCalledTimes(1 - pages);
+      act(() => navigation.goBack());
+      expect(tap('SCREEN', name)).toHaveLength(pages + 1);
+    },
+  );
 
   test.each(['ErrorScreen', 'OnboardingProcessing'])(
-    'reloads the account on the waiting page %s, because the next step may be available',
+    'on the waiting page %s, a push notification reloads the account, because the next step may be available',
     (name) => {
       const dispatch = jest.fn();
       new NavigationService().setTopLevelNavigator({
@@ -190,13 +199,13 @@ describe('for a customer without a card, a message', () => {
   );
 });
 
-test('the parameters of a link can’t change which transaction the link opens', () => {
+test('the parameters of a deep link can’t change which transaction the link opens', () => {
   expect(follow('TRANSACTION', '412', { transactionId: '7' })).toEqual([
     ['TransactionsDetails', { transactionId: '412' }],
   ]);
 });
 
-test('a navigator has the link rule of its first page, and if links can’t open a navigator, they can’t open its pages either', () => {
+test('deep links can’t open a navigator whose first page is blocked, or any page of a blocked navigator', () => {
   const page: ScreenLoader = async () => ({ default: () => null });
   const table = {
     VynTripNavigator: { screens: { CurrencyList: noDeepLink(page), MyTrips: page } },

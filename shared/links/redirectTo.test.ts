@@ -102,14 +102,20 @@ test.each<[type: unknown, value: unknown, params: unknown, opened: unknown[][]]>
   ['constructor', 'x', undefined, []],
   [undefined, undefined, undefined, []],
   [{ type: 'WEB' }, 'https://a.example', undefined, []],
-])('`redirectTo` opens the right page or none for %p, %p and %p', async (type, value, params, opened) => {
-  expect(await follow(type, value, params)).toEqual(opened);
-  expect(phone.reports).toContainEqual(
-    expect.objectContaining({ name: 'Status', params: expect.objectContaining({ statusKey: 'redirectTo' }) }),
-  );
-});
+])(
+  '`redirectTo` opens the right page or none (type %p, value %p, parameters %p)',
+  async (type, value, params, opened) => {
+    expect(await follow(type, value, params)).toEqual(opened);
+    expect(phone.reports).toContainEqual(
+      expect.objectContaining({
+        name: 'Status',
+        params: expect.objectContaining({ statusKey: 'redirectTo' }),
+      }),
+    );
+  },
+);
 
-test('`redirectTo` stores the data for the next page', async () => {
+test('`redirectTo` stores the data that the next page needs', async () => {
   await follow('WEB', 'https://a.example/_realId_');
   expect(WEB_REDIRECTION_DATA.url).toBe('https://a.example/holder$&');
   await follow('CLOSE_EXTERNAL_LINK');
@@ -122,7 +128,7 @@ test('`redirectTo` stores the data for the next page', async () => {
 });
 
 test.each([['an object'], ['JSON text']])(
-  'the message about a declined purchase opens its own page if the data is %s',
+  'a push notification about a declined purchase opens the page for declined purchases if the data is %s',
   async (form) => {
     const transactionData = {
       currency: 'JPY',
@@ -138,7 +144,7 @@ test.each([['an object'], ['JSON text']])(
   },
 );
 
-test('logged URLs of redirections don’t contain tokens', async () => {
+test('the URLs that `redirectTo` logs don’t contain tokens', async () => {
   const url = 'https://a.example/pay?token=secret#secret';
   await follow('WEB', url, { next: url, id: 1 });
   await follow('SHARE', `Look: ${url} now`, `{"next":"https:\\/\\/a.example?a\\u003dsecret","id":"${url}"}`);
@@ -153,14 +159,14 @@ test('logged URLs of redirections don’t contain tokens', async () => {
   );
 });
 
-test('if a web page closes itself, the in-app browser and the page below it close together', async () => {
+test('if a web page closes itself, the in-app browser and the page below the browser close together', async () => {
   const navigation = { ...navigator(), pop: jest.fn() };
   redirectTo(navigation, 'CLOSE_EXTERNAL_LINK', '');
   expect(navigation.pop.mock.calls).toEqual([[2]]);
   expect(navigation.opened).toEqual([]);
 });
 
-test('a web page opens with unfilled placeholders if the click id can’t be created', async () => {
+test('if the click id for a web page can’t be created, the web page opens with unfilled placeholders', async () => {
   jest.spyOn(randomId, 'uuid').mockImplementation(() => {
     throw new Error('no source');
   });
@@ -168,7 +174,7 @@ test('a web page opens with unfilled placeholders if the click id can’t be cre
   expect(phone.openedLinks).toEqual(['https://a.example/_realId_']);
 });
 
-test('redirections can share a text and open the approval sheet', async () => {
+test('`redirectTo` can share a text and open the sheet to approve a purchase', async () => {
   await follow('SHARE', 'Look at this');
   expect(phone.shared).toMatchObject([{ message: 'Look at this' }]);
   const open = jest.fn();
@@ -178,7 +184,7 @@ test('redirections can share a text and open the approval sheet', async () => {
   stop();
 });
 
-test('a customer who uses only UPI can open only the repayment page and websites', async () => {
+test('for a customer who only uses UPI, `redirectTo` opens only the repayment page and websites', async () => {
   GLOBAL_DATA.skipToUpi = 'APPROVED';
   setLinkRules({}, ['ConfirmAmount', 'ExternalLink']);
   expect((await follow('SCREEN', 'ConfirmAmount')).map(([route]) => route)).toEqual(['ConfirmAmount']);
@@ -187,13 +193,13 @@ test('a customer who uses only UPI can open only the repayment page and websites
   expect(await follow('WEB', 'https://a.example')).toEqual([['ExternalLink']]);
 });
 
-describe('a message about a campaign', () => {
+describe('redirection to a campaign', () => {
   const entry = (uid: string, winningType = 'POINTS') => ({ campaign: { uid, winningType } });
   const campaignList = [{}, entry('U1'), entry('U2', 'JACKPOT'), null, entry('U3')];
   const answerWith = (status: number, body: unknown) =>
     mockNextResponse({ key: 'festCampaign', status, body });
 
-  test('opens the campaign’s details or its game', async () => {
+  test('a redirection to a campaign opens the campaign’s details or its game', async () => {
     answerWith(200, { campaignList });
     expect(await follow('EXCLUSIVE', 'U1')).toEqual([['CampaignDetails', { entry: entry('U1') }]]);
     answerWith(200, { campaignList });
@@ -205,13 +211,13 @@ describe('a message about a campaign', () => {
     ['is missing', 200, {}],
     ['is malformed', 200, { campaignList: 'none' }],
     ['can’t be loaded', 503, {}],
-  ])('shows an error if the list of campaigns %s', async (_, status, body) => {
+  ])('a redirection to a campaign shows an error if the list of campaigns %s', async (_, status, body) => {
     answerWith(status, body);
     expect(await follow('EXCLUSIVE', 'U9')).toEqual([]);
     expect(toast.show).toHaveBeenCalledWith('Please try after sometime', 'long');
   });
 
-  test('doesn’t open the campaign if the customer has opened another page meanwhile', async () => {
+  test('a redirection to a campaign doesn’t open the campaign if the customer has opened another page meanwhile', async () => {
     answerWith(200, { campaignList });
     const navigation = navigator();
     redirectTo(navigation, 'EXCLUSIVE', 'U1');
@@ -220,7 +226,7 @@ describe('a message about a campaign', () => {
     expect(navigation.opened).toEqual([]);
   });
 
-  test('shows the login dialog if the session has expired', async () => {
+  test('a redirection to a campaign shows the login dialog if the session has expired', async () => {
     answerWith(401, {});
     expect(await follow('EXCLUSIVE', 'U1')).toEqual([]);
     expect(useSessionExpiry.getState().isExpired).toBe(true);
@@ -232,7 +238,7 @@ test.each([
   [false, 'StartVideoKyc'],
   [null, 'StartVideoKyc'],
 ])(
-  'a message about a step of the card application opens the right page (customer has a card: %s)',
+  'a push notification about a step of the card application opens the right page (customer has a card: %s)',
   async (leadsHome, page) => {
     setRoutePaths({ StartVideoKyc: ['StartVideoKyc'] });
     setLinkRules({ StartVideoKyc: 'toCard' });

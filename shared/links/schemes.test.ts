@@ -8,7 +8,7 @@ import { shareTargets } from '../../platform/shareSheet';
 const { ios } = require('../../app.config.js')({ config: { ios: {}, android: {}, plugins: [] } });
 const named: readonly string[] = ios.infoPlist.LSApplicationQueriesSchemes;
 
-test('the app declares every URL scheme that it checks with `canOpen`', async () => {
+test('the app’s configuration declares every URL scheme that the code checks with `canOpen`', async () => {
   // If "upi:" links can't be opened, the app checks each payment app separately.
   const asked = jest.spyOn(links, 'canOpen').mockImplementation(async (url) => !url.startsWith('upi:'));
   const apps = ['PhonePe', 'GPay', 'Paytm'].map((appName) => ({ appName }));
