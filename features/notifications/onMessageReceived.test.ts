@@ -14,7 +14,7 @@ const notifee = (record: Loose = {}) => JSON.stringify({ ...texts, ...record });
 const buttons = (...titles: unknown[]) =>
   titles.map((title, index) => ({ title, pressAction: { id: `button${index}` } }));
 
-/** Simulates a push message. Its fields are untyped, so that the tests can send invalid data. */
+/** Simulates a push message. The parameters are untyped, so that the tests can send invalid data. */
 async function receive(data: unknown, notification?: unknown, inBackground = false) {
   await onMessageReceived({ data, notification } as PushMessage, inBackground);
   return phone.shownNotifications[0];
@@ -54,11 +54,11 @@ test.each<[string, Loose, Loose]>([
     { ...texts, android: { channelId: 'default', actions: [], largeIcon: undefined } },
   ],
   ['an invalid field for Android', { android: 'x', data: [1] }, texts],
-])('Android shows a push message with %s', async (_, record, shown) => {
+])('Android shows the right notification for a push message with %s', async (_, record, shown) => {
   expect(await receive({ notifee: notifee(record) })).toMatchObject(shown);
 });
 
-test('after a push message, the cached bill is outdated; if the app is open, the bill is refetched immediately', async () => {
+test('a push message marks the cached bill as outdated, and the app refetches the bill immediately if the app is open', async () => {
   await signInAs('asha');
   await lastBill.ensureData();
   await receive({ notifee: notifee() }, undefined, true);
@@ -69,7 +69,7 @@ test('after a push message, the cached bill is outdated; if the app is open, the
   await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(2));
 });
 
-test('an advertising message that arrives while the app is open refetches the bill after a random delay', async () => {
+test('if an advertising message arrives while the app is open, the app refetches the bill after a random delay', async () => {
   await signInAs('asha');
   await lastBill.ensureData();
   jest.spyOn(Math, 'random').mockReturnValue(0.99);
@@ -79,7 +79,7 @@ test('an advertising message that arrives while the app is open refetches the bi
   await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(2));
 });
 
-test('a notification about a purchase has its own channel and sound', async () => {
+test('a notification about a purchase has its own notification channel and sound', async () => {
   const data = { notifee: notifee({ ios: { attachments: [{ url: '' }] } }), notificationType: 'purchase' };
   expect((await receive(data)).android).toMatchObject({
     channelId: 'transactional-approved',
@@ -95,7 +95,7 @@ test('a notification about a purchase has its own channel and sound', async () =
   });
 });
 
-test('the data fields of a notification remain texts, so that long ids lose no digits', async () => {
+test('the data of a notification is stored as strings, so that long ids lose no digits', async () => {
   const data = {
     transactionId: '412300000001234567890',
     currency: 'INR',
@@ -113,7 +113,7 @@ test('the data fields of a notification remain texts, so that long ids lose no d
   expect(SELECTED_TRANSACTION_DATA.data).toEqual({ rrn: '7' });
 });
 
-test('a notification about a declined purchase shows the title and body of the push message, not those in its field `notifee`', async () => {
+test('a notification about a declined purchase shows the push message’s own title and body, not those in its field `notifee`', async () => {
   const own = { title: 'Declined', body: 'Payments abroad are off' };
   const data = { notificationType: 'INTER_ECOM_DISABLED', notifee: notifee() };
   expect(await receive(data, own)).toMatchObject({ ...own, android: { channelId: 'transactional' } });
@@ -148,13 +148,13 @@ test('if a push message can’t be shown, the reason is logged', async () => {
   );
 });
 
-test('a request to approve a purchase is never shown as a notification', async () => {
+test('a push message that asks the customer to approve a purchase is never shown as a notification', async () => {
   const transactionData = JSON.stringify({ acsTransactionId: 'a1', amount: 20 });
   await receive({ notificationType: 'swipe2pay', notifee: notifee(), transactionData });
   expect(phone.shownNotifications).toEqual([]);
 });
 
-test('on iPhones, the system shows push messages while the app is in the background, and the home tab opens them', async () => {
+test('on iPhones, the system shows push messages while the app is in the background, and the home tab opens their pages', async () => {
   os.name = 'ios';
   await receive({ notifee: notifee(), redirectionType: 'SCREEN' }, undefined, true);
   expect(phone.shownNotifications).toEqual([]);

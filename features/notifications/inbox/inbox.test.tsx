@@ -16,7 +16,7 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-test('the inbox shows the messages, marks them as read and opens the links of their buttons', async () => {
+test('the notification inbox shows the messages, marks them as read and opens the links of their buttons', async () => {
   open();
   await screen.findByText('Your bill is ready');
   expect(requests('updateInboxNotificationStatus')).toMatchObject([
@@ -26,13 +26,13 @@ test('the inbox shows the messages, marks them as read and opens the links of th
   await screen.findByText('ConfirmAmount');
 });
 
-test('an inbox message about a declined purchase opens the page that can solve the problem', async () => {
+test('a message in the notification inbox about a declined purchase opens the page that can solve the problem', async () => {
   open();
   fireEvent.press(await screen.findByRole('button', { name: 'Review' }));
   await screen.findByText('InternationalTransDeclined');
 });
 
-test('an inbox message about an unusual purchase selects that purchase, and other messages don’t change the selection', async () => {
+test('a message in the notification inbox about an unusual purchase opens that purchase', async () => {
   const button = (ctaText1: string, paramMap: object) => ({
     ...{
       title: ctaText1,
@@ -54,7 +54,7 @@ test('an inbox message about an unusual purchase selects that purchase, and othe
   expect(SELECTED_TRANSACTION_DATA).toMatchObject({ transactionId: 't1', data: { rrn: '0042' } });
 });
 
-test('the inbox doesn’t mark messages as read if the first message is read, and leaves out invalid messages', async () => {
+test('the notification inbox sends no request to mark messages as read if the newest message is read, and hides invalid messages', async () => {
   mockNextResponse({
     key: 'inboxNotifications',
     status: 200,
@@ -73,7 +73,7 @@ test.each([
     { key: 'updateInboxNotificationStatus', status: 500 },
     'Your bill is ready',
   ],
-] as const)('the inbox shows no error for %s', async (_, answer, shown) => {
+] as const)('the notification inbox shows no error for %s', async (_, answer, shown) => {
   mockNextResponse(answer);
   open();
   await screen.findByText(shown);
@@ -81,7 +81,7 @@ test.each([
 });
 
 test.each([{ status: 500 }, { status: 0 }, { status: 200, body: {} }])(
-  'if the inbox can’t be loaded, the customer can retry: %p',
+  'if the notification inbox can’t be loaded (response %p), the customer can try again',
   async (answer) => {
     mockNextResponse({ key: 'inboxNotifications', ...answer });
     open();
@@ -95,9 +95,12 @@ test.each([
   [undefined, 'home'],
   [{ returnScreen: 'Rewards' }, 'Rewards'],
   [{ returnScreen: 7 }, 'home'],
-])('the back button of an inbox opened with %p shows "%s"', async (params, shown) => {
-  const { pressBack } = open(params);
-  await screen.findByText('Your bill is ready');
-  expect(pressBack()).toBe(true);
-  await screen.findByText(shown);
-});
+])(
+  'the back button of the notification inbox returns to the right page (parameters %p, page "%s")',
+  async (params, shown) => {
+    const { pressBack } = open(params);
+    await screen.findByText('Your bill is ready');
+    expect(pressBack()).toBe(true);
+    await screen.findByText(shown);
+  },
+);
