@@ -88,18 +88,21 @@ beforeEach(async () => {
 describe.each([
   ['in the foreground', onForegroundNotificationEvent],
   ['in the background', onBackgroundNotificationEvent],
-])('if the app is %s, another app that fakes a tapped notification', (_, handle) => {
-  test.each(attacks)('can’t %s', async (_what, extras, opens) => {
-    const asksToApprove = jest.fn();
-    const stop = new SwipeToPay().eventSubscriber.addListener('open', asksToApprove);
-    await handle(tapOf(extras));
-    await settle();
-    stop();
-    expect(opened).toEqual(opens);
-    expect(asksToApprove).not.toHaveBeenCalled();
-  });
+])('faked notification tap while the app is %s', (_, handle) => {
+  test.each(attacks)(
+    'another app that fakes a tap on a notification can’t %s',
+    async (_what, extras, opens) => {
+      const asksToApprove = jest.fn();
+      const stop = new SwipeToPay().eventSubscriber.addListener('open', asksToApprove);
+      await handle(tapOf(extras));
+      await settle();
+      stop();
+      expect(opened).toEqual(opens);
+      expect(asksToApprove).not.toHaveBeenCalled();
+    },
+  );
 
-  test('opens the inbox if the notification is about a declined purchase, immediately or after the next login', async () => {
+  test('a faked tap on a notification about a declined purchase opens only the inbox, immediately or after the next login', async () => {
     const tap = tapOf({ notificationType: 'INTER_ECOM_DISABLED', additionalParams: purchase });
     await handle(tap);
     await settle();
@@ -115,7 +118,7 @@ describe.each([
     expect(opened).toEqual([['NotificationsScreen', { calledFrom: 'PN' }]]);
   });
 
-  test('can’t open a payment after the next login either', async () => {
+  test('a faked tap on a notification can’t open a payment after the next login either', async () => {
     GLOBAL_DATA.navigation = null;
     endSession();
     await handle(tapOf(toScreen('PaymentState', payment)));
@@ -125,7 +128,7 @@ describe.each([
     expect(opened).toEqual([]);
   });
 
-  test('can open a website only in the browser, without the card holder’s token', async () => {
+  test('a faked tap on a notification can open a website only in the browser, without the card holder’s token', async () => {
     GLOBAL_DATA.cardHolderToken = 'holder';
     await handle(tapOf({ redirectionType: 'WEB', redirectionValue: 'https://evil.example/_realId_' }));
     await settle();

@@ -78,13 +78,13 @@ test.each<[string, NotificationEvent, unknown[][]]>([
     opens('ConfirmAmount'),
   ],
   ['a button with an invalid redirection', button('b', '{'), []],
-])('while the app is open, a tap on %s opens the right page or none', async (_, event, expected) => {
+])('while the app is open, tapping %s opens the right page or none', async (_, event, expected) => {
   await onForegroundNotificationEvent(event);
   await settle();
   expect(opened).toEqual(expected);
 });
 
-test('a tap opens the declined purchase of the tapped notification, not the newest one', async () => {
+test('tapping a notification about a declined purchase opens that purchase, not the newest one', async () => {
   SELECTED_TRANSACTION_DATA.transactionId = 'newer';
   const data = { redirectionType: 'SCREEN', transactionId: 't1', rrn: '0042' };
   await onForegroundNotificationEvent(press({ data, ...bodyPress('ApproveFailedTransaction') }));
@@ -97,7 +97,7 @@ test('a tap opens the declined purchase of the tapped notification, not the newe
   expect(opened).toEqual(opens('VelocityDeclineTransaction'));
 });
 
-test('a tap in the background also opens the page and removes the notification, but the button "read" opens nothing', async () => {
+test('tapping a notification while the app is in the background opens its page and removes it, but the button "read" only removes it', async () => {
   const cancel = jest.spyOn(notifications, 'cancel');
   await onBackgroundNotificationEvent(press(bodyPress('screenNameHere')));
   await onBackgroundNotificationEvent(button('read'));
@@ -108,25 +108,28 @@ test('a tap in the background also opens the page and removes the notification, 
 describe.each([
   ['in the foreground', onForegroundNotificationEvent],
   ['in the background', onBackgroundNotificationEvent],
-])('if the app is %s, a notification that is tapped', (_, handle) => {
+])('notification tapped while the app is %s', (_, handle) => {
   test.each([
     ['on the PIN page', 'AppPinLogin', () => endSession()],
     ['while the account is loading', 'StatusScreen', () => {}],
     ['before the home page has loaded', 'DashBoardHome', () => {}],
-  ])('%s opens its page after the home page has loaded', async (_when, route, prepare) => {
-    GLOBAL_DATA.navigation = null;
-    prepare();
-    showPage(route);
-    await handle(press());
-    await handle(press({ data: {} }));
-    expect(opened).toEqual([]);
-    await signInAs('asha');
-    followNotifications(navigation);
-    await settle();
-    expect(opened).toEqual(opens('Rewards'));
-  });
+  ])(
+    'a notification that is tapped %s opens its page after the home page has loaded',
+    async (_when, route, prepare) => {
+      GLOBAL_DATA.navigation = null;
+      prepare();
+      showPage(route);
+      await handle(press());
+      await handle(press({ data: {} }));
+      expect(opened).toEqual([]);
+      await signInAs('asha');
+      followNotifications(navigation);
+      await settle();
+      expect(opened).toEqual(opens('Rewards'));
+    },
+  );
 
-  test('during the card application opens its page immediately, because there is no home page', async () => {
+  test('a notification that is tapped during the card application opens its page immediately, because there is no home page', async () => {
     GLOBAL_DATA.navigation = null;
     showPage('BasicDetails');
     await handle(press());
@@ -134,7 +137,7 @@ describe.each([
   });
 });
 
-test('a notification about a mandate request refreshes the home page without a tap', async () => {
+test('a notification about a UPI mandate request refreshes the home page without a tap', async () => {
   const isAsked = jest.fn();
   const stop = RupayActivation.eventSubscriber.addListener('COLLECT_MANDATE', isAsked);
   const data = { redirectionType: 'UPI', redirectionValue: 'COLLECT_MANDATE' };
@@ -144,12 +147,12 @@ test('a notification about a mandate request refreshes the home page without a t
   expect(opened).toEqual([]);
 });
 
-describe('when it opens, the home page', () => {
+describe('notifications that the home page opens', () => {
   beforeEach(() => {
     GLOBAL_DATA.navigation = null;
   });
 
-  test('opens the page of the tap that started the app only once, even if the tap was also stored', async () => {
+  test('a notification that started the app opens its page only once, even if the tap was also stored', async () => {
     const { detail } = press(bodyPress('screenNameHere'));
     jest.spyOn(notifications, 'getInitialNotification').mockResolvedValueOnce(detail);
     GLOBAL_DATA.pendingNotification = press();
@@ -161,7 +164,7 @@ describe('when it opens, the home page', () => {
     expect(GLOBAL_DATA.navigation).toBeNull();
   });
 
-  test('shows the purchase to approve whose notification started the app on an iPhone', async () => {
+  test('on iPhones, a notification that started the app shows the purchase that the customer should approve', async () => {
     os.name = 'ios';
     const asked = jest.fn();
     const stop = new SwipeToPay().eventSubscriber.addListener('open', asked);
@@ -175,7 +178,7 @@ describe('when it opens, the home page', () => {
     expect(opened).toEqual([]);
   });
 
-  test('opens the declined purchase whose notification started the app only once', async () => {
+  test('a notification about a declined purchase that started the app opens the purchase only once', async () => {
     const purchase = {
       currency: 'INR',
       merchant: 'Shopz',
@@ -194,7 +197,7 @@ describe('when it opens, the home page', () => {
     ]);
   });
 
-  test('opens the page of a stored tap even if an earlier step fails', async () => {
+  test('the home page opens the page of a stored notification tap even if an earlier step fails', async () => {
     jest.spyOn(notifications, 'getInitialNotification').mockRejectedValueOnce(new Error('No service'));
     GLOBAL_DATA.pendingNotification = press();
     followNotifications(navigation);
@@ -203,7 +206,7 @@ describe('when it opens, the home page', () => {
     expect(GLOBAL_DATA.pendingNotification).toBeNull();
   });
 
-  test('keeps the stored tap if the customer taps another notification', async () => {
+  test('a notification tap that is stored for the home page isn’t lost if the customer taps another notification', async () => {
     GLOBAL_DATA.navigation = navigation;
     const held = press({ data: { redirectionType: 'UPI', redirectionValue: 'MANAGEMENT' } });
     GLOBAL_DATA.pendingNotification = held;
