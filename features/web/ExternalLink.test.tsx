@@ -29,7 +29,7 @@ const view = (url = OURS) => {
 };
 /**
  * Runs the script that the app injects into web pages, on a page of the website `origin`. Returns the messages that the
- * script sends to this page.
+ * script sends to the web page.
  */
 function messagesTo(origin: string, script = view().injectedJavaScript): unknown[] {
   const heard: unknown[] = [];
@@ -49,14 +49,14 @@ beforeEach(() => {
   jest.spyOn(links, 'canOpen').mockResolvedValue(true);
 });
 
-test('the in-app browser passes customer data to the website that the caller has opened, but not to other websites', () => {
+test('the in-app browser passes customer data to the website that the app has opened, but not to other websites', () => {
   open(OURS, 'DemogChanges');
   expect(messagesTo('https://help.quorvel.example')).toEqual([[record, 'https://help.quorvel.example']]);
   expect(messagesTo('https://evil.example')).toEqual([]);
   expect(WEB_REDIRECTION_DATA.data).toBeUndefined();
 });
 
-test('the in-app browser passes no customer data for other callers, and the next web page doesn’t keep the title', () => {
+test('the in-app browser passes no customer data if the profile page opens it, and the next web page gets its own title', () => {
   const { navigation } = open(OURS, 'Profile');
   expect(messagesTo('https://help.quorvel.example')).toEqual([]);
   expect(screen.getByRole('header', { name: 'Demog Change' })).toBeTruthy();
@@ -101,7 +101,7 @@ test('a URL that isn’t a web page opens in another app, and the in-app browser
   expect(mockViews.size).toBe(0);
 });
 
-test('the back button first goes back within the web page, and a web page that couldn’t be loaded can be retried', () => {
+test('the back button of the in-app browser first goes back within the website, and a web page that couldn’t be loaded can be retried', () => {
   const { pressBack } = open(OURS);
   act(() => view().onNavigationStateChange?.({ url: OURS, title: '', canGoBack: true } as never));
   expect(pressBack()).toBe(true);

@@ -27,7 +27,7 @@ beforeEach(async () => {
   resetState();
 });
 
-test('on a merchant’s web page, the card number and the CVV are never visible together', async () => {
+test('when the customer pays on a merchant’s web page, the app never shows the card number and the CVV together', async () => {
   await toggleCardDetails();
   expect(shown()).toEqual([true, true, false, FULL, '07/29', 'XXX']);
   await toggleCvvVisibility();
@@ -38,7 +38,7 @@ test('on a merchant’s web page, the card number and the CVV are never visible 
   expect(shown()).toEqual([false, false, false, MASKED, 'XX/XX', 'XXX']);
 });
 
-test('on a merchant’s web page, an error is shown if the CVV can’t be loaded, and nothing changes if the card number can’t be loaded', async () => {
+test('when the customer pays on a merchant’s web page, the app shows an error if the CVV can’t be loaded', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   mockNextResponse({ key: 'cardStatus', status: 500 });
   await toggleCardDetails();
@@ -50,7 +50,7 @@ test('on a merchant’s web page, an error is shown if the CVV can’t be loaded
   expect(say.mock.calls).toEqual([['Unable to get CVV', 'long']]);
 });
 
-test('the card details on a merchant’s web page are hidden when another page opens, even if a response arrives late', async () => {
+test('the card details above a merchant’s web page are hidden when another page opens, even if a response arrives late', async () => {
   const { navigation } = renderScreen(WebRedirection, { link: 'https://shop.example' }, ['Profile']);
   await act(toggleCardDetails);
   const late = [toggleCvvVisibility(), toggleCardDetails()];
@@ -60,7 +60,7 @@ test('the card details on a merchant’s web page are hidden when another page o
   expect(shown()).toEqual(START);
 });
 
-test('card details copied on a merchant’s web page are removed from the clipboard, and can’t be copied during a call', async () => {
+test('card details copied while paying on a merchant’s web page are removed from the clipboard later, and can’t be copied during a phone call', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const remove = jest.spyOn(backgroundProcess, 'removeCardData').mockReturnValue();
   renderScreen(WebRedirection, { link: 'https://shop.example' });
