@@ -22,7 +22,7 @@ declare module '../../core/navigation/Routes' {
     Revoked: CampaignParams;
     FiveXUnlock: undefined;
     FiveXCategoryScreen: undefined;
-    /** Untyped `entry` from the backend's campaign list. */
+    /** `entry` is an untyped campaign from the backend's campaign list. */
     CampaignDetails: { entry?: Record<string, unknown> } | undefined;
     StampCampaign: { stamp?: StampWin } | undefined;
     ChestDetails: { campaign?: Record<string, unknown> } | undefined;

@@ -21,7 +21,6 @@ export function useBonanza() {
   const timeAt = (name: string) => new Date(stringAt(name, festival?.campaign) ?? Number.NaN).getTime();
   return {
     festival,
-    /** True until the backend has returned the list of festivals. */
     isLoading: !data && !hasFailed,
     hasFailed: !data && hasFailed && !isExpired,
     startAt: timeAt('startAt'),

@@ -5,7 +5,10 @@ import { displayInfo } from '../../../platform/displayInfo';
 import { DonutLabel } from './DonutLabel';
 
 interface DonutProps {
-  /** Number of credited points, despite the name. The ring is full if all pending points (`max`) are credited. */
+  /**
+   * Number of credited points. The name is misleading: this isn't a percentage. The ring is full if the number equals
+   * `max`.
+   */
   percentage?: number;
   max?: number;
   radius?: number;

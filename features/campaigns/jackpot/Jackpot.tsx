@@ -145,7 +145,10 @@ const Details = ({ details = [] }: { details?: Record<string, unknown>[] }) =>
     </>
   );
 
-/** If the page is scrolled by more pixels than this, the strip of winners is no longer visible. */
+/**
+ * Height of the strip with the latest winners, in pixels. If the page is scrolled further than this, the strip isn't
+ * visible and its animation pauses.
+ */
 const WINNERS_STRIP_HEIGHT = 76;
 const styles = StyleSheet.create({
   page: {

@@ -25,8 +25,8 @@ const screenToDisplay: Readonly<Record<string, ComponentType<JourneyStep>>> = {
 };
 
 /**
- * Shows a journey, not only for insurance. A journey is a campaign in which the backend decides after each step what
- * the customer sees next.
+ * Shows a journey campaign. The name is misleading: most journeys aren't about insurance. In a journey, the backend
+ * decides after each step what the customer sees next.
  */
 export default function InsuranceDashboard() {
   const { campuid, type, toOptin = false } = useParams('InsuranceEngage') ?? {};

@@ -14,8 +14,8 @@ export default function CampaignBenefits() {
 }
 
 /**
- * Returns the backend's page description for the first prize. Returns undefined if there is no prize, or no page for
- * it.
+ * Returns the backend's description of the page about the customer's first prize. Returns undefined if the customer has
+ * won nothing, or if the prize has no page.
  */
 function benefitScreen(history: BenefitHistory | undefined) {
   const [benefit] = objectsAt('', Object.values(history ?? {})[0]) ?? [];

@@ -15,8 +15,8 @@ const useCampaignStore = createSessionStore<{ campaignUUId?: string }>(() => ({ 
 
 interface LeaguePageProps {
   /**
-   * Route name of this page. If it is set, customers whose league status belongs to another page are redirected to that
-   * page. Leave it out if all customers may see this page.
+   * Route name of this page. Customers who may not see this page are redirected to the right page of the league. If
+   * undefined, all customers may see this page.
    */
   pageRoute?: CampaignRoute | 'FifaLanding';
   children: (league: Campaign) => ReactElement;

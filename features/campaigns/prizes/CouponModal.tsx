@@ -20,7 +20,7 @@ import { PrizePicture } from './PrizePicture';
 interface CouponModalProps {
   isVisible: boolean;
   onClose: () => void;
-  /** Called when the sheet closes because the customer opens the coupon's terms, which are on a page of their own. */
+  /** Called when the customer opens the coupon's terms. The terms are on another page, so the sheet closes. */
   onLeave: () => void;
   data: Prize | null;
   /** True if the customer has won the coupon just now. */

@@ -51,7 +51,9 @@ export interface Prize {
   creditOn?: Moment;
   campaignUid?: string;
   campaignName?: string;
-  /** Pictures at which the reels of the slot machine stop. One digit for each reel. */
+  /**
+   * Pictures at which the slot machine stops, for example "805". Each digit is the index of the picture on one reel.
+   */
   jackpotSequence?: string;
   shareText?: string;
   imageUrlPng?: string;

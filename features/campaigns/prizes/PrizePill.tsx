@@ -8,7 +8,6 @@ import { type FontSize, VynText } from '../../../ui/VynText';
 interface PrizePillProps {
   /** Number of reward points. For other prizes, a text such as the prize's name. */
   content: number | string;
-  /** True if the customer can't open the prize. */
   isLocked?: boolean;
   /** True if the text names an action, such as "Claim". */
   isAction?: boolean;

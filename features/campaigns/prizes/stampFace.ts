@@ -8,7 +8,6 @@ export interface StampFace {
   url: string | undefined;
   /** Number of reward points. For other prizes, a text such as the prize's name. */
   content: number | string;
-  /** True if the customer can't open the stamp. */
   isLocked?: boolean;
   /** True if the customer can open the stamp now. */
   isClaimable?: boolean;

@@ -26,7 +26,7 @@ import { type StampCampaign, stampCampaignOf } from './StampCampaign';
 
 const pageName = 'CampaignDetails';
 
-/** If the customer's prizes have one of these statuses, the page doesn't show `RewardStatus`. */
+/** Statuses of prizes that have no reward points to show. The page hides `RewardStatus` for these statuses. */
 const withoutReward = ['', 'HIDDEN', 'UNDECLARED', 'EXPIRED', 'REVERSED', 'NO_WINS'];
 
 export default function CampaignDetails() {

@@ -4,7 +4,7 @@ import { momentAt, oneOrMoreAt } from '../prizes/Prize';
 
 const creditTypeEnums = { FIXED_DATE: 'FIXED_DATE', REAL_TIME: 'REAL_TIME' } as const;
 
-/** Campaign in which purchases earn stamps. */
+/** Campaign in which purchases earn stamps. Each stamp contains a prize, such as 250 reward points. */
 export type StampCampaign = ReturnType<typeof stampCampaignOf>;
 
 const descriptionsAt = (path: string, record: unknown): string[] | undefined =>

@@ -5,7 +5,7 @@ import type { LinkedBanner } from '../../../../shared/banners/carousel/cards/cam
 import { VynCarousel } from '../../../../shared/banners/carousel/VynCarousel';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 
-// Rows of banners on a campaign page. The backend decides which of these rows the page contains.
+// Props of all banner rows on a campaign page. `compDetails` is the backend's untyped description of the row.
 
 interface CampaignElementProps {
   compDetails?: unknown;
