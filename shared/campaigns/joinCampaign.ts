@@ -4,7 +4,7 @@ import { APIService } from '../../core/requests/APIService';
 import { type Sent, sendNewest } from '../../core/requests/sendOnce';
 import { visibleCampaigns } from './visibleCampaigns';
 
-/** Joins a campaign for the customer. The request can be repeated safely, because joining twice has no effect. */
+/** Sends a request to join a campaign. The request can be repeated safely, because joining twice has no effect. */
 export function joinCampaign(
   campaign: string,
   address = `${API_URLS.getCampaignResult}/campaign/opt-in`,

@@ -4,7 +4,10 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 
-/** Campaign that the customer can see. `type` is "LEAGUE" or "JOURNEY". */
+/**
+ * Campaign that the customer can see. `type` is "LEAGUE" (customers compete for prizes) or "JOURNEY" (the customer
+ * completes tasks step by step).
+ */
 export interface Campaign {
   campaignUUId: string;
   /** Title of the campaign's page. */
