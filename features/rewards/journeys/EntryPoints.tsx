@@ -9,7 +9,7 @@ import { WrapperEntry } from './WrapperEntry';
  */
 const MAX_REFETCHES = 2;
 
-/** Shows the campaigns on the rewards tab that the customer hasn't joined yet. */
+/** Section of the rewards tab with the campaigns that the customer hasn't joined yet. */
 export function EntryPoints({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const campaigns = visibleCampaigns.use((state) => state.data) ?? [];
   const [refetches, setRefetches] = useState(0);

@@ -10,7 +10,7 @@ import { VynLoader } from '../../../ui/VynLoader';
 interface OfferPageFrameProps {
   hasFailed: boolean;
   onRetry: () => void;
-  /** Undefined while the offer is loading. */
+  /** Content of the page. Undefined while the offer is loading. */
   children?: ReactNode;
 }
 

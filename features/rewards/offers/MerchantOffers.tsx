@@ -23,7 +23,7 @@ interface MerchantOffersProps extends OfferCardProps {
 
 const channelsOf = { offers: offerChannels.card, emi: offerChannels.emi };
 
-/** Card of a single offer, despite the name. */
+/** Card of a single offer. The name is misleading: this isn't a list of offers. */
 export const MerchantOffers = memo(function MerchantOffers({ data, navigation, type }: MerchantOffersProps) {
   const { merchantName, offerTitle, expiryDate } = data;
   const until = expiryDate && getFormattedDate({ date: expiryDate, format: 'MMM DD, YYYY' });

@@ -41,7 +41,8 @@ export function PollsAndSurveys({ navigation }: { navigation: Pick<AppNavigation
     navigation.navigate(isPoll ? 'PollsScreen' : 'SurveysScreen', { uuid });
   };
   /**
-   * Hides the closed card and, on purpose, all cards to its left. The cards appear again when the tab gets the focus.
+   * Hides the closed poll or survey and, on purpose, all others to its left. They appear again when the tab gets the
+   * focus.
    */
   const close = (index: number) => {
     EventLogger.actionEvent({ pageName, action: 'CrossPress' });

@@ -14,7 +14,10 @@ interface DropZoneProps {
   onLayout: (event: LayoutChangeEvent) => void;
 }
 
-/** Picture of the card. To pay with points, the customer drags an amount or a purchase onto the card. */
+/**
+ * Picture of the customer's credit card. To pay with points, the customer drags an amount or a purchase onto the
+ * picture.
+ */
 export const DropZone = ({ isOpen, isBusy, onLayout }: DropZoneProps) => (
   <View onLayout={onLayout} style={[styles.ring, isOpen && styles.open]}>
     <LinearGradient

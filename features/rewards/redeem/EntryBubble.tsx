@@ -18,7 +18,10 @@ interface EntryBubbleProps {
   /** Horizontal scroll position of the row that contains this entry. */
   offset: Animated.Value;
   isCentred: boolean;
-  /** True while the customer drags a copy of this entry to the card. The entry itself is hidden then. */
+  /**
+   * True while the customer drags a copy of this entry to the picture of the credit card. The entry itself is hidden
+   * then.
+   */
   isMoved: boolean;
   isDisabled: boolean;
   /** If the entry is in the middle, picks the entry. Otherwise scrolls the entry to the middle. */

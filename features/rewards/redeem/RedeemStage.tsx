@@ -17,14 +17,14 @@ import { ENTRY_WIDTH, ICON_SIZE, ROW_HEIGHT, SPACE_ABOVE_ROW } from './stageSize
 import { DROP_MS, useRedeemPoints } from './useRedeemPoints';
 
 /**
- * Minimum distance that the customer must drag an entry, as a fraction of the way to the card. After a shorter drag,
- * the entry moves back.
+ * Minimum distance that the customer must drag an entry, as a fraction of the way to the picture of the credit card.
+ * After a shorter drag, the entry moves back.
  */
 const DROP_FRACTION = 0.7;
 
 /**
  * Shows what the customer can pay with points: parts of the bill, and purchases. The customer drags the entry in the
- * middle onto the card, or presses the entry and then "Drop Now".
+ * middle onto the picture of the credit card, or presses the entry and then "Drop Now".
  */
 export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
   const { picked, dropped } = useRedeemPoints();

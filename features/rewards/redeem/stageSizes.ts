@@ -1,9 +1,15 @@
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 
 export const ENTRY_WIDTH = Math.round(SCREEN_WIDTH / 4);
-/** Size of the icon in the middle of the row. The other icons are smaller. */
+/**
+ * Size of the icon in the middle of the row from which the customer picks an amount or a purchase to pay with points.
+ * The other icons are smaller.
+ */
 export const ICON_SIZE = ENTRY_WIDTH * 0.9;
-/** The row is 70 pixels higher than an entry, because the entries are arranged on an arc. */
+/**
+ * Height of the row of icons, in pixels. The row is 70 pixels higher than an icon, because the icons are arranged on an
+ * arc.
+ */
 export const ROW_HEIGHT = ENTRY_WIDTH + 70;
 /** Free space above the row of entries, in pixels. Small phones have none. */
 export const SPACE_ABOVE_ROW = Math.min(Math.max((SCREEN_HEIGHT - 640) / 3, 0), 60);

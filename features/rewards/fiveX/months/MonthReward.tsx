@@ -34,7 +34,10 @@ function PreviousReward({ previous, onCapPress }: MonthProps) {
   return <VynText color={THEME.text_body_main}>We couldn’t load your points for last month</VynText>;
 }
 
-/** Returns undefined if it is unknown whether 5X was unlocked last month. */
+/**
+ * Returns whether the customer has unlocked 5X reward points this month or last month. Returns undefined if the data of
+ * last month is missing.
+ */
 function statusOf({ current, previous }: Months): FiveXStatus | undefined {
   if (current.bonusUnlocked) return 'FiveXUnlocked';
   if (previous.bonusUnlocked === undefined) return undefined;
