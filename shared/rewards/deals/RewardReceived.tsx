@@ -13,10 +13,10 @@ import type { DealReward } from './TickingDeal';
 
 interface RewardReceivedProps {
   showRewardsModal: boolean;
-  /** Called with false when the customer closes the modal by pressing outside the card. */
+  /** Called with false when the customer closes the message by pressing outside it. */
   setShowRewardsModal: (isShown: false) => void;
   completionData: DealReward | null;
-  /** Called when the customer presses the card. If undefined, the card can't be pressed. */
+  /** Called when the customer presses the message. If undefined, the message can't be pressed. */
   onPressAction?: () => void;
   pageName?: string;
 }

@@ -11,7 +11,7 @@ export interface TickingDeal {
   merchantLogoUrl?: string;
   offerShortTitle?: string;
   categoryCode?: string;
-  /** Position of the pressed card in the list of deals, starting at 1. Used for analytics. */
+  /** Position of the deal in the list when the customer pressed it, starting at 1. Used for analytics. */
   slot?: number;
   /** Id that the backend creates when the customer activates the deal. Undefined before. */
   customerOfferId?: string;

@@ -13,7 +13,10 @@ import { createQuery } from '../../../core/requests/createQuery';
 
 type Details = Record<string, unknown>;
 
-/** Campaign in which customers win prizes, such as a festival, prize chests or a slot machine. */
+/**
+ * Campaign in which customers win prizes. The name is misleading: prize chests and slot machines are campaigns of this
+ * type too.
+ */
 export interface Festival {
   uid?: string;
   name: string;
