@@ -74,7 +74,10 @@ function followAppState(): Unsubscribe {
   });
 }
 
-/** Called each time the home tab is shown. */
+/**
+ * Runs each time the home tab is shown: redirects customers who can't use the tab yet, and loads the data for all
+ * others.
+ */
 export function onTabShown(navigation: Pick<ScreenNavigation, 'navigate'>): void {
   analytics.event('Page_DashBoard');
   analytics.event('Onboarding_Status', { page: 'DashBoard' });

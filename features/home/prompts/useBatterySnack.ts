@@ -6,8 +6,8 @@ import { os } from '../../../platform/os';
 import { swipeSdk } from '../../../platform/swipeSdk';
 
 /**
- * Storage key that says whether the customer has already seen the bar. The value is deleted when the customer turns on
- * Swipe to Pay, so that the bar appears again.
+ * Storage key that says whether the customer has already seen the bar about battery optimisation. The value is deleted
+ * when the customer turns on Swipe to Pay, so that the bar appears again.
  */
 const KEY = 'seen-battery-optimisation';
 const SHOWN_FOR_MS = 16_000;

@@ -5,7 +5,7 @@ import type { BillLastStatus } from '../../../../shared/repayment/lastBill';
 export interface BillCardProps {
   navigation: Pick<AppNavigation, 'navigate'>;
   billLastStatus: BillLastStatus;
-  /** Null while the referral programme is loading. */
+  /** Customer's referral programme. Null while the programme is loading. */
   referralData: { referralActive?: boolean } | null;
 }
 

@@ -5,12 +5,15 @@ import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { MigrationOfferModal } from './MigrationOfferModal';
 
 /**
- * Remembers that the customer has closed the offer for another card. The offer then doesn't open by itself again until
- * the next login.
+ * Remembers that the customer has closed the offer for another credit card. The sheet with the offer then doesn't open
+ * automatically until the next login.
  */
 const useOfferSheet = createSessionStore(() => ({ wasClosed: false }));
 
-/** Offers the customer another card. If the customer has already accepted the offer, a button continues the upgrade. */
+/**
+ * Offers the customer another credit card. If the customer has already accepted the offer, a button continues the
+ * upgrade.
+ */
 export function MigrationBanner({ navigation }: { navigation: ScreenNavigation }) {
   const move = useOfferedMove({ navigation, migrationScreen: 'HomeScreen' });
   const wasClosed = useOfferSheet((state) => state.wasClosed);

@@ -18,7 +18,9 @@ interface MigrationOfferModalProps {
 
 const nothing = () => {};
 
-/** Bottom sheet that offers the customer another card. The customer can close it only with its buttons. */
+/**
+ * Bottom sheet that offers the customer another credit card. The customer can close the sheet only with its buttons.
+ */
 export function MigrationOfferModal({
   isVisible = false,
   closeModal = nothing,

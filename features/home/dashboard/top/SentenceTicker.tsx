@@ -6,14 +6,20 @@ import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { VynText } from '../../../../ui/VynText';
 
 interface Sentence {
-  /** "AMOUNT" means that `text` is an amount in rupees. Sentences of an unknown type are shown as an empty line. */
+  /**
+   * "AMOUNT": `text` is an amount in rupees. "TEXT" and "TEXT_AMOUNT": `text` is shown unchanged. Other types: an empty
+   * line is shown.
+   */
   type: 'TEXT' | 'AMOUNT' | 'TEXT_AMOUNT' | (string & {});
   text: string;
 }
 
 interface SentenceTickerProps {
   sentences: readonly Sentence[];
-  /** Duration of the fade-in and of the fade-out in milliseconds, despite the name. */
+  /**
+   * Duration of the fade-in and of the fade-out, in milliseconds. The name is misleading: a higher value makes the
+   * animation slower.
+   */
   speed: number;
 }
 
