@@ -25,7 +25,7 @@ export interface BillBadge {
 interface BillCardProps {
   title: string;
   badge?: BillBadge;
-  /** Undefined if the card has no amount to show. */
+  /** Amount that is shown in large digits. Undefined if there is no amount to show. */
   amount?: Amount;
   text?: string;
   onPress?: () => void;
