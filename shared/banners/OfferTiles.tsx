@@ -13,7 +13,7 @@ import { redirectTo } from '../links/redirectTo';
 interface OfferTile {
   title: string;
   iconUrl?: string;
-  /** Background colour of the tile, despite the name. */
+  /** The backend's name is misleading: this is the background colour of the tile, not the colour of a shadow. */
   shadowColorCode?: string;
   textColorCode?: string;
   redirectType?: unknown;

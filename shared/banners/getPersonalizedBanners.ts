@@ -10,7 +10,10 @@ export interface PersonalizedBanner {
   /** Route name of the page that shows this banner, not of the page that it opens. */
   screenName: string;
   outerBannerUrl: string;
-  /** Not validated here, because `redirectTo` validates the redirection. */
+  /**
+   * Type of the page or link that a press opens. The redirection isn't validated here, because `redirectTo` validates
+   * it.
+   */
   redirectType?: unknown;
   redirectValue?: unknown;
   redirectParam?: unknown;

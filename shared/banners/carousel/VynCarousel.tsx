@@ -18,7 +18,7 @@ interface VynCarouselProps<Type extends CardType> {
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** Scrollable list of cards. `cardType` selects the component that renders each card. */
+/** Scrollable list of cards, such as banners or offers. `cardType` selects the component that renders each card. */
 export const VynCarousel = <Type extends CardType>({
   data,
   cardType,

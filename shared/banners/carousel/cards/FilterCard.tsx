@@ -13,7 +13,7 @@ interface OfferCategory {
   borderBg?: string;
   /** Image while this category is selected. */
   filterLogo?: () => ReactElement;
-  /** Image while this category isn't selected, despite the name. */
+  /** The name is misleading: this image is shown while the category isn't selected. */
   selectedFilterLogo?: () => ReactElement;
 }
 

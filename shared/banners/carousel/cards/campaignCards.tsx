@@ -7,7 +7,8 @@ import { VynStoreImage } from '../../../../ui/VynStoreImage';
 import { redirectTo } from '../../../links/redirectTo';
 import type { CardProps } from '../CardProps';
 
-// Images on campaign pages. `CardFactory` chooses one of these components by the card type.
+// Large image on a campaign page. `CardFactory` renders this component for cards of the type
+// `CAMPAIGN_PRIMARY_BANNERS`.
 
 export const PrimaryBannerCard = ({ data }: CardProps<string>) => (
   <VynStoreImage uri={data} width={SCREEN_WIDTH * 0.9} containerStyle={styles.large} showPlaceholder />
@@ -21,7 +22,10 @@ export const SecondaryBannerCard = ({ data }: CardProps<string | undefined>) => 
 
 export interface LinkedBanner {
   bannerURL?: string;
-  /** Not validated here, because `redirectTo` validates `redirectType` and `redirectValue`. */
+  /**
+   * Type of the page or link that a press opens. This value and `redirectValue` aren't validated here, because
+   * `redirectTo` validates them.
+   */
   redirectType?: unknown;
   redirectValue?: unknown;
 }

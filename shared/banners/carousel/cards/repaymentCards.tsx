@@ -7,7 +7,8 @@ import { VynStoreImage } from '../../../../ui/VynStoreImage';
 import { VynText } from '../../../../ui/VynText';
 import type { CardProps } from '../CardProps';
 
-// Cards with videos and articles about repayment, for customers whose bill is overdue.
+// Logs that the customer has opened a video or an article about repayment. Customers with an overdue bill see these
+// cards.
 
 const logPress = (action: string, title?: string) =>
   EventLogger.actionEvent({ pageName: 'DashboardHome', action, type: title });
