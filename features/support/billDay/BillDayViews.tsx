@@ -23,7 +23,9 @@ export interface FrameProps {
 }
 
 interface ViewsProps {
-  /** Layout component, because a sheet and a page show `BillDayViews` with different layouts. */
+  /**
+   * Component that lays out the content. A page and a sheet both show `BillDayViews`, and each passes its own layout.
+   */
   Frame: ComponentType<FrameProps>;
   pageName: 'DashboardProfileScreen' | 'BillingDetailsProfile';
   onClose: () => void;

@@ -18,7 +18,7 @@ export interface BillDayOption {
 export interface BillDayConfig {
   options: BillDayOption[];
   editBillDay: boolean;
-  /** True if the customer has changed the bill day before. It can be changed only once. */
+  /** True if the customer has changed the bill day before. The bill day can be changed only once. */
   billDayChanged: boolean;
   billDay?: number;
   nxtBillDate: string;

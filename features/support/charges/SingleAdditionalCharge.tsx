@@ -14,7 +14,10 @@ interface AdditionalCharge {
 interface SingleAdditionalChargeProps {
   item: AdditionalCharge;
   index: number;
-  /** Index of the last charge in the list, which has no margin below it. */
+  /**
+   * Index of the last charge in the list. The name is misleading: this isn't the number of charges. The last charge has
+   * no margin below it.
+   */
   length: number;
 }
 

@@ -4,6 +4,9 @@ import type { FaqQuestion } from './faq';
 export const HelpCategoryState = createGlobalState(() => ({
   selectedCategoryId: null as string | null,
   selectedCategoryName: null as string | null,
-  /** Questions of the first section only. A category can have several sections. */
+  /**
+   * Questions of the selected help category. If the category has several sections, only the questions of the first
+   * section.
+   */
   selectedCategoryQuestions: null as readonly FaqQuestion[] | null,
 }));

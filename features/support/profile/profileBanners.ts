@@ -9,7 +9,7 @@ export interface ProfileBanner {
   title: string;
   body: string;
   icon: IconName;
-  /** Undefined if the banner only shows information. */
+  /** Button of the banner. Undefined if the banner only shows information. */
   button?: { title: string; redirectTo: PlainRoute } | { title: string; action: 'notify' };
   event: Record<string, string>;
 }

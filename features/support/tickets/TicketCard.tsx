@@ -15,9 +15,9 @@ const looks: Record<Stage, { color: string; backgroundColor: string }> = {
 
 interface TicketCardProps {
   ticket: Ticket;
-  /** Called when the customer expands or collapses the card. */
+  /** Called when the customer expands or collapses the ticket. */
   onPress?: () => void;
-  /** Content of the expanded card. */
+  /** Content that is visible while the ticket is expanded. */
   children?: ReactNode;
 }
 

@@ -22,7 +22,8 @@ export const fetchTicketsConversationsVM = ({ ticketId }: { ticketId: string }) 
     pathParams: pathOf(ticketId, '/conversations'),
     validator: (answer) =>
       listValidator(answer).map((entry) => ({
-        // The help desk replaces each line break with four or more spaces.
+        // Restores the line breaks of the message, because the help desk replaces each line break with four or more
+        // spaces.
         text: (stringAt('body_text', entry) ?? '').replace(/ {4,}/g, '\n'),
         created_at: stringAt('created_at', entry) ?? '',
         isAgent: booleanAt('isAgent', entry) === true,
