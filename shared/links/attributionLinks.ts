@@ -22,8 +22,8 @@ function canRedirect(value: unknown) {
 }
 
 /**
- * Opens the page of an attribution link. Returns false if the link contains no page, or if the app can't open the page
- * yet.
+ * Opens the page of an attribution link, which is a link in an advert or an invitation. Returns false if the link
+ * contains no page, or if the app can't open the page yet.
  */
 function redirectUser(link: AttributionLink): boolean {
   const navigation = new NavigationService();

@@ -5,7 +5,10 @@ import { isRouteName } from '../../core/navigation/navigate';
 import { useRouterState } from '../launch/router/useRouterState';
 import { openIfAllowed } from './withAccessCheck';
 
-/** Opens the page `name`, which comes from the backend. Ignores pages that messages must not open. */
+/**
+ * Opens the page `name` for a push notification, a banner or a web page. Does nothing if they aren't allowed to open
+ * this page.
+ */
 export function openNamedScreen(
   navigation: Pick<AppNavigation, 'navigate'>,
   name: unknown,
@@ -14,8 +17,8 @@ export function openNamedScreen(
   const anywhere = navigation as { navigate(name: string, params?: object): void };
   const handed = isRouteName(name) && paramsByMessage(name, { ...params });
   if (!handed) sendErrorToFirebase(`A redirection names no screen that it may open: ${name}`);
-  // The message leads to a step of the card application, but the customer already has a card. `StatusScreen` opens the
-  // right page instead.
+  // The page is a step of the card application, but the customer already has a card. `StatusScreen` opens the right
+  // page instead.
   else if (isStepToCard(name) && useRouterState.getState().leadsHome) navigation.navigate('StatusScreen');
   else openIfAllowed(name, () => anywhere.navigate(name, params && handed));
 }

@@ -29,8 +29,8 @@ const waitingPages: readonly (string | undefined)[] = [
 ] satisfies RouteName[];
 
 /**
- * Opens a page for a link or a message if the customer may open it. Otherwise shows the reason and stays on the current
- * page, because the customer may be entering an OTP or be in a video call.
+ * Opens a page for a link or a push notification if the customer may open the page. Otherwise shows the reason and
+ * stays on the current page, because the customer may be entering an OTP or be in a video KYC call.
  */
 export function openIfAllowed(name: string, open: () => void): void {
   const service = new NavigationService();
