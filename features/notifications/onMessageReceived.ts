@@ -21,15 +21,15 @@ const logArrival = ({ notificationType, analyticsLabel: label }: PushFields) =>
   );
 
 /**
- * Longest delay before the app refetches the bill after a message without a type, in milliseconds. Most of these
+ * Longest delay before the app refetches the bill after a push message without a type, in milliseconds. Most of these
  * messages are advertising, which reaches all phones in the same second. The random delay spreads the requests of the
  * phones.
  */
 const MAX_DELAY_MS = 30_000;
 
 /**
- * Refetches the bill while the app is open, because the customer may be looking at it. Messages without a type refetch
- * it later, and only for logged-in customers.
+ * Refetches the bill if a push message arrives while the app is open, because the customer may be looking at the bill.
+ * After a message without a type, the bill is refetched later, and only for logged-in customers.
  */
 function refetchInFront({ notificationType }: PushFields): void {
   if (notificationType) refetchBill();
@@ -47,7 +47,7 @@ export async function onMessageReceived(message: PushMessage, inBackground: bool
     const fields = pushFieldsOf(data);
     if (!textIn(data, 'notifee') && !isDeclined(fields.notificationType)) return;
 
-    // The message may report a change that the cached bill doesn't contain yet.
+    // The push message may report a change that the cached bill doesn't contain yet, such as a new purchase.
     invalidateBill();
     if (!inBackground) refetchInFront(fields);
     if (fields.notificationType === 'VELOCITY_DECLINE') handOverTransaction(data);
