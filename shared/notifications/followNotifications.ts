@@ -9,9 +9,8 @@ import { followTap, tapTarget } from './followTap';
 import { onForegroundNotificationEvent } from './notificationEvents';
 
 /**
- * Opens the page of each notification that the customer taps while the home page is mounted. First opens the pages that
- * have waited for the home page: of the notification that started the app, of a declined purchase, and of a
- * notification that was tapped during the login.
+ * Opens the page of each notification that the customer taps while the home page is mounted. Pages that have waited for
+ * the home page open first, for example the page of the notification that started the app.
  */
 export function followNotifications(navigation: AppNavigation): Unsubscribe {
   let isOver = false;
