@@ -16,7 +16,7 @@ test.each([
   ['ulhas', Participation, 'You didn’t get any stamps with bonus points during this offer.'],
   ['pooja', FestRewardIndex, 'Christmas Bonanza is not available now'],
 ])(
-  'the festival page shows when the festival starts or ends, or what the customer has won (customer: %s)',
+  'the festival page shows whether the festival has started, and afterwards what the customer has won (customer: %s)',
   async (person, Page, text) => {
     await signInAs(person);
     renderScreen(Page);
@@ -58,7 +58,7 @@ describe('sharing the festival', () => {
   test.each([
     ['with a link of the app’s own host', host],
     ['with the plain URL if the app has no link host', undefined],
-  ])('the share button on the festival page sends a referral link %s', async (_, linkHost) => {
+  ])('the share button on the festival page sends the customer’s referral link (%s)', async (_, linkHost) => {
     thirdPartyConfig.dynamicLinkHost = linkHost;
     await signInAs('asha');
     await processBeforeSharing('whatsapp', 'Look', undefined);

@@ -76,7 +76,7 @@ test.each([
   ['without parameters', undefined],
   ['without an id', { type: 'JOURNEY' }],
 ])(
-  'a link to a journey campaign %s shows an error with a button to the list of all campaigns',
+  'an invalid link to a journey campaign (%s) shows an error with a button to the list of all campaigns',
   async (_, params) => {
     await signInAs('zarina');
     renderScreen(InsuranceDashboard, params, ['Offers']);

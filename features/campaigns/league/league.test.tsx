@@ -33,7 +33,7 @@ test.each([
   ['xavier', 200, ['Thanks for playing the Spring League']],
   ['winston', 500, ['Thanks for playing the Spring League', 'We couldn’t load your prizes.']],
 ])(
-  'after the end of a league, the page shows whether the customer has won (customer: %s, status of the request for prizes: %i)',
+  'after the end of a league, the league page shows whether the customer has won (customer: %s, status of the request for prizes: %i)',
   async (name, status, texts) => {
     await signInAs(name);
     await visibleCampaigns.fetch();
@@ -52,7 +52,7 @@ test('a push notification about the end of a league opens the result, even if th
   await screen.findByText('Thanks for playing the Spring League');
 });
 
-test('after the end of a league, the page shows a thank-you message if the backend returns a prize with an unknown status', async () => {
+test('after the end of a league, the league page thanks the customer for playing if the backend returns a prize with an unknown status', async () => {
   await signInAs('winston');
   await visibleCampaigns.fetch();
   mockNextResponse({ key: 'getVisibleCampaign', status: 200, body: { b: [{ status: 'LOST' }] } });
@@ -98,7 +98,7 @@ test.each<[string, string, ComponentType]>([
   ['uday', 'Offers', FifaLanding],
   ['asha', 'CampaignDashboard', FifaLanding],
 ])(
-  'if a push notification opens a league page that customer %s can’t use, the app opens the page %s instead',
+  'if a push notification opens a league page that the customer can’t use, the app opens another page (customer: %s, page: %s)',
   async (name, route, Page) => {
     await signInAs(name);
     renderScreen(Page, undefined, [route]);
@@ -111,14 +111,17 @@ test.each<[string, ComponentType, object]>([
   ['an object instead of a list', CampaignDashboard, { message: 'Try later' }],
   ['campaigns without data', MedalScreen, [{ campaignUUId: 'lg-1', type: 'LEAGUE' }, null, {}]],
   ['no campaigns', LeaderBoardScreen, []],
-])('the back button of a league page works even if the backend returns %s', async (_, Page, body) => {
-  await signInAs('ujwala');
-  mockNextResponse({ key: 'getVisibleCampaign', status: 200, body });
-  renderScreen(Page);
-  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
-  fireEvent.press(await screen.findByRole('button', { name: 'Back' }));
-  await screen.findByText('home');
-});
+])(
+  'the back button of a league page works even if the backend returns no valid league (%s)',
+  async (_, Page, body) => {
+    await signInAs('ujwala');
+    mockNextResponse({ key: 'getVisibleCampaign', status: 200, body });
+    renderScreen(Page);
+    await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+    fireEvent.press(await screen.findByRole('button', { name: 'Back' }));
+    await screen.findByText('home');
+  },
+);
 
 test('the page of a league prize opens its survey, or the thank-you page if the survey is answered', async () => {
   const winston = await signInAs('winston');

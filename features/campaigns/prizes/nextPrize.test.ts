@@ -42,8 +42,9 @@ test.each([
     0,
     { cost: 0 },
   ],
-])('the button that opens prize chests %s', (_, winnings, of, points, next) =>
-  expect(nextChest(winnings, of, points)).toEqual(next),
+])(
+  'the button for prize chests opens a chest that was won, or buys a new chest: it %s',
+  (_, winnings, of, points, next) => expect(nextChest(winnings, of, points)).toEqual(next),
 );
 
 test.each([
@@ -58,6 +59,7 @@ test.each([
   ],
   ['reports too few points if there is no free spin', won(opened), paid, 499, 'too few points'],
   ['buys no spin if the campaign doesn’t accept points', won(opened), free, 9000, 'none'],
-])('the button that spins the slot machine %s', (_, winnings, of, points, next) =>
-  expect(nextSpin(winnings, of, points)).toEqual(next),
+])(
+  'the button of the slot machine buys a spin, or uses a free spin: it %s',
+  (_, winnings, of, points, next) => expect(nextSpin(winnings, of, points)).toEqual(next),
 );

@@ -29,7 +29,7 @@ test.each([
   ['a bought chest, if the response is lost', true, { isLost: true }, 'COUPON', 3700],
   ['nothing if the backend refuses', true, { status: 417 }, undefined, 4200],
 ])(
-  'pressing the button on a page with prize chests opens %s',
+  'opening a prize chest shows the prize and updates the customer’s reward points (opens: %s)',
   async (_, isBought, answer, prizeType, balance) => {
     await signInAs('asha');
     await refreshPrizes('CH1');
@@ -68,7 +68,7 @@ test.each([
   ['the request was lost', { status: 0 }],
   ['the response is invalid', { status: 200, body: { response: {} } }],
 ])(
-  'if %s, the app shows no error until the backend reports whether the prize chest is open',
+  'after a request to open a prize chest, the app shows no error until it knows whether the chest is open (%s)',
   async (_, answer) => {
     await signInAs('asha');
     await refreshPrizes('CH1');
