@@ -4,7 +4,7 @@ import { useTickingDealStore } from '../../../shared/rewards/deals/useTickingDea
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import DealActivation from './DealActivation';
 
-test('the message about points earned with a deal is shown only once, even if the customer goes back to it', async () => {
+test('the message about points earned with a deal is shown only once, even if the customer returns to the deal’s page', async () => {
   await signInAs('asha');
   useTickingDealStore.getState().setCurrentDeal({ offerUuid: 'td-1', customerOfferId: 'co-td-1' });
   const body = { customerOfferStatus: 'COMPLETED', rewardPoints: 250, merchantName: 'Shopz' };

@@ -16,10 +16,13 @@ test.each<[Partial<OfferFilters>, string]>([
   [{ more: ['Online'] }, 'web abroad'],
   [{ more: ['Online', 'In Store'] }, 'shop web abroad unsaid'],
   [{ more: ['EMI', 'International'] }, ''],
-])('with the filters %j, the offers tab shows the offers "%s"', (filters, left) => {
-  const shown = filterOffers(offers, { categories: [], more: [], ...filters });
-  expect(shown.map(({ offerId }) => offerId).join(' ')).toBe(left);
-});
+])(
+  'the offers tab shows only the offers that match the selected filters (filters %j, offers "%s")',
+  (filters, left) => {
+    const shown = filterOffers(offers, { categories: [], more: [], ...filters });
+    expect(shown.map(({ offerId }) => offerId).join(' ')).toBe(left);
+  },
+);
 
 test('the EMI banner on the offers tab filters the offers only while the list of offers is in view', () => {
   const { handleScroll, handleEMIswitch } = useOfferFilters.getState();

@@ -186,7 +186,7 @@ test.each([
   ['enough points for some entries', 700, ['50', 'locked', 'a']],
   ['enough points for all entries', 9999, ['50', '100', 'a', 'b', 'f']],
 ])(
-  'on the page to pay with reward points, a customer with %s can choose only affordable amounts and purchases',
+  'on the page to pay with reward points, customers can choose only what their points cover (customer with %s)',
   (_, points, shown) => {
     const seven = [
       purchase('a', 20),
