@@ -48,14 +48,19 @@ test.each([
   ['neel', ['Your add-on card', 'Sahyadri Books']],
   ['harish', ['Total amount due', 'Your fixed deposit']],
   ['zoya', ['Remaining amount due', 'Convert this bill to EMIs']],
-])('the home tab shows customer %s the right bill and sections', async (name, texts) => {
-  await openHomeAs(name);
-  for (const text of texts)
-    await waitFor(() =>
-      expect(screen.queryAllByText(text).length + screen.queryAllByLabelText(text).length).toBeGreaterThan(0),
-    );
-  await waitFor(() => expect(screen.queryByLabelText(/^Loading/)).toBeNull());
-});
+])(
+  'the home tab shows the sections that fit the customer’s card and bill (customer: %s)',
+  async (name, texts) => {
+    await openHomeAs(name);
+    for (const text of texts)
+      await waitFor(() =>
+        expect(screen.queryAllByText(text).length + screen.queryAllByLabelText(text).length).toBeGreaterThan(
+          0,
+        ),
+      );
+    await waitFor(() => expect(screen.queryByLabelText(/^Loading/)).toBeNull());
+  },
+);
 
 test.each([
   ['asha', 'Pay Now', 'ConfirmAmount'],
@@ -64,11 +69,14 @@ test.each([
   ['asha', 'View statement', 'QuorvelStatement'],
   ['nikhil', 'View statement', 'QuorvelStatement'],
   ['zoya', 'View statement', 'QuorvelStatement'],
-])('if customer %s presses "%s" on the home tab, the right page opens', async (name, button, route) => {
-  await openHomeAs(name);
-  await press(button);
-  await screen.findByText(route);
-});
+])(
+  'the buttons on the home tab open the right pages (customer: %s, button: "%s")',
+  async (name, button, route) => {
+    await openHomeAs(name);
+    await press(button);
+    await screen.findByText(route);
+  },
+);
 
 test('the home tab hides the button to continue a card upgrade while the bank is preparing the new card', async () => {
   const { move } = await signInAs('rustom');

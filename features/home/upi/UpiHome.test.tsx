@@ -37,7 +37,7 @@ test('the UPI home page shows the customer’s UPI ID and UPI actions, and reque
   expect(useQuorvelUpi.getState().returnScreen).toBe('HomeScreen');
 });
 
-test('the UPI home page shows customers without UPI the next step to set it up', async () => {
+test('the UPI home page shows customers without UPI how to set up UPI', async () => {
   const start = jest.fn();
   const stop = RupayActivation.eventSubscriber.addListener('SETUP', start);
   await openHomeOf('vikram');
@@ -52,7 +52,7 @@ test.each([
   ['invalid items', { active: true, title: 'Pay', items: [null, 'x', { title: 7 }, {}] }],
   ['no items', { active: true, title: 'Pay' }],
 ])(
-  'the UPI home page hides the row of payment shortcuts if its remote config has %s',
+  'the UPI home page hides the row of payment shortcuts if the remote config for the row is invalid or empty (%s)',
   async (_, HomeScreen) => {
     const { paySectionConfig } = remoteConfigValues;
     Object.assign(remoteConfigValues, { paySectionConfig: { HomeScreen } });
