@@ -40,7 +40,7 @@ test.each([
   // For add-on card holders, the app doesn't fetch the bill, because only the main card holder has a bill.
   ['neel', 'payment', ['balanceDetails', 'miniStatement']],
 ] as const)(
-  'when customer %s returns to the home page after this change: "%s", the app refetches only the affected data',
+  'when the customer returns to the home page, the app refetches only the data that has changed (customer: %s, change: %s)',
   async (name, change, keys) => {
     await openAs(name);
     changes[change]();
@@ -68,12 +68,15 @@ test.each([
   ['refetches an empty credit limit offer', 200, null, ['getLatestCreditOffer']],
   ['doesn’t refetch a credit limit offer that the backend refused', 404, false, []],
   ['repeats a failed request for the credit limit offer', 500, undefined, ['getLatestCreditOffer']],
-])('at the next visit, the home page %s', async (_, status, kept, keys) => {
-  mockNextResponse({ key: 'getLatestCreditOffer', status, body: {} });
-  await openAs('asha');
-  expect(limitOffer.getData()).toBe(kept);
-  expect(await show()).toEqual(keys);
-});
+])(
+  'at the next visit, the home page refetches a credit limit offer unless the backend has refused the first request (it %s)',
+  async (_, status, kept, keys) => {
+    mockNextResponse({ key: 'getLatestCreditOffer', status, body: {} });
+    await openAs('asha');
+    expect(limitOffer.getData()).toBe(kept);
+    expect(await show()).toEqual(keys);
+  },
+);
 
 test('pulling down the home page reloads the transactions, the balance and the bill', async () => {
   await openAs('asha');
@@ -169,7 +172,7 @@ test.each([
   ],
   ['paid', { statementState: 'FULLY_PAID' }, settlement({}), [], 'none'],
 ])(
-  'the home page offers the right help with repayment if the bill is %s',
+  'the home page offers help to repay an overdue bill, or shows the settlement (bill: %s)',
   async (_, bill, answer, keys, help) => {
     const person = await signInAs('nikhil');
     Object.assign(person.bill, bill);
@@ -184,11 +187,8 @@ test.each([
   ['no data', {}],
   ['a list', []],
   ['a bill without its amount', { billedSummary: { statementState: 'OVERDUE' } }],
-])(
-  'if the backend’s response for the bill contains %s, the request fails instead of returning a bill of ₹ 0',
-  async (_, body) => {
-    await signInAs('asha');
-    mockNextResponse({ key: 'customerBillLastStatus', status: 200, body });
-    await expect(lastBill.ensureData()).rejects.toMatchObject({ name: 'ValidatorFailed' });
-  },
-);
+])('an invalid response for the bill is an error, not a bill of ₹ 0 (response with %s)', async (_, body) => {
+  await signInAs('asha');
+  mockNextResponse({ key: 'customerBillLastStatus', status: 200, body });
+  await expect(lastBill.ensureData()).rejects.toMatchObject({ name: 'ValidatorFailed' });
+});
