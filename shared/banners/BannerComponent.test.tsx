@@ -34,7 +34,7 @@ test.each([
   ['FamilyPrimaryDashboard', 3, ''],
   ['BudgetSpendsPlanner', 1, 'Insights'],
 ])(
-  'on the page %s with %i campaign banner(s), the title above the banners is "%s"',
+  'the title above campaign banners depends on the page and the number of banners (page %s, %i banner(s), title "%s")',
   (screenName, count, title) => {
     expect(getHeaderText(screenName, count)).toBe(title);
   },
