@@ -38,7 +38,7 @@ describe('referral invitation', () => {
   test.each([
     ['if the customer has no referral code', { status: 200, body: { referralActive: false } }],
     ['if the referral programme can’t be loaded', { status: 0 }],
-  ])('a referral invitation isn’t shared %s', async (_, answer) => {
+  ])('a referral invitation isn’t shared without a referral code (%s)', async (_, answer) => {
     mockNextResponse({ key: 'referralDashboard', ...answer });
     await shareReferral('share', null, null, false);
     expect(phone.shared).toEqual([]);
