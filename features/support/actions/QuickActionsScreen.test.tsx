@@ -9,7 +9,7 @@ test.each([
   ['asha', 'SetCardPin', []],
   ['imran', 'Quick Actions', [['A virtual card has no PIN', 'long']]],
 ])(
-  'if customer %s presses "Change Card PIN" on the quick actions page, the app shows the page "%s"',
+  'the button "Change Card PIN" on the quick actions page works only for physical cards (customer: %s, page: "%s")',
   async (person, shown, told) => {
     const show = jest.spyOn(toast, 'show').mockReset();
     await signInAs(person);

@@ -46,7 +46,7 @@ describe('chat without an email ID', () => {
     ['the profile has no email ID yet', 'fdSmartCollect', 'bhavna', 200, 'Hello Bhavna, how can I help you?'],
     ['the profile can’t be loaded', 'default', 'bhavna', 0, 'Hello Bhavna, how can I help you?'],
   ])(
-    'if %s, the support chat opens or shows contact details instead (opened from "%s" by %s, profile status %i, visible text "%s")',
+    'the support chat opens unless the customer has no email ID (%s, opened from "%s" by %s, profile status %i, visible text "%s")',
     async (_, calledFrom, name, status, shown) => {
       await signInAs(name);
       if (status === 0) mockNextResponse({ key: 'customerProfile', status });

@@ -64,7 +64,7 @@ test.each([
     'Choose a bank account',
   ],
   ['even if the bank accounts can’t be loaded', { status: 500 }, undefined],
-])('the page for closing a card shows the overpaid amount %s', async (_, answer, shown) => {
+])('the page for closing a card shows how much the customer has overpaid (%s)', async (_, answer, shown) => {
   const asha = await signInAs('asha');
   asha.outstanding = -7499.5;
   mockNextResponse({ key: 'getUserAccountsV2', status: 200, ...answer });
@@ -98,7 +98,7 @@ describe('closing a card secured by a fixed deposit', () => {
     await screen.findByText('DeleteAccountTickets');
   });
 
-  test('if the refund account for a closed card belongs to another person, the customer must verify another bank account', async () => {
+  test('if the bank account for a closed card’s refund belongs to another person, the customer must verify another bank account', async () => {
     open();
     fireEvent.press(await button('Continue'));
     await screen.findByText('VerificationScreen');
@@ -119,7 +119,7 @@ describe('closing a card secured by a fixed deposit', () => {
     );
   });
 
-  test('if verifying the refund account for a closed card fails, the result page opens; if the response is lost, only a message appears', async () => {
+  test('if the bank account for a closed card’s refund can’t be verified, the result page opens; if the response is lost, only a message appears', async () => {
     renderScreen(FDClosure, { bankAccount: { accountNo: '123456789013' } }, ['VerificationScreen']);
     const told = jest.spyOn(toast, 'show').mockClear();
     mockNextResponse({ key: 'accountVerificationV3', status: 0 });

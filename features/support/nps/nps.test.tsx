@@ -76,7 +76,7 @@ test.each([
   ['getPollsSurveysOptions', { status: 200, body: { choices: [] } }],
   ['getPollsSurveysOptions', { status: 500 }],
 ])(
-  'if there is no satisfaction survey, the survey page opens the home page instead: %s returns %j',
+  'if there is no satisfaction survey, the survey page opens the home page instead (request %s, response %j)',
   async (key, answer) => {
     mockNextResponse({ key, ...answer });
     await open();

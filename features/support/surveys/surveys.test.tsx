@@ -23,7 +23,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-describe('banners for polls and surveys', () => {
+describe('polls and surveys on the offers tab', () => {
   const Banner = () => <PollsAndSurveys navigation={useNavigation()} />;
   const item = (title: string, type: string) => ({ pollsSurveysUUId: title, type, metaData: { title } });
 
@@ -75,7 +75,7 @@ describe('poll', () => {
     await screen.findByText('Cinema tickets');
   };
 
-  test('after the customer has voted in a poll, the page shows the percentages that the backend has sent', async () => {
+  test('after the customer has voted in a poll, the page shows the percentage of votes for each option', async () => {
     await open();
     const selections = ['a', 'b'].map((id) => ({ choiceSelectionUUId: id, displayText: `Option ${id}` }));
     const body = { question: { selections }, pollStatus: { options: { b: { displayPercentage: 62 } } } };
