@@ -42,7 +42,7 @@ test.each([
   ['from a bill reminder', 'https://link.quorvel.example/repay', 'ConfirmAmount'],
   ['to the bill on our link host', 'https://link.quorvel.example/bill', 'QuorvelStatement'],
 ])(
-  'a deep link %s opens its page when the link starts the app, after the login and while the app is running',
+  'a deep link opens its page when it starts the app, after the login and while the app is running (link %s)',
   async (_, url, route) => {
     await startApp(url);
     // Stores the dynamic link for the home tab, as the launch screen does.
@@ -84,16 +84,19 @@ test.each([
       GLOBAL_DATA.skipToUpi = 'APPROVED';
     },
   ],
-])('a deep link can’t open pages for card holders if the customer %s', async (_, become) => {
-  await startApp();
-  await signInAs('asha');
-  become();
-  const leave = followLinks(home);
-  const toStore = `https://link.quorvel.example/?link=${encodeURIComponent('https://link.quorvel.example/store')}`;
-  for (const url of ['quorvel://app/bill', offer, toStore]) await phone.send('link', { url });
-  leave();
-  expect(opened()).toEqual([]);
-});
+])(
+  'a deep link can’t open pages for card holders if the customer has no card (the customer %s)',
+  async (_, become) => {
+    await startApp();
+    await signInAs('asha');
+    become();
+    const leave = followLinks(home);
+    const toStore = `https://link.quorvel.example/?link=${encodeURIComponent('https://link.quorvel.example/store')}`;
+    for (const url of ['quorvel://app/bill', offer, toStore]) await phone.send('link', { url });
+    leave();
+    expect(opened()).toEqual([]);
+  },
+);
 
 test('a UPI payment link doesn’t interrupt an applicant’s video KYC call', async () => {
   const open = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});

@@ -42,9 +42,12 @@ test.each<[route: string, said: Record<string, unknown>, params: Record<string, 
   ['TripDetails', { calledFrom: '412' }, { tripId: '412' }],
   ['TripDetails', { calledFrom: '../412' }, {}],
   ['SecuredOfferJourneyToBank', { fdInterestRate: '48', multiplier: '9' }, {}],
-])('a deep link to %s with the parameters %j passes only %j to the page', (route, said, params) => {
-  expect(follow('SCREEN', route, said)).toEqual([[route, { calledFrom: 'PN', ...params }]]);
-});
+])(
+  'a deep link passes only allowed parameters to the page that it opens (page %s, parameters %j, passed %j)',
+  (route, said, params) => {
+    expect(follow('SCREEN', route, said)).toEqual([[route, { calledFrom: 'PN', ...params }]]);
+  },
+);
 
 test.each([
   'SetAppPin',
@@ -98,7 +101,7 @@ test.each<[route: string, said: Record<string, unknown>, opens: unknown[][]]>([
     [['CardControlsNavigator', { screen: 'MyControls', params: { returnScreen: 'Store' } }]],
   ],
 ])(
-  'a push notification, banner or web page can’t pay, confirm, send or copy anything by opening %s with %j',
+  'a push notification, banner or web page can’t pay, confirm, send or copy anything by opening a page (page %s, parameters %j)',
   (route, said, opens) => {
     redirectTo({ navigate, goBack: () => {}, currentRouteName: 'HomeScreen' }, 'SCREEN', route, said);
     const expected = opens.map(([name, params]) => [name, { calledFrom: 'PN', ...(params as object) }]);
@@ -122,10 +125,13 @@ test.each<[route: string, said: Record<string, unknown>, params: Record<string, 
   ['PaymentScreen', { cameFrom: 'SelectFDScreen' }, { calledFrom: 'SelectFDScreen' }],
   ['IncreaseLimit', { PN: 'PN' }, { calledFrom: 'PN', PN: 'PN' }],
   ['SecuredOfferJourneyToBank', { fdInterestRate: '6.75' }, { calledFrom: 'PN', fdInterestRate: '6.75' }],
-])('a push notification, banner or inbox message can open %s with %j', (route, said, params) => {
-  redirectTo({ navigate, goBack: () => {}, currentRouteName: 'HomeScreen' }, 'SCREEN', route, said);
-  expect(navigate.mock.calls).toEqual([[route, params]]);
-});
+])(
+  'push notifications and banners can pass parameters to a page, also under their old names (page %s, parameters %j)',
+  (route, said, params) => {
+    redirectTo({ navigate, goBack: () => {}, currentRouteName: 'HomeScreen' }, 'SCREEN', route, said);
+    expect(navigate.mock.calls).toEqual([[route, params]]);
+  },
+);
 
 describe('push notifications for customers without a card', () => {
   const show = jest.spyOn(toast, 'show');
@@ -144,7 +150,7 @@ describe('push notifications for customers without a card', () => {
     ['VYNSTORE_VOUCHER', '41'],
     ['OFFER', ''],
   ])(
-    'for a customer without a card, a push notification of type %s with "%s" opens nothing and shows the reason',
+    'customers without a card can’t open card holders’ pages from a push notification, and see the reason (type %s, value "%s")',
     (type, value) => {
       expect(tap(type, value)).toEqual([]);
       expect(show.mock.calls).toEqual([[expect.stringContaining('card holders'), 'long']]);
@@ -157,7 +163,7 @@ describe('push notifications for customers without a card', () => {
     ['SCREEN', 'ConfirmAmount', 'ConfirmAmount'],
     ['NEED_HELP', '', 'CustomerSupport'],
   ])(
-    'for a customer without a card, a push notification of type %s with "%s" opens %s',
+    'customers without a card can open the card application, repayment and support from a push notification (type %s, value "%s", page %s)',
     (type, value, page) => {
       expect(tap(type, value)).toEqual([page]);
     },
@@ -169,7 +175,7 @@ describe('push notifications for customers without a card', () => {
     ['StatusScreen', 'code', 0],
     ['CustomerSupport', 'code', 1],
   ] as const)(
-    'a push notification that leads to %s while the interruption block "%s" is active opens %i pages',
+    'a push notification doesn’t open a page that would interrupt the customer’s current task (page %s, task "%s", opened pages: %i)',
     (name, task, pages) => {
       const { navigation } = renderScreen(() => {
         useInterruptionBlock(task);

@@ -211,11 +211,14 @@ describe('redirection to a campaign', () => {
     ['is missing', 200, {}],
     ['is malformed', 200, { campaignList: 'none' }],
     ['can’t be loaded', 503, {}],
-  ])('a redirection to a campaign shows an error if the list of campaigns %s', async (_, status, body) => {
-    answerWith(status, body);
-    expect(await follow('EXCLUSIVE', 'U9')).toEqual([]);
-    expect(toast.show).toHaveBeenCalledWith('Please try after sometime', 'long');
-  });
+  ])(
+    'a redirection to a campaign shows an error if the campaign can’t be found (the list of campaigns %s)',
+    async (_, status, body) => {
+      answerWith(status, body);
+      expect(await follow('EXCLUSIVE', 'U9')).toEqual([]);
+      expect(toast.show).toHaveBeenCalledWith('Please try after sometime', 'long');
+    },
+  );
 
   test('a redirection to a campaign doesn’t open the campaign if the customer has opened another page meanwhile', async () => {
     answerWith(200, { campaignList });
