@@ -54,9 +54,12 @@ test.each<[string, Loose, Loose]>([
     { ...texts, android: { channelId: 'default', actions: [], largeIcon: undefined } },
   ],
   ['an invalid field for Android', { android: 'x', data: [1] }, texts],
-])('Android shows the right notification for a push message with %s', async (_, record, shown) => {
-  expect(await receive({ notifee: notifee(record) })).toMatchObject(shown);
-});
+])(
+  'Android shows a push message as a notification with the right text and buttons (push message with %s)',
+  async (_, record, shown) => {
+    expect(await receive({ notifee: notifee(record) })).toMatchObject(shown);
+  },
+);
 
 test('a push message marks the cached bill as outdated, and the app refetches the bill immediately if the app is open', async () => {
   await signInAs('asha');
@@ -128,11 +131,14 @@ test.each<[string, unknown, unknown, unknown]>([
   ['nothing to show', { notificationType: 'purchase' }, texts, undefined],
   ['no data', undefined, texts, undefined],
   ['data that isn’t an object', 'x', texts, undefined],
-])('a push message with %s doesn’t crash the app', async (_, data, notification, shown) => {
-  const notificationShown = await receive(data, notification);
-  if (shown) expect(notificationShown).toMatchObject(shown as object);
-  else expect(notificationShown).toBeUndefined();
-});
+])(
+  'an invalid push message doesn’t crash the app (push message with %s)',
+  async (_, data, notification, shown) => {
+    const notificationShown = await receive(data, notification);
+    if (shown) expect(notificationShown).toMatchObject(shown as object);
+    else expect(notificationShown).toBeUndefined();
+  },
+);
 
 test('if a push message can’t be shown, the reason is logged', async () => {
   await receive({ notifee: 'INR' });

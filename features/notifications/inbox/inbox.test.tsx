@@ -73,12 +73,15 @@ test.each([
     { key: 'updateInboxNotificationStatus', status: 500 },
     'Your bill is ready',
   ],
-] as const)('the notification inbox shows no error for %s', async (_, answer, shown) => {
-  mockNextResponse(answer);
-  open();
-  await screen.findByText(shown);
-  expect(toast.show).not.toHaveBeenCalled();
-});
+] as const)(
+  'the notification inbox shows no error if it is empty, or if messages can’t be marked as read (%s)',
+  async (_, answer, shown) => {
+    mockNextResponse(answer);
+    open();
+    await screen.findByText(shown);
+    expect(toast.show).not.toHaveBeenCalled();
+  },
+);
 
 test.each([{ status: 500 }, { status: 0 }, { status: 200, body: {} }])(
   'if the notification inbox can’t be loaded (response %p), the customer can try again',
