@@ -90,7 +90,7 @@ describe.each([
   ['in the background', onBackgroundNotificationEvent],
 ])('faked notification tap while the app is %s', (_, handle) => {
   test.each(attacks)(
-    'another app that fakes a tap on a notification can’t %s',
+    'another app can’t harm the customer by faking a tap on a notification: it can’t %s',
     async (_what, extras, opens) => {
       const asksToApprove = jest.fn();
       const stop = new SwipeToPay().eventSubscriber.addListener('open', asksToApprove);

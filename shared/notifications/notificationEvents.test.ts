@@ -78,11 +78,14 @@ test.each<[string, NotificationEvent, unknown[][]]>([
     opens('ConfirmAmount'),
   ],
   ['a button with an invalid redirection', button('b', '{'), []],
-])('while the app is open, tapping %s opens the right page or none', async (_, event, expected) => {
-  await onForegroundNotificationEvent(event);
-  await settle();
-  expect(opened).toEqual(expected);
-});
+])(
+  'tapping a notification while the app is open opens the right page or none (tapped: %s)',
+  async (_, event, expected) => {
+    await onForegroundNotificationEvent(event);
+    await settle();
+    expect(opened).toEqual(expected);
+  },
+);
 
 test('tapping a notification about a declined purchase opens that purchase, not the newest one', async () => {
   SELECTED_TRANSACTION_DATA.transactionId = 'newer';
@@ -114,7 +117,7 @@ describe.each([
     ['while the account is loading', 'StatusScreen', () => {}],
     ['before the home page has loaded', 'DashBoardHome', () => {}],
   ])(
-    'a notification that is tapped %s opens its page after the home page has loaded',
+    'a notification that is tapped before the home page has loaded opens its page afterwards (tapped %s)',
     async (_when, route, prepare) => {
       GLOBAL_DATA.navigation = null;
       prepare();
