@@ -36,7 +36,7 @@ import { ChestPointsCard } from './ChestPointsCard';
 
 export default function ChestDetails() {
   const game = gameOf(useParams('ChestDetails')?.campaign);
-  // The key resets the page if a push notification opens another campaign while this page is open.
+  // The `key` prop resets the page if a push notification opens another campaign while this page is open.
   return game ? <Chest key={game.uid} game={game} /> : <NothingChosen />;
 }
 

@@ -32,7 +32,7 @@ import { useSpin } from './useSpin';
 
 export default function Jackpot() {
   const game = gameOf(objectAt('campaign', useParams('Jackpot')?.jackpot));
-  // The key resets the page if a push notification opens another slot machine campaign while this page is open.
+  // The `key` prop resets the page if a push notification opens another slot machine campaign while this page is open.
   return game ? <JackpotGame key={game.uid} game={game} /> : <NoGame />;
 }
 

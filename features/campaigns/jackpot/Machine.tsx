@@ -9,7 +9,7 @@ import { Slot } from './Slot';
 interface MachineProps {
   reels: readonly SlotSymbol[][];
   offsets: readonly Animated.Value[];
-  /** Picture that covers the reels until the first spin. */
+  /** Picture that covers the slot machine's reels until the first spin. */
   idle: SlotSymbol;
   isIdle: boolean;
   idleOpacity: Animated.Value;

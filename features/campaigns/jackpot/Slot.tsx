@@ -5,7 +5,7 @@ import type { SlotSymbol } from './reels';
 import { SlotPicture } from './SlotPicture';
 
 interface SlotProps {
-  /** Height of one picture. Each reel shows three pictures at a time. */
+  /** Height of one picture on a reel of the slot machine. Each reel shows three pictures at a time. */
   height: number;
   data: readonly SlotSymbol[];
   translateY: Animated.Value;

@@ -68,7 +68,7 @@ export const benefitHistory = memoize((campaignUUId: string) =>
 );
 
 interface Competitor {
-  /** "You" for the customer, or the first name of another customer. */
+  /** Name on the leaderboard: "You" for the customer, or the first name of another customer. */
   name: string;
   isCustomer: boolean;
   score: number;

@@ -115,7 +115,7 @@ function Validity({ coupon: { couponExpiry } }: { coupon: Prize }) {
 
 interface SectionProps {
   title?: string;
-  /** True if another section follows below this section. */
+  /** True to show a dashed line below the section, because another section follows. */
   hasMore: boolean;
   children: React.ReactNode;
 }

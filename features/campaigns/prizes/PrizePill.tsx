@@ -6,7 +6,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { type FontSize, VynText } from '../../../ui/VynText';
 
 interface PrizePillProps {
-  /** Number of reward points. For other prizes, a text such as the prize's name. */
+  /** Content of the prize: a number of reward points, or a text such as the name of a coupon. */
   content: number | string;
   isLocked?: boolean;
   /** True if the text names an action, such as "Claim". */

@@ -6,7 +6,7 @@ import { kindOf, type Prize } from './Prize';
 
 export interface StampFace {
   url: string | undefined;
-  /** Number of reward points. For other prizes, a text such as the prize's name. */
+  /** Content of the prize: a number of reward points, or a text such as the name of a coupon. */
   content: number | string;
   isLocked?: boolean;
   /** True if the customer can open the stamp now. */

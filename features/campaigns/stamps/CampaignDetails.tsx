@@ -33,7 +33,7 @@ export default function CampaignDetails() {
   const entry = useParams('CampaignDetails')?.entry;
   const campaign = stampCampaignOf(objectAt('campaign', entry));
   if (!entry || !campaign.uid) return <NothingChosen />;
-  // The key resets the page if a push notification opens another campaign while this page is open.
+  // The `key` prop resets the page if a push notification opens another campaign while this page is open.
   return <Details key={campaign.uid} uid={campaign.uid} entry={entry} campaign={campaign} />;
 }
 
