@@ -17,7 +17,7 @@ export function RewardsData({ pageName }: { pageName: string }) {
     navigation.navigate('Offers');
   };
   const openHistory = () => {
-    // Resets the deal before the history opens. Otherwise the deal's page would show this message again when the
+    // Resets the deal before the points history opens. Otherwise the deal's page would show this message again when the
     // customer returns.
     close();
     navigation.navigate('ActivityHistory', { selectedIndex: ActivityHistoryTabsEnums.Archive });

@@ -15,7 +15,10 @@ interface FiveXBannerProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Width of the progress line, by the number of categories that are still missing. */
+/**
+ * Width of the progress line. The index is the number of spending categories that the customer still needs to unlock 5X
+ * reward points.
+ */
 const progress = ['100%', '50%', '0%', '0%'] as const;
 
 /** Shows how close the customer is to 5X reward points this month. */

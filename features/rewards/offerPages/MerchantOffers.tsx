@@ -29,7 +29,7 @@ export default function MerchantOffers() {
       {offers && (
         <FlatList
           tabIndex={0}
-          // The key resets the list to its first page when the customer selects another offer.
+          // The `key` prop resets the list to its first page when the customer selects another offer.
           key={String(chosenId)}
           horizontal
           pagingEnabled

@@ -78,7 +78,7 @@ export function OfferDetails({ offer, pageName, showMoreInfo, toggleMoreInfo }: 
         )}
         {offer.redemptionButtons.map((button, place) => (
           <VynButton
-            // The index can be part of the key, because the order of the buttons never changes.
+            // The index can be part of the `key` prop, because the order of the buttons never changes.
             key={`${place} ${button.text}`}
             text={button.text ?? 'Redeem'}
             width={VynButtonWidthSize.LARGE}

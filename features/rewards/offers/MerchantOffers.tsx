@@ -15,7 +15,7 @@ import { VynText } from '../../../ui/VynText';
 
 interface MerchantOffersProps extends OfferCardProps {
   /**
-   * List that contains this offer. After a press on the card, the customer can swipe to the other offers of this list.
+   * List that contains this offer. When the customer presses the offer, the other offers of this list open too.
    * Undefined for offers of the card network.
    */
   type?: 'offers' | 'emi';

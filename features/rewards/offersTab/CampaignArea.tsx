@@ -42,7 +42,8 @@ export function CampaignArea({
 
   const join = ({ campaignUUId }: Campaign) => run(() => postCampaignOptIn(navigation, campaignUUId));
   const draw = (item: Campaign | Festival) => {
-    // The key is the id, not the index, because the campaign's position can change while the customer unlocks it.
+    // The `key` prop is the id, not the index, because the campaign's position can change while the customer unlocks
+    // it.
     if (!isCampaign(item)) return <ExclusiveOffer key={item.uid} data={item} navigation={navigation} />;
     const joined = hasJoined(item);
     const { name = joined ? 'Your offer' : 'this offer' } = item;

@@ -100,7 +100,7 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
       >
         {entries.map((entry, index) => (
           <EntryBubble
-            // The key contains the index, because two entries can be identical. Their order doesn't change.
+            // The `key` prop contains the index, because two entries can be identical. Their order doesn't change.
             key={`${index} ${entry.kind}`}
             entry={entry}
             index={index}

@@ -11,5 +11,5 @@ export const ICON_SIZE = ENTRY_WIDTH * 0.9;
  * arc.
  */
 export const ROW_HEIGHT = ENTRY_WIDTH + 70;
-/** Free space above the row of entries, in pixels. Small phones have none. */
+/** Free space above the row of icons, in pixels. Small phones have no free space. */
 export const SPACE_ABOVE_ROW = Math.min(Math.max((SCREEN_HEIGHT - 640) / 3, 0), 60);

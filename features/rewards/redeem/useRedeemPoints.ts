@@ -46,8 +46,8 @@ interface RedeemPoints {
 }
 
 /**
- * Duration of the animation that drops an entry onto the card, in milliseconds. The request is sent after the
- * animation.
+ * Duration of the animation that drops the selected amount or purchase onto the picture of the credit card, in
+ * milliseconds. The request is sent after the animation.
  */
 export const DROP_MS = 900;
 
@@ -122,7 +122,7 @@ export const useRedeemPoints = createSessionStore<RedeemPoints>((set, get) => ({
   closeSuccess: () => set({ amountRedeemed: null }),
 }));
 
-/** Pays with points after the animation that drops the entry onto the card. */
+/** Pays with points after the animation that drops the entry onto the picture of the credit card. */
 async function redeem(entry: Spendable, realId: string | undefined, fall: Promise<void>): Promise<Spent> {
   const { amount } = entry;
   const operation = `${realId === undefined ? 'redeemPoints' : 'redeemAddonPoints'} in RedeemableTransactions`;

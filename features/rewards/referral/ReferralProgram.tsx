@@ -34,7 +34,7 @@ export default function ReferralProgram() {
   useFocusEffect(() => {
     analytics.event('Page_ReferralProgram');
     logAppsFlyerEvent('REFERAL_SCREEN_EVENT');
-    // Refetches the list at each visit, because another friend may have joined.
+    // Refetches the list of invited friends at each visit, because another friend may have joined.
     referralActivities.invalidate();
     referralActivities.fetchIfNeeded();
     // Loads the referral code, because a deep link can open this page before any other page has loaded the code.
@@ -117,7 +117,7 @@ const Group = ({ group: { title, activities } }: { group: ReferralGroup }) => (
       const name = stringAt('referredUserName', activity) ?? 'A friend';
       return (
         <View
-          // The index can be part of the key, because the order of the list never changes.
+          // The index can be part of the `key` prop, because the order of the list never changes.
           key={`${place} ${name}`}
           style={styles.activity}
           accessible
