@@ -57,7 +57,7 @@ export function useSoftUpdate() {
         amplitudeLogEvent(UPDATE_PAGE_VIEW, { screen_name: 'Something_looks_wrong' });
       }
       const next = faces[status] ?? 'failure';
-      // Ignores repeated statuses. Otherwise a sheet that the customer has closed would open again.
+      // Ignores an install status that hasn't changed. Otherwise a sheet that the customer has closed would open again.
       if (next === 'unchanged' || next === newest) return;
       newest = next;
       setFace(next);

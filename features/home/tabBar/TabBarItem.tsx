@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
   pill: { height: CIRCLE, borderRadius: CIRCLE, overflow: 'hidden' },
   activePill: { backgroundColor: THEME.bg_white, ...SHADOW.level_1 },
   circle: { width: CIRCLE, height: CIRCLE, alignItems: 'center', justifyContent: 'center' },
-  // The name is beside the icon. While the tab isn't selected, the tab is too narrow to show it.
+  // The name of the tab is beside the icon. While the tab isn't selected, the tab is too narrow to show its name.
   label: { position: 'absolute', left: CIRCLE, height: CIRCLE, justifyContent: 'center', paddingRight: 20 },
 });
