@@ -31,7 +31,7 @@ interface BillCardProps {
   onPress?: () => void;
   /** Buttons below the text, normally `BillButton`s. */
   children?: ReactNode;
-  /** Opens the card statement. The link is hidden if this is undefined. */
+  /** Called when the customer presses the link to the card statement. If undefined, the link is hidden. */
   onStatement?: () => void;
 }
 
