@@ -85,7 +85,7 @@ function useChat(calledFrom: string, navigation: ScreenNavigation) {
     let isOpen = true;
     prepareChat(calledFrom).then(
       (answer) => isOpen && setChat(answer),
-      // `prepareChat` rejects only if the session has expired. The app shows the session dialog then.
+      // `prepareChat` rejects only if the session has expired. The app then asks the customer to log in again.
       () => {},
     );
     return () => {

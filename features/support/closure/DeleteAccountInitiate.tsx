@@ -21,7 +21,10 @@ import { VERIFY_CONSENT } from './VERIFY_CONSENT';
 export default function DeleteAccountInitiate() {
   const navigation = useNavigation();
   const { dues, isLoading, hasFailed, isBusy, load, close } = useClosure();
-  /** Opens the page with the tickets above the profile page, so that the back button doesn't return to the steps. */
+  /**
+   * Opens the page with the support tickets above the profile page, so that the back button doesn't return to the steps
+   * for closing the card.
+   */
   const show = (ticketsData: readonly Ticket[] | undefined) => {
     if (!ticketsData || !navigation.isFocused()) return;
     navigation.navigate('Profile');
@@ -30,7 +33,8 @@ export default function DeleteAccountInitiate() {
   const isCounted = useRef(false);
   const open = async () => {
     show(await load());
-    // Reads the dues from the store, because the component's own `dues` are from before `load`.
+    // Reads the amount due from the store, because the component's own `dues` variable still has the value from before
+    // `load`.
     const { dues } = useClosure.getState();
     if (dues === null || isCounted.current) return;
     isCounted.current = true;
@@ -41,7 +45,7 @@ export default function DeleteAccountInitiate() {
   const isReady = useClosure(mayClose);
 
   useFocusEffect(() => void open());
-  // If the customer skipped the bank account step, it is shown again at the next visit.
+  // Shows the step for verifying the bank account again if the customer skipped the step at the last visit.
   useEffect(() => useClosure.setState({ isSkipped: false }), []);
 
   const leave = () => {

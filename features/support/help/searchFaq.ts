@@ -13,7 +13,7 @@ export interface SearchHit {
 
 const HITS = 10;
 
-/** After this time without a response from the backend, the phone searches the questions itself. */
+/** Time that the backend has to respond, in milliseconds. Afterwards, the phone searches the questions itself. */
 const TIMEOUT_MS = 5000;
 
 /** Searches the help questions in the backend. Unlike the search on the phone, it also searches the answers. */

@@ -66,8 +66,8 @@ export default function TicketDetails() {
                 // An inverted list opens at the newest message.
                 inverted
                 data={newestFirst}
-                // Messages have no id, so their position is the key. It is counted from the oldest message, because new
-                // messages don't change that position.
+                // Messages have no id, so their position is the `key` prop. The position is counted from the oldest
+                // message, because new messages don't change that position.
                 keyExtractor={(_, index) => String(newestFirst.length - index)}
                 renderItem={({ item: element, index }) => (
                   <ReplyBox
