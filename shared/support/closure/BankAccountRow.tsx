@@ -12,7 +12,7 @@ interface BankAccountRowProps {
   /** Text that replaces the hidden first digits of the account number. */
   mask?: string;
   isInactive?: boolean;
-  /** Shown at the end of the row. */
+  /** Content at the end of the row, such as a radio button. */
   children?: ReactNode;
 }
 
