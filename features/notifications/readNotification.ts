@@ -51,7 +51,7 @@ function androidBlock(block: unknown, body = ''): Block<'android'> {
 function iosBlock(block: unknown, categoryId?: string): Block<'ios'> {
   const picture = textIn(checkForKey<unknown[]>('attachments', block, true)?.[0], 'url');
   return {
-    // On iOS, the category determines which buttons the notification has.
+    // On iOS, the notification category determines which buttons the notification has.
     categoryId: categoryId ?? textIn(block, 'categoryId'),
     critical: checkForKey('critical', block, true) === true,
     sound: textIn(block, 'sound'),

@@ -50,7 +50,7 @@ export default function NotificationsScreen() {
         {data && (
           <FlatList
             data={data}
-            // The index can be the key, because messages have no id and each request replaces the whole list.
+            // The index can be the `key` prop, because messages have no id and each request replaces the whole list.
             keyExtractor={(_, position) => String(position)}
             renderItem={({ item }) => <NotificationTab item={item} onPress={press} />}
             ItemSeparatorComponent={Gap}

@@ -27,7 +27,7 @@ const report = (methodName: string) => (error: unknown) => {
 
 /** Loads the messages of the inbox when the page opens. `load` fetches them again. */
 export function useInbox() {
-  /** Null until the first response. If a later request fails, the messages of the last response stay. */
+  /** Messages of the inbox. Null until the first response. If a later request fails, the old messages stay visible. */
   const [data, setData] = useState<InboxNotification[] | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
   const isOpen = useRef(true);
