@@ -19,8 +19,8 @@ export function followNotifications(navigation: AppNavigation): Unsubscribe {
     await quietly(async () => {
       const detail = await notifications.getInitialNotification();
       if (!detail) return;
-      // On iPhones, this notification can be a request to approve a purchase. `checkForNotificationType` opens the
-      // approval sheet then and returns true.
+      // On iPhones, the notification that started the app can be a request to approve a purchase.
+      // `checkForNotificationType` opens the approval sheet then and returns true.
       if (!detail.mayBeForged && (await checkForNotificationType(detail.notification))) return;
       followTap(navigation, { type: 'press', detail }, tapTarget(detail));
       // A tap that starts the app causes no event, so the declined purchase of its notification must be stored here.

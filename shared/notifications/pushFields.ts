@@ -16,7 +16,7 @@ const names = [
 
 export type PushFields = Partial<Record<(typeof names)[number], string>>;
 
-/** Returns undefined if the field is empty or not a text. */
+/** Returns the text in the field `name`. Returns undefined if the field is empty or isn't a text. */
 export function textIn(record: unknown, name: string): string | undefined {
   const value = checkForKey(name, record, true);
   return typeof value === 'string' && value !== '' ? value : undefined;
