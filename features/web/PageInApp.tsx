@@ -24,7 +24,7 @@ interface PageProps extends Pick<WebViewProps, 'message' | 'onMessage' | 'onNavi
    */
   headerName?: string | null;
   loaderSize?: number;
-  /** Shown between the header and the web page. */
+  /** Content between the header and the web page. */
   children?: ReactNode;
 }
 
