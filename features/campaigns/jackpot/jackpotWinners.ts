@@ -7,7 +7,6 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import { kindOf } from '../prizes/Prize';
 
-/** Customer who has recently won at the slot machine. */
 export interface Winner {
   /** Sentence about the winner and the prize. "" if the winner or the prize is unknown. */
   text: string;

@@ -4,7 +4,6 @@ import { VynButton } from '../../../ui/buttons/VynButton';
 import type { JourneyStep } from './JourneyStep';
 import { StepPage } from './StepPage';
 
-/** Shows a summary of the journey campaign, and a button to continue. */
 export function SummeryScreen({ data, goOn }: JourneyStep) {
   const navigation = useNavigation();
   const isRefresh = stringAt('proceedButton.redirectType', data) === 'PAGE_REFRESH';
