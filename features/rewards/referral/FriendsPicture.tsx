@@ -3,7 +3,6 @@ import { palette } from '../../../ui/theme/palette';
 
 const { blue, deepBlue, gold, amber, blueTint } = palette;
 
-/** Illustration of two friends with reward points between them. */
 export const FriendsPicture = ({ width = 180 }: { width?: number }) => (
   <Svg width={width} height={width * 0.55} viewBox="0 0 200 110" fill="none">
     <Path d="M10 110C10 30 190 30 190 110Z" fill={blueTint} />

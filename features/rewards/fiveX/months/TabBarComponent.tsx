@@ -11,7 +11,6 @@ interface TabBarComponentProps {
   setSelectedTab: (tab: number) => void;
 }
 
-/** Tab bar to choose between last month and this month. */
 export const TabBarComponent = ({ selectedTab, setSelectedTab }: TabBarComponentProps) => (
   <View accessibilityRole="tablist" style={styles.row}>
     {tabs.map((text, tab) => {
