@@ -14,7 +14,6 @@ import { TickingDealStatusEnums } from './TickingDealStatusEnums';
 
 interface TickingDeals {
   tickingDealsOffers: TickingDeal[];
-  /** Deal that the customer has opened. */
   currentDeal: TickingDeal | null;
   rewardsData: DealReward | null;
   /** Running request that polls the status of the current deal. Null if the status isn't polled. */

@@ -1,7 +1,6 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 import { palette } from '../../../ui/theme/palette';
 
-/** Christmas tree for the banner of the Christmas campaign. */
 export const BonanzaTree = () => (
   <Svg width={72} height={84} viewBox="0 0 72 84" fill="none">
     <Path d="M36 6L54 32H46L60 54H50L66 74H6L22 54H12L26 32H18Z" fill={palette.green} />
