@@ -31,7 +31,7 @@ beforeEach(async () => {
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
-test('the card is locked on a separate page, and its switch shows the new state afterwards', async () => {
+test('the card switch on the controls page opens a separate page to lock the card, and shows the new state afterwards', async () => {
   const { navigation } = renderScreen(QuorvelControls, undefined, ['LockCard']);
   const lock = await screen.findByRole('switch', { name: 'Quorvel Status' });
   expect(lock).toBeChecked();
@@ -43,7 +43,7 @@ test('the card is locked on a separate page, and its switch shows the new state 
   await waitFor(() => expect(screen.getByRole('switch', { name: 'Quorvel Status' })).not.toBeChecked());
 });
 
-test('the lock page names the card, because the customer’s other card stays active', async () => {
+test('the page to lock a card names the card, because the customer’s other card stays active', async () => {
   renderScreen(LockCard);
   await screen.findByText(
     'Payments with your Visa card will be declined until you unlock it. You can unlock it at any time.',
@@ -56,7 +56,7 @@ test.each([
   ['LOST', 'Blocked'],
   ['INACTIVE', 'Not activated'],
 ] as const)(
-  'a card with the status %s is shown neither as active nor as locked',
+  'the controls page shows a card with the status %s neither as active nor as locked',
   async (cardStatus, text) => {
     asha.cards[0].cardStatus = cardStatus;
     await new CardDetailsList().refreshCardDetailList();
@@ -83,7 +83,7 @@ test('a card with an unknown status isn’t shown as active, but can be locked',
   expect(asha.cards[0].cardStatus).toBe('SUSPENDED');
 });
 
-test('the lock page stays open if the card couldn’t be locked', async () => {
+test('the page to lock a card stays open if the card couldn’t be locked', async () => {
   renderScreen(LockCard);
   mockNextResponse({ key: 'lockUnlockCard', status: 409 });
   await press('Lock card');
@@ -112,7 +112,7 @@ test('a payment channel without its own limit shows the per transaction limit', 
   expect(limitOf(known, 'international', online)).toBe(9000);
 });
 
-test('without a per transaction limit, the page shows the credit limit, and saving a limit shows an error', async () => {
+test('if the per transaction limit is missing, the controls page shows the credit limit instead, and saving a limit shows an error', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   answerLimits({ velocityProfile: [] });
   renderScreen(QuorvelControls);
@@ -123,7 +123,7 @@ test('without a per transaction limit, the page shows the credit limit, and savi
   expect(requests('velocityPutListV2')).toEqual([]);
 });
 
-test('a limit can be changed again while the first change is being saved, and the newest value is shown', async () => {
+test('a card limit can be changed again while the first change is being saved, and the newest value is shown', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   renderScreen(QuorvelControls);
   const set = async (amount: string) => {
@@ -141,7 +141,7 @@ test('a limit can be changed again while the first change is being saved, and th
   screen.getByText('₹ 40,000.00');
 });
 
-test('if the limits can’t be loaded, the page doesn’t show the credit limit instead', async () => {
+test('if the card limits can’t be loaded, the controls page doesn’t show the credit limit instead', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   answerLimits([]);
   renderScreen(QuorvelControls);
@@ -164,7 +164,7 @@ test('the limit field of a payment channel starts with the per transaction limit
   );
 });
 
-test('no limit is shown before the limits are loaded', async () => {
+test('the controls page shows no card limit before the limits are loaded', async () => {
   await cardControls.VISA.fetch();
   mockNextResponse({ key: 'velocityListV2', delayMs: 2000 });
   renderScreen(AdvancedControls);
@@ -187,7 +187,7 @@ test('if the main card holder has locked ATM withdrawals, store payments are sho
   await screen.findByText('Your family member has locked card payments in stores on your Visa card');
 });
 
-test('if the limits and controls can’t be loaded, the page shows an error instead of an endless spinner', async () => {
+test('if the card limits and controls can’t be loaded, the page shows an error instead of an endless spinner', async () => {
   mockNextResponse({ key: 'cardAuthControlsList', status: 500 });
   mockNextResponse({ key: 'overLimit', status: 500 });
   renderScreen(AdvancedControls);
@@ -213,7 +213,7 @@ test('a family member can’t unlock a card that the main card holder has locked
   expect(onChange).not.toHaveBeenCalled();
 });
 
-test('closing the overlimit sheet without a change passes the current setting back to the page', () => {
+test('if the customer closes the overlimit sheet without a change, the sheet passes the current setting to `hideOLModal`', () => {
   const hideOLModal = jest.fn();
   render(
     <OverLimitModal

@@ -20,7 +20,7 @@ beforeEach(async () => {
   await new CardDetailsList().refreshCardDetailList();
 });
 
-test('for a declined payment, the page shows and saves the controls of the card that was used', async () => {
+test('the page of a declined payment shows and saves the controls of the card that was used', async () => {
   const [visa, rupay] = personNamed('asha').cards.map(
     ({ cardToken }) => controlsOf(personNamed('asha'), cardToken).controls.international,
   );
@@ -47,7 +47,7 @@ test('if the notification of a declined payment doesn’t name a card, the page 
   expect(requests('cardAuthControlsList')[0].path).toMatch(/ct-v$/);
 });
 
-test('all changed limits are saved in one request, which leaves out limits without an amount', async () => {
+test('the page of a declined payment saves all changed limits in one request, which leaves out limits without an amount', async () => {
   const { transactionLimits } = limitsOf(personNamed('asha'));
   Object.assign(transactionLimits.domesticTransactionLimits, { contactlessLimit: null });
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED' });
@@ -102,7 +102,7 @@ test('a late response for one declined payment doesn’t change the page of the 
   expect(store()).toMatchObject({ notice: null, containerType: 'LOADING', saved: null });
 });
 
-test('saving the controls doesn’t undo a change from another page', async () => {
+test('saving the controls on the page of a declined payment doesn’t undo a change from another page', async () => {
   await store().setNotificationData(notice);
   const card = await new CardDetailsList().getCard('RUPAY');
   await changeControls(card, { international: { allowPOS: false } });
@@ -127,7 +127,7 @@ test('a family member can’t change a control that the main card holder has loc
   ]);
 });
 
-test('the limits of an add-on card are neither loaded nor changed', async () => {
+test('the page of a declined payment doesn’t load the limits if a family member has paid with an add-on card', async () => {
   await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED', cardNetwork: 'VISA' });
@@ -135,7 +135,7 @@ test('the limits of an add-on card are neither loaded nor changed', async () => 
   expect(requests('velocityListV2')).toEqual([]);
 });
 
-test('the limit field shows an error while the customer types an amount above the credit limit', async () => {
+test('on the page of a declined payment, the limit field shows an error while the customer types an amount above the credit limit', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED' });
   store().openModal(0);
@@ -154,7 +154,7 @@ test.each(['cardAuthControlsList', 'updateAuthControlsV4'])(
   },
 );
 
-test('an unknown decline reason is logged and shows the error page without a toast', async () => {
+test('if a payment was declined for an unknown reason, the reason is logged and the error page opens without a toast', async () => {
   await store().setNotificationData({});
   expect(store().containerType).toBe('ERROR');
   expect(phone.reports).toContainEqual(expect.objectContaining({ service: 'crashReports' }));

@@ -12,7 +12,7 @@ const signIn = async (name: string) => {
   await new CardDetailsList().refreshCardDetailList();
 };
 
-test('if a new card has no controls to set up, the phone stores this and doesn’t ask the backend again', async () => {
+test('if a new card has no controls to set up, the app stores this and doesn’t ask the backend again', async () => {
   await signIn('asha');
   expect(await canGoToControls()).toEqual({ canGo: false, issuerData: null });
   expect(await canGoToControls()).toEqual({ canGo: false, issuerData: null });
@@ -24,7 +24,7 @@ test.each([
   [{ issuerAuthControls: { domestic: { allowEcom: false } } }],
   [{ issuerAuthControls: null }],
 ])(
-  'the response %j doesn’t open the setup page for a new card, but the next start asks the backend again',
+  'after the response %j, the page to set up a new card doesn’t open, but the next start of the app asks the backend again',
   async (body) => {
     await signIn('leela');
     mockNextResponse({ key: 'getIssuerControls', status: 200, body });
@@ -33,7 +33,7 @@ test.each([
   },
 );
 
-test('a slow response doesn’t delay the login, and the setup page for a new card opens at the next start', async () => {
+test('if the controls of a new card load slowly, the login isn’t delayed, and the page to set up the card opens at the next start', async () => {
   await signIn('leela');
   mockNextResponse({ key: 'getIssuerControls', delayMs: 3500 });
   expect((await canGoToControls()).canGo).toBe(false);

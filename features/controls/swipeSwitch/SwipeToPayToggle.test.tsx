@@ -11,7 +11,7 @@ const answerOf = (state: string) => ({
 
 beforeEach(() => signInAs('asha'));
 
-test('the confirmation sheet switches Swipe to Pay to the state it names, even after a change on another page', async () => {
+test('the confirmation sheet for Swipe to Pay sets the state that it names, even if the switch was changed on another page meanwhile', async () => {
   mockNextResponse({ key: 'getAcsControlsState', ...answerOf('ENABLED') });
   render(<SwipeToPayToggle />);
   fireEvent.press(await screen.findByRole('switch', { name: 'Swipe To Pay' }));
@@ -30,7 +30,7 @@ test('a late response doesn’t undo a newer change of the Swipe to Pay switch',
   expect(swipeSwitch.getData()).toBe('DISABLED');
 });
 
-test('the Swipe to Pay switch shows an error if it can’t be loaded, and is hidden if the customer has no Swipe to Pay', async () => {
+test('the Swipe to Pay switch shows an error if it can’t be loaded, and is hidden if Swipe to Pay isn’t available to the customer', async () => {
   mockNextResponse({ key: 'getAcsControlsState', status: 200, body: { controls: null } });
   render(<SwipeToPayToggle />);
   await screen.findByText('We couldn’t load Swipe To Pay.');

@@ -26,7 +26,7 @@ async function openFor(person: string, { expired = false } = {}) {
 const enter = (pin: string) => act(async () => useAuthHook.getState().onPinEntered(pin));
 const see = (text: string) => waitFor(() => expect(screen.getByText(text)).toBeOnTheScreen());
 
-test('after the session has expired, the customer enters the PIN and then swipes to approve', async () => {
+test('if the session has expired, the customer enters the app PIN before they swipe to approve a purchase', async () => {
   const say = jest.spyOn(toast, 'show');
   await openFor('asha', { expired: true });
   await see('Enter 4 digit Quorvel App PIN');
@@ -45,7 +45,7 @@ test('after the session has expired, the customer enters the PIN and then swipes
   expect(requests('s2pAuthorize')).toEqual([]);
 });
 
-test('a screen reader announces only once that the purchase details are loading', async () => {
+test('the approval sheet announces to screen readers only once that the purchase details are loading', async () => {
   os.name = 'ios';
   mockNextResponse({ key: 's2pVelocityControls', delayMs: 500 });
   said();
@@ -54,13 +54,13 @@ test('a screen reader announces only once that the purchase details are loading'
   expect(said()).toEqual(['Approve a purchase', 'Getting Your Details']);
 });
 
-test('after a successful biometric check, the customer approves the purchase without a PIN', async () => {
+test('if the session has expired, a successful biometric check lets the customer approve a purchase without a PIN', async () => {
   await openFor('vikram', { expired: true });
   await see('Swipe to approve');
   expect(requests('logIn')).toHaveLength(1);
 });
 
-test('the biometric prompt opens first, and the PIN field opens if the customer cancels the prompt', async () => {
+test('if the session has expired, the approval sheet opens the biometric prompt first, and the PIN field if the customer cancels the prompt', async () => {
   phone.biometricAnswer = null;
   await openFor('vikram', { expired: true });
   await see('Use fingerprint or face');
@@ -68,7 +68,7 @@ test('the biometric prompt opens first, and the PIN field opens if the customer 
   await see('Authenticate using biometric');
 });
 
-test('the biometric prompt waits until the app is in the foreground', async () => {
+test('the biometric prompt to approve a purchase waits until the app is in the foreground', async () => {
   await act(() => phone.send('appState', 'background'));
   await openFor('vikram', { expired: true });
   await see('Use fingerprint or face');
@@ -77,7 +77,7 @@ test('the biometric prompt waits until the app is in the foreground', async () =
   await see('Swipe to approve');
 });
 
-test('without a PIN or biometrics, the approval sheet closes and the login page opens', async () => {
+test('if the session has expired and the customer has neither a PIN nor biometrics, the approval sheet closes and the login page opens', async () => {
   await openFor('asha', { expired: true });
   await see('Enter 4 digit Quorvel App PIN');
   act(() => useSwipeToPay.getState().clean());
@@ -88,7 +88,7 @@ test('without a PIN or biometrics, the approval sheet closes and the login page 
   expect(useSwipeToPay.getState().isVisible).toBe(false);
 });
 
-test('the approval sheet closes if the session expiry dialog is already open', async () => {
+test('the approval sheet for a purchase closes if the dialog about the expired session is already open', async () => {
   await openFor('asha', { expired: true });
   await see('Enter 4 digit Quorvel App PIN');
   render(<SessionExpiryHost />);
@@ -97,7 +97,7 @@ test('the approval sheet closes if the session expiry dialog is already open', a
   await see('Your Session has Expired');
 });
 
-test('a login outside the approval sheet doesn’t restart the approval', async () => {
+test('a login outside the approval sheet doesn’t restart the approval of a purchase', async () => {
   await openFor('asha');
   await see('Swipe to approve');
   act(() => new VynAuth().eventSubscriber.emitEvent('AUTH_SUCCESS'));

@@ -49,7 +49,7 @@ test.each([
   },
 );
 
-test('a late error of the status check doesn’t close the page after the customer has answered', async () => {
+test('a late error of the status check doesn’t close the page of a declined purchase after the customer has answered', async () => {
   mockNextResponse({ key: 'velocity_status', status: 500, delayMs: 1000 });
   open(ApproveFailedTransaction);
   await see('Did you make this purchase?');
@@ -59,7 +59,7 @@ test('a late error of the status check doesn’t close the page after the custom
   expect(screen.getByText('Thank you for confirming')).toBeOnTheScreen();
 });
 
-test('the page changes to another declined purchase when its notification is tapped, not when it arrives', async () => {
+test('the page of a declined purchase changes to another purchase when the customer taps its notification, not when the notification arrives', async () => {
   const { navigation } = open(ApproveFailedTransaction, 'first');
   await see('Did you make this purchase?');
   const result = { mcc: '1', amount: '20.00', merchantId: 'm-2', merchantName: 'Second Shop' };
@@ -93,7 +93,7 @@ test.each([
   },
 );
 
-test('a notification about a declined purchase without a reference number sends no request', async () => {
+test('if a notification about a declined purchase contains no reference number, the app sends no request', async () => {
   open(ApproveFailedTransaction, 't1', '');
   await see('DashBoardHome');
   expect(requests('velocity_transaction')).toEqual([]);
