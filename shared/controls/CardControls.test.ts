@@ -59,23 +59,26 @@ test.each<[FamilyControl, object, keyof ReturnType<typeof CardControls.familyAut
     { domestic: { allowDebit: false }, international: { allowDebit: false } },
     'debitLockedByParent',
   ],
-])('a main card holder changes %s of a family member’s card', async (allowKeyName, controls, lock) => {
-  await signInAs('savita');
-  const [{ cardToken }] = personNamed('neel').cards;
-  const read = () =>
-    CardControls.getFamilyAuthControls({ cardToken, validator: CardControls.familyAuthControlValidator });
-  const before = await read();
-  const isLocked = allowKeyName === 'allowInternational';
-  expect(before[lock]).toBe(isLocked);
-  await CardControls.setFamilyCardControls({
-    token: before.parentAuthControlToken,
-    network: 'VISA',
-    allowKeyName,
-    isLockedByParent: isLocked,
-  });
-  expect(requests('family_auth_control_modify')[0].body).toEqual({ controls });
-  expect((await read())[lock]).toBe(!isLocked);
-});
+])(
+  'the main card holder can lock or unlock %s on a family member’s card',
+  async (allowKeyName, controls, lock) => {
+    await signInAs('savita');
+    const [{ cardToken }] = personNamed('neel').cards;
+    const read = () =>
+      CardControls.getFamilyAuthControls({ cardToken, validator: CardControls.familyAuthControlValidator });
+    const before = await read();
+    const isLocked = allowKeyName === 'allowInternational';
+    expect(before[lock]).toBe(isLocked);
+    await CardControls.setFamilyCardControls({
+      token: before.parentAuthControlToken,
+      network: 'VISA',
+      allowKeyName,
+      isLockedByParent: isLocked,
+    });
+    expect(requests('family_auth_control_modify')[0].body).toEqual({ controls });
+    expect((await read())[lock]).toBe(!isLocked);
+  },
+);
 
 test('card controls are also parsed if the backend sends their flags as strings', () => {
   const domestic = { allowEcom: 'true', ecomLocked: 'false', limit: '5', ecomLockedByParent: 'true' };

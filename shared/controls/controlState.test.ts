@@ -60,7 +60,7 @@ test.each([
   expect(obstacleOf(own, online)).toBe(text);
 });
 
-test('if the main card holder has locked a payment channel, the text names them', () => {
+test('if the main card holder has locked a payment channel, the text about the lock contains the main card holder’s name', () => {
   const ask = () => questionTexts({ about: 'PARENTAL_LOCK', domain: 'international' }).subTitle;
   expect(ask()).toBe(
     'Ask your family member to unlock your Quorvel International transactions to use this feature',

@@ -3,7 +3,7 @@ import { ControlsApiService } from './ControlsApiService';
 import { getLimits, setLimits } from './limitRequests';
 import { limitChangesOf } from './limits';
 
-test('limits without an amount aren’t sent, and a single invalid amount prevents the whole change', () => {
+test('card limits without an amount aren’t sent, and a single invalid amount prevents the whole change', () => {
   const pos = 'transactionLimits.domesticTransactionLimits.posLimit';
   const both = (amount: string) => [
     { updatePath: 'amountLimit', amount: '2,500.5' },
@@ -17,7 +17,7 @@ test('limits without an amount aren’t sent, and a single invalid amount preven
   expect(limitChangesOf(both('8oo'))).toEqual({});
 });
 
-test('daily limits and per transaction limits have separate tokens, and an empty change of limits isn’t sent', async () => {
+test('daily limits and per transaction limits have separate request tokens, and an empty change of limits isn’t sent', async () => {
   await signInAs('asha');
   const { limitsValidator: validator, velocityFormatter: formatter } = ControlsApiService;
   await getLimits({

@@ -31,7 +31,7 @@ beforeEach(async () => {
   store().setSelectedCardNetwork('VISA');
 });
 
-test('a confirmed change applies to the card that the sheet has named, even if the customer selects another card meanwhile', async () => {
+test('a change of a card control applies to the card that the confirmation sheet has named, even if the customer selects another card meanwhile', async () => {
   await Promise.all([cardControls.VISA.fetch(), cardControls.RUPAY.fetch()]);
   press();
   expect(requests('updateAuthControlsV4')).toEqual([]);
@@ -184,7 +184,7 @@ test('a lost lock request isn’t sent again after the customer has unlocked the
   expect(asha.cards[0].cardStatus).toBe('ACTIVE');
 });
 
-test('a lost unlock request isn’t sent again', async () => {
+test('a lost request to unlock a card isn’t sent again', async () => {
   await setCardLock(await visa(), 'LOCK');
   mockNextResponse({ key: 'update_card_details', status: 0 });
   ask(true);
@@ -194,7 +194,7 @@ test('a lost unlock request isn’t sent again', async () => {
   expect(asha.cards[0].cardStatus).toBe('SUSPENDED');
 });
 
-test('a toast says that the card isn’t locked if the customer has closed the sheet before the response', async () => {
+test('if the customer closes the sheet while a card is being locked and the lock fails, a toast says that the card isn’t locked', async () => {
   mockNextResponse({ key: 'update_card_details', status: 409 });
   ask(false);
   const locking = store().confirm();
@@ -203,7 +203,7 @@ test('a toast says that the card isn’t locked if the customer has closed the s
   expect(say).toHaveBeenCalledWith('We couldn’t lock your Visa card. Please try again.', 'long');
 });
 
-test('the sheet closes without a result if the app can’t find out whether the card was locked', async () => {
+test('the confirmation sheet for a card lock closes without a result if the app can’t find out whether the card was locked', async () => {
   store().ask({ about: 'CARD_STATUS', network: 'VISA', isLocked: false });
   mockNextResponse({ key: 'update_card_details', isLost: true });
   mockNextResponse({ key: 'cardStatus', status: 0 });
@@ -211,7 +211,7 @@ test('the sheet closes without a result if the app can’t find out whether the 
   expect(store().questionSheet).toBeNull();
 });
 
-test('a lock applies to one card only, and also appears if it was set on another page', async () => {
+test('a card lock applies to one card only, and also appears if it was set on another page', async () => {
   store().ask({ about: 'CARD_STATUS', network: 'RUPAY', isLocked: false });
   await store().confirm();
   expect(store().locks).toEqual({ VISA: { status: 'ACTIVE' }, RUPAY: { status: 'SUSPENDED' } });
@@ -222,7 +222,7 @@ test('a lock applies to one card only, and also appears if it was set on another
   expect((await new CardDetailsList().getCard('VISA')).cardStatus).toBe('SUSPENDED');
 });
 
-test('switching overlimit spends sends the opposite of the current value each time', async () => {
+test('the switch for purchases above the credit limit sends the opposite of the current value each time', async () => {
   await overLimit.fetch();
   for (const isOn of [true, false]) {
     expect(overLimit.getData()?.allowOverLimit).toBe(isOn);
@@ -325,7 +325,7 @@ test('card controls are cached, and fetched again after changes that may affect 
   }
 });
 
-test('limits aren’t requested for a family member', async () => {
+test('the card limits aren’t requested for a family member', async () => {
   await signInAs('neel');
   await readAllAgain();
   expect(requests('velocityListV2')).toEqual([]);

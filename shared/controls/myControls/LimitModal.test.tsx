@@ -18,7 +18,7 @@ test('if a payment channel’s limit is higher than the per transaction limit, a
   await screen.findByText(note);
 });
 
-test('a limit that couldn’t be saved can be saved again without changing the amount', async () => {
+test('a card limit that couldn’t be saved can be saved again without changing the amount', async () => {
   await signInAs('asha');
   await limits.fetch();
   useCardControls.getState().openLimit({});

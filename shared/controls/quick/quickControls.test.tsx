@@ -21,7 +21,7 @@ describe('switching a card’s payment channel on or off', () => {
     await store().getNewAllControls(await new CardDetailsList().getCard('VISA'));
   });
 
-  test('sends the opposite value, for either domestic or international payments, and then shows it', async () => {
+  test('switching off a payment channel for international payments leaves the domestic payments on, and shows the new value', async () => {
     store().setIndex(1);
     store().controlPress('allowATM', true);
     await store().handleControls();
@@ -41,7 +41,7 @@ describe('switching a card’s payment channel on or off', () => {
     [409, 'Service Unavailable'],
     [0, OUTCOME_UNKNOWN],
   ])(
-    'closes the sheet, shows a toast and changes nothing if the request fails with status %i',
+    'if a payment channel can’t be switched because the request fails with status %i, the sheet closes, a toast appears and nothing changes',
     async (status, text) => {
       const toasts = jest.spyOn(toast, 'show').mockReturnValue();
       mockNextResponse({ key: 'updateAuthControlsV2', status });
@@ -53,7 +53,7 @@ describe('switching a card’s payment channel on or off', () => {
     },
   );
 
-  test('isn’t undone by a late response from before the change', async () => {
+  test('a late response from before the change doesn’t undo the switch of a payment channel', async () => {
     const body = { authControl: [structuredClone(controlsOf(personNamed('asha'), 'ct-v'))] };
     mockNextResponse({ key: 'cardAuthControlsList', status: 200, body, delayMs: 60 });
     const reading = store().getNewAllControls(await new CardDetailsList().getCard('VISA'));
@@ -63,7 +63,7 @@ describe('switching a card’s payment channel on or off', () => {
     expect(controls()?.domestic.allowEcom).toBe(false);
   });
 
-  test('never changes another card, because that card’s controls must be loaded first', async () => {
+  test('after the customer selects another card, its payment channels can only be switched when the controls of this card are loaded', async () => {
     mockNextResponse({ key: 'cardAuthControlsList', delayMs: 60 });
     const reading = store().getNewAllControls(await new CardDetailsList().getCard('RUPAY'));
     store().controlPress('allowEcom', true);

@@ -13,7 +13,7 @@ test.each([
   expect(checkForLimit(value, 1234.5)).toEqual({ value, errorMsg, isError: errorMsg !== '' });
 });
 
-test('a new limit can’t be above the credit limit, and no limit can be set while the credit limit is unknown', () => {
+test('a new transaction limit can’t be above the credit limit, and no limit can be set while the credit limit is unknown', () => {
   expect(checkForLimit('99999999', 1234.5).isError).toBe(true);
   expect(proposedLimit(1234.5)).toBeUndefined();
   GLOBAL_DATA.cardLimit[0] = 149_999;
@@ -52,6 +52,6 @@ test.each([
   },
 );
 
-test('a limit that isn’t a number is never sent', () => {
+test('a transaction limit that isn’t a number is never sent', () => {
   expect(getTransactionLimit(Number.NaN, { transactionLimitType: 'AMOUNT_LIMIT' }).reqBody).toBeNull();
 });

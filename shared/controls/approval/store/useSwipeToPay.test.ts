@@ -83,7 +83,7 @@ test('the selected EMI plan is sent if the customer approves the purchase, but n
   expect(sheet().data.TRANSACTION_STATUS.status).toBe('CANCELLED');
 });
 
-describe('the customer’s approval of a purchase', () => {
+describe('approving a purchase', () => {
   const approve = () => sheet().authorizeTransaction(true, seen());
   const status = () => sheet().data.TRANSACTION_STATUS.status;
   beforeEach(async () => {
@@ -92,13 +92,13 @@ describe('the customer’s approval of a purchase', () => {
     await shows('SWIPER');
   });
 
-  test('is shown as failed if the backend refuses it', async () => {
+  test('a purchase that the customer has approved is shown as failed if the backend refuses the approval', async () => {
     mockNextResponse({ key: 's2pAuthorize', status: 409 });
     await approve();
     expect(status()).toBe('DECLINED');
   });
 
-  test('has an unknown result if the response is lost, and the customer isn’t asked again', async () => {
+  test('if the response to the approval of a purchase is lost, the result is unknown, and the customer isn’t asked again', async () => {
     mockNextResponse({ key: 's2pAuthorize', isLost: true });
     await approve();
     expect([sheet().modalType, status()]).toEqual(['TRANSACTION_STATUS', 'UNKNOWN']);
@@ -108,7 +108,7 @@ describe('the customer’s approval of a purchase', () => {
     expect(sheet().isVisible).toBe(false);
   });
 
-  test('can be given again if it never reached the backend', async () => {
+  test('the customer can approve a purchase again if the first approval never reached the backend', async () => {
     mockNextResponse({ key: 's2pAuthorize', status: 0 });
     await approve();
     expect(sheet().modalType).toBe('SWIPER');
@@ -118,13 +118,13 @@ describe('the customer’s approval of a purchase', () => {
     );
   });
 
-  test('isn’t shown as failed if the backend refuses it as already received', async () => {
+  test('an approved purchase isn’t shown as failed if the backend refuses the approval as already received', async () => {
     purchasesOf(asha)[0].result = true;
     await approve();
     expect(status()).toBe('UNKNOWN');
   });
 
-  test('has an unknown result if the backend can’t be reached', async () => {
+  test('if the backend can’t be reached after the customer has approved a purchase, the result is unknown', async () => {
     mockNextResponse({ key: 's2pAuthorize', status: 502 });
     mockNextResponse({ key: 's2pPendingTransaction', status: 0, times: 9 });
     await approve();
@@ -141,7 +141,7 @@ describe('the customer’s approval of a purchase', () => {
     expect(status()).toBe('APPROVED');
   });
 
-  test('asks for the PIN if the session has expired', async () => {
+  test('if the session has expired when the customer approves a purchase, the approval sheet asks for the PIN', async () => {
     endSessions();
     await approve();
     expect(sheet().modalType).toBe('AUTH');
@@ -183,7 +183,7 @@ test('only the controls that block the purchase are switched on, and only after 
   await shows('SWIPER');
 });
 
-describe('a locked card that the approval sheet has unlocked for a purchase', () => {
+describe('unlocking a card for a purchase', () => {
   const VISA = { isLocked: true, text: 'Your Visa card is locked again' };
   const status = () => asha.cards[0].cardStatus;
   let say: jest.SpyInstance;
@@ -202,14 +202,14 @@ describe('a locked card that the approval sheet has unlocked for a purchase', ()
     await shows('SWIPER');
   };
 
-  test('is locked again if the customer cancels the purchase', async () => {
+  test('a card that was unlocked for a purchase is locked again if the customer cancels the purchase', async () => {
     await unlock();
     await sheet().authorizeTransaction(false, seen());
     expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'CANCELLED', lock: VISA });
     expect(status()).toBe('SUSPENDED');
   });
 
-  test('stays unlocked after an approved purchase, even if the next purchase is cancelled', async () => {
+  test('a card that was unlocked for a purchase stays unlocked after the approval, even if the next purchase is cancelled', async () => {
     await unlock();
     await sheet().authorizeTransaction(true, seen());
     expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'APPROVED' });
@@ -220,7 +220,7 @@ describe('a locked card that the approval sheet has unlocked for a purchase', ()
     expect(status()).toBe('ACTIVE');
   });
 
-  test('is locked again if the customer closes the sheet, even while the unlock request is pending', async () => {
+  test('a card that was unlocked for a purchase is locked again if the customer closes the approval sheet, even while the unlock request is pending', async () => {
     mockNextResponse({ key: 'update_card_details', delayMs: 300 });
     const unlocking = sheet().updateControls(seen());
     await waitFor(() => expect(requests('update_card_details')).toHaveLength(1));
@@ -230,7 +230,7 @@ describe('a locked card that the approval sheet has unlocked for a purchase', ()
     expect(status()).toBe('SUSPENDED');
   });
 
-  test('isn’t shown as locked if the backend refuses to lock it again', async () => {
+  test('a card that was unlocked for a purchase isn’t shown as locked if the backend refuses to lock it again', async () => {
     await unlock();
     mockNextResponse({ key: 'update_card_details', status: 409 });
     await sheet().authorizeTransaction(false, seen());
@@ -238,7 +238,7 @@ describe('a locked card that the approval sheet has unlocked for a purchase', ()
     expect(sheet().data.TRANSACTION_STATUS.lock).toEqual({ isLocked: false, text });
   });
 
-  test('is named in a toast if it couldn’t be locked again because the session has expired', async () => {
+  test('if a card that was unlocked for a purchase can’t be locked again because the session has expired, a toast names the card', async () => {
     await unlock();
     endSessions();
     await sheet().authorizeTransaction(false, seen());
@@ -248,7 +248,7 @@ describe('a locked card that the approval sheet has unlocked for a purchase', ()
     await waitFor(() => expect(say).toHaveBeenCalledWith(expect.stringContaining('isn’t locked'), 'long'));
   });
 
-  test('can be unlocked again if it was locked but the cancellation never reached the backend', async () => {
+  test('if a cancelled purchase locks the card again but the cancellation never reaches the backend, the customer can unlock the card again', async () => {
     await unlock();
     mockNextResponse({ key: 's2pAuthorize', status: 0 });
     await sheet().authorizeTransaction(false, seen());
@@ -256,7 +256,7 @@ describe('a locked card that the approval sheet has unlocked for a purchase', ()
     expect(sheet().data.CONTROL_ACTIVATION.title).toBe('Unlock your Visa card?');
   });
 
-  test('stays locked if the customer cancels the purchase before unlocking the card', async () => {
+  test('a locked card stays locked if the customer cancels the purchase before unlocking the card', async () => {
     await sheet().authorizeTransaction(false, seen());
     expect(requests('update_card_details')).toEqual([]);
     expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'CANCELLED' });
@@ -335,7 +335,7 @@ test.each<[string, object, ModalType, string[]]>([
   expect(say.mock.calls.map(([text]) => text)).toEqual(told);
 });
 
-test('if the backend refuses to activate the card for a purchase, the sheet doesn’t show a success', async () => {
+test('if the backend refuses to switch on online payments for a purchase, the approval sheet doesn’t show a success', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   controlsOf(asha, asha.cards[0].cardToken).controls.domestic.allowEcom = false;
   await open();
