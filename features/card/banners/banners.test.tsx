@@ -32,7 +32,7 @@ describe('fixed deposit banner', () => {
     { status: 'SUCCESS', maturityAmount: '' },
   ];
 
-  test('the total amount contains only opened deposits, or all deposits if the bank sends no status', () => {
+  test('the fixed deposit banner shows the total of the opened deposits, or of all deposits if the bank sends no status', () => {
     expect(getFDBannerType(accounts)).toEqual({ banner: 'FED_FD_BANNER', maturityAmount: 500.5 });
     expect(getFDBannerType([{ maturityAmount: '5' }])).toEqual({
       banner: 'SBM_FD_BANNER',
@@ -45,7 +45,7 @@ describe('fixed deposit banner', () => {
     expect(screen.getByText('Processing')).toBeTruthy();
   });
 
-  test('changing the style of one deposit status doesn’t change the other styles', () => {
+  test('changing the style that `getBannerText` has returned for a deposit status doesn’t affect later calls', () => {
     getBannerText('FAILED').style.textColor = 'red';
     expect(getBannerText('FAILED')).toMatchObject({ status: 'Failed', style: { textColor: '#f06464' } });
     expect(getBannerText('SUCCESS')).toMatchObject({ title: '', style: { textColor: '#f08f64' } });
@@ -56,7 +56,7 @@ describe('fixed deposit banner', () => {
     [{ year: 2024, monthValue: 3, dayOfMonth: 5 }, undefined, 'March 5, 2024'],
     [{ year: 2024, monthValue: 2, dayOfMonth: 30 }, undefined, '-'],
     [undefined, undefined, '-'],
-  ])('the date %p with the separator %p is shown as %p', (day, format, text) => {
+  ])('the date %p of a fixed deposit with the separator %p is formatted as %p', (day, format, text) => {
     expect(getFdDate(day, format)).toBe(text);
   });
 });
@@ -67,7 +67,7 @@ test.each([
   ['a server error', { status: 500 }, false],
   ['no response', { status: 0 }, true],
 ])(
-  'the button to apply for a loan is visible if the request for the offer returns %s: %p',
+  'if the request for a loan offer returns %s, the button to apply for a loan is visible: %p',
   async (_, answer, isOffered) => {
     jest.spyOn(toast, 'show').mockImplementation(() => {});
     mockNextResponse({ key: 'plccEligibleData', ...answer });
@@ -99,7 +99,7 @@ describe('subscriptions banner', () => {
     [1, 'Active Subscription', '01'],
     [12, 'Active Subscriptions', '12'],
   ])(
-    'the banner shows the right number and label for %i active subscriptions',
+    'the subscriptions banner shows the right number and label for %i active subscriptions',
     async (count, label, shown) => {
       await keyValueStore.set('firstTimeSub', 'true');
       load(answer(count));
@@ -113,7 +113,7 @@ describe('subscriptions banner', () => {
     },
   );
 
-  test('a failed request shows an error even on the first visit, and "Retry" loads the subscriptions without opening their page', async () => {
+  test('if the subscriptions can’t be loaded, their banner shows an error even on the first visit, and "Retry" loads them without opening their page', async () => {
     load({}, 401);
     await screen.findByText('Please retry');
     mockNextResponse({ key: 'getSubscriptions', status: 200, body: answer(1) });
@@ -122,7 +122,7 @@ describe('subscriptions banner', () => {
     expect(await screen.findByText('SubscriptionDashboard')).toBeTruthy();
   });
 
-  test('changes on the subscriptions page appear on the next visit of the card tab', async () => {
+  test('after a change on the subscriptions page, the subscriptions banner on the card tab loads the new data', async () => {
     mockNextResponse({ key: 'getSubscriptions', status: 200, body: answer(1) });
     const { navigation } = show(SubscriptionBanner, ['SubscriptionDashboard']);
     const visitDashboard = async () => {
@@ -141,7 +141,7 @@ describe('subscriptions banner', () => {
 });
 
 describe('family banner', () => {
-  test('the banner shows the number of family members, and is hidden if family cards aren’t available', async () => {
+  test('the family banner shows the number of family members, and is hidden if family cards aren’t available', async () => {
     show(MyFamilyBanner, ['FamilyPrimaryDashboard']);
     expect(screen.queryByText('My Family')).toBeNull();
     await act(() => familyList.fetchIfNeeded());
@@ -160,7 +160,7 @@ describe('family banner', () => {
 
   const offer = { cohortCodes: ['C:KYCDN'], product: 'QVL', bank: 'FED', tenantId: 14, network: 'VISA' };
 
-  test('only customers of the bank "ZARA" can move to a bank with family cards', async () => {
+  test('only customers of the bank "ZARA" see the banner that offers a card of another bank, which has family cards', async () => {
     mockNextResponse({ key: 'fetch_credit_offer', status: 200, body: { offer }, times: 2 });
     show(MigrationBannerForFamily);
     expect(requests('fetch_credit_offer')).toEqual([]);
@@ -176,20 +176,27 @@ describe('metal card banner', () => {
   const upgrade = { type: 'FD_METAL_UPGRADE', isMetalUpgrade: true, deficitAmount: 0, refNum: 'R1' };
 
   test.each([
-    [{}, true],
-    [{ deficitAmount: 5000 }, false],
-  ])('the banner for an upgrade to a metal card with %p is visible: %p', async (more, isShown) => {
-    mockNextResponse({ key: 'getReissuance', status: 200, body: { result: [{ ...upgrade, ...more }] } });
-    show(MetalUpgradeBanner);
-    await waitFor(() => expect(requests('getReissuance')).toHaveLength(1));
-    await act(async () => {});
-    expect(screen.queryByText('Metal Card is Unlocked') !== null).toBe(isShown);
-    act(() => reissuance.setData(null));
-    expect(screen.queryByText('Metal Card is Unlocked')).toBeNull();
-  });
+    ['is high enough', true, 0],
+    ['is ₹ 5,000 too low', false, 5000],
+  ])(
+    'if the deposit %s, the banner for the metal card upgrade is visible: %p',
+    async (_, isShown, deficitAmount) => {
+      mockNextResponse({
+        key: 'getReissuance',
+        status: 200,
+        body: { result: [{ ...upgrade, deficitAmount }] },
+      });
+      show(MetalUpgradeBanner);
+      await waitFor(() => expect(requests('getReissuance')).toHaveLength(1));
+      await act(async () => {});
+      expect(screen.queryByText('Metal Card is Unlocked') !== null).toBe(isShown);
+      act(() => reissuance.setData(null));
+      expect(screen.queryByText('Metal Card is Unlocked')).toBeNull();
+    },
+  );
 
   test.each([{ status: 500 }, { status: 200, body: {} }])(
-    'without a delivery address, the metal card can’t be ordered, and the address can be loaded again after the response %j',
+    'if the request for the delivery address returns %j, the metal card can’t be ordered until the address is loaded again',
     async (answer) => {
       jest.spyOn(toast, 'show').mockImplementation(() => {});
       const { result } = renderHook(useAddress);

@@ -50,21 +50,24 @@ test('after the customer accepts a new credit limit, the whole app uses it', asy
 test.each([
   ['higher', 150000, /^I hereby agree and accept the enhancement/, true],
   ['lower', 250000, /^I hereby agree and accept the revision/, false],
-])('the terms and the success message fit a %s credit limit', async (_, current, terms, isUpgrade) => {
-  const person = await signInAs('asha');
-  person.creditLimit = current;
-  await balances.fetch();
-  await open();
-  press('Terms & Conditions');
-  await screen.findByText(terms);
-  press('Got It');
-  agree();
-  accept();
-  await screen.findByText('Congratulations!');
-  expect(screen.queryByText('Go ahead and enjoy your upgraded limit') !== null).toBe(isUpgrade);
-});
+])(
+  'the terms and the success message have the right text for a new credit limit that is %s than the current one',
+  async (_, current, terms, isUpgrade) => {
+    const person = await signInAs('asha');
+    person.creditLimit = current;
+    await balances.fetch();
+    await open();
+    press('Terms & Conditions');
+    await screen.findByText(terms);
+    press('Got It');
+    agree();
+    accept();
+    await screen.findByText('Congratulations!');
+    expect(screen.queryByText('Go ahead and enjoy your upgraded limit') !== null).toBe(isUpgrade);
+  },
+);
 
-test('while the current credit limit is unknown, the terms mention a revision and not an increase', async () => {
+test('while the current credit limit is unknown, the terms for a new limit mention a revision and not an increase', async () => {
   GLOBAL_DATA.cardLimit[0] = null;
   mockNextResponse({ key: 'balanceDetails', status: 500 });
   await open();
@@ -97,7 +100,7 @@ test.each([
   ['gets no response', { isLost: true }],
   ['is processed late', { bookedAfterMs: 30 }],
   ['is sent twice', { isRepeated: true }],
-])('the new credit limit applies even if the request %s', async (_, answer) => {
+])('a new credit limit that the customer has accepted applies even if the request %s', async (_, answer) => {
   await open();
   agree();
   mockNextResponse({ key: 'updateCreditLimit', ...answer });
@@ -108,7 +111,7 @@ test.each([
   expect(requests('updateCreditLimit')).toHaveLength(1);
 });
 
-test('a toast shows the new credit limit if the customer has left the page before the response', async () => {
+test('if the customer leaves the credit limit page before the response, a toast confirms the new credit limit', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { pressBack } = await open();
   agree();
@@ -120,7 +123,7 @@ test('a toast shows the new credit limit if the customer has left the page befor
 });
 
 test.each(['getLatestCreditOffer', 'updateCreditLimit'])(
-  'if the session expires during %s, the credit limit page asks the customer to log in again',
+  'if the session expires during the request %s, the credit limit page asks the customer to log in again',
   async (key) => {
     mockNextResponse({ key, status: 401 });
     renderScreen(IncreaseLimit);
@@ -133,7 +136,7 @@ test.each(['getLatestCreditOffer', 'updateCreditLimit'])(
   },
 );
 
-test('the credit limit page has no accept button if there is no offer', async () => {
+test('if there is no offer for a new credit limit, the credit limit page has no accept button', async () => {
   mockNextResponse({ key: 'getLatestCreditOffer', status: 404 });
   const { pressBack } = await open();
   expect(screen.getByText('No credit limit offer right now')).toBeTruthy();
@@ -143,7 +146,7 @@ test('the credit limit page has no accept button if there is no offer', async ()
 });
 
 test.each([0, 500])(
-  'if the offer for a new credit limit couldn’t be loaded (%i), the customer can try again',
+  'if the offer for a new credit limit couldn’t be loaded (status %i), the customer can try again',
   async (status) => {
     mockNextResponse({ key: 'getLatestCreditOffer', status });
     await open();
@@ -152,7 +155,7 @@ test.each([0, 500])(
   },
 );
 
-test('the back key asks a customer who hasn’t accepted the new credit limit for the reason, but only once', async () => {
+test('if the customer leaves the offer for a new credit limit without accepting it, the app asks for the reason, but only once', async () => {
   const { pressBack } = await open();
   await screen.findByText('Not interested');
   expect(pressBack()).toBe(true);
@@ -168,7 +171,7 @@ test('the back key asks a customer who hasn’t accepted the new credit limit fo
   });
 });
 
-test('a customer who has accepted the new credit limit isn’t asked for a reason', async () => {
+test('if the customer leaves the offer for a new credit limit after accepting it, the app doesn’t ask for a reason', async () => {
   const { pressBack } = await open();
   await screen.findByText('Not interested');
   agree();

@@ -13,11 +13,14 @@ test.each([
   ['nothing', null],
   ['a record without a list', {}],
   ['an empty list', { limitUpdates: [] }],
-])('if the credit limit history contains %s, the page says that there were no requests', async (_, body) => {
-  mockNextResponse({ key: 'getCreditLimitUpdateHistory', status: 200, body });
-  renderScreen(PreviousLimitRequests);
-  expect(await screen.findByText('No requests yet!')).toBeTruthy();
-});
+])(
+  'if the credit limit history contains %s, the page says that there are no requests for a new limit yet',
+  async (_, body) => {
+    mockNextResponse({ key: 'getCreditLimitUpdateHistory', status: 200, body });
+    renderScreen(PreviousLimitRequests);
+    expect(await screen.findByText('No requests yet!')).toBeTruthy();
+  },
+);
 
 test('an invalid credit limit history shows an error', async () => {
   mockNextResponse({ key: 'getCreditLimitUpdateHistory', status: 200, body: { limitUpdates: 'none' } });
@@ -35,7 +38,7 @@ test('the page lists earlier changes of the credit limit, and loads them again a
   expect(await screen.findByText('₹ 1,50,000')).toBeTruthy();
 });
 
-test('the request to be notified about a new credit limit is stored, and the page shows a current offer instead', async () => {
+test('if there is no offer for a new credit limit, the customer can ask to be notified, otherwise the page shows the offer', async () => {
   renderScreen(PreviousLimitRequests);
   fireEvent.press(await screen.findByRole('button', { name: /Notify me/ }));
   await screen.findByText(/We've received your request/);

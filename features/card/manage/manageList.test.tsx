@@ -46,7 +46,7 @@ test('the "Manage" grid only contains features that are available to the custome
   expect(listed()).not.toContain('FAMILY');
 });
 
-test('the EMI tile and the EMI section of the card tab share a pending request', async () => {
+test('if the EMI tile and the EMI section of the card tab load at the same time, only one request is sent', async () => {
   await Promise.all([emiSummary.fetchIfNeeded(), ManageListService.getEmis()]);
   expect(requests('getCardholderInstallmentSummary')).toHaveLength(1);
   await ManageListService.getEmis();
@@ -77,12 +77,15 @@ test('a tile of the "Manage" grid opens its feature or explains why the feature 
 test.each([
   ['divya', false],
   ['asha', true],
-])('the banner for saved cards is visible to %s: %s', async (name, isVisible) => {
-  await signInAs(name);
-  await new CardDetailsList().refreshCardDetailList();
-  renderScreen(() => <TokenBanner navigation={useNavigation()} />);
-  expect(screen.queryByText('Create New Tokens') !== null).toBe(isVisible);
-  expect(phone.reports).toContainEqual(
-    expect.objectContaining({ params: { pageName: 'Page_MyQuorvel', TokenBannerVisible: isVisible } }),
-  );
-});
+])(
+  'the banner about merchants that save the card is visible to the test customer %s: %s',
+  async (name, isVisible) => {
+    await signInAs(name);
+    await new CardDetailsList().refreshCardDetailList();
+    renderScreen(() => <TokenBanner navigation={useNavigation()} />);
+    expect(screen.queryByText('Create New Tokens') !== null).toBe(isVisible);
+    expect(phone.reports).toContainEqual(
+      expect.objectContaining({ params: { pageName: 'Page_MyQuorvel', TokenBannerVisible: isVisible } }),
+    );
+  },
+);

@@ -8,12 +8,15 @@ test.each([
   ['ishita', 'Activate RuPay card'],
   // Divya has locked her RuPay card. Activating the card again would unlock it.
   ['divya', 'PrimaryControls'],
-])('a link to the page that activates the RuPay card shows %s "%s"', async (name, text) => {
-  await signInAs(name);
-  await new CardDetailsList().refreshCardDetailList();
-  renderScreen(RupayInfo, undefined, ['PrimaryControls']);
-  await screen.findByText(text);
-});
+])(
+  'if the test customer %s opens the link to activate the RuPay card, the app shows "%s"',
+  async (name, text) => {
+    await signInAs(name);
+    await new CardDetailsList().refreshCardDetailList();
+    renderScreen(RupayInfo, undefined, ['PrimaryControls']);
+    await screen.findByText(text);
+  },
+);
 
 test('a RuPay card whose activation is confirmed late can’t be activated again, but can be enabled for online payments', async () => {
   await signInAs('ishita');

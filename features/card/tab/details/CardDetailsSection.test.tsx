@@ -71,7 +71,7 @@ test('card details are only shown on request, never stored, and hidden when the 
   );
 });
 
-test('the card details are hidden after a minute in the background', async () => {
+test('the card details are hidden after the app was in the background for a minute', async () => {
   renderScreen(Page);
   press('Show details');
   await screen.findByLabelText('CVV 123');
@@ -131,7 +131,7 @@ describe('copying the card number', () => {
     ],
     ['ios', []],
   ] as const)(
-    'copies only digits, and on %s removes these texts from the clipboard later: %j',
+    'copying the card number copies only digits, and on %s removes these texts from the clipboard later: %j',
     async (name, handedOver) => {
       os.name = name;
       renderScreen(Page);
@@ -146,7 +146,7 @@ describe('copying the card number', () => {
     },
   );
 
-  test('works each time the customer uses the app shortcut, unless the number can’t be loaded', async () => {
+  test('the app shortcut copies the card number each time the customer uses it, unless the number can’t be loaded', async () => {
     renderScreen(Page);
     mockNextResponse({ key: 'cardStatus', status: 500 });
     act(() => ask({ copies: true }));
@@ -186,7 +186,7 @@ test.each([
   [{ status: 503 }, 'Service Unavailable'],
   [{ status: 0 }, 'Service Unavailable'],
   [{ status: 200, body: { cvv: '12' } }, 'Unable to get CVV details'],
-])('the CVV response %j shows the error "%s"', async (answer, text) => {
+])('if the request for the CVV returns %j, the card tab shows the error "%s"', async (answer, text) => {
   mockNextResponse({ key: 'retrieveCardCvv', ...answer });
   renderScreen(Page);
   press('Show details');
@@ -204,7 +204,7 @@ test('if the session has expired, "Show details" asks the customer to log in aga
   expect(toasts).not.toHaveBeenCalled();
 });
 
-test('a customer with one card can’t switch between cards, and a locked card is labelled as locked', async () => {
+test('on the card tab, a customer with one card can’t switch between cards, and a locked card is labelled as locked', async () => {
   await signInAs('divya');
   await new CardDetailsList().refreshCardDetailList();
   renderScreen(Page);
@@ -212,7 +212,7 @@ test('a customer with one card can’t switch between cards, and a locked card i
   expect(screen.getByText('Locked')).toBeTruthy();
 });
 
-test('if the main card holder has locked the card, the card shows whom to ask', async () => {
+test('if the main card holder has locked the card, the card tab says whom to ask to unlock it', async () => {
   const neel = await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   familyList.setData({ primaryCardholderName: 'Savita Rao' });
