@@ -30,7 +30,7 @@ test.each([
     ],
   ],
 ])(
-  'the courier’s status message "%s" is only recognised if it matches exactly',
+  'the card tracking page shows the right texts for the courier’s status message "%s"',
   (description, details, marker, texts) => {
     expect(courierStatus({ description, ...details })).toMatchObject({ marker, texts });
   },
@@ -40,7 +40,7 @@ test.each([
   [{ line1: '12 Lake Road', line2: null, city: 'Pune', pinCode: 411001 }, ['12 Lake Road', 'Pune,\n411001']],
   [{ line1: '12 Lake Road,', line3: 'Camp', city: 'Pune' }, ['12 Lake Road', 'Camp, Pune']],
   [undefined, []],
-])('the delivery address leaves out unknown parts: %j', (address, lines) => {
+])('the card’s delivery address is shown without its unknown parts: %j', (address, lines) => {
   expect(addressLinesOf(address)).toEqual(lines);
 });
 
@@ -49,7 +49,7 @@ test.each([
   ['1234567890123', 'Shipping Partner - Delhivery'],
   ['123456789012', null],
   [null, null],
-])('for the tracking number %s, the courier is shown as "%s"', (awbNumber, partner) => {
+])('if the card’s tracking number is %s, the courier is shown as "%s"', (awbNumber, partner) => {
   GLOBAL_DATA.awbNumber = awbNumber;
   expect(getDeliveryPartner()).toBe(partner);
 });
@@ -60,7 +60,7 @@ test.each([
   ['PREPARED', [], /We’re making your card/],
   ['CLOSED', [], /This card is closed/],
 ])(
-  'the older tracking page shows the right text for a card in the state %s',
+  'the older card tracking page shows the right text for a card in the state %s',
   async (cardState, keys, text) => {
     await signInAs('sunil');
     GLOBAL_DATA.cardState[0] = cardState;
@@ -75,7 +75,7 @@ test.each([
   },
 );
 
-test('after the delivery, the customer can activate the card from the older tracking page', async () => {
+test('after a card was delivered, the customer can activate it from the older tracking page', async () => {
   await signInAs('sunil');
   GLOBAL_DATA.cardState[0] = 'EMBOSSED';
   renderScreen(TrackCard, undefined, pages);
@@ -83,7 +83,7 @@ test('after the delivery, the customer can activate the card from the older trac
   await screen.findByText('ActivateQuorvelInfo');
 });
 
-test('pressing "Raise a request" twice asks support only once to send a returned card again, even if the response is lost', async () => {
+test('if the customer presses "Raise a request" twice, support is asked only once to send an undelivered card again, even if the response is lost', async () => {
   await signInAs('rita');
   renderScreen(NewTrackCard, undefined, pages);
   const raise = await screen.findByRole('button', { name: 'Raise a request' });
@@ -100,7 +100,7 @@ test('pressing "Raise a request" twice asks support only once to send a returned
   expect(body).toMatchObject({ groupId: 82000656316, cfDetails: 'Delivery Status', cfCity: '' });
 });
 
-test('the customer can’t ask for a returned card again if the earlier requests couldn’t be loaded', async () => {
+test('the customer can’t ask support to send an undelivered card again if their earlier support requests couldn’t be loaded', async () => {
   await signInAs('rita');
   mockNextResponse({ key: 'customerTickets', status: 500 });
   renderScreen(NewTrackCard, undefined, pages);
@@ -110,7 +110,7 @@ test('the customer can’t ask for a returned card again if the earlier requests
   await screen.findByRole('button', { name: 'Raise a request' });
 });
 
-test('if the session has expired, the tracking page shows no error of its own', async () => {
+test('if the session has expired, a request to send the card again shows no error besides the login dialog', async () => {
   await signInAs('rita');
   renderScreen(NewTrackCard, undefined, pages);
   const raise = await screen.findByRole('button', { name: 'Raise a request' });
@@ -122,7 +122,7 @@ test('if the session has expired, the tracking page shows no error of its own', 
   expect(show).not.toHaveBeenCalled();
 });
 
-test('if the card can’t be tracked, the previous page opens, unless the customer has already left the tracking page', async () => {
+test('if the delivery status of a card can’t be loaded, the previous page opens, unless the customer has already left the tracking page', async () => {
   await signInAs('qadir');
   const show = jest.spyOn(toast, 'show');
   mockNextResponse({ key: 'tracknewV2', status: 500 });
@@ -139,7 +139,7 @@ test('if the card can’t be tracked, the previous page opens, unless the custom
   expect(show).not.toHaveBeenCalled();
 });
 
-test('the tracking page shows an unknown status code as text', async () => {
+test('the card tracking page shows an unknown status code as text, for example "AT_LOCAL_HUB" as "At local hub"', async () => {
   const person = await signInAs('qadir');
   person.delivery = delivery('DISPATCHED', { statusList: [{ status: 'AT_LOCAL_HUB' }] });
   renderScreen(NewTrackCard, undefined, pages);
@@ -154,7 +154,7 @@ test.each([
   ['asha', 'STOLEN', 'blocked', null, null],
   ['kusum', 'ACTIVE', 'restricted', null, null],
 ])(
-  '%s, whose card status is %s, sees on the delivery page that the card is %s',
+  'for the test customer %s with the card status %s, the delivery page says that the card is %s',
   async (name, cardStatus, title, button, route) => {
     const { delivery: known } = await signInAs(name);
     GLOBAL_DATA.virtual[0] = known !== undefined;
@@ -172,7 +172,7 @@ test.each([
   },
 );
 
-test('after the card was delivered, the delivery page doesn’t say that a courier will bring it', async () => {
+test('if a card was already delivered, its delivery page doesn’t say that a courier will bring it', async () => {
   const { delivery: known } = await signInAs('sunil');
   GLOBAL_DATA.cardState[0] = 'EMBOSSED';
   GLOBAL_DATA.awbNumber = known?.awbNumber ?? null;
@@ -191,7 +191,7 @@ test('after the card was delivered, the delivery page doesn’t say that a couri
   expect(screen.queryByText('Your delivery address')).toBeNull();
 });
 
-test('the delivery page shows that the KYC has expired if the due date has passed', async () => {
+test('the card’s delivery page shows that the customer’s KYC has expired if the due date for the KYC has passed', async () => {
   await signInAs('kusum');
   GLOBAL_DATA.kycData = { kycDue: true, kycDueInDays: -3 };
   renderScreen(CardDeliveryStatus, undefined, pages);
@@ -214,9 +214,12 @@ test.each([
   ],
   ['to the support chat about another subject', `https://l.example/?link=${web}&calledFrom=help`, [], 'help'],
   ['to another page', 'https://l.example/?link=Offers&calledFrom=ckyc_menu', [], null],
-])('a link %s opens the support chat only if the link is about the KYC', (_, url, opened, calledFrom) => {
-  const navigate = jest.fn();
-  dynamicLinkhandlerNew({ url }, { navigate });
-  expect(navigate.mock.calls.map(([name]) => name)).toEqual(opened);
-  expect(ChatBotState.calledFrom).toBe(calledFrom);
-});
+])(
+  'a deep link %s opens the support chat only if the link is about the KYC',
+  (_, url, opened, calledFrom) => {
+    const navigate = jest.fn();
+    dynamicLinkhandlerNew({ url }, { navigate });
+    expect(navigate.mock.calls.map(([name]) => name)).toEqual(opened);
+    expect(ChatBotState.calledFrom).toBe(calledFrom);
+  },
+);

@@ -10,7 +10,7 @@ test.each([
   ],
   ['do nothing on the first page if the customer goes back', 3, ['Next', 'Back', 'Back'], 'one'],
   ['do nothing if the story has no pages', 0, ['Next'], 'one'],
-])('the buttons of a story %s', (_, length, taps, text) => {
+])('the "Next" and "Back" buttons of the guide for new cards %s', (_, length, taps, text) => {
   render(
     <StoryComponent
       storyImageData={Array(length).fill(0)}

@@ -19,7 +19,7 @@ async function openScanner() {
   return page;
 }
 
-test('after a wrong QR code, the right QR code activates the physical card once', async () => {
+test('if the customer first scans a wrong QR code, the right QR code still activates the physical card, and only once', async () => {
   const changed = jest.fn();
   const stop = cardChanges.addListener('activated', changed);
   await openScanner();
@@ -37,7 +37,7 @@ test('after a wrong QR code, the right QR code activates the physical card once'
   stop();
 });
 
-test('if a link opens the scanner and the camera isn’t allowed, the page explains where to allow it', async () => {
+test('if a deep link opens the card’s QR code scanner and the camera isn’t allowed, the page explains where to allow it', async () => {
   phone.permissionAnswer = 'blocked';
   await signInAs('sunil');
   renderScreen(ActivateQuorvel);
@@ -45,7 +45,7 @@ test('if a link opens the scanner and the camera isn’t allowed, the page expla
   expect(screen.queryByLabelText('Or type the code here')).toBeNull();
 });
 
-test('the physical card counts as activated even if the response is lost', async () => {
+test('a physical card counts as activated even if the response to the activation request is lost', async () => {
   await openScanner();
   mockNextResponse({ key: 'activate_card', isLost: true });
   await scan(CODE);
@@ -56,7 +56,7 @@ test.each([
   ['stays on the page', false],
   ['opens the page again', true],
 ])(
-  'if the activation of the physical card is confirmed late, the next page opens for a customer who %s',
+  'if the activation of a physical card is confirmed late, the success page opens for a customer who %s',
   async (_, isNewVisit) => {
     await openScanner();
     confirmLate('activate_card');
@@ -71,7 +71,7 @@ test.each([
   },
 );
 
-test('if the activation finishes while another page is open, the success page opens when the customer returns to the scanner', async () => {
+test('if a physical card is activated while another page is open, the success page opens when the customer returns to the QR code scanner', async () => {
   const { navigation } = await openScanner();
   mockNextResponse({ key: 'activate_card', delayMs: 50 });
   await scan(CODE);
@@ -86,7 +86,7 @@ test.each([
   ['the backend returns an error', CODE, 1],
   ['the QR code is empty', ' ', 0],
 ])(
-  'if %s, the scanner explains how to scan again and sends no further request',
+  'if %s, the card’s QR code scanner explains how to scan again and sends no further request',
   async (_, code, requested) => {
     const { pressBack } = await openScanner();
     mockNextResponse({ key: 'activate_card', status: 500 });

@@ -25,7 +25,7 @@ async function activate(person: string, params?: object) {
   return page;
 }
 
-test('a new card can only be activated with both consents, and the page names the issuing bank', async () => {
+test('a new card can only be activated after agreeing to both consents, and the page names the issuing bank', async () => {
   const { boxes, pressBack } = await openReady('om');
   expect(screen.getByText('Your Indian Bank Quorvel credit card is ready')).toBeTruthy();
   fireEvent.press(boxes[0]);
@@ -39,7 +39,7 @@ test('a new card can only be activated with both consents, and the page names th
   expect(get()).toBeTruthy();
 });
 
-test('a new virtual card is active immediately', async () => {
+test('a new virtual card is active as soon as the backend has confirmed the activation', async () => {
   await activate('neha');
   await screen.findByText('Virtual Card is activated');
   expect([GLOBAL_DATA.virtual[0], GLOBAL_DATA.cardStatus[0]]).toEqual([true, 'ACTIVE']);
@@ -50,7 +50,7 @@ test('a new virtual card is active immediately', async () => {
   });
 });
 
-test('a new card that replaces another card is activated with a delay, and completes the migration', async () => {
+test('if a new card replaces an older card, the page says that the activation is in progress, and the change to the new card is completed', async () => {
   const page = await openReady('neha');
   GLOBAL_DATA.isMigrationFlow = true;
   for (const box of page.boxes) fireEvent.press(box);
@@ -61,13 +61,13 @@ test('a new card that replaces another card is activated with a delay, and compl
   await waitFor(async () => expect(await keyValueStore.get('ShowMigration')).toBe('true'));
 });
 
-test('a new card is active even if the customer must still verify their SIM', async () => {
+test('after its activation, a new card is active even if the customer must still verify their SIM', async () => {
   await activate('om');
   await screen.findByText('SimVcActivated');
   expect(GLOBAL_DATA.cardStatus[0]).toBe('ACTIVE');
 });
 
-test('a customer who must first verify a bank account finds both consents still selected afterwards', async () => {
+test('if the customer must verify a bank account before activating a new card, both consents are still selected afterwards', async () => {
   const { navigation } = await activate('pia');
   await screen.findByText('PennyDropDetails');
   expect(GLOBAL_DATA.cardStatus[0]).not.toBe('ACTIVE');
@@ -80,7 +80,7 @@ test.each([
   ['that got no response', { status: 0 }, OUTCOME_UNKNOWN, false],
   ['that was successful but whose response was lost', { isLost: true }, undefined, true],
 ])(
-  'after an activation %s, the page shows whether the card is really active',
+  'after a request to activate a new card %s, the page shows whether the card is really active',
   async (_, answer, told, isActive) => {
     const show = jest.spyOn(toast, 'show');
     mockNextResponse({ key: 'update_card_details', ...answer });
@@ -93,7 +93,7 @@ test.each([
   },
 );
 
-test('if the activation of a new card is confirmed late, the customer doesn’t have to press the button again', async () => {
+test('if the activation of a new card is confirmed late, the customer doesn’t have to request it again', async () => {
   confirmLate('update_card_details');
   await activate('neha');
   await waitFor(() => expect(get()).toBeEnabled());
