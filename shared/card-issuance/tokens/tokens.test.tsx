@@ -126,7 +126,7 @@ test('the card is only saved at merchants after a login that includes the custom
   await screen.findByText('tokenUpdate');
 });
 
-describe('the PIN sheet that confirms saving the card at merchants', () => {
+describe('consent to save the card at merchants', () => {
   const enter = (pin: string) => fireEvent.changeText(screen.getByLabelText('App PIN'), pin);
   const isOpen = () => useSwipeToPay.getState().isVisible;
 
@@ -147,7 +147,7 @@ describe('the PIN sheet that confirms saving the card at merchants', () => {
     fireEvent(cells, 'layout', { nativeEvent: { layout: { width: 300 } } });
   }
 
-  test('sends nothing if the customer closes it right after the last digit, and works the next time', async () => {
+  test('the PIN sheet for saving the card at merchants sends nothing if the customer closes it right after the last digit, and works the next time', async () => {
     await choose();
     await ask();
     enter('2580');
@@ -160,7 +160,7 @@ describe('the PIN sheet that confirms saving the card at merchants', () => {
     expect(requests('inAppLoginUrl')).toHaveLength(1);
   });
 
-  test('closes if the request for the consent can’t start', async () => {
+  test('the PIN sheet for saving the card at merchants closes if the request for the consent can’t start', async () => {
     const say = jest.spyOn(toast, 'show');
     await choose();
     await ask();
