@@ -42,7 +42,7 @@ test.each([
   },
 );
 
-test('after the deposit is confirmed, the card offer is accepted once, and only with the consent', async () => {
+test('after confirming the deposit, the applicant can accept the card offer only with the consent, and only once', async () => {
   await openOffer('uma', true);
   await screen.findByText('Get Quorvel Now');
   expect(button('Get Quorvel Now')).toBeDisabled();
@@ -58,7 +58,7 @@ test.each([
   [404, 'Error in processing offer!'],
   [400, 'Error in Service'],
 ])(
-  'if the backend refuses with status %i when the applicant accepts the card offer, the applicant can try again',
+  'if the backend refuses the acceptance of the card offer with status %i, the applicant can try again',
   async (status, text) => {
     const show = jest.spyOn(toast, 'show');
     await openOffer('yogesh', true);
@@ -73,14 +73,14 @@ test.each([
   },
 );
 
-describe('the error page opens instead of the card offer', () => {
+describe('errors of the card offer', () => {
   test.each([
     ['the backend refuses', { status: 422, body: { message: 'E12' } }, {}],
     ['the backend doesn’t respond', { status: 0, times: 3 }, {}],
     ['the response has no limit', { status: 200, body: { offer: { fdAmount: 20_000 } } }, {}],
     ['there is no card holder yet', undefined, { cardHolderToken: null }],
     ['the product has no deposit', undefined, { product: 'QV' }],
-  ])('if %s', async (_, answer, session) => {
+  ])('instead of the card offer, the error page opens if %s', async (_, answer, session) => {
     await signInAs('uma');
     Object.assign(GLOBAL_DATA, session);
     if (answer) mockNextResponse({ key: 'fetch_credit_offer', ...answer });
@@ -89,7 +89,7 @@ describe('the error page opens instead of the card offer', () => {
   });
 });
 
-test('the back button of the congratulations page opens the page to choose another deposit', async () => {
+test('after the deposit is confirmed, the back button of the page with the credit limit opens the page to choose another deposit', async () => {
   await signInAs('uma');
   await creditOffer.fetch();
   const { pressBack } = renderScreen(LiteOfferScreen2, undefined, others);
@@ -98,7 +98,7 @@ test('the back button of the congratulations page opens the page to choose anoth
   await screen.findByText('ModifyFD');
 });
 
-test('after the applicant has accepted the approved card, the next step opens instead of the offer', async () => {
+test('after the applicant has accepted the approved card, the app continues with the next step of the application', async () => {
   await signInAs('vik');
   Object.assign(FD_OFFER_DATA, { offerId: 'o-1', fdAmount: 50_000, creditLimit: 62_500, bankName: null });
   GLOBAL_DATA.eligible = false;

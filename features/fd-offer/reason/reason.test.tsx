@@ -20,7 +20,7 @@ test.each([
   [7.25, 'Earn 7.25% interest on FD'],
   [0, 'Earn 6.5% interest on FD'],
   [undefined, 'Earn 6.5% interest on FD'],
-])('the deposit’s interest rate %p is shown as "%s"', async (interestRate, fact) => {
+])('if the interest rate of the deposit is %p, the page shows "%s"', async (interestRate, fact) => {
   await signInAs('uma');
   FD_OFFER_DATA.offerId = 'o-1';
   mockNextResponse({ key: 'calculateFd', status: 200, body: { interestRate } });
@@ -33,13 +33,16 @@ test.each([
   ['LiteDirectReason', LiteDirectReason],
   ['SecuredOffer', SecuredOffer],
   ['LiteNeedMoreInfo', LiteNeedMoreInfo],
-])('without a reason for the deposit, %s opens the error page', async (_, Page) => {
-  await open('uma', Page);
-  await screen.findByText('ErrorScreen');
-  expect(requests('calculateFd')).toEqual([]);
-});
+])(
+  'the page %s opens the error page if the reason why the applicant needs a deposit is missing',
+  async (_, Page) => {
+    await open('uma', Page);
+    await screen.findByText('ErrorScreen');
+    expect(requests('calculateFd')).toEqual([]);
+  },
+);
 
-test('if the reason for the deposit is an empty text, the usual page about the reason opens', async () => {
+test('if the reason why the applicant needs a deposit is an empty text, the usual page about the reason opens', async () => {
   const { navigation } = await open('uma', LiteNeedMoreInfo, { reason: '' });
   fireEvent.press(screen.getByRole('button', { name: /Create FD/ }));
   await screen.findByText('LiteDirectReason');
@@ -51,17 +54,20 @@ describe('the long page about the reason for the deposit', () => {
     [undefined, 'Your first credit card?', /Join the family$/],
     ['X', 'Your first credit card?', /build their credit score\.$/],
     ['B', 'Improve your credit score', /build their credit score\.$/],
-  ])('shows the texts for cohort %p', async (cohortType, text, note) => {
-    await open('vik', SecuredOffer, { reason, cohortType });
-    await screen.findByText(text);
-    screen.getByText(note);
-  });
+  ])(
+    'the long page about the reason for a deposit has the right texts for the applicant group (cohort) %p',
+    async (cohortType, text, note) => {
+      await open('vik', SecuredOffer, { reason, cohortType });
+      await screen.findByText(text);
+      screen.getByText(note);
+    },
+  );
 
   test.each([
     [true, 'AddressSelect'],
     [false, 'FDSelection'],
   ])(
-    'if `addressChangeAllowed` is %p, the button "Continue" opens %s',
+    'if `addressChangeAllowed` is %p, "Continue" on the long page about the reason for a deposit opens %s',
     async (addressChangeAllowed, next) => {
       await open('vik', SecuredOffer, { reason, addressChangeAllowed });
       fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));
@@ -70,7 +76,7 @@ describe('the long page about the reason for the deposit', () => {
     },
   );
 
-  test('fetches no credit limit for the bank SBM, and continues with `StatusScreen`', async () => {
+  test('for the bank SBM, the long page about the reason for a deposit fetches no credit limit, and continues with `StatusScreen`', async () => {
     await open('wasim', SecuredOffer, { reason });
     fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
     await waitFor(() => expect(GLOBAL_DATA).toMatchObject({ eligible: true, isInFlow: false }));

@@ -21,7 +21,7 @@ test('the deposit that the bank proposes is confirmed only after the applicant h
   expect(creditOffer.getData()?.approvedOffer).toBe(22_000);
 });
 
-test('if the deposit was changed elsewhere, the new amount is shown before it is confirmed', async () => {
+test('if the deposit was changed on another page, the new amount is shown before the applicant confirms it', async () => {
   const { application } = await signInAs('uma');
   await creditOffer.fetch();
   renderScreen(ConfirmFD, undefined, ['LiteOfferScreen2']);
