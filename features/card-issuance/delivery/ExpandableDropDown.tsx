@@ -12,7 +12,7 @@ interface ExpandableDropDownProps {
   expandedTextData: readonly string[];
 }
 
-/** Shows a question. A press expands the answer, which is a list of notes. */
+/** Shows a frequently asked question. The answer is hidden until the customer presses the question. */
 export function ExpandableDropDown({ text, expandedTextData }: ExpandableDropDownProps) {
   const [isOpen, setIsOpen] = useState(false);
   const notes = expandedTextData.map((note) => ({

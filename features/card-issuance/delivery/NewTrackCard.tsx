@@ -134,8 +134,8 @@ export default function NewTrackCard() {
         />
       )}
       {isReturned && !isComingAgain && (
-        // If the support tickets can't be loaded, the button to request the card again is hidden, because the customer
-        // may already have sent this request.
+        // If the support tickets can't be loaded, the "Raise a request" button is hidden, because the customer may
+        // already have asked support to send the card again.
         <QueryContent
           what="your support requests"
           hasFailed={hasFailed}

@@ -17,7 +17,7 @@ export function addressLinesOf(address: unknown): AddressLines {
 
 interface Tracking {
   deliveryAddress: AddressLines;
-  /** True if the address contains the street. Otherwise the customer can't confirm the address. */
+  /** True if the delivery address contains the street. Otherwise the customer can't confirm the address. */
   isAddressWhole: boolean;
   /** Status codes, oldest first. The last one is the current status. */
   statusList: { status: string; date?: string }[];

@@ -1,6 +1,9 @@
 import type { IconName } from '../../../ui/icons/Icon';
 
-/** Response for cards that only the older tracking page supports. */
+/**
+ * Backend's response with the courier's latest message about a card. Only used for cards that the older tracking page
+ * supports.
+ */
 interface OlderTracking {
   description?: string;
   location?: string;
@@ -9,14 +12,14 @@ interface OlderTracking {
   receivedBy?: string;
 }
 
-/** The backend's status code for a card that was returned. */
+/** The backend's status code for a card that the courier has returned to the card issuer. */
 export const RETURNED = 'DELIVERYRETURNED';
 
 export interface CourierStatus {
   marker: string;
   icon: IconName;
   texts: string[];
-  /** The backend's status code. Undefined while the card is in transit. */
+  /** The backend's status code for a delivered or returned card. Undefined while the card is in transit. */
   code?: 'DELIVERED' | typeof RETURNED;
 }
 

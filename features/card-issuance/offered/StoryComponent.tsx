@@ -10,7 +10,10 @@ import { VynText } from '../../../ui/VynText';
 import { KitIllustration, ScanIllustration } from '../plastic/pictures';
 
 interface StoryComponentProps {
-  /** Only the length is used: the story has one page for each entry, and a closing page with the last picture again. */
+  /**
+   * Only the length of this array is used: the guide has one page for each entry, and a closing page that repeats the
+   * last picture.
+   */
   storyImageData: readonly unknown[];
   /** Text of each page. If there are more pages than texts, the remaining pages show the last text. */
   storyTextData: readonly string[];
@@ -36,8 +39,8 @@ const PinIllustration = (props: IllustrationProps) => (
 const drawings = [KitIllustration, ScanIllustration, PinIllustration];
 
 /**
- * Explains step by step what to do with a new card. A tap on the right half opens the next page, and a tap on the left
- * half opens the previous page.
+ * Guide that explains step by step what to do with a new card. A tap on the right half opens the next page, and a tap
+ * on the left half opens the previous page.
  */
 export function StoryComponent({
   storyImageData: { length },

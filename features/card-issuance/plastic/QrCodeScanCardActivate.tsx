@@ -27,8 +27,8 @@ interface QrCodeScanCardActivateProps {
 }
 
 /**
- * Delay before the scanner reads the next QR code, in milliseconds. Without it, the camera would report the same code
- * again and again.
+ * Delay before the scanner reads the next QR code, in milliseconds. Without this delay, the camera would report the
+ * same code again and again.
  */
 const REARM_MS = 2000;
 
@@ -39,7 +39,7 @@ const REFUSED = 'To scan the QR code, allow Quorvel to use the camera in your ph
 export function QrCodeScanCardActivate({ ref, onRead, showMarker, notice }: QrCodeScanCardActivateProps) {
   const navigation = useNavigation();
   const { bottom } = useInsets();
-  /** Turns the camera off while another page is open. */
+  /** False while another page is open. The camera is then turned off. */
   const isFocused = useIsFocused();
   // Asks for the camera permission here too, because links skip the page that normally asks for it.
   const { access } = useCameraAccess();

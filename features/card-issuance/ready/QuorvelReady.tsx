@@ -58,8 +58,8 @@ export default function QuorvelReady() {
   });
 
   /**
-   * Opens the next page. The change to another card only ends here, because the texts on this page depend on
-   * `isMigrationFlow`.
+   * Resets `isMigrationFlow` and opens the next page. `isMigrationFlow` can't be reset earlier, because the texts on
+   * this page depend on it.
    */
   const leave = (route: 'SimVcActivated' | 'StatusScreen') => () => {
     setMigrationFlag();

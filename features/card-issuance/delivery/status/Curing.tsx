@@ -11,7 +11,10 @@ const tags: Readonly<Record<string, [text: string, colour: string]>> = {
 };
 const pending: [string, string] = ['Pending', THEME.text_warn];
 
-/** Banner and dialog on the delivery page for customers with an incomplete KYC. */
+/**
+ * Banner and dialog on the delivery page for customers with an incomplete KYC. "Curing" is the backend's name for
+ * completing the KYC.
+ */
 export function Curing({ status, captureLink, details }: Restriction) {
   const { kycDue, kycDueInDays } = useSession((data) => data.kycData);
   const [isClosed, setIsClosed] = useState(false);

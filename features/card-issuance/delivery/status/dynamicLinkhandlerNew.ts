@@ -14,8 +14,9 @@ const paramsIn = (url: string): Record<string, string> =>
 const chatOpeners = ['ckyc_menu', 'ckyc_agent_transfer'];
 
 /**
- * Handles a link to the support chat: the link that started the app, or `given` if that link was already handled. Links
- * about the KYC open the chat. For other subjects, the subject is stored until the customer opens the chat.
+ * Handles a link to the support chat: the link that started the app, or `given` if that link was already handled. A
+ * link about the KYC opens the chat. For a link about another subject, only the subject is stored until the customer
+ * opens the chat.
  */
 export function dynamicLinkhandlerNew(
   given: { url: string } | null,
