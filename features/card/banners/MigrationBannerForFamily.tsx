@@ -11,9 +11,7 @@ interface MigrationBannerForFamilyProps {
   navigation: Pick<ScreenNavigation, 'navigate' | 'push' | 'isFocused'>;
 }
 
-/**
- * Some customers can't get family cards from their current bank. This banner lets them move to a card of another bank.
- */
+/** Banner that lets customers move to a card of another bank, because their current bank has no family cards. */
 export function MigrationBannerForFamily({ navigation }: MigrationBannerForFamilyProps) {
   const hasBank = useSession((data) => data.bankCode) === PRODUCT_CONSTANTS.banks.ZARA;
   const move = useOfferedMove({ navigation, migrationScreen: 'PrimaryControls', isWanted: hasBank });

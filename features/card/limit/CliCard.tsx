@@ -13,8 +13,8 @@ interface CliCardProps {
 }
 
 /**
- * Tile about the credit limit. If the customer has an offer for a new limit, the tile opens it. Otherwise, the customer
- * can ask to be notified about the next offer.
+ * Tile about the credit limit ("CLI" means credit limit increase). If the customer has an offer for a new limit, the
+ * tile opens it. Otherwise, the customer can ask to be notified about the next offer.
  */
 export function CliCard({ state, onPress }: CliCardProps) {
   const { title, body, button } = cliCardOf(state);

@@ -84,7 +84,7 @@ export const useIncreaseLimit = createSessionStore<IncreaseLimit>((set, get) => 
     async updateCreditLimit(accepted) {
       const limit = approvedLimitOf(get().increaseLimitData);
       if (get().isAccepting || limit === null) return;
-      // `hasUserClickedSurvey` skips the survey, which is only for customers who decline the offer.
+      // `hasUserClickedSurvey: true` prevents the survey, which is only for customers who decline the offer.
       set({ isAccepting: true, hasUserClickedSurvey: true, formerLimit: GLOBAL_DATA.cardLimit[0] });
       const sent = await sendOnce({
         id: 'credit limit',
