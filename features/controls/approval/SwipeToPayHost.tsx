@@ -32,7 +32,7 @@ function load(): ReturnType<typeof importSheet> {
  * sheet's code is loaded when the first purchase arrives.
  */
 export function SwipeToPayHost() {
-  // Purchases wait until the customer's cards are loaded.
+  // The approval sheet doesn't open before the customer's cards are loaded.
   const knowsCards = useSession((data) => data.cardToken !== null);
   const [Sheet, setSheet] = useState<ComponentType>();
 

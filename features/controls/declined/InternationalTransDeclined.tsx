@@ -16,8 +16,8 @@ import { SuccessModal } from './SuccessModal';
 import { useInternationalDeclined } from './useInternationalDeclined';
 
 /**
- * Page that says why a domestic or international payment was declined, and lets the customer change the control or
- * limit that blocked the payment.
+ * Page about a declined payment, which can also be domestic, despite the page's name. The customer can change the
+ * control or limit that blocked the payment.
  */
 export default function InternationalTransDeclined() {
   const navigation = useNavigation();

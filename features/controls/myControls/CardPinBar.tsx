@@ -3,7 +3,7 @@ import type { CardDetails } from '../../../shared/card/details/CardDetails';
 import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { LockGlyph, ToggleButton } from './rowEnds';
 
-/** Texts that explain why the PIN can't be set, by the backend's reason code. */
+/** Texts that explain why the card's PIN can't be set, by the backend's reason code. */
 const PINSET_REASONS_TEXTS: Readonly<Record<string, string | undefined>> = {
   VIRTUAL_CARD: 'A virtual card has no PIN',
 };

@@ -6,7 +6,6 @@ import { ControlIcon } from '../../../ui/icons/ControlIcon';
 import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Width of a box, so that three boxes fit in a row. */
 export const boxWidth = (DIMENSIONS.CONTAINER_WIDTH - 2 * DIMENSIONS.SPACING.sm) / 3;
 
 interface ControlBoxProps {

@@ -30,7 +30,6 @@ export const limitErrorOf = (amount: string): string =>
   });
 
 export function useTokenLimits({ id, updateKey }: TokenLimit, onSaved: () => void) {
-  /** 0 if the credit limit isn't loaded. */
   const creditLimit = useSession((data) => data.cardLimit[0]) ?? 0;
   const [state, setState] = useState<'LOADING' | 'CONTENT' | 'ERROR'>('LOADING');
   const [daily, setDaily] = useState('');

@@ -7,7 +7,9 @@ import { PHONE_IS_FULL } from '../../../../shared/launch/signIn/phoneTokens';
 import { VynAuth } from '../../../../shared/launch/signIn/VynAuth';
 
 interface AuthState {
-  /** Null until the available login methods are loaded, or if they can't be read. */
+  /**
+   * Login method that the approval sheet shows. Null until the available methods are loaded, or if they can't be read.
+   */
   selectedAuthMethod: IdentifierType | null;
   availableAuthMethods: readonly IdentifierType[];
   isAuthenticating: boolean;
