@@ -29,7 +29,10 @@ export interface TokenPush {
   provisioningProvider: string;
 }
 
-/** Sends a request about card tokens. `hasOwn401`: the token pages handle an expired session like any other error. */
+/**
+ * Sends a request about card tokens. `hasOwn401` prevents the dialog about the expired session, because the token pages
+ * handle this error like any other.
+ */
 const send = <Valid>(url: string, options: RequestOptions<Valid>) =>
   new APIService(url, { service: services.Tokenization, hasOwn401: true, ...options }).sendRequest();
 
