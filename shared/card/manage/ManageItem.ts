@@ -15,8 +15,9 @@ export const ManageItemEnums = keysAsValues(
 export type ManageItemId = keyof typeof ManageItemEnums;
 
 /**
- * States of a tile in the "Manage" grid on the card tab. The sheet that explains why a tile can't be opened has these
- * states too.
+ * States of a tile in the "Manage" grid on the card tab. DEFAULT: the tile shows a count, for example of active EMIs.
+ * TEXTUAL: the tile shows the description of its feature. The sheet that explains why a tile can't be opened uses these
+ * states too. HIDDEN closes the sheet.
  */
 export const ManageItemUiState = keysAsValues(
   'ERROR',

@@ -63,7 +63,7 @@ const { cardStatus, cardActions, Networks } = CardDetails;
 const rupayCard = () =>
   new CardDetailsList().getAllCardsList().find(({ network }) => network === Networks.RUPAY);
 
-/** RuPay card of customers who don't have this card in the backend yet. */
+/** Placeholder for the RuPay card of customers for whom the backend hasn't created this card yet. */
 const cardToCreate: CardEntry = {
   network: Networks.RUPAY,
   cardToken: '',
@@ -80,7 +80,7 @@ const upiEligibility = createQuery({
       successResp: RupayActivationApiService.upiSuccess,
     }).sendRequest(),
 });
-/** Always sends a new request, except while another one is pending. Both calls then get the same response. */
+/** Sends a new request each time. Calls during a pending request share its response. */
 const askUpiEligibility = upiEligibility.fetch;
 
 export const RupayActivation = {
