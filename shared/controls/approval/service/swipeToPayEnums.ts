@@ -7,8 +7,9 @@ import { keysAsValues } from '../../../../core/helpers/keysAsValues';
 export const SWIPE2PAY = 'swipe2pay';
 
 /**
- * Steps of the approval sheet. DEFAULT means that the sheet is closed. In TOKEN_AUTH, the customer agrees to save the
- * card at merchants.
+ * Steps of the approval sheet. DEFAULT: the sheet is closed. SWIPER: the customer approves or cancels the purchase.
+ * AUTH: the customer logs in again, because the session has expired. TOKEN_AUTH: the customer agrees to save the card
+ * at merchants.
  */
 export const modalTypes = keysAsValues(
   'LOADER',

@@ -14,7 +14,7 @@ const setLock = (network: CardNetwork, cardActions: 'LOCK' | 'UNLOCK'): Promise<
     return withOwnExpiry(card.updateCardStatus({ cardHolderToken, cardActions, hasOwn401: true }));
   });
 
-/** Unlocks the card so that the customer can approve the purchase on the sheet. */
+/** Unlocks the card so that the customer can approve the purchase in the approval sheet. */
 export async function unlock({ set }: Pick<Store, 'set'>, network: CardNetwork): Promise<SettingOutcome> {
   const unlocking = setLock(network, 'UNLOCK');
   // Stores the pending request at once, because the customer can close the sheet before the response arrives.
@@ -26,8 +26,8 @@ export async function unlock({ set }: Pick<Store, 'set'>, network: CardNetwork):
 }
 
 /**
- * Locks the card again if the sheet had unlocked it and the customer hasn't approved the purchase. Returns the result
- * for the customer, or undefined if there is nothing to show.
+ * Locks the card again if the approval sheet had unlocked it and the customer hasn't approved the purchase. Returns the
+ * result for the customer, or undefined if there is nothing to show.
  */
 export async function lockAgain({ get, set }: Pick<Store, 'get' | 'set'>): Promise<LockResult | undefined> {
   const { unlocked } = get();

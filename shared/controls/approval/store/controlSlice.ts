@@ -60,8 +60,8 @@ const inHand = ({ get }: Store): string => {
  */
 async function fetchPending(store: Store): Promise<PendingTransaction | undefined> {
   const before = inHand(store);
-  // Shows a toast if the sheet is closed. Without the toast, a customer who has tapped a notification would see
-  // nothing.
+  // Shows a toast if the approval sheet is closed. Without the toast, a customer who has tapped a notification would
+  // see nothing.
   const say = (text: string) => inHand(store) === '' && toast.show(text, 'long');
   try {
     const pending = await SwipeToPay.getPendingTransactions();

@@ -14,7 +14,7 @@ export type Store = StoreAccess<SwipeToPayStore>;
 let newest = 0;
 
 /**
- * Starts a step of the approval. The returned function returns true until the next step starts. Call the returned
+ * Starts a step of the approval sheet. The returned function returns true until the next step starts. Call the returned
  * function before a response changes the sheet, because the sheet may have closed or may show another purchase.
  */
 export function beginStep(): () => boolean {
