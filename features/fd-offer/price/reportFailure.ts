@@ -4,7 +4,6 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 interface Report {
   funcName: string;
   pageName: string;
-  /** True to show the applicant an error message. */
   showMessage: boolean;
 }
 
