@@ -113,7 +113,7 @@ test('saving the controls on the page of a declined payment doesn’t undo a cha
   expect(store().amountLimitData[0].amountText).toBe('₹ 70,000.00');
 });
 
-test('a family member can’t change a control that the main card holder has locked', async () => {
+test('a family member can’t change a card control that the main card holder has locked', async () => {
   await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   const { domestic } = controlsOf(personNamed('neel'), personNamed('neel').cards[0].cardToken).controls;

@@ -12,7 +12,7 @@ const signIn = async (name: string) => {
   await new CardDetailsList().refreshCardDetailList();
 };
 
-test('if a new card has no controls to set up, the app stores this and doesn’t ask the backend again', async () => {
+test('if a new card has no card controls to set up, the app stores this and doesn’t ask the backend again', async () => {
   await signIn('asha');
   expect(await canGoToControls()).toEqual({ canGo: false, issuerData: null });
   expect(await canGoToControls()).toEqual({ canGo: false, issuerData: null });
@@ -24,7 +24,7 @@ test.each([
   [{ issuerAuthControls: { domestic: { allowEcom: false } } }],
   [{ issuerAuthControls: null }],
 ])(
-  'after the response %j, the page to set up a new card doesn’t open, but the next start of the app asks the backend again',
+  'if the request for the controls of a new card returns %j, the setup page doesn’t open, but the next start sends the request again',
   async (body) => {
     await signIn('leela');
     mockNextResponse({ key: 'getIssuerControls', status: 200, body });
@@ -42,7 +42,7 @@ test('if the controls of a new card load slowly, the login isn’t delayed, and 
   expect(requests('getIssuerControls')).toHaveLength(1);
 });
 
-test('the controls that a new card holder selects are switched on and not offered again', async () => {
+test('the card controls that a new card holder selects are switched on and not offered again', async () => {
   const said = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signIn('leela');
   const { issuerData } = await canGoToControls();

@@ -33,7 +33,7 @@ const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save' }));
 
-test('the daily limit and the per transaction limit of token payments are saved separately', async () => {
+test('the daily limit and the per transaction limit for payments with a card token are saved separately', async () => {
   renderScreen(TokenLimits, { modalUi });
   await type('Set Daily Limit', '1,50,001');
   expect(screen.getByText('Limit cannot be more than ₹ 1,50,000.00')).toBeTruthy();
@@ -51,7 +51,7 @@ test('the daily limit and the per transaction limit of token payments are saved 
   expect([tapAndPay(asha, 'day'), tapAndPay(asha)]).toEqual([8000, 900]);
 });
 
-test('a token limit above the card’s per transaction limit shows a note that the lower limit applies', async () => {
+test('if the limit for payments with a card token is above the per transaction limit, a note says that the lower limit applies', async () => {
   limitsOf(asha).amountLimit = 40_000;
   renderScreen(TokenLimits, { modalUi });
   await type('Set Per Transactions Limit', '40000');
@@ -60,7 +60,7 @@ test('a token limit above the card’s per transaction limit shows a note that t
   screen.getByText('Payments above your per transaction limit of ₹ 40,000 will still be declined.');
 });
 
-test('a customer who opens another page while the token limits are being saved stays on that page', async () => {
+test('a customer who opens another page while limits for payments with a card token are being saved stays on that page', async () => {
   const { navigation } = renderScreen(TokenLimits, { modalUi }, ['MyControls']);
   await screen.findByLabelText('Set Daily Limit');
   mockNextResponse({ key: 'velocityPutListV2', delayMs: 60 });
@@ -71,7 +71,7 @@ test('a customer who opens another page while the token limits are being saved s
   expect(screen.getByText('MyControls')).toBeOnTheScreen();
 });
 
-test('an error is shown if one of the two token limits couldn’t be saved', async () => {
+test('an error is shown if one of the two limits for payments with a card token couldn’t be saved', async () => {
   renderScreen(TokenLimits, { modalUi });
   await type('Set Daily Limit', '7,000');
   mockNextResponse({ key: 'velocityPutListV2', status: 409 });
