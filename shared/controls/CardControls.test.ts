@@ -28,7 +28,7 @@ test('a change of card controls sends the token from the last response about the
   expect(controlsOf(personNamed('asha'), 'ct-r').controls.domestic.allowEcom).toBe(false);
 });
 
-test('the account’s own controls can only be changed after they were loaded, and need no card network', async () => {
+test('the controls of the whole account can only be changed after they were loaded, and need no card network', async () => {
   const change = { controls: { generic: { allowSwipeToPay: false } } };
   await expect(CardControls.setGenericControls(change)).rejects.toThrow('Token not found');
   const { allowSwipeToPay } = await CardControls.getGenericControls({

@@ -135,7 +135,7 @@ test.each<[string, number, number, string[]]>([
   ['once', 1, 2, []],
   ['three times', 3, 4, [OUTCOME_UNKNOWN, 'Your Visa card is locked']],
 ])(
-  'a lock request that gets lost %s is sent again until the card is locked',
+  'if a request to lock a card gets lost %s, the request is sent again until the card is locked',
   async (_, times, sent, told) => {
     say.mockClear();
     mockNextResponse({ key: 'update_card_details', status: 0, times });
@@ -149,7 +149,7 @@ test.each<[string, number, number, string[]]>([
   },
 );
 
-test('if no lock request reaches the backend for a minute, a toast says that the card isn’t locked', async () => {
+test('if no request to lock a card reaches the backend for a minute, a toast says that the card isn’t locked', async () => {
   say.mockClear();
   mockNextResponse({ key: 'update_card_details', status: 0, times: 99 });
   ask(false);
@@ -162,7 +162,7 @@ test('if no lock request reaches the backend for a minute, a toast says that the
   expect(lockRequests()).toBe(sent);
 });
 
-test('if the backend refuses a repeated lock request, the request isn’t sent again and a toast appears at once', async () => {
+test('if the backend refuses a repeated request to lock a card, the request isn’t sent again and a toast appears at once', async () => {
   say.mockClear();
   mockNextResponse({ key: 'update_card_details', status: 0, times: 2 });
   mockNextResponse({ key: 'update_card_details', status: 202, body: { status: false } });
@@ -173,7 +173,7 @@ test('if the backend refuses a repeated lock request, the request isn’t sent a
   expect(say).toHaveBeenLastCalledWith('We couldn’t lock your Visa card. Please try again.', 'long');
 });
 
-test('a lost lock request isn’t sent again after the customer has unlocked the card', async () => {
+test('a lost request to lock a card isn’t sent again after the customer has unlocked the card', async () => {
   mockNextResponse({ key: 'update_card_details', status: 0, times: 3 });
   ask(false);
   await store().confirm();
@@ -289,7 +289,7 @@ test('a late response from before a change of the card controls doesn’t undo t
   expect(domestic('VISA')?.allowEcom).toBe(false);
 });
 
-test('a late list of cards from before a lock doesn’t show the card as unlocked, even if the next request fails', async () => {
+test('a late list of cards from before a card was locked doesn’t show the card as unlocked, even if the next request fails', async () => {
   const cardDetailsList = structuredClone(asha.cards);
   mockNextResponse({ key: 'cardStatus', status: 200, body: { cardDetailsList }, delayMs: 80 });
   mockNextResponse({ key: 'cardStatus', status: 500 });
@@ -300,7 +300,7 @@ test('a late list of cards from before a lock doesn’t show the card as unlocke
   expect((await new CardDetailsList().getCard('VISA')).cardStatus).toBe('SUSPENDED');
 });
 
-test('a saved card limit is shown even if the response was lost', async () => {
+test('a saved card limit is shown even if the response to the change was lost', async () => {
   await limits.fetch();
   store().openLimit({});
   store().changeSetLimitAmount('45000');

@@ -53,7 +53,7 @@ describe('switching a card’s payment channel on or off', () => {
     },
   );
 
-  test('a late response from before the change doesn’t undo the switch of a payment channel', async () => {
+  test('a late response from before the change doesn’t switch a payment channel back', async () => {
     const body = { authControl: [structuredClone(controlsOf(personNamed('asha'), 'ct-v'))] };
     mockNextResponse({ key: 'cardAuthControlsList', status: 200, body, delayMs: 60 });
     const reading = store().getNewAllControls(await new CardDetailsList().getCard('VISA'));

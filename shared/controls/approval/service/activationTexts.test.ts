@@ -1,6 +1,6 @@
 import { createAuthReq, getDataForDouble, getDataForSingle } from './activationTexts';
 
-test('if one control blocks a purchase, the approval sheet names this control', () => {
+test('if one card control blocks a purchase, the approval sheet names this control', () => {
   expect(getDataForSingle('locked', 'VISA')).toEqual({
     title: 'Unlock your Visa card?',
     subTitle: 'If you aren’t making this purchase, tap Cancel. Your card will stay locked.',
@@ -28,7 +28,7 @@ test.each([
     'online transactions and international usage closed.',
     ['allowEcom', 'allowInternational'],
   ],
-])('if two controls block a purchase, the approval sheet names both: %s', (keys, closed, logos) => {
+])('if two card controls block a purchase, the approval sheet names both: %s', (keys, closed, logos) => {
   const texts = getDataForDouble(keys);
   const notYours = ' If you aren’t making this purchase, tap Cancel. Your card will stay locked.';
   expect(texts.subTitle).toBe(
@@ -37,7 +37,7 @@ test.each([
   expect(texts.logos).toEqual(logos);
 });
 
-test('the request that switches on controls is empty if only the card’s lock blocks the purchase', () => {
+test('the request that switches on card controls is empty if only the card’s lock blocks the purchase', () => {
   expect(createAuthReq({ deactivateControls: ['locked'] })).toEqual({ controls: {} });
   expect(createAuthReq({ deactivateControls: ['locked', 'allowEcom', 'allowInternational'] })).toEqual({
     controls: { domestic: { allowEcom: true }, international: { allowEcom: true } },

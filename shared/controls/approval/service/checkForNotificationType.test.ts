@@ -30,7 +30,7 @@ test.each([
   ['ios', 'in the background', 'the approval sheet'],
   ['ios', 'closed', 'the approval sheet'],
 ] as const)(
-  'on %s with the app %s, %s handles the push message about a purchase',
+  'on %s with the app %s, the push message about a purchase is handled by %s',
   async (name, where, who) => {
     os.name = name;
     phone.appState = states[where];
@@ -97,7 +97,7 @@ test('the approval sheet receives only the valid fields of a malformed purchase'
   });
 });
 
-test('a purchase that couldn’t be shown at once can be approved until it expires', async () => {
+test('a purchase can be approved until it expires, even if the approval sheet couldn’t open at once', async () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(0);
   await checkForNotificationType(approvalMessage({ authExpiryInSeconds: '60' }));
   now.mockReturnValue(59_000);

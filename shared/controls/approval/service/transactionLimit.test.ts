@@ -29,7 +29,7 @@ test('a new transaction limit can’t be above the credit limit, and no limit ca
 test.each([
   ['AMOUNT_LIMIT', 'per transaction limit'],
   ['INTERNATIONAL_LIMIT', 'limit for online payments abroad'],
-])('the limit type %s is shown as “%s”', (transactionLimitType, name) =>
+])('the card limit type %s is shown as “%s”', (transactionLimitType, name) =>
   expect(limitName({ transactionLimitType })).toBe(name),
 );
 
@@ -45,7 +45,7 @@ test.each([
   ['INTERNATIONAL_LIMIT', 5000, { transactionLimits: international }],
   ['SOMETHING_ELSE', 1000, null],
 ])(
-  'with the limit type %s and a per transaction limit of %d, the request increases only the limits that are too low',
+  'with the card limit type %s and a per transaction limit of %d, the request increases only the limits that are too low',
   (transactionLimitType, amountLimit, reqBody) => {
     const built = getTransactionLimit(2000, { transactionLimitType, amountLimit });
     expect(built).toEqual({ isSuccess: reqBody !== null, reqBody });

@@ -34,7 +34,7 @@ const events = () =>
     name === 'Status' ? [(params as { statusValue: string }).statusValue] : [],
   );
 
-test('if nothing blocks a purchase, the approval sheet shows the swipe, and sends the decision only once', async () => {
+test('if nothing blocks a purchase, the customer can swipe to approve it at once, and the decision is sent only once', async () => {
   await open();
   expect(sheet()).toMatchObject({ isVisible: true, modalType: 'LOADER' });
   await shows('SWIPER');
@@ -53,7 +53,7 @@ test('if nothing blocks a purchase, the approval sheet shows the swipe, and send
   expect(sheet().isVisible).toBe(false);
 });
 
-test('the approval sheet requests the card controls and the limits at the same time', async () => {
+test('the approval sheet for a purchase requests the card controls and the limits at the same time', async () => {
   mockNextResponse({ key: 'cardAuthControlsList', delayMs: 100 });
   await open();
   await waitFor(() => expect(requests('s2pVelocityControls')).toHaveLength(1));
@@ -149,7 +149,7 @@ describe('approving a purchase', () => {
   });
 });
 
-test('the approval sheet doesn’t offer a higher limit while the credit limit is unknown', async () => {
+test('the approval sheet for a purchase doesn’t offer to increase a limit while the credit limit is unknown', async () => {
   limitsOf(asha).transactionLimits.domesticTransactionLimits.ecomLimit = 1000;
   mockNextResponse({ key: 'balanceDetails', status: 500 });
   await open();
@@ -157,7 +157,7 @@ test('the approval sheet doesn’t offer a higher limit while the credit limit i
   expect(requests('balanceDetails')).toHaveLength(1);
 });
 
-test('only the controls that block the purchase are switched on, and only after the customer confirms', async () => {
+test('only the card controls that block the purchase are switched on, and only after the customer confirms', async () => {
   asha.cards[0].cardStatus = 'SUSPENDED';
   await new CardDetailsList().refreshCardDetailList();
   const { controls } = controlsOf(asha, asha.cards[0].cardToken);
@@ -278,7 +278,7 @@ test.each([
     { internationalTransactionLimits: { ecomLimit: 3400 } },
   ],
 ])(
-  'a limit that is too low for %s is increased to the amount of the purchase',
+  'a card limit that is too low for %s is increased to the amount of the purchase',
   async (_, details, offered, sent) => {
     const { transactionLimits, token } = limitsOf(asha);
     transactionLimits.domesticTransactionLimits.ecomLimit = 1000;
@@ -323,7 +323,7 @@ test.each<[string, object, ModalType, string[]]>([
     'SWIPER',
     ['We couldn’t increase your limit. This purchase may be declined.'],
   ],
-])('the increase of a limit for a purchase %s', async (_, answer, step, told) => {
+])('if a card limit is increased for a purchase, the change %s', async (_, answer, step, told) => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   say.mockClear();
   limitsOf(asha).transactionLimits.domesticTransactionLimits.ecomLimit = 1000;
@@ -346,7 +346,7 @@ test('if the backend refuses to switch on online payments for a purchase, the ap
   expect(say).toHaveBeenLastCalledWith(expect.stringMatching(/^We couldn’t activate your card/), 'long');
 });
 
-test('if the main card holder has locked online payments, the approval sheet names them, and the customer can check whether the lock was removed', async () => {
+test('if the main card holder has locked online payments, the approval sheet for a purchase names them, and the customer can check whether the lock was removed', async () => {
   const neel = await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   const { domestic } = controlsOf(neel, neel.cards[0].cardToken).controls;
@@ -419,7 +419,7 @@ test('the approval sheet doesn’t open again for a purchase whose decision is b
   expect(seen()).toBe('acs-1');
 });
 
-test('if the session ends before the customer has decided on a purchase, the sheet opens again after the next login', async () => {
+test('if the session ends before the customer has decided on a purchase, the approval sheet opens again after the next login', async () => {
   const ask = async () => {
     approvalChannel.emitEvent('open', readTransaction(purchase()));
     await sheet().startFlow(takeApprovalRequest()?.transaction);
@@ -447,7 +447,7 @@ test('if the session ends before the customer has decided on a purchase, the she
   expect(takeApprovalRequest()).toBeUndefined();
 });
 
-test('a late response doesn’t open the approval sheet again after the customer has closed it', async () => {
+test('a late response doesn’t open the approval sheet for a purchase again after the customer has closed it', async () => {
   mockNextResponse({ key: 's2pVelocityControls', delayMs: 60 });
   await open();
   await waitFor(() => expect(requests('s2pVelocityControls')).toHaveLength(1));
@@ -458,7 +458,7 @@ test('a late response doesn’t open the approval sheet again after the customer
   expect(sheet().data.LOADER.title).toBe('Getting Your Details');
 });
 
-test('a repeated push message about a purchase is only logged, and the sheet doesn’t open for customers without cards', async () => {
+test('a repeated push message about a purchase is only logged, and the approval sheet doesn’t open for customers without cards', async () => {
   await open();
   await shows('SWIPER');
   await open();
