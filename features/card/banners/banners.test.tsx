@@ -52,23 +52,23 @@ describe('fixed deposit banner', () => {
   });
 
   test.each([
-    [{ year: 2024, monthValue: 3, dayOfMonth: 5 }, '/', '03/05/2024'],
-    [{ year: 2024, monthValue: 3, dayOfMonth: 5 }, undefined, 'March 5, 2024'],
-    [{ year: 2024, monthValue: 2, dayOfMonth: 30 }, undefined, '-'],
-    [undefined, undefined, '-'],
-  ])('the date %p of a fixed deposit with the separator %p is formatted as %p', (day, format, text) => {
+    ['with a separator', { year: 2024, monthValue: 3, dayOfMonth: 5 }, '/', '03/05/2024'],
+    ['without a separator', { year: 2024, monthValue: 3, dayOfMonth: 5 }, undefined, 'March 5, 2024'],
+    ['if the day doesn’t exist', { year: 2024, monthValue: 2, dayOfMonth: 30 }, undefined, '-'],
+    ['if the date is missing', undefined, undefined, '-'],
+  ])('the date of a fixed deposit is formatted correctly %s', (_, day, format, text) => {
     expect(getFdDate(day, format)).toBe(text);
   });
 });
 
 test.each([
-  ['an offer', {}, true],
-  ['an offer without a plan', { status: 200, body: { eligible: true, eligiblePlans: [] } }, false],
-  ['a server error', { status: 500 }, false],
-  ['no response', { status: 0 }, true],
+  ['an offer', true, {}],
+  ['an offer without a plan', false, { status: 200, body: { eligible: true, eligiblePlans: [] } }],
+  ['a server error', false, { status: 500 }],
+  ['no response', true, { status: 0 }],
 ])(
   'if the request for a loan offer returns %s, the button to apply for a loan is visible: %p',
-  async (_, answer, isOffered) => {
+  async (_, isOffered, answer) => {
     jest.spyOn(toast, 'show').mockImplementation(() => {});
     mockNextResponse({ key: 'plccEligibleData', ...answer });
     show(PersonalLoanBanner, ['MyLoanDashboard']);
