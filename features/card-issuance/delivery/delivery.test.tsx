@@ -49,7 +49,7 @@ test.each([
   ['1234567890123', 'Shipping Partner - Delhivery'],
   ['123456789012', null],
   [null, null],
-])('if the card’s tracking number is %s, the courier is shown as "%s"', (awbNumber, partner) => {
+])('for the tracking number %p, the name of the card’s courier is %p', (awbNumber, partner) => {
   GLOBAL_DATA.awbNumber = awbNumber;
   expect(getDeliveryPartner()).toBe(partner);
 });
@@ -110,7 +110,7 @@ test('the customer can’t ask support to send an undelivered card again if thei
   await screen.findByRole('button', { name: 'Raise a request' });
 });
 
-test('if the session has expired, a request to send the card again shows no error besides the login dialog', async () => {
+test('if the session has expired, asking support to send the card again shows no error besides the login dialog', async () => {
   await signInAs('rita');
   renderScreen(NewTrackCard, undefined, pages);
   const raise = await screen.findByRole('button', { name: 'Raise a request' });
