@@ -25,7 +25,7 @@ async function signIn(name: string) {
 }
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('the results for merchants that save the card are grouped by status', () => {
+test('after saving the card at merchants, the results are grouped by status', () => {
   const result = (statusCode: string) => ({ statusCode, merchantName: statusCode });
   const codes = ['FAILURE', 'ALREADY_TOKENIZED', 'SUCCESS', 'FAILED', 'PENDING'];
   const groups = groupPushResults({ merchants: codes.map(result) });
