@@ -4,7 +4,7 @@ import { mockNextResponse, signInAs } from '../../sandbox/testing';
 import { ConfigManager, productIn } from './ConfigManager';
 import { RupayActivation } from './rupay/RupayActivation';
 
-test('the customer’s product is read from the phone’s storage if the backend can’t be reached', async () => {
+test('the customer’s card product is read from the phone’s storage if the backend can’t be reached', async () => {
   await signInAs('asha');
   GLOBAL_DATA.product = null;
   mockNextResponse({ key: 'customerProducts', status: 0, times: 2 });
