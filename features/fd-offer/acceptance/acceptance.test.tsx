@@ -25,7 +25,7 @@ test.each([
   ['uma', false, 'ModifyFD', /^6\.50% interest rate on FD$/],
   ['wasim', true, 'SecuredOfferJourneyToBank', /^6\.75% interest rate on FD$/],
 ])(
-  'the test customer %s confirms the deposit before accepting the card offer',
+  'the test customer %s confirms the fixed deposit before accepting the card offer',
   async (name, asksConsent, next, benefit) => {
     await openOffer(name);
     await screen.findByText(benefit);
@@ -42,7 +42,7 @@ test.each([
   },
 );
 
-test('after confirming the deposit, the applicant can accept the card offer only with the consent, and only once', async () => {
+test('after confirming the fixed deposit, the applicant can accept the card offer only with the required consent, and only once', async () => {
   await openOffer('uma', true);
   await screen.findByText('Get Quorvel Now');
   expect(button('Get Quorvel Now')).toBeDisabled();
@@ -89,7 +89,7 @@ describe('errors of the card offer', () => {
   });
 });
 
-test('after the deposit is confirmed, the back button of the page with the credit limit opens the page to choose another deposit', async () => {
+test('after the fixed deposit is confirmed, the back button of the page with the credit limit opens the page to choose another deposit', async () => {
   await signInAs('uma');
   await creditOffer.fetch();
   const { pressBack } = renderScreen(LiteOfferScreen2, undefined, others);

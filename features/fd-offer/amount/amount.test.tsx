@@ -24,7 +24,7 @@ async function open(person: string, Page: Parameters<typeof renderScreen>[0], kn
 const limitIs = (text: string) => screen.findByLabelText(text);
 
 describe('choosing a deposit', () => {
-  test('the page to choose a deposit shows the credit limit and interest for the chosen amount, and fetches them once for each amount', async () => {
+  test('the page to choose a fixed deposit shows the credit limit and interest for the chosen amount, and fetches them once for each amount', async () => {
     await open('uma', FDSelection);
     await limitIs('₹ 5,500');
     fireEvent.press(chip('50,000'));
@@ -43,7 +43,7 @@ describe('choosing a deposit', () => {
     expect(FD_OFFER_DATA).toMatchObject({ fdAmount: 50_000, creditLimit: 62_500, multiplier: 1.25 });
   });
 
-  test('the page to choose a deposit ignores a late response for another amount', async () => {
+  test('the page to choose a fixed deposit ignores a late response for another amount', async () => {
     await open('uma', FDSelection);
     await limitIs('₹ 5,500');
     mockNextResponse({ key: 'calculateFd', delayMs: 60 });
@@ -56,7 +56,7 @@ describe('choosing a deposit', () => {
     await limitIs('₹ 22,000');
   });
 
-  test('no deposit is chosen after the applicant has closed the sheet for the deposit amount without typing an amount', async () => {
+  test('no fixed deposit is chosen after the applicant has closed the sheet for the deposit amount without typing an amount', async () => {
     await open('uma', FDSelection);
     await limitIs('₹ 5,500');
     fireEvent.press(screen.getByRole('button', { name: /^Enter FD Amount/ }));
@@ -67,14 +67,14 @@ describe('choosing a deposit', () => {
     expect(confirm()).toBeEnabled();
   });
 
-  test('the page to choose a deposit starts with the bank’s minimum deposit and suggests no lower amount', async () => {
+  test('the page to choose a fixed deposit starts with the bank’s minimum deposit and suggests no lower amount', async () => {
     await open('vik', FDSelection);
     await limitIs('₹ 11,000');
     expect(amounts()).toEqual([5000, 10_000]);
     expect(screen.getAllByRole('radio')).toHaveLength(3);
   });
 
-  test('the page to choose a deposit reuses the credit limit that an earlier page has fetched, unless it belongs to another amount', async () => {
+  test('the page to choose a fixed deposit reuses the credit limit that an earlier page has fetched, unless it belongs to another amount', async () => {
     const price = { creditLimit: 5555, multiplier: 1.1, interestRate: 6.5, tenureYears: 1 };
     await open('uma', FDSelection, { ...price, pricedAmount: 5000 });
     await limitIs('₹ 5,555');
@@ -88,15 +88,18 @@ describe('choosing a deposit', () => {
     [{ creditLimit: 5500, multiplier: 1.1, minFdAmount: 5000 }],
     [{ creditLimit: null, multiplier: 'much', minFdAmount: 5000, maxFdAmount: 100_000 }],
     [{}],
-  ])('the page to choose a deposit opens the error page after the invalid response %j', async (body) => {
-    await open('uma', FDSelection);
-    mockNextResponse({ key: 'calculateFd', status: 200, body });
-    await screen.findByText('ErrorScreen');
-  });
+  ])(
+    'the page to choose a fixed deposit opens the error page after the invalid response %j',
+    async (body) => {
+      await open('uma', FDSelection);
+      mockNextResponse({ key: 'calculateFd', status: 200, body });
+      await screen.findByText('ErrorScreen');
+    },
+  );
 });
 
 describe('changing the proposed deposit', () => {
-  test('if the applicant changes the proposed deposit, the page shows a preview of the credit limit, and the backend’s limit after the confirmation', async () => {
+  test('if the applicant changes the proposed fixed deposit, the page shows a preview of the credit limit, and the backend’s limit after the confirmation', async () => {
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');
     const odd = { creditLimit: 1, multiplier: '1.2', minFdAmount: '5000', maxFdAmount: 100_000 };
@@ -112,7 +115,7 @@ describe('changing the proposed deposit', () => {
     expect(creditOffer.getData()).toMatchObject({ approvedOffer: 11_000, fdAmount: 10_000 });
   });
 
-  test('a changed deposit amount is stored even if the response to its confirmation is lost', async () => {
+  test('the changed amount of a fixed deposit is stored even if the response to its confirmation is lost', async () => {
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');
     fireEvent.press(chip('10,000'));
@@ -124,7 +127,7 @@ describe('changing the proposed deposit', () => {
     expect(requests('confirmFd')).toHaveLength(1);
   });
 
-  test('the applicant can confirm a changed deposit amount again immediately if the backend hasn’t received the first request', async () => {
+  test('the applicant can confirm the changed amount of a fixed deposit again immediately if the backend hasn’t received the first request', async () => {
     const show = jest.spyOn(toast, 'show');
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');
@@ -138,7 +141,7 @@ describe('changing the proposed deposit', () => {
 });
 
 describe('changing a confirmed deposit', () => {
-  test('a change of a confirmed deposit sends the typed amount as text, and discards the old offer', async () => {
+  test('a change of a confirmed fixed deposit sends the typed amount as text, and discards the old offer', async () => {
     await open('uma', FDAmountChange);
     await limitIs('₹ 22,000.00');
     fireEvent.press(screen.getByRole('button', { name: 'Change your FD Amount' }));
@@ -150,7 +153,7 @@ describe('changing a confirmed deposit', () => {
     expect(requests('fdAmountChange')[0].body).toMatchObject({ fdAmount: '30000' });
   });
 
-  test('if the credit limit for a changed deposit can’t be loaded, no limit is shown, and "Retry" fetches it again', async () => {
+  test('if the credit limit for a changed fixed deposit can’t be loaded, no limit is shown, and "Retry" fetches it again', async () => {
     await open('uma', FDAmountChange);
     mockNextResponse({ key: 'calculateFd', status: 0, times: 3 });
     fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
@@ -158,7 +161,7 @@ describe('changing a confirmed deposit', () => {
   });
 });
 
-test('the page with a slider for the deposit uses the backend’s credit limit instead of its preview', async () => {
+test('the page with a slider for the fixed deposit uses the backend’s credit limit instead of its preview', async () => {
   await open('uma', SelectFDSliderScreen);
   const slider = await screen.findByRole('adjustable', {}, { timeout: 2000 });
   act(() => slider.props.onAccessibilityAction({ nativeEvent: { actionName: 'increment' } }));
@@ -168,7 +171,7 @@ test('the page with a slider for the deposit uses the backend’s credit limit i
   expect(creditOffer.getData()).toMatchObject({ approvedOffer: 75_000, fdAmount: 60_000 });
 });
 
-test('a card holder who opens the page for the deposit from a push notification is sent to the home page', async () => {
+test('a card holder who opens the page for the fixed deposit from a push notification is sent to the home page', async () => {
   await signInAs('asha');
   renderScreen(FDSelection);
   await screen.findByText('home');

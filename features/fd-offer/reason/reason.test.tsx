@@ -20,7 +20,7 @@ test.each([
   [7.25, 'Earn 7.25% interest on FD'],
   [0, 'Earn 6.5% interest on FD'],
   [undefined, 'Earn 6.5% interest on FD'],
-])('if the interest rate of the deposit is %p, the page shows "%s"', async (interestRate, fact) => {
+])('if the interest rate of the fixed deposit is %p, the page shows "%s"', async (interestRate, fact) => {
   await signInAs('uma');
   FD_OFFER_DATA.offerId = 'o-1';
   mockNextResponse({ key: 'calculateFd', status: 200, body: { interestRate } });
@@ -34,7 +34,7 @@ test.each([
   ['SecuredOffer', SecuredOffer],
   ['LiteNeedMoreInfo', LiteNeedMoreInfo],
 ])(
-  'the page %s opens the error page if the reason why the applicant needs a deposit is missing',
+  'the page %s opens the error page if the reason why the applicant needs a fixed deposit is missing',
   async (_, Page) => {
     await open('uma', Page);
     await screen.findByText('ErrorScreen');
@@ -42,7 +42,7 @@ test.each([
   },
 );
 
-test('if the reason why the applicant needs a deposit is an empty text, the usual page about the reason opens', async () => {
+test('if the reason why the applicant needs a fixed deposit is an empty text, the usual page about the reason opens', async () => {
   const { navigation } = await open('uma', LiteNeedMoreInfo, { reason: '' });
   fireEvent.press(screen.getByRole('button', { name: /Create FD/ }));
   await screen.findByText('LiteDirectReason');
@@ -55,7 +55,7 @@ describe('the long page about the reason for the deposit', () => {
     ['X', 'Your first credit card?', /build their credit score\.$/],
     ['B', 'Improve your credit score', /build their credit score\.$/],
   ])(
-    'the long page about the reason for a deposit has the right texts for the applicant group (cohort) %p',
+    'the long page about the reason for a fixed deposit has the right texts for the applicant group (cohort) %p',
     async (cohortType, text, note) => {
       await open('vik', SecuredOffer, { reason, cohortType });
       await screen.findByText(text);
@@ -67,7 +67,7 @@ describe('the long page about the reason for the deposit', () => {
     [true, 'AddressSelect'],
     [false, 'FDSelection'],
   ])(
-    'if `addressChangeAllowed` is %p, "Continue" on the long page about the reason for a deposit opens %s',
+    'if `addressChangeAllowed` is %p, "Continue" on the long page about the reason for a fixed deposit opens %s',
     async (addressChangeAllowed, next) => {
       await open('vik', SecuredOffer, { reason, addressChangeAllowed });
       fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));
@@ -76,7 +76,7 @@ describe('the long page about the reason for the deposit', () => {
     },
   );
 
-  test('for the bank SBM, the long page about the reason for a deposit fetches no credit limit, and continues with `StatusScreen`', async () => {
+  test('for the bank SBM, the long page about the reason for a fixed deposit fetches no credit limit, and continues with `StatusScreen`', async () => {
     await open('wasim', SecuredOffer, { reason });
     fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
     await waitFor(() => expect(GLOBAL_DATA).toMatchObject({ eligible: true, isInFlow: false }));

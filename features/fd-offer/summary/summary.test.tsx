@@ -20,7 +20,7 @@ async function chooseAmount(chosen: object = {}) {
   );
 }
 
-test('the deposit summary confirms the chosen deposit as soon as it opens, and uses the credit limit from the backend', async () => {
+test('the summary of a fixed deposit confirms the deposit as soon as it opens, and uses the credit limit from the backend', async () => {
   await chooseAmount({ creditLimit: 1 });
   renderScreen(LiteFdSummary, undefined, others);
   await screen.findByText('LiteDirectOffer');
@@ -36,7 +36,7 @@ test.each([
   ['no response', { status: 0 }],
   ['an empty response', { status: 200, body: {} }],
 ])(
-  'if the confirmation of a deposit gets %s, the deposit summary is shown, and the deposit can be confirmed again',
+  'if the confirmation of a fixed deposit gets %s, its summary is shown, and the deposit can be confirmed again',
   async (_, answer) => {
     await chooseAmount();
     mockNextResponse({ key: 'confirmFd', ...answer });
@@ -49,7 +49,7 @@ test.each([
   },
 );
 
-test('the deposit summary opens the error page if the backend refuses the deposit, and confirms nothing if no deposit is chosen', async () => {
+test('the summary of a fixed deposit opens the error page if the backend refuses the deposit, and confirms nothing if no deposit is chosen', async () => {
   await chooseAmount({ fdAmount: 100 });
   renderScreen(LiteFdSummary, undefined, others);
   await screen.findByText('ErrorScreen');
@@ -61,7 +61,7 @@ test('the deposit summary opens the error page if the backend refuses the deposi
   expect(requests('confirmFd')).toHaveLength(1);
 });
 
-test('after a failed payment of the deposit, the deposit summary mentions the failure, and its back button returns to the payment', async () => {
+test('after a failed payment of a fixed deposit, the summary page mentions the failure, and its back button returns to the payment', async () => {
   await signInAs('uma');
   await creditOffer.fetch();
   creditOffer.updateData((offer) => ({ ...offer, fdInterestRate: null }));

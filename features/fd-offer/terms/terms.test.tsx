@@ -7,7 +7,7 @@ import ConfirmFD from './ConfirmFD';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('the deposit that the bank proposes is confirmed only after the applicant has accepted the terms', async () => {
+test('the fixed deposit that the bank proposes is confirmed only after the applicant has accepted the terms', async () => {
   await signInAs('uma');
   await creditOffer.fetch();
   renderScreen(ConfirmFD, undefined, ['LiteOfferScreen2', 'ModifyFD']);
@@ -21,7 +21,7 @@ test('the deposit that the bank proposes is confirmed only after the applicant h
   expect(creditOffer.getData()?.approvedOffer).toBe(22_000);
 });
 
-test('if the deposit was changed on another page, the new amount is shown before the applicant confirms it', async () => {
+test('if the fixed deposit was changed on another page, the new amount is shown before the applicant confirms it', async () => {
   const { application } = await signInAs('uma');
   await creditOffer.fetch();
   renderScreen(ConfirmFD, undefined, ['LiteOfferScreen2']);
@@ -34,7 +34,7 @@ test('if the deposit was changed on another page, the new amount is shown before
   expect(screen.queryByText('LiteOfferScreen2')).toBeNull();
 });
 
-test('a nominee for the deposit needs a relation, a name and a date of birth', async () => {
+test('a nominee for the fixed deposit needs a relation, a name and a date of birth', async () => {
   await signInAs('uma');
   renderScreen(AddNominee);
   fireEvent.press(await screen.findByRole('button', { name: /^Relation/ }));
