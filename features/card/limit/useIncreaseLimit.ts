@@ -64,7 +64,8 @@ export const useIncreaseLimit = createSessionStore<IncreaseLimit>((set, get) => 
       set({ ...atFirst, increaseLimitData: limitOffer.getData() || null });
       fetchDeclineSurvey((CTAText) => set({ CTAText })).then((surveyData) => set({ surveyData }));
       get().checkForCLIEligibility();
-      // The home tab usually loads the credit limit, but a link can open this page first.
+      // Loads the credit limit here too, because a link can open this page before the home tab, which usually loads the
+      // limit.
       if (GLOBAL_DATA.cardLimit[0] === null) balances.fetchIfNeeded();
     },
 

@@ -20,7 +20,7 @@ const consequences = [
 
 export default function CreditScoreImpact() {
   const navigation = useNavigation();
-  // A deep link can pass any text as `overdueDays`.
+  // NaN if `overdueDays` is missing, or if a deep link has passed a text that isn't a number.
   const days = Number(useParams('CreditScoreImpact')?.overdueDays);
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);

@@ -74,7 +74,8 @@ export default function PrimaryControls() {
     disputes.fetchIfNeeded();
     if (!isPrimary) return;
     tab.getIncreaseLimitDataApiCall();
-    // A link can open this tab before the home tab, which usually loads the family list.
+    // Loads the family list here too, because a link can open this tab before the home tab, which usually loads the
+    // list.
     familyList.fetchIfNeeded();
   });
   // Data is only fetched while this tab is focused, because the tab stays mounted below the login pages after the
