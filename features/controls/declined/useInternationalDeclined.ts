@@ -128,7 +128,8 @@ export const useInternationalDeclined = createSessionStore<Data & Actions>((set,
 
     async getLimits(headerType = 'LIMIT_EXCEEDED') {
       if (GLOBAL_DATA.relationshipLevel === 1) {
-        // The family list contains the name of the main card holder, who sets the limits of an add-on card.
+        // Loads the name of the main card holder, who sets the limits of an add-on card. The name is in the family
+        // list.
         familyList.fetchIfNeeded();
         set({ containerType: 'LIMITS', headerType });
         return;

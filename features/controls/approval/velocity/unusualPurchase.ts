@@ -7,7 +7,7 @@ import { onSessionEnd } from '../../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import type { SELECTED_TRANSACTION_DATA } from '../../../../shared/notifications/SELECTED_TRANSACTION_DATA';
 
-/** Purchase that was declined as unusual. All values are strings. */
+/** Purchase that was declined as unusual. The backend calls this a "velocity" decline. All values are strings. */
 export interface UnusualPurchase {
   mcc: string;
   /** Amount in rupees; "0.00" if the amount is missing. */
