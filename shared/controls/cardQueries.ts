@@ -37,8 +37,8 @@ export const overLimit = createQuery({ request: CardControls.getOverLimitControl
 const controlsOf = (network: CardNetwork) =>
   createQuery({
     async request() {
-      // For a family member, texts about a lock name the main card holder, whose name is in the family list. The home
-      // page doesn't load the family list for family members.
+      // Loads the family list for a family member, because texts about a lock contain the name of the main card holder.
+      // The home page doesn't load this list for family members.
       if (GLOBAL_DATA.relationshipLevel === 1) familyList.fetchIfNeeded();
       const card = await new CardDetailsList().getCard(network);
       const controls = await controlsOfCard(card).getCardControls({

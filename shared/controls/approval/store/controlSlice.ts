@@ -117,8 +117,8 @@ function startVelocityFlow(
   show(store, modalTypes.LOADER, { title: 'Getting your details' });
   const request = async () => {
     const velocity = await asked;
-    // The sheet needs the credit limit, which is the maximum of every limit. For a family member it also needs the name
-    // of the main card holder, which the family list contains.
+    // Loads the credit limit, because no other limit can be higher. For a family member, also loads the name of the
+    // main card holder, which is in the family list.
     if (velocity.canShowTransactionLimit)
       await Promise.all([balances.ensureData(), ...(isMember() ? [familyList.fetchIfNeeded()] : [])]);
     return velocity;
