@@ -86,7 +86,7 @@ export const tokenPayments = [
   {
     id: 'EcomCof',
     limit: 'ecomCofLimit',
-    title: 'Saved card payments',
+    title: 'Payments with a saved card',
     payment: 'saved card payment',
     text: 'Includes Tokenized E-commerce transactions',
   },

@@ -18,7 +18,7 @@ const texts = {
   loan: {
     made: 'You have already taken this loan',
     open: 'Your earlier loan request may be pending',
-    risk: 'If you take another loan, you may have to repay both.',
+    risk: 'If you apply again, you may get two loans and have to repay both.',
     again: 'Take another loan',
   },
 };

@@ -123,7 +123,7 @@ export const useUPINumberActivation = createSessionStore<UPINumberStore>((set, g
       if (action === ALREADY_ACTIVE) return succeed(existingVpa ?? get().vpa);
       if (action !== PORT) break;
     }
-    throw fail('Nobody says whether the number is free');
+    throw fail('The response doesn’t say if the UPI number is available');
   }
 
   return {

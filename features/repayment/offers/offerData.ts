@@ -63,7 +63,7 @@ export const offerData: Readonly<Record<RepaymentOfferKind, OfferLook>> = {
   NOIMPACT_REPAYMENT_PLAN: {
     icon: 'check-circle',
     title: 'Pay once, protect your credit score',
-    note: 'You can close your dues with one payment. This won’t affect your credit report.',
+    note: 'Pay this amount once, and all your dues are closed. This won’t affect your credit report.',
     btnText: 'Proceed',
     showsOutstanding: true,
     tile: payNow('Amount to pay'),
@@ -71,7 +71,7 @@ export const offerData: Readonly<Record<RepaymentOfferKind, OfferLook>> = {
   ONESHOT_REPAYMENT_PLAN: {
     icon: 'check-circle',
     title: 'Pay once',
-    note: 'You can close your dues with one payment. This will show in your credit report and may lower your credit score.',
+    note: 'Pay this amount once, and all your dues are closed. This will show in your credit report and may lower your credit score.',
     btnText: 'Proceed',
     showsOutstanding: true,
     tile: payNow('Amount to pay'),

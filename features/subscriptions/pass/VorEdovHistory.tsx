@@ -62,7 +62,7 @@ function EarnedTab() {
       ItemSeparatorComponent={ItemSeparator}
       ListEmptyComponent={
         <NoVorEdov
-          title="No vouchers or points from plans yet"
+          title="You haven’t received vouchers or points yet"
           description="You’ll see vouchers and points from your plans here."
         />
       }
