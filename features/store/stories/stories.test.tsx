@@ -12,8 +12,8 @@ const open = (params?: object) => renderScreen(VynStoreStories, params, others);
 test('the store’s introduction is shown only once, and Back doesn’t return to it', async () => {
   await signInAs('asha');
   const { navigation } = open({ returnScreen: 'HomeScreen' });
-  await screen.findByText('Gift cards for everyone');
-  const pages = screen.getByText('Gift cards for everyone');
+  await screen.findByText('Find a gift for everyone');
+  const pages = screen.getByText('Find a gift for everyone');
   fireEvent.scroll(pages, { nativeEvent: { contentOffset: { x: 2 * SCREEN_WIDTH, y: 0 } } });
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   await screen.findByText('VynStoreVouchers');
@@ -24,7 +24,7 @@ test('the store’s introduction is shown only once, and Back doesn’t return t
   await screen.findByText('VynStoreVouchers');
   screen.unmount();
   open({ ignoreSeen: true });
-  await screen.findByText('Gift cards for everyone');
+  await screen.findByText('Find a gift for everyone');
 });
 
 test('the store finds the next page during the introduction, and tries again at the end if that request has failed', async () => {

@@ -13,7 +13,7 @@ export interface StoryPage {
 export const storyPages = {
   VOUCHER: [
     {
-      title: 'Gift cards for everyone',
+      title: 'Find a gift for everyone',
       subtitle: 'Gift cards for brands you and your friends like',
       tags: 'Books · Fashion · Food · Films',
       backgroundColor: '#C9D5FF',
