@@ -12,8 +12,8 @@ import { PayFooter } from '../paymentPage/PayFooter';
 import { PaymentInfo } from '../paymentPage/PaymentInfo';
 
 /**
- * Closes the sheet, unless a payment has been sent and is still running. While `question` asks the customer to confirm
- * a payment, this payment hasn't been sent yet.
+ * Closes the sheet, except while a payment is running. If `question` is set, the customer hasn't confirmed the payment
+ * yet, so the sheet can close.
  */
 function close(): void {
   const { upiCollectModalState, isPaying, question, resetState } = useUpiPayment.getState();

@@ -45,13 +45,13 @@ test('the page with collect requests doesn’t show the error of a payment that 
 });
 
 test.each([
-  ['Back', undefined, 1],
-  ['Refuse', 'Autopay for Raga Music declined', 0],
-  ['Allow', 'Autopay for Raga Music approved', 0],
-  [undefined, 'Something went wrong! Please retry or try after sometime!', 1],
+  ['stays in the list if they go back', 'Back', undefined, 1],
+  ['disappears if they refuse', 'Refuse', 'Autopay for Raga Music declined', 0],
+  ['disappears if they allow it', 'Allow', 'Autopay for Raga Music approved', 0],
+  ['stays if the page can’t open', undefined, 'Something went wrong! Please retry or try after sometime!', 1],
 ])(
-  'choosing "%s" for a mandate request on the payment SDK’s page shows the message "%s"',
-  async (choice, message, left) => {
+  'when the payment SDK’s page asks the customer to allow a mandate, the request %s',
+  async (_, choice, message, left) => {
     await open('MANDATE');
     await screen.findByText('Raga Music');
     if (choice) phone.sdkChoices = [choice];

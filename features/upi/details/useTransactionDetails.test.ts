@@ -22,9 +22,12 @@ test.each([
   ['COLLECT', 'true', 'CUSTOMER_CREDITED_VIA_COLLECT'],
   ['COLLECT', 'false', 'CUSTOMER_DEBITED_VIA_COLLECT'],
   ['REFUND', 'true', null],
-])('a UPI transaction of type %s with selfInitiated = %s counts as %s', (type, selfInitiated, kind) => {
-  expect(getTransactionType({ type, selfInitiated })).toBe(kind);
-});
+])(
+  'a UPI transaction with the type "%s" and selfInitiated "%s" gets the type %s',
+  (type, selfInitiated, kind) => {
+    expect(getTransactionType({ type, selfInitiated })).toBe(kind);
+  },
+);
 
 test.each([
   ['00', 'Transaction Completed', 'Paid', undefined],
@@ -56,22 +59,20 @@ test('a UPI payment without the bank’s response code is pending and has no tim
 });
 
 test.each([
-  ['a payment to a person', 0, 'PAY', { showPayAgain: true, showRaiseComplaint: false }],
-  ['a payment to a merchant', 6, 'PAY', { showPayAgain: false, showRaiseComplaint: true }],
-  [
-    'a collect request sent by the customer',
-    0,
-    'COLLECT',
-    { showPayAgain: false, showRaiseComplaint: false },
-  ],
-])('the details of %s show the right buttons', async (_, index, type, buttons) => {
-  await signInAs('asha');
-  await details().getTransactionDetails(reference(index, type));
-  expect(details().transactionDetails?.uiData).toMatchObject({
-    buttons,
-    receivedFrom: { bankName: 'Arbor Bank XX4321', logo: 'tree', utr: expect.stringMatching(/^UTR : 411/) },
-  });
-});
+  ['a payment to a person: pay again', 0, 'PAY', { showPayAgain: true, showRaiseComplaint: false }],
+  ['a payment to a merchant: complain', 6, 'PAY', { showPayAgain: false, showRaiseComplaint: true }],
+  ['a collect request: no button', 0, 'COLLECT', { showPayAgain: false, showRaiseComplaint: false }],
+])(
+  'the buttons in the UPI transaction details depend on the transaction: %s',
+  async (_, index, type, buttons) => {
+    await signInAs('asha');
+    await details().getTransactionDetails(reference(index, type));
+    expect(details().transactionDetails?.uiData).toMatchObject({
+      buttons,
+      receivedFrom: { bankName: 'Arbor Bank XX4321', logo: 'tree', utr: expect.stringMatching(/^UTR : 411/) },
+    });
+  },
+);
 
 /** Mocks the payload of the next SDK response. */
 const sayNext = (payload: object) =>
@@ -83,7 +84,7 @@ const sayNext = (payload: object) =>
     });
   });
 
-test('a UPI payment that may still succeed can’t be repeated', async () => {
+test('the details of a pending UPI payment have no button to pay again', async () => {
   await signInAs('asha');
   const { vpaAccounts } = await upiSession.ensureData();
   expect(vpaAccounts).not.toHaveLength(0);
@@ -100,7 +101,7 @@ test('a UPI payment that may still succeed can’t be repeated', async () => {
   expect(details().transactionDetailsState).toBe('ERROR');
 });
 
-test('the details of a UPI transaction show an error if loading fails, and ignore a late response for another transaction', async () => {
+test('the details of a UPI transaction show an error if they can’t be loaded, and ignore a late response for another transaction', async () => {
   await signInAs('asha');
   await details().getTransactionDetails({ upiRequestId: 'x' });
   expect(details().transactionDetailsState).toBe('ERROR');

@@ -3,7 +3,9 @@ import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/butto
 
 interface ConfirmAccountButtonProps {
   text?: string;
-  /** Selected account. If this prop is given, the button is disabled until an account is selected. */
+  /**
+   * The customer's selection. If this prop is given, the button is disabled until the customer has selected an account.
+   */
   selectedAccount?: AccountSelection;
   onPress: () => void;
 }

@@ -25,7 +25,7 @@ async function loseAnswer(): Promise<void> {
   await signInAs('gulab');
 }
 
-test('the customer is asked before they repeat an unconfirmed UPI payment', async () => {
+test('the customer is asked before they repeat a UPI payment that the backend hasn’t confirmed', async () => {
   await loseAnswer();
   renderScreen(PayScreen, payee, ['PaymentState']);
   fireEvent.press(await screen.findByText('Pay ₹ 500.00'));
@@ -35,7 +35,7 @@ test('the customer is asked before they repeat an unconfirmed UPI payment', asyn
   await screen.findByText('PaymentState');
 });
 
-test('after a day, an unconfirmed UPI payment can be repeated without a question', async () => {
+test('after a day, the customer can repeat an unconfirmed UPI payment without being asked', async () => {
   await loseAnswer();
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 60 * 60 * 1000);
   renderScreen(PayScreen, payee, ['PaymentState']);

@@ -23,7 +23,7 @@ import { usePayeeCheck } from './usePayeeCheck';
 export default function QRCodeScan() {
   const navigation = useNavigation();
   const { isChecking, hindrance, check, close } = usePayeeCheck(navigation);
-  /** False while another page covers this one. The camera is off then. */
+  /** False while another page is open above this page. The camera is then off. */
   const isFocused = useIsFocused();
   const [flashOn, setFlashOn] = useState(false);
   const [isBroken, setIsBroken] = useState(false);

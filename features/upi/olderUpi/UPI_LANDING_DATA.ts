@@ -47,13 +47,16 @@ export async function refreshLanding(): Promise<void> {
   await Promise.all([getPendingRequests(), getRecentMerchants()]);
 }
 
-/** Returns true if a collect request is still pending, or undefined if the requests can't be loaded. */
+/**
+ * Refetches the collect requests. Returns true if the given request is still pending, or undefined if the list can't be
+ * loaded.
+ */
 export async function isAskedFor(txnId?: string): Promise<boolean | undefined> {
   const isRead = await getPendingRequests();
   return isRead ? UPI_LANDING_DATA.pendingRequests.some(({ PenTxnId }) => PenTxnId === txnId) : undefined;
 }
 
-/** Returns false if the requests couldn't be loaded. */
+/** Fetches the collect requests. Returns false if they can't be loaded. */
 async function getPendingRequests(): Promise<boolean> {
   const { status, data } = await askPsp('viewPendingRequests', pspDevice);
   if (status !== 200 || !arrayAt('', data)) return false;

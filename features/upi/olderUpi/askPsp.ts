@@ -73,7 +73,7 @@ async function renew(refused: PspToken): Promise<PspToken | NotRenewed> {
     access_token: accessToken,
     refresh_token: stringAt('refresh_token', data) ?? refresh_token,
   };
-  // Another customer may have logged in while the token was renewed.
+  // Doesn't store the new token if another customer has logged in meanwhile.
   if (!isHeld(await readPspToken())) return 'NOT_SENT';
   await keepPspToken(renewed);
   return renewed;

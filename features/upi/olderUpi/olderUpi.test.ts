@@ -31,7 +31,7 @@ test('an expired UPI access token is renewed once for several requests, which ar
   expect(await readPspToken()).toMatchObject({ kept: 'as it was' });
 });
 
-test('a UPI access token that is renewed during logout works after the next login', async () => {
+test('if the UPI access token is renewed during the logout, the new token works after the next login', async () => {
   mockNextResponse({ key: 'refreshToken', delayMs: 500 });
   const { sessionId } = authSession;
   askPsp('viewPendingRequests', {});
@@ -51,7 +51,7 @@ test('a UPI request isn’t sent without an access token, or if the token can’
   expect(paid()).toEqual([]);
 });
 
-test('the UPI refresh token isn’t used up if the phone’s storage is full', async () => {
+test('the UPI refresh token isn’t sent if the phone’s storage is full, because the new token would be lost', async () => {
   const write = jest.spyOn(olderSecureStore, 'setString').mockRejectedValue(new Error('No space left'));
   expect(await askPsp('viewPendingRequests', {})).toEqual({ status: 'NOT_SENT' });
   expect(requests('refreshToken')).toHaveLength(0);
@@ -61,17 +61,17 @@ test('the UPI refresh token isn’t used up if the phone’s storage is full', a
 
 const ofPayment = (status: string) => ({ upiPaymentDetails: { status, txnId: 'T9' } });
 test.each([
-  [202, ofPayment('success'), 'Success', 'Done', 'T9'],
-  [202, ofPayment('in-progress'), 'Pending', 'Done', 'T9'],
-  [202, ofPayment('failure'), 'Failed', 'Retry', 'T9'],
-  [202, ofPayment('who knows'), 'Pending', 'Done', 'T9'],
-  [200, ofPayment('success'), 'Failed', 'Retry', 'N/A'],
-  [403, {}, 'Failed', 'Retry', 'N/A'],
-  [502, {}, 'Pending', 'Done', 'N/A'],
-  ['LOST' as const, undefined, 'Pending', 'Done', 'N/A'],
+  ['Success', 'the status "success"', 202, ofPayment('success'), 'Done', 'T9'],
+  ['Pending', 'the status "in-progress"', 202, ofPayment('in-progress'), 'Done', 'T9'],
+  ['Failed', 'the status "failure"', 202, ofPayment('failure'), 'Retry', 'T9'],
+  ['Pending', 'an unknown status', 202, ofPayment('who knows'), 'Done', 'T9'],
+  ['Failed', 'the HTTP status 200 instead of 202', 200, ofPayment('success'), 'Retry', 'N/A'],
+  ['Failed', 'the HTTP status 403', 403, {}, 'Retry', 'N/A'],
+  ['Pending', 'the HTTP status 502', 502, {}, 'Done', 'N/A'],
+  ['Pending', 'no response', 'LOST' as const, undefined, 'Done', 'N/A'],
 ])(
-  'a UPI payment response with status %s and data %j is shown as %s',
-  (status, data, state_text, button_text, transactionNumber) => {
+  'a UPI payment is shown as "%s" if the backend returns %s',
+  (state_text, _, status, data, button_text, transactionNumber) => {
     expect(outcomeOf({ status, data })).toMatchObject({ state_text, button_text, transactionNumber });
   },
 );
@@ -82,12 +82,12 @@ test('a UPI payment is made only once, even if the access token has expired', as
 });
 
 test.each([
-  ['arrives twice', { isRepeated: true }, 'Pending', 'Done', 1],
-  ['fails at the bank', { status: 202, body: { status: 'failure' } }, 'Failed', 'Retry', 0],
-  ['is refused by the backend', { status: 403 }, 'Failed', 'Retry', 0],
+  ['Pending', 'arrives twice', { isRepeated: true }, 'Done', 1],
+  ['Failed', 'fails at the bank', { status: 202, body: { status: 'failure' } }, 'Retry', 0],
+  ['Failed', 'is refused by the backend', { status: 403 }, 'Retry', 0],
 ])(
-  'approving a collect request returns the right status if the approval %s',
-  async (_, answer, state_text, button_text, payments) => {
+  'an approved collect request is shown as "%s" if the approval %s',
+  async (state_text, _, answer, button_text, payments) => {
     await refreshLanding();
     const [{ PenTxnId: txnId, PenAmount: amount }] = UPI_LANDING_DATA.pendingRequests;
     mockNextResponse({ key: 'confirmCollect', ...answer });
@@ -98,18 +98,18 @@ test.each([
 );
 
 test.each([
-  ['successful', {}, true, 'You declined the payment request'],
-  ['successful, although its response is lost', { isLost: true }, true, 'You declined the payment request'],
-  ['successful, although it arrives twice', { isRepeated: true }, true, 'You declined the payment request'],
-  ['refused', { status: 403 }, false, 'We couldn’t decline the payment request. Please try again'],
+  ['succeeded', {}, true, 'You declined the payment request'],
+  ['succeeded, although its response was lost', { isLost: true }, true, 'You declined the payment request'],
+  ['succeeded, although it arrived twice', { isRepeated: true }, true, 'You declined the payment request'],
+  ['was refused', { status: 403 }, false, 'We couldn’t decline the payment request. Please try again'],
   [
-    'still pending',
+    'is still pending',
     { status: 202, body: { status: 'pending' } },
     false,
     'We couldn’t confirm if the payment request was declined. Please check it again later',
   ],
 ])(
-  'declining a collect request shows the right message if the decline is %s',
+  'after declining a collect request, the customer sees that the decline %s',
   async (_, answer, isDeclined, told) => {
     const tell = jest.spyOn(toast, 'show');
     await refreshLanding();
@@ -139,12 +139,12 @@ test('a new customer gets a UPI ID, and a customer with a UPI ID keeps it', asyn
 test.each([
   ['verifyEncryptedMessage', 4, { verifyingState: 'failed' }],
   ['custRegUpi', 1, { verifyingState: 'success', creatingActivatingState: 'failed' }],
-] as const)('the UPI registration stops if the request %s fails', async (key, times, state) => {
+] as const)('the registration for UPI stops if the request "%s" fails', async (key, times, state) => {
   mockNextResponse({ key, status: 500, times });
   expect(await register()).toMatchObject({ ...state, createdActivatedState: 'processing' });
 });
 
-test('the backend’s data replaces the sample entries, and a list that can’t be loaded keeps its content', async () => {
+test('the home page of the older UPI service replaces its sample entries with the backend’s data, unless the data can’t be loaded', async () => {
   mockNextResponse({ key: 'fetchRecentMerchants', status: 404 });
   const { recentMerchants } = UPI_LANDING_DATA;
   await refreshLanding();

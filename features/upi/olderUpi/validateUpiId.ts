@@ -2,7 +2,10 @@ import { idAt, stringAt } from '../../../core/helpers/lookups';
 import type { Routes } from '../../../core/navigation/Routes';
 import { askPsp, pspDevice } from './askPsp';
 
-/** Reason why a payee can't be paid. */
+/**
+ * Reason why a payee can't be paid. QR_DISABLED: the payee's QR code or UPI ID is disabled. UNVERIFIED: the payee isn't
+ * verified. SERVER_DOWN: the payee couldn't be checked. TIME_OUT: the customer must activate their own UPI ID again.
+ */
 export type Hindrance = 'QR_DISABLED' | 'TIME_OUT' | 'UNVERIFIED' | 'SERVER_DOWN';
 type Validation = { hindrance: Hindrance } | { payee: NonNullable<Routes['PayScreen']> };
 

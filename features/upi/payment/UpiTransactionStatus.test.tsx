@@ -21,7 +21,7 @@ const open = () =>
   ]);
 const wait = () => act(() => jest.advanceTimersByTime(3500));
 
-test('after a payment for another app, the customer returns to that app', () => {
+test('after a UPI payment that another app has requested, the customer returns to that app', () => {
   open();
   expect(screen.getByText('Successful')).toBeVisible();
   wait();
@@ -33,7 +33,7 @@ test.each([
   ['a finger or a mouse', () => fireEvent(screen.getByText('Successful'), 'startShouldSetResponderCapture')],
   ['a keyboard', () => fireEvent(screen.getByText('Successful'), 'focus')],
   ['a screen reader', () => fireEvent.press(screen.getByRole('button', { name: /Activate UPI Lite/ }))],
-])('the app doesn’t close after a payment if the customer uses the status page with %s', (_, use) => {
+])('the app doesn’t close after a UPI payment if the customer uses the status page with %s', (_, use) => {
   useUpiLite.setState({ upiLiteState: 'INACTIVE', startProcess: async () => {} });
   open();
   act(use);
@@ -42,7 +42,7 @@ test.each([
   expect(exitApp).not.toHaveBeenCalled();
 });
 
-test('the app doesn’t close after a payment if the customer has left the app and returned', async () => {
+test('the app doesn’t close after a UPI payment if the customer has used another app and returned', async () => {
   open();
   await act(() => phone.send('appState', 'background'));
   await act(() => phone.send('appState', 'active'));
@@ -50,14 +50,14 @@ test('the app doesn’t close after a payment if the customer has left the app a
   expect(exitApp).not.toHaveBeenCalled();
 });
 
-test('the app doesn’t close after a payment if the customer opens another page', () => {
+test('the app doesn’t close after a UPI payment if the customer opens another page', () => {
   const { navigation } = open();
   act(() => navigation.push('Store'));
   wait();
   expect(exitApp).not.toHaveBeenCalled();
 });
 
-test('with a screen reader, the payment status page stays open until the customer presses "Done"', async () => {
+test('with a screen reader, the status page of a UPI payment stays open until the customer presses "Done"', async () => {
   said();
   jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
   open();

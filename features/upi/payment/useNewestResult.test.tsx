@@ -12,7 +12,7 @@ test.each([
   ['00', 'Successful', 0, 'Paid ₹ 250 to Fresh Fruit Mart'],
   ['Z9', 'Failed', 1, 'Payment failed: ₹ 250 to Fresh Fruit Mart'],
 ])(
-  'the status page of a pending payment shows the result once the bank returns the code "%s"',
+  'the status page of a pending UPI payment shows the result once the bank returns the code "%s"',
   async (code, end, offers, heard) => {
     const { upi } = await signInAs('asha');
     phone.sdkChoices = ['Fresh Fruit Mart', 'Leave it pending'];
@@ -29,7 +29,7 @@ test.each([
   },
 );
 
-test('a payment result that arrives while another page is open is shown when the customer returns', async () => {
+test('if the result of a UPI payment arrives while another page is open, the status page shows it when the customer returns', async () => {
   const { upi } = await signInAs('asha');
   const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
   phone.sdkChoices = ['Fresh Fruit Mart', 'Leave it pending'];

@@ -23,7 +23,8 @@ export function ErrorModal() {
     if (isPaidAgain(paymentInitiatedFrom) || GLOBAL_DATA.isInAppPayment)
       navigation.navigate(getWayBack(paymentInitiatedFrom));
     else {
-      // The app isn't closed after a collect request, because the customer didn't come from another app.
+      // On Android, the app closes, so that the customer returns to the app that requested the payment. Collect
+      // requests don't come from another app.
       if (os.name === 'android' && paymentData.paymentType !== 'COLLECT') shell.exitApp();
       navigation.navigate(OpenDashboardUtils.getReturnScreen());
     }

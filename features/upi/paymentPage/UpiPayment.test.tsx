@@ -39,12 +39,12 @@ async function openLink(query: string) {
   renderScreen(UpiPayment);
 }
 
-test('a small payment waits for the balance of UPI Lite and is then paid from UPI Lite', async () => {
+test('a small UPI payment waits until the balance of UPI Lite is loaded, and is then paid from UPI Lite', async () => {
   await openLink('&am=200');
   await screen.findByText('Pay ₹ 200 Pin Free', {}, { timeout: 3000 });
 });
 
-test('an amount above the limit of UPI Lite doesn’t wait for the balance of UPI Lite', async () => {
+test('a UPI payment above the limit of UPI Lite doesn’t wait for the balance of UPI Lite', async () => {
   await openLink('&am=5001');
   await screen.findByText('Arbor Bank');
   expect(useUpiLite.getState().isCurrentBalanceLoading).toBe(true);
@@ -97,7 +97,7 @@ test.each([
   },
 );
 
-test('a payment link closes open UPI sheets and cancels other UPI flows', async () => {
+test('a link to a UPI payment closes open UPI sheets and cancels UPI pages that are still loading', async () => {
   await signInAs('asha');
   await useCheckBalance.getState().startProcess();
   expect(useCheckBalance.getState().uiState).toBe('ACCOUNT_LIST');
@@ -117,7 +117,7 @@ test('a payment link closes open UPI sheets and cancels other UPI flows', async 
   expect(push).not.toHaveBeenCalled();
 });
 
-test('opening the link of a pending payment again asks the customer before a second payment', async () => {
+test('if the customer opens the link of a pending UPI payment again, the app asks before a second payment', async () => {
   const { upi } = await signInAs('asha');
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const intentUrl = 'upi://pay?pa=fruits@arbor&pn=Fruits&am=350';

@@ -33,7 +33,7 @@ interface LinkRupay {
    */
   startProcess(): Promise<void>;
   linkOwnCard(): Promise<void>;
-  /** Updates the UPI status on the home page. */
+  /** Called after a card was linked. Updates the UPI status on the home page. */
   onLinked(): void;
   resetState(): void;
 }

@@ -49,7 +49,7 @@ function enterCard() {
 describe('SIM verification for UPI', () => {
   const other = { subscriptionId: 2, carrierName: 'Bharat Mobile', number: '9000000002' };
 
-  test('binds only the SIM with the registered number', async () => {
+  test('the SIM verification for UPI only accepts the SIM with the registered number', async () => {
     const person = await signIn('vikram', 'FRESH');
     phone.sims.push(other);
     await sim().startVerification();
@@ -71,7 +71,7 @@ describe('SIM verification for UPI', () => {
     expect(requests('setSimDetails')[0].body).toMatchObject({ subscriptionId: 1, isDeviceBound: true });
   });
 
-  test('needs a SIM, except on iPhones, which don’t list their SIMs', async () => {
+  test('the SIM verification for UPI needs a SIM, except on iPhones, which don’t list their SIMs', async () => {
     await signIn('vikram', 'FRESH');
     phone.sims = [];
     await sim().startVerification();
@@ -85,7 +85,7 @@ describe('SIM verification for UPI', () => {
   test.each([
     ['the SMS isn’t sent', 3, 'ERROR', 'The verification SMS was not sent.'],
     ['no attempt is left', 0, 'SIM_BINDING_EXHAUSTED', ''],
-  ])('shows the right error if %s', async (_, bindings, uiState, message) => {
+  ])('the SIM verification for UPI shows an error if %s', async (_, bindings, uiState, message) => {
     const person = await signIn('vikram', 'FRESH');
     person.upi.bindings = bindings;
     phone.sdkChoices = ['Cancel'];
@@ -95,7 +95,7 @@ describe('SIM verification for UPI', () => {
     expect(sim().errorMessage).toContain(message);
   });
 
-  test('sends no second SMS if the response to the first SMS was lost', async () => {
+  test('the SIM verification for UPI sends no second SMS if the response to the first SMS was lost', async () => {
     const person = await signIn('vikram', 'FRESH');
     await sim().startVerification();
     await getSessionTokenState();
@@ -115,7 +115,7 @@ describe('SIM verification for UPI', () => {
     expect(requests('bindAndActivate')).toHaveLength(1);
   });
 
-  test('ignores a response that arrives after the customer has left', async () => {
+  test('the SIM verification for UPI ignores a response that arrives after the customer has left', async () => {
     await signIn('vikram', 'FRESH');
     await sim().startVerification();
     const verification = sim().simVerification();
@@ -124,7 +124,7 @@ describe('SIM verification for UPI', () => {
     expect(sim().uiState).toBe('DEFAULT');
   });
 
-  test('restores the UPI ID from an earlier phone and reports it to the backend', async () => {
+  test('the SIM verification on a new phone restores the customer’s UPI ID and reports it to the backend', async () => {
     await signIn('meera', 'FRESH');
     await sim().startVerification();
     await sim().simVerification();
@@ -134,8 +134,8 @@ describe('SIM verification for UPI', () => {
   });
 });
 
-describe('the bank account selected in the UPI setup', () => {
-  test('is linked and gets a PIN before the interrupted payment continues', async () => {
+describe('linking a bank account to UPI', () => {
+  test('during a payment, a new bank account is linked to UPI and gets a PIN before the payment continues', async () => {
     const person = await signIn('vikram');
     const flows: string[] = [];
     const stop = RupayActivation.eventSubscriber.addListener('INTENT', () => flows.push('INTENT'));
@@ -168,7 +168,7 @@ describe('the bank account selected in the UPI setup', () => {
     stop();
   });
 
-  test('needs no further step if it already has a PIN, even if the report to the backend fails', async () => {
+  test('the UPI setup doesn’t ask for a PIN if the bank account already has one, even if the report to the backend fails', async () => {
     await signIn('vikram');
     mockNextResponse({ key: 'updateUpiStatus', status: 500 });
     mockNextResponse({ key: 'setLinkedAccounts', status: 0 });
@@ -180,7 +180,7 @@ describe('the bank account selected in the UPI setup', () => {
     expect(requests('upiSetPin')).toEqual([]);
   });
 
-  test('keeps the entered details and its UPI ID if the customer closes the PIN page', async () => {
+  test('if the customer closes the PIN page during the UPI setup, the entered card details and the UPI ID stay', async () => {
     await signIn('vikram');
     await chooseAccountAt(arbor);
     enterCard();
@@ -200,7 +200,7 @@ describe('the bank account selected in the UPI setup', () => {
     expect(new Set(requests('linkToVpa').map(({ body }) => JSON.stringify(body))).size).toBe(1);
   });
 
-  test('is linked without asking for a PIN if the customer has left the setup', async () => {
+  test('if the customer leaves the UPI setup while a bank account is being linked, the app doesn’t ask for a PIN', async () => {
     await signIn('vikram');
     await chooseAccountAt(arbor);
     enterCard();
@@ -214,7 +214,7 @@ describe('the bank account selected in the UPI setup', () => {
     expect(personNamed('vikram').upi.isActive).toBe(true);
   });
 
-  test('never gets a UPI ID that was suggested to another customer', async () => {
+  test('the UPI setup never uses a UPI ID that was suggested to another customer', async () => {
     await signIn('tanvi');
     await chooseAccountAt({ iin: '607011', name: 'Sahyadri' });
     enterCard();
@@ -234,7 +234,7 @@ describe('the bank account selected in the UPI setup', () => {
     ['no account is selected', undefined],
     ['it has no reference id', { mpinSet: 'true' }],
     ['it is unknown whether it has a PIN', { referenceId: '1' }],
-  ])('can’t be linked if %s', async (_, account) => {
+  ])('a bank account can’t be linked to UPI if %s', async (_, account) => {
     await signIn('vikram');
     linking().changeState({
       otherAccounts: account ? [{ account }] : [],
@@ -244,7 +244,7 @@ describe('the bank account selected in the UPI setup', () => {
     expect(pin().uiState).toBe('ERROR');
   });
 
-  test('can be the customer’s own Quorvel card, whose details are filled in', async () => {
+  test('the UPI setup can link the customer’s own Quorvel card, and fills in its details', async () => {
     const person = await signIn('ishita');
     person.cards[1].cardStatus = 'ACTIVE';
     await new CardDetailsList().refreshCardDetailList();

@@ -11,7 +11,7 @@ test.each<[ModalState, string]>([
   ['ACCESS_LOCKED', 'UPI Access Locked'],
   ['UPDATE_REQUIRED', 'Update app for registration'],
   ['ERROR', 'Something went wrong'],
-])('a screen reader announces why UPI can’t open: %s', async (statusModalState, reason) => {
+])('a screen reader announces the reason if UPI can’t open: %s', async (statusModalState, reason) => {
   os.name = 'ios';
   said();
   useRupayActivation.setState({ statusModalState });
