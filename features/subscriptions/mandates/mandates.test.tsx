@@ -23,7 +23,7 @@ const approve = 'Approve the payment to Harbour Life Insurance';
 const reject = 'Reject the payment to Monsoon Gym';
 const answers = () => personNamed('asha').mandates.flatMap(({ debit }) => (debit ? [debit.answer] : []));
 
-test('turning off all notification channels of subscriptions saves nothing', async () => {
+test('if the customer turns off all notification channels for subscriptions, nothing is saved', async () => {
   renderScreen(SubscriptionDashboard);
   await screen.findByText('Approve Subscriptions');
   press(/Updates/);
@@ -34,13 +34,13 @@ test('turning off all notification channels of subscriptions saves nothing', asy
   expect(requests('updateSubscriptionsNotifications')).toEqual([]);
 });
 
-describe('a subscription debit that needs approval', () => {
+describe('approving a subscription debit', () => {
   beforeEach(async () => {
     renderScreen(SubscriptionDashboard);
     await screen.findByText('Approve Subscriptions');
   });
 
-  test('can be answered only once and then disappears', async () => {
+  test('a subscription debit can be approved or rejected only once, and then disappears from the page', async () => {
     press(approve);
     press(approve);
     await screen.findByText('You approved this payment');
@@ -56,7 +56,7 @@ describe('a subscription debit that needs approval', () => {
     ]);
   });
 
-  test('can be approved or rejected again after a failure', async () => {
+  test('a subscription debit can be approved again if the first request has failed', async () => {
     mockNextResponse({ key: 'optInSubscription', status: 400 });
     press(approve);
     await waitFor(() =>
@@ -68,10 +68,10 @@ describe('a subscription debit that needs approval', () => {
   });
 
   test.each([
-    ['the response to the reply was lost', { isLost: true }],
-    ['the phone has sent the reply twice and the second one is refused', { isRepeated: true }],
-    ['the reply is processed late', { bookedAfterMs: 30 }],
-  ])('isn’t shown as pending when %s', async (_, answer) => {
+    ['the response to the approval was lost', { isLost: true }],
+    ['the phone has sent the approval twice and the backend refuses the second one', { isRepeated: true }],
+    ['the backend processes the approval late', { bookedAfterMs: 30 }],
+  ])('an approved subscription debit isn’t shown as waiting if %s', async (_, answer) => {
     mockNextResponse({ key: 'optInSubscription', ...answer });
     press(approve);
     await waitFor(() =>
@@ -82,7 +82,7 @@ describe('a subscription debit that needs approval', () => {
     expect(requests('optInSubscription')).toHaveLength(1);
   });
 
-  test('that was rejected on another phone isn’t shown as approved', async () => {
+  test('a subscription debit that was rejected on another phone isn’t shown as approved', async () => {
     const { debit } = personNamed('asha').mandates.find(({ mandate_id }) => mandate_id === 'm-1-4') ?? {};
     Object.assign(debit ?? {}, { answer: 'REJECT' });
     press(approve);
@@ -111,13 +111,13 @@ test('an invalid response isn’t shown as an empty list of subscriptions', asyn
   await screen.findByText('Approve Subscriptions');
 });
 
-describe('the details of a subscription', () => {
+describe('subscription details page', () => {
   const open = async () => {
     await subscriptions.fetch();
     renderScreen(SubscriptionDetails, { item: findMandate('m-1-1') });
   };
 
-  test('a new limit and a deactivation are also shown in the list', async () => {
+  test('a new limit or a deactivation on the subscription details page is also shown in the list of subscriptions', async () => {
     await open();
     press('Set Limit');
     fireEvent.changeText(screen.getByLabelText(/^Set the maximum amount/), '15000');
@@ -136,7 +136,7 @@ describe('the details of a subscription', () => {
     expect(inactive).toEqual(['m-1-1', 'm-1-3']);
   });
 
-  test('a nickname is saved only once when its field loses focus', async () => {
+  test('the nickname of a subscription is saved only once when the text field loses focus', async () => {
     await open();
     const field = await screen.findByLabelText('Nickname');
     fireEvent.changeText(field, 'Gym');
@@ -159,17 +159,20 @@ describe('the details of a subscription', () => {
     ['is confirmed late', { bookedAfterMs: 30 }, 'Inactive', [OUTCOME_UNKNOWN, `Raga Music: ${deactivated}`]],
     ['is refused', { status: 400 }, 'Active', [failed]],
     ['is refused with status 200', { status: 200, body: { status: false } }, 'Active', [failed]],
-  ])('the page shows the result of a deactivation that %s', async (_, answer, state, told) => {
-    await open();
-    mockNextResponse({ key: 'cancelSubscription', ...answer });
-    press('Deactivate Subscription');
-    press('Confirm');
-    await waitFor(() => expect(show.mock.calls.map(([text]) => text)).toEqual(told));
-    await screen.findByText(state);
-    expect(isActive(findMandate('m-1-1') ?? {})).toBe(state === 'Active');
-  });
+  ])(
+    'the subscription details page shows the result of a deactivation that %s',
+    async (_, answer, state, told) => {
+      await open();
+      mockNextResponse({ key: 'cancelSubscription', ...answer });
+      press('Deactivate Subscription');
+      press('Confirm');
+      await waitFor(() => expect(show.mock.calls.map(([text]) => text)).toEqual(told));
+      await screen.findByText(state);
+      expect(isActive(findMandate('m-1-1') ?? {})).toBe(state === 'Active');
+    },
+  );
 
-  test('a mandate with almost no data can be opened', () => {
+  test('the subscription details page can show a subscription with almost no data', () => {
     renderScreen(SubscriptionDetails, {
       item: { mandate_id: 'm-7', status: 'activated', startdate: 'soon' },
     });

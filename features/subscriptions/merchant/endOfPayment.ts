@@ -1,7 +1,7 @@
 import type { PaymentCompletionResult } from '../../../shared/store/payment/PaymentFlow';
 import { whyNotOrdered } from '../../../shared/store/payment/whyNotOrdered';
 
-/** Message about a payment that has no order to show. */
+/** Message to show after a payment if there is no order page to open. */
 export interface PaymentNote {
   title: string;
   text: string;

@@ -17,7 +17,7 @@ jest.mock('react-native-webview', () => ({ WebView: () => null }));
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
-describe('the reward points discount on a subscription plan', () => {
+describe('reward points for a subscription plan', () => {
   const offer = {
     totalAvailableRewardPoints: 4200,
     minUsablePoints: 100,
@@ -31,17 +31,22 @@ describe('the reward points discount on a subscription plan', () => {
     ['is 0 if there are too few points', 2000, true, few, [false, true, 0, 2000]],
     ['is 0 if the plan accepts no points', 2000, false, offer, [false, false, 0, 2000]],
     ['is 0 if the points couldn’t be loaded', 2000, true, undefined, [false, false, 0, 2000]],
-  ])('%s', (_, price, payWithRewardsEnabled, given, expected) => {
-    const config = rewardConfigOf({ price, payWithRewardsEnabled }, given);
-    const { eligibleForRewards, showRewardSection, maxUsablePoints, finalDiscountedPrice } = config;
-    expect([eligibleForRewards, showRewardSection, maxUsablePoints, finalDiscountedPrice]).toEqual(expected);
-    const order = getOrderPayload({ itemNo: 'mb', planId: 'y', price } as PlanToBuy, config, false);
-    expect(order).toMatchObject({ amount: price, payWithRewardPoints: 0 });
-  });
+  ])(
+    'the reward points discount on a subscription plan %s',
+    (_, price, payWithRewardsEnabled, given, expected) => {
+      const config = rewardConfigOf({ price, payWithRewardsEnabled }, given);
+      const { eligibleForRewards, showRewardSection, maxUsablePoints, finalDiscountedPrice } = config;
+      expect([eligibleForRewards, showRewardSection, maxUsablePoints, finalDiscountedPrice]).toEqual(
+        expected,
+      );
+      const order = getOrderPayload({ itemNo: 'mb', planId: 'y', price } as PlanToBuy, config, false);
+      expect(order).toMatchObject({ amount: price, payWithRewardPoints: 0 });
+    },
+  );
 });
 
-describe('the lists of subscription merchants and their plans', () => {
-  test('end at a page without a number of pages', () => {
+describe('subscription merchants from the backend', () => {
+  test('a page of subscription merchants without a number of pages counts as the last page', () => {
     expect(merchantPageOf({ itemList: [{ itemNo: 1, name: 'A' }, { name: 'B' }] })).toEqual({
       rows: [{ itemNo: '1', name: 'A', merchantIconUrl: undefined }],
       numberOfPages: 0,
@@ -49,7 +54,7 @@ describe('the lists of subscription merchants and their plans', () => {
     expect(() => merchantPageOf({})).toThrow('keys missing in merchant subscription api store');
   });
 
-  test('reject a merchant without plans, and can contain a plan without a price, which can’t be bought', () => {
+  test('a subscription merchant without plans is an error, and a plan without a price can’t be bought', () => {
     // A merchant needs neither a logo nor a description.
     const merchant = { name: 'A' };
     expect(() => merchantPlansOf({ ...merchant, plans: [] })).toThrow('no plans of merchant');
@@ -59,7 +64,7 @@ describe('the lists of subscription merchants and their plans', () => {
   });
 });
 
-test('the list of subscription merchants restarts at each visit and ignores late responses', async () => {
+test('the list of subscription merchants is loaded again at each visit and ignores late responses', async () => {
   await signInAs('asha');
   const { navigation } = renderScreen(AllSubscriptions);
   await screen.findByText('Music Box');

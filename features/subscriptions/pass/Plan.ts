@@ -10,7 +10,7 @@ export interface Benefit {
   body: string;
   footer: string;
   termsAndConditions: string[];
-  /** Target that opens when the customer redeems the benefit, for `redirectTo`. */
+  /** Arguments for `redirectTo`, which opens a page when the customer redeems the benefit. */
   redirectType?: string;
   redirectValue?: string;
   /** Usage so far, for example "1 of 3 used". */

@@ -11,7 +11,7 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 const show = jest.spyOn(toast, 'show');
 beforeEach(() => show.mockClear());
 
-test('membership plans that the backend is still preparing are requested four times', async () => {
+test('while the backend is still preparing the membership plans, the app requests them four times', async () => {
   await signInAs('shirin');
   renderScreen(VorEdovDashboard);
   await waitFor(() => expect(passDashboard.getData()).toBeDefined());

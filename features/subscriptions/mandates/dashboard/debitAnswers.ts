@@ -19,19 +19,19 @@ const otherThan = { SUCCESS: afaStatusObj.REJECT, REJECT: afaStatusObj.SUCCESS }
 
 interface Given {
   answer: DebitAnswer;
-  /** True if the backend has received the reply. */
+  /** True if the backend has received the customer's answer. */
   isReceived: boolean;
 }
 
 const DELAYS = {
-  /** Time for which the customer's reply is shown before the debit disappears, in milliseconds. */
+  /** Time for which the customer's answer is shown before the debit disappears, in milliseconds. */
   SWIPE: 1500,
 };
 
 /**
- * The customer's replies to debits, by notification id. Each reply is kept while the list still shows the debit. The
- * replies are stored here instead of in the card component, because the card unmounts while the customer scrolls, and a
- * debit must not get two replies.
+ * Stores whether the customer has approved or rejected a debit, by notification id. Each answer is kept while the list
+ * still shows the debit. The answers are stored here instead of in the card component, because the card unmounts while
+ * the customer scrolls, and each debit must be answered only once.
  */
 export const useDebitAnswers = createSessionStore<Readonly<Record<string, Given | undefined>>>(() => ({}));
 
@@ -64,12 +64,15 @@ function isListed(id: string): boolean {
   return list !== undefined && stillWaits(id, list);
 }
 
-/** Fetches the reply that the backend has stored for a debit. Undefined while the debit still waits for a reply. */
+/**
+ * Fetches the answer to a debit that the backend has stored: approved or rejected. Undefined while the debit still
+ * waits for an answer.
+ */
 async function findAnswer(id: string, given: DebitAnswer): Promise<DebitAnswer | undefined> {
   const list = await readMandates();
   if (stillWaits(id, list)) return undefined;
-  // Returns the opposite reply if the customer has given it on another phone. Otherwise returns the reply from this
-  // phone, even if the debit is no longer in the list.
+  // The customer may have given the opposite answer on another phone. Otherwise, the answer from this phone counts,
+  // even if the debit is no longer in the list.
   return list.answers[id] === otherThan[given] ? otherThan[given] : given;
 }
 
@@ -104,8 +107,7 @@ export async function answerDebit(debit: WaitingDebit, answer: DebitAnswer): Pro
     toast.show('Something went wrong. Please try again later!', 'long');
   }
   await subscriptions.fetchIfNeeded();
-  // Keeps a reply that the backend has received while the list still shows the debit, so that the customer isn't asked
-  // again.
+  // Keeps the customer's answer while the list still shows the debit, so that they aren't asked again.
   if (sent.is === 'made' && isListed(id)) return;
   note(undefined);
 }
