@@ -34,7 +34,7 @@ test.each([
   ]);
 });
 
-test('a UPI ID is only verified after the customer has confirmed its owner', async () => {
+test('a UPI ID is only verified after the customer has confirmed the name of its owner', async () => {
   renderScreen(PennyDropDetails, { channels: ['PENNYDROP'] });
   fireEvent.changeText(await screen.findByLabelText('UPI ID'), 'asha@qv');
   await press('Verify');
@@ -49,7 +49,7 @@ test('a UPI ID is only verified after the customer has confirmed its owner', asy
   await screen.findByText('Bank Account Verified Successfully');
 });
 
-test('after an invalid response, a bank account isn’t shown as refused, because it may be verified', async () => {
+test('if the response to a bank account verification is invalid, the account isn’t shown as refused, because it may be verified', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   renderScreen(PennyDropDetails, { channels: ['PENNYDROP'] });
   fireEvent.changeText(await screen.findByLabelText('UPI ID'), 'asha@qv');
@@ -59,7 +59,7 @@ test('after an invalid response, a bank account isn’t shown as refused, becaus
   await waitFor(() => expect(show.mock.calls).toEqual([[OUTCOME_UNKNOWN, 'short']]));
 });
 
-test('a bank account whose response was lost is filled in when the applicant returns to the form', async () => {
+test('if the response to a bank account verification is lost, the form is already filled in when the applicant returns', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   renderScreen(PennyDropIfsc, { channels: [], visit: 1 });
   await enter('123456789012');
@@ -90,10 +90,10 @@ test('the bank account for the refund of an FD is saved before the next page ope
 });
 
 test.each([
-  ['whose response is lost', { isLost: true }],
-  ['that the phone has sent twice', { isRepeated: true }],
+  ['the response is lost', { isLost: true }],
+  ['the phone has sent the request twice', { isRepeated: true }],
 ])(
-  'adding a bank account %s succeeds, and the customer can’t leave before the result is known',
+  'adding a bank account succeeds even if %s, and the customer can’t leave before the result is known',
   async (_, answer) => {
     await savedAccounts.ensureData();
     const { pressBack } = renderScreen(BankAccount);

@@ -3,15 +3,15 @@ import { endOfCheck } from './endOfCheck';
 const check = { url: 'https://service.example/start', txnId: 't%201' };
 const end = 'https://quorvel.example/income/end';
 test.each([
-  [`${end}?txnId=t%201&status=true`, { isProved: true }],
-  [`https://www.quorvel.example/income/end?status=true&txnId=t%201`, { isProved: true }],
-  [`${end}?txnId=t%201&status=TRUE`, { isProved: false }],
-  [`${end}?txnId=t 1&status=true`, { isProved: false }],
-  [`${end}`, { isProved: false }],
-  [`https://service.example/next?back=${end}`, null],
-  ['https://quorvel.example.elsewhere.example/income/end?txnId=t%201&status=true', null],
-  [check.url, null],
-  ['no address', null],
-])('an income check whose web page opens %s ends with %j', (url, expected) => {
+  ['succeeds', `${end}?txnId=t%201&status=true`, { isProved: true }],
+  ['succeeds', `https://www.quorvel.example/income/end?status=true&txnId=t%201`, { isProved: true }],
+  ['fails', `${end}?txnId=t%201&status=TRUE`, { isProved: false }],
+  ['fails', `${end}?txnId=t 1&status=true`, { isProved: false }],
+  ['fails', `${end}`, { isProved: false }],
+  ['continues', `https://service.example/next?back=${end}`, null],
+  ['continues', 'https://quorvel.example.elsewhere.example/income/end?txnId=t%201&status=true', null],
+  ['continues', check.url, null],
+  ['continues', 'no address', null],
+])('an income check %s when its web page opens the URL "%s"', (_, url, expected) => {
   expect(endOfCheck(url, check, end)).toEqual(expected);
 });

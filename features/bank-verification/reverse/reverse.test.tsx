@@ -46,7 +46,7 @@ test('a customer who pays ₹1 in a UPI app to verify their account sees the res
   expect(phone.openedLinks).toEqual(['upi://pay?pa=verify@quorvel&am=1.00&tr=asha']);
   leaveAndReturn();
   await screen.findByText('ReversePennyStatus');
-  // Each visit of the page starts a new payment.
+  // The customer opens the verification page again, which starts a new payment.
   act(() => page.navigation.navigate('StatusScreen'));
   await press('UPI Quick Verify');
   await waitFor(() => expect(requests('reversePennyData')).toHaveLength(2));
@@ -72,7 +72,7 @@ test('if the phone has no app chooser for UPI links, the customer chooses among 
   await screen.findByText('ReversePennyStatus');
 });
 
-test('a customer without attempts left today sees a message, and no ₹1 payment is requested', async () => {
+test('a customer who has no bank account verification left today sees a message, and no ₹1 payment is requested', async () => {
   mockNextResponse({ key: 'reversePennyData', status: 429 });
   open(byLink);
   await press('UPI Quick Verify');
@@ -87,17 +87,20 @@ test.each([
   ['Fail at the bank', 'ReversePennyStatus', []],
   ['Cancel', 'UPI Quick Verify', ['Repayment Cancelled']],
   ['Back', 'UPI Quick Verify', []],
-])('after "%s" on the payment SDK’s page, the ₹1 verification shows %s', async (choice, end, toasts) => {
-  phone.sdkChoices = [choice];
-  open(bySdk);
-  await press('UPI Quick Verify');
-  await press('UPI Quick Verify').catch(() => {});
-  await screen.findByText(end);
-  expect(requests('reversePennyData')).toHaveLength(1);
-  expect(told).toEqual(toasts);
-});
+])(
+  'after the customer chooses "%s" on the payment SDK’s page, the bank account verification shows "%s"',
+  async (choice, end, toasts) => {
+    phone.sdkChoices = [choice];
+    open(bySdk);
+    await press('UPI Quick Verify');
+    await press('UPI Quick Verify').catch(() => {});
+    await screen.findByText(end);
+    expect(requests('reversePennyData')).toHaveLength(1);
+    expect(told).toEqual(toasts);
+  },
+);
 
-test('if the payment SDK doesn’t start, the ₹1 verification shows an error and can be tried again', async () => {
+test('if the payment SDK doesn’t start, the bank account verification shows an error and can be tried again', async () => {
   jest.spyOn(upiSdk, 'initiate').mockImplementation(() => {
     throw new Error('not linked');
   });
@@ -107,7 +110,7 @@ test('if the payment SDK doesn’t start, the ₹1 verification shows an error a
   expect(told).toEqual(['something went wrong please try again']);
 });
 
-test('the ₹1 verification shows how many attempts are left', () => {
+test('the bank account verification shows how many attempts are left today', () => {
   expect(['1', 0, 'x', undefined].map(attemptsText)).toEqual([
     '1 attempts left for today.',
     'You have exhausted your attempts for the day.',

@@ -42,17 +42,19 @@ async function checkUpiId(vpa: string, more: Partial<AccountCheckProps> = {}) {
   await press('Continue');
 }
 
-test.each([
-  [checkAccount, '222233334444', 'Bank account verified', 'Continue', ['verified', 'on']],
-  [checkAccount, '222233334413', 'This bank account is not yours', 'Use another bank account', []],
-  [checkAccount, '222233334414', 'We couldn’t verify this bank account', 'Try again', []],
-  [checkAccount, '222233334416', 'Too many attempts', 'Go back', ['back']],
-  [checkUpiId, 'asha@qv', 'UPI ID verified', 'Continue', ['verified', 'on']],
-  [checkUpiId, 'asha13@qv', 'This UPI ID is not yours', 'Use another UPI ID', []],
-  [checkUpiId, 'asha14@qv', 'We couldn’t verify this UPI ID', 'Try again', []],
-  [checkUpiId, 'asha16@qv', 'Too many attempts', 'Go back', ['back']],
-])('the verification page %p with the account %s shows "%s"', async (check, account, title, button, led) => {
-  await check(account);
+const checks = { 'bank account': checkAccount, 'UPI ID': checkUpiId };
+
+test.each<[keyof typeof checks, string, string, string, string[]]>([
+  ['bank account', '222233334444', 'Bank account verified', 'Continue', ['verified', 'on']],
+  ['bank account', '222233334413', 'This bank account is not yours', 'Use another bank account', []],
+  ['bank account', '222233334414', 'We couldn’t verify this bank account', 'Try again', []],
+  ['bank account', '222233334416', 'Too many attempts', 'Go back', ['back']],
+  ['UPI ID', 'asha@qv', 'UPI ID verified', 'Continue', ['verified', 'on']],
+  ['UPI ID', 'asha13@qv', 'This UPI ID is not yours', 'Use another UPI ID', []],
+  ['UPI ID', 'asha14@qv', 'We couldn’t verify this UPI ID', 'Try again', []],
+  ['UPI ID', 'asha16@qv', 'Too many attempts', 'Go back', ['back']],
+])('verifying the %s %s shows "%s"', async (what, account, title, button, led) => {
+  await checks[what](account);
   await screen.findByText(title);
   await press(button);
   expect(ways).toEqual(led);
@@ -61,7 +63,7 @@ test.each([
   expect(JSON.stringify(logged)).not.toContain(account);
 });
 
-test('verifying a landlord’s account sends the landlord’s id, and a matching name isn’t sufficient', async () => {
+test('a landlord’s bank account isn’t verified if only the name matches, and the request contains the landlord’s id', async () => {
   mockNextResponse({ key: 'accountVerificationV3', status: 200, body: { status: false, nameMatched: true } });
   await checkAccount('222233334444', { feature: 'VYNSTORE', landlordId: 'l-1' });
   await screen.findByDisplayValue('sbin0001234');
@@ -78,21 +80,21 @@ test('verifying a landlord’s account sends the landlord’s id, and a matching
 });
 
 test.each([
-  [checkAccount, 'accountVerificationV3', '222233334444', 'Bank account verified'],
-  [checkUpiId, 'pennyDropUpiV2', 'asha@qv', 'UPI ID verified'],
+  ['bank account', 'accountVerificationV3', '222233334444', 'Bank account verified'],
+  ['UPI ID', 'pennyDropUpiV2', 'asha@qv', 'UPI ID verified'],
 ] as const)(
-  'the verification page %p shows a success if the response is lost but the backend lists the account as verified',
-  async (check, key, account, title) => {
+  'if the response to the verification of a %s is lost, the app shows a success, because the backend lists the account as verified',
+  async (what, key, account, title) => {
     const isListed = jest.fn(async () => true);
     mockNextResponse({ key, isLost: true });
-    await check(account, { isListed });
+    await checks[what](account, { isListed });
     await screen.findByText(title);
     expect(isListed).toHaveBeenCalledWith(account);
     expect(ways).toEqual(['verified']);
   },
 );
 
-test('a bank account verification without a result is neither a success nor a failure, and isn’t repeated', async () => {
+test('if the response to a bank account verification contains no result, the app shows neither a success nor a failure, and doesn’t repeat the request', async () => {
   mockNextResponse({ key: 'accountVerificationV3', status: 200, body: {} });
   await checkAccount('222233334444');
   await screen.findByDisplayValue('sbin0001234');
@@ -105,7 +107,7 @@ test('a bank account verification without a result is neither a success nor a fa
   });
 });
 
-test('an unknown UPI ID shows an error until the customer changes the text', async () => {
+test('the verification page for UPI IDs shows an error for an unknown UPI ID until the customer changes the text', async () => {
   await checkUpiId('asha15@qv');
   await screen.findByText('Unverified UPI ID');
   fireEvent.changeText(screen.getByLabelText('Enter UPI ID'), 'a');

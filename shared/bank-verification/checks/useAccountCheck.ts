@@ -20,7 +20,7 @@ export function useAccountCheck({ log, onVerified, onContinue, onLeave }: Accoun
     isDone.current = false;
   });
 
-  /** Runs `prove`. If `prove` returns undefined, the form stays open. */
+  /** Runs the verification `prove` and shows its result. If `prove` returns undefined, the form stays open. */
   const check = (prove: () => Promise<Finding | undefined>) =>
     run(async () => {
       const found = await prove();

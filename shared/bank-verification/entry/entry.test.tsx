@@ -4,18 +4,18 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import { digitsOf, emptyEntry, isComplete } from './accountEntry';
 
 test.each([
-  [{}, true],
-  [{ ifsc: ' sbin0001234 ' }, true],
-  [{ reEnterAccNo: '123456789011' }, false],
-  [{ accNo: '1234', reEnterAccNo: '1234' }, false],
-  [{ ifsc: 'SBIN1001234' }, false],
-])('the bank account form with %j is complete: %p', (changes, expected) => {
+  ['complete', 'all fields are valid', {}],
+  ['complete', 'the IFSC has small letters and spaces around it', { ifsc: ' sbin0001234 ' }],
+  ['incomplete', 'the two account numbers differ', { reEnterAccNo: '123456789011' }],
+  ['incomplete', 'the account number is too short', { accNo: '1234', reEnterAccNo: '1234' }],
+  ['incomplete', 'the fifth character of the IFSC isn’t 0', { ifsc: 'SBIN1001234' }],
+])('the form for a bank account is %s if %s', (expected, _, changes) => {
   const accNo = digitsOf('1234 5678-9012');
   const entry = { ...emptyEntry, accNo, reEnterAccNo: accNo, ifsc: 'SBIN0001234', ...changes };
-  expect(isComplete(entry)).toBe(expected);
+  expect(isComplete(entry)).toBe(expected === 'complete');
 });
 
-test('the bank search for an IFSC needs three letters and finds any part of the name', () => {
+test('the bank search in the IFSC form starts after three letters and finds any part of a bank’s name', () => {
   const find = (query: string) => matching(['State Bank', 'Federal Bank'], query, (name) => name);
   expect([find('ba'), find('eder'), find('BANK'), find('xyz')]).toEqual([
     [],
