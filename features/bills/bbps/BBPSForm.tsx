@@ -88,7 +88,8 @@ function FormContainer({ biller, subCategory }: { biller: Biller; subCategory: s
               label="How do you want to process"
               value={{ label: group }}
               selectorData={groups.map((label) => ({ label }))}
-              // Clears the fields of the previous group, because they would be sent to the biller too.
+              // Clears the text fields when the customer chooses another group of fields, because the old values would
+              // be sent to the biller too.
               setValue={({ label }) => label !== group && setState({ group: label, billPayload: {} })}
             />
           )}

@@ -19,7 +19,7 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-test('a late bill response doesn’t replace the biller selected meanwhile', async () => {
+test('if the customer has selected another biller, a late response with the first biller’s bill is ignored', async () => {
   mockNextResponse({ key: 'fetchBill', delayMs: 60 });
   startBill({ subCategory: 'ELECTRICITY', customerDataPayload: city, billPayload });
   const late = fetchBill();
@@ -35,7 +35,7 @@ test('a late bill response doesn’t replace the biller selected meanwhile', asy
   expect(navigation.navigate).not.toHaveBeenCalled();
 });
 
-test('a late bill response is ignored if the customer has changed the account number', async () => {
+test('if the customer has changed the account number, a late response with the bill of the old number is ignored', async () => {
   startBill({ subCategory: 'ELECTRICITY', customerDataPayload: city, billPayload });
   const asked = fetchBill();
   useBBPSStore.setState({ billPayload: { 'Consumer Number': '999' } });
@@ -50,7 +50,7 @@ test.each([
   ['0.00', 'EXACT_AND_ABOVE', 'due'],
   ['none', 'EXACT', 'unreadable'],
 ])(
-  'a fetched bill with the amount %j and the rule %s counts as %s',
+  'a fetched bill with the amount %j and the amount rule "%s" gets the status "%s"',
   async (amount, amountExactness, what) => {
     startBill({ subCategory: 'ELECTRICITY', customerDataPayload: city, billPayload });
     mockNextResponse({ key: 'fetchBill', status: 200, body: { billFetchInfo: { amount }, amountExactness } });
@@ -58,7 +58,7 @@ test.each([
   },
 );
 
-test('pressing a past bill opens the right page to pay that biller again', async () => {
+test('pressing a past bill opens the page to pay that biller again: the bill, the plans or the form', async () => {
   const past = await recentBills(undefined).ensureData();
   const again = async (name: string) => {
     const found = past.find(({ billerName }) => billerName === name);
@@ -101,18 +101,21 @@ test('pressing a past bill opens the right page to pay that biller again', async
   });
 });
 
+const text = { paramName: 'A', minLength: 0 };
+const phoneNumber = { paramName: 'A', minLength: 10, regex: '^[0-9]{10}$' };
+const dropdown = { paramName: 'A', minLength: 0, values: ['A', ' B'] };
 test.each([
-  [{ paramName: 'A', minLength: 0 }, {}, false],
-  [{ paramName: 'A', minLength: 0 }, { A: '' }, true],
-  [{ paramName: 'A', minLength: 10, regex: '^[0-9]{10}$' }, { A: '987654321' }, false],
-  [{ paramName: 'A', minLength: 0, regex: '^([A-Z' }, { A: 'anything' }, true],
-  [{ paramName: 'A', minLength: 0, values: ['A', ' B'] }, {}, false],
-  [{ paramName: 'A', minLength: 0, values: ['A', ' B'] }, { A: ' B' }, true],
-])('the form of a biller with the field %j and the values %j is complete: %j', (input, given, isEnough) => {
-  expect(isComplete([input], given)).toBe(isEnough);
+  ['incomplete', 'an optional field was never changed', text, {}],
+  ['complete', 'the text of an optional field was deleted', text, { A: '' }],
+  ['incomplete', 'a phone number is too short', phoneNumber, { A: '987654321' }],
+  ['complete', 'the biller’s regular expression is invalid', { ...text, regex: '^([A-Z' }, { A: 'anything' }],
+  ['incomplete', 'no option of a dropdown is selected', dropdown, {}],
+  ['complete', 'an option of a dropdown is selected', dropdown, { A: ' B' }],
+])('the form for a biller is %s if %s', (expected, _, input, given) => {
+  expect(isComplete([input], given)).toBe(expected === 'complete');
 });
 
-test('the biller search matches all words in any order and sends no request', async () => {
+test('the biller search finds names that contain all typed words in any order, without sending a request', async () => {
   const schools = await billersOf('EDUCATION').ensureData();
   const before = requests().length;
   expect(findBillers(schools, '  pune  SHANTI ')).toHaveLength(50);

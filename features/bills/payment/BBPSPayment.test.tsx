@@ -57,7 +57,7 @@ const end = (result: 'success' | 'fail' | 'cancel') =>
     mockView?.onNavigationStateChange?.({ url: `${settings.paymentsUrl}/arborpay/${result}` } as never),
   );
 
-test('the displayed bill is paid once, even if another bill is started meanwhile', async () => {
+test('the bill payment page pays the displayed bill once, even if another bill payment is started meanwhile', async () => {
   const person = await open();
   await recentBills(undefined).ensureData();
   await screen.findByText('Consumer Number: 123456789012');
@@ -114,7 +114,7 @@ test.each<['success' | 'fail' | 'cancel', OrderWay, string, isLeft: boolean]>([
   // The customer has left for a UPI app and hasn't come back yet.
   ['cancel', 'paid', 'Bill paid', true],
 ])(
-  'after a bill payment, the gateway returns "%s" and the backend says "%s": the dialog shows "%s"',
+  'if a bill payment ends with "%s" on the payment gateway’s page and has the status "%s" in the backend, the dialog shows "%s"',
   async (result, way, text, isLeft) => {
     const person = await open();
     await pay('Pay ₹ 253.54');
@@ -127,7 +127,7 @@ test.each<['success' | 'fail' | 'cancel', OrderWay, string, isLeft: boolean]>([
   },
 );
 
-test('a bill that was paid in another app meanwhile isn’t paid again', async () => {
+test('the bill payment page closes if the bill was paid in another app meanwhile', async () => {
   await open();
   await screen.findByText(/By Proceeding/);
   fireEvent.changeText(screen.getByLabelText('Amount'), '500');
@@ -147,7 +147,7 @@ test('a bill that was paid in another app meanwhile isn’t paid again', async (
   expect(requests('fetchBill')).toHaveLength(4);
 });
 
-test('a slow biller disables the pay button only for a few seconds', async () => {
+test('if a biller responds slowly, the pay button is only disabled for a few seconds', async () => {
   timeScale.speed = 50;
   await open();
   await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 253.54' })).toBeEnabled());
@@ -162,7 +162,7 @@ test('a slow biller disables the pay button only for a few seconds', async () =>
   await screen.findByText('BBPSEntry');
 });
 
-describe('the bill is fetched again right before the payment', () => {
+describe('refetching the bill right before the payment', () => {
   beforeEach(() => {
     timeScale.speed = 5;
   });
@@ -173,7 +173,7 @@ describe('the bill is fetched again right before the payment', () => {
     mockNextResponse({ key: 'fetchBill', status: 200, body: { billFetchInfo }, ...more });
   };
 
-  test('a bill that was paid on another phone closes the payment page', async () => {
+  test('the bill payment page closes if the bill was already paid on another phone', async () => {
     const person = await open();
     await screen.findByText(/By Proceeding/);
     mockNextResponse({ key: 'fetchBill', status: 200, body: { billFetchUnsuccessful: true } });
@@ -182,7 +182,7 @@ describe('the bill is fetched again right before the payment', () => {
     expect(ordersOf(person)).toEqual([]);
   });
 
-  test('a changed bill amount is shown before the customer can pay it', async () => {
+  test('if the amount of a bill has changed, the customer sees the new amount before they can pay', async () => {
     const person = await open();
     await screen.findByText(/By Proceeding/);
     says('180.00', 'f-2');
@@ -194,7 +194,7 @@ describe('the bill is fetched again right before the payment', () => {
     expect(fetchRefs(person)).toEqual(['f-3']);
   });
 
-  test('a part payment keeps the typed amount if the new bill is still higher', async () => {
+  test('if the customer pays a part of a bill, the typed amount stays if the refetched bill is still higher', async () => {
     const person = await open();
     const owes = (amount: string, fetchRef: string) =>
       mockNextResponse({
@@ -211,14 +211,14 @@ describe('the bill is fetched again right before the payment', () => {
     expect(fetchRefs(person)).toEqual(['f-2']);
   });
 
-  test('a slow biller doesn’t delay the payment of the bill', async () => {
+  test('a bill can be paid even if the biller responds too slowly to check the amount again', async () => {
     const person = await open();
     says('180.00', 'f-2', { delayMs: 1500 });
     await pay('Pay ₹ 253.54');
     expect(fetchRefs(person)).toEqual(['f-bl-hill-123456789012']);
   });
 
-  test('nothing is paid if the customer has left the page before the refetched bill arrives', async () => {
+  test('a bill isn’t paid if the customer leaves the page while the app checks the amount again', async () => {
     const person = await open();
     await screen.findByText(/By Proceeding/);
     says('250.00', 'f-2', { delayMs: 100 });
@@ -229,7 +229,7 @@ describe('the bill is fetched again right before the payment', () => {
     expect(ordersOf(person)).toEqual([]);
   });
 
-  test('a customer who has just paid the bill is asked before they pay again', async () => {
+  test('a customer who has just paid a bill is asked before they pay the same bill again', async () => {
     const person = await open();
     await pay('Pay ₹ 253.54');
     screen.unmount();
@@ -249,7 +249,7 @@ describe('the bill is fetched again right before the payment', () => {
   });
 });
 
-test('a bill payment that can’t start shows the reason of the backend, or a general message if the response is lost', async () => {
+test('a bill payment that can’t start shows the backend’s reason, or a general message if the response is lost', async () => {
   await open();
   await screen.findByText(/By Proceeding/);
   mockNextResponse({
@@ -265,7 +265,7 @@ test('a bill payment that can’t start shows the reason of the backend, or a ge
   await screen.findByText(/We couldn’t start your payment/);
 });
 
-test('after an error on the gateway’s page, a bill payment stays pending until the backend confirms it', async () => {
+test('after an error on the payment gateway’s page, a bill payment stays pending until the backend confirms it', async () => {
   const person = await open();
   await pay('Pay ₹ 253.54');
   await act(async () =>

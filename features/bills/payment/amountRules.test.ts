@@ -13,9 +13,12 @@ test.each([
   ['250', '', ''],
   // The customer has deleted the first digit to type a different digit.
   ['50000', '0000', '0000'],
-])('changing a bill amount from %j to %j shows %j', (before, text, after) => {
-  expect(typedAmount(text, before)).toBe(after);
-});
+])(
+  'if the customer changes the bill amount from %j to %j, the amount field shows %j',
+  (before, text, after) => {
+    expect(typedAmount(text, before)).toBe(after);
+  },
+);
 
 const bill = (amount: string, rule: Partial<FetchedBill>): FetchedBill => ({
   billFetchInfo: { amount },
@@ -23,16 +26,22 @@ const bill = (amount: string, rule: Partial<FetchedBill>): FetchedBill => ({
   ...rule,
 });
 
-test.each<[FetchedBill, string, string | undefined]>([
-  // Compares numbers. As texts, "1000" would be less than "250".
-  [bill('250.00', { amountExactness: 'EXACT_AND_ABOVE' }), '1000', undefined],
-  [bill('250.00', { amountExactness: 'EXACT_AND_ABOVE' }), '99', 'Minimum amount required is ₹250'],
-  [bill('250.50', { amountExactness: 'EXACT_AND_BELOW' }), '251', 'Maximum amount required is ₹250.50'],
-  [bill('0', { minAmount: 10, maxAmount: 5000 }), '5', 'Minimum amount required is ₹10'],
-  [bill('0', { minAmount: 10, maxAmount: 5000 }), '6000', 'Maximum amount required is ₹5000'],
-  [bill('0', { amountExactness: 'EXACT_AND_ABOVE' }), '1', undefined],
-])('for the bill %j, paying ₹ %s is allowed or shows the right error', (fetched, amount, fault) => {
+test.each<[string, string, FetchedBill]>([
+  ['99', 'Minimum amount required is ₹250', bill('250.00', { amountExactness: 'EXACT_AND_ABOVE' })],
+  ['251', 'Maximum amount required is ₹250.50', bill('250.50', { amountExactness: 'EXACT_AND_BELOW' })],
+  ['5', 'Minimum amount required is ₹10', bill('0', { minAmount: 10, maxAmount: 5000 })],
+  ['6000', 'Maximum amount required is ₹5000', bill('0', { minAmount: 10, maxAmount: 5000 })],
+])('typing the bill amount "%s" shows the error "%s"', (amount, fault, fetched) => {
   expect(amountFault(amount, amountRuleOf(fetched))).toBe(fault);
+});
+
+// Compares numbers. As texts, "1000" would be less than "250".
+test.each([
+  ['1000', '250.00'],
+  ['1', '0'],
+])('typing the amount "%s" for a bill of ₹ %s shows no error if the biller accepts more', (amount, due) => {
+  const rule = amountRuleOf(bill(due, { amountExactness: 'EXACT_AND_ABOVE' }));
+  expect(amountFault(amount, rule)).toBeUndefined();
 });
 
 test('the customer can’t change the amount of a bill that must be paid exactly', () => {

@@ -38,7 +38,7 @@ export default function SelectOperator() {
   const choose = ({ billerId, billerName, itemIconUrl, operatorCode }: ListedBiller) => {
     const { fault, operatorData } = useRechargePlansStore.getState();
     correct({ billerId, operatorName: billerName, itemIconUrl, operatorCode });
-    // Asks for the circle too if the plans couldn't be loaded, because the operator or the circle may be wrong.
+    // Asks for the telecom circle too if the plans couldn't be loaded, because the operator or the circle may be wrong.
     if (fault === 'OPERATOR_ERROR' || !operatorData?.circleRefID) return navigation.navigate('SelectCircle');
     fetchOperatorAndCircle();
     navigation.navigate('SelectPlans');

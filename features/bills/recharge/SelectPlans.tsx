@@ -21,7 +21,7 @@ import {
 } from './useRechargePlansStore';
 
 /**
- * What the button of the error page does for each error. For other errors, the button returns to the page where the
+ * Action of the button on the error page, for each error. For other errors, the button returns to the page where the
  * customer enters the phone number.
  */
 const waysOn: Partial<Record<keyof typeof ErrorEnums, ScreenErrorViewProps>> = {

@@ -39,7 +39,7 @@ test('the recharge page shows the plans of the phone number that was selected la
   ]);
 });
 
-test('a customer who corrects the mobile operator and the circle gets the plans of that operator', async () => {
+test('if the customer corrects the mobile operator and the telecom circle, the plans are fetched for the corrected values', async () => {
   startRecharge(navigation, { mobileNumber: '9111111111' });
   await isThere();
   expect(state()).toMatchObject({ fault: 'OPERATOR_ERROR', isEditingFlowActive: true });
@@ -70,7 +70,7 @@ test.each([
   expect(state().fault).toBe(fault);
 });
 
-test('analytics for an unknown mobile operator don’t contain the phone number', async () => {
+test('if the mobile operator of a recharge is unknown, the analytics event doesn’t contain the phone number', async () => {
   const report = jest.spyOn(analytics, 'event');
   const body = { operatorName: 'Somebody', subscriber: '9876543210' };
   mockNextResponse({ key: 'getOperatorCircle', status: 200, body });
@@ -89,7 +89,7 @@ test('recharge plans keep all fields of the backend, including fields that the a
   expect(state().plans[0].plans).toMatchObject([{ planId: 'P-9', price: 299, validity: '28' }]);
 });
 
-test('the phone numbers of the customer and their family members are shown with a name', () => {
+test('the recharge page shows the owner’s name for the phone numbers of the customer and their family members', () => {
   Object.assign(GLOBAL_DATA, { mobileNumber: '9876500001', embosserNameLine1: 'ASHA RAO' });
   const activeRelationships = [{ mobileNo: '9876500007', firstName: 'Arjun' }];
   const labels = () => ['9876500001', '9876500007', '9876500008'].map(checkNumber);

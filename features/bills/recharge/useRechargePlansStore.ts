@@ -55,8 +55,8 @@ interface RechargePlans {
   isLoading: boolean;
   fault: Fault | null;
   /**
-   * True while the customer corrects the operator or the circle. The app then fetches only the plans, not the operator
-   * and the circle of the number.
+   * True while the customer corrects the mobile operator or the telecom circle. The app then fetches only the plans,
+   * not the operator and the circle of the number.
    */
   isEditingFlowActive: boolean;
 }
@@ -142,7 +142,7 @@ const getPlans = ({ mobileNumber, operatorCode, circleRefID, circleName }: Opera
     },
     service: services.MobileRecharge,
     validator(answer): PlanGroup[] {
-      // Plans in a response with an error message belong to another operator.
+      // If the response contains an error message, its plans belong to another mobile operator.
       if (stringAt('errorMessage', answer)) throw faulty('OPERATOR ERROR', 'OPERATOR_ERROR');
       const groups = (objectsAt('plans[0].plansInfo[0].plans', answer) ?? []).flatMap((group, index) => {
         const plans = (objectsAt('plans', group) ?? []).flatMap(planOf);
@@ -156,8 +156,8 @@ const getPlans = ({ mobileNumber, operatorCode, circleRefID, circleName }: Opera
 let newest = {};
 
 /**
- * Fetches the operator, the circle and the plans of the number. Responses for an earlier number or operator are
- * ignored.
+ * Fetches the mobile operator, the telecom circle and the plans of the number. Responses for an earlier number or
+ * operator are ignored.
  */
 export async function fetchOperatorAndCircle(): Promise<void> {
   const { operatorData, isEditingFlowActive } = getState();
@@ -172,7 +172,8 @@ export async function fetchOperatorAndCircle(): Promise<void> {
       found = { ...operatorData, ...(await findOperatorAndCircle(operatorData.mobileNumber)) };
       if (own !== newest) return;
       log('O&C_Fetch_SUCCESS', { operatorName: found.operatorName });
-      // Stores the operator even if the plans can't be loaded, so that the customer only needs to correct the circle.
+      // Stores the mobile operator even if the plans can't be loaded, so that the customer only needs to correct the
+      // telecom circle.
       setState({ operatorData: found });
     }
     const plans = await getPlans(found);
@@ -199,8 +200,8 @@ export function startRecharge(
 }
 
 /**
- * Stores the operator or the circle that the customer has corrected. Call `fetchOperatorAndCircle` afterwards to load
- * the new plans.
+ * Stores the mobile operator or the telecom circle that the customer has corrected. Call `fetchOperatorAndCircle`
+ * afterwards to load the new plans.
  */
 export function correct(chosen: Operator | Circle): void {
   const { operatorData } = getState();
@@ -208,7 +209,7 @@ export function correct(chosen: Operator | Circle): void {
   setState({
     operatorData: { ...operatorData, ...chosen },
     isEditingFlowActive: true,
-    // Removes the old plans, so that a customer who goes back can't pay the old operator.
+    // Removes the old plans, so that a customer who goes back can't buy a plan of the previous operator.
     plans: [],
     fault: 'OPERATOR_ERROR',
   });
