@@ -14,7 +14,7 @@ declare module '../../core/navigation/Routes' {
     QuorvelStatement: undefined;
     /** `billSummary` is either the bill summary of the statement page, or the latest bill of the home tab. */
     BillingDetails: { billSummary: object } | undefined;
-    /** `productDetails` is only set for a statement of an old card. */
+    /** `productDetails` is only set for a statement of the card that the customer had before moving to another bank. */
     PreviousStatement: { statement: Statement; productDetails?: ProductDetails } | undefined;
     PreviousStatementList: { billSummary: BillSummary } | undefined;
     OldBankStatements: undefined;

@@ -34,19 +34,16 @@ test('on the first day of a month, the app also requests the declined transactio
 });
 
 test.each([
-  [200, null, 'No transactions', undefined],
-  [404, 'Please try after sometime', 'home', undefined],
-  [0, 'Error in service', 'home', undefined],
+  ['there are none', 200, null, 'No transactions', undefined],
+  ['the backend returns an error', 404, 'Please try after sometime', 'home', undefined],
+  ['the backend doesn’t respond', 0, 'Error in service', 'home', undefined],
   // A response without a list is an error, not an empty list.
-  [200, 'Error in service', 'home', { message: 'Please try later' }],
-])(
-  'the customer sees the right message if there are no declined transactions, or if they can’t be loaded (status %s)',
-  async (status, told, text, body) => {
-    await signInAs('asha');
-    if (body || status !== 200) mockNextResponse({ key: 'declined_transactions', status, body });
-    renderScreen(DeclinedTransactions);
-    await screen.findByText(new RegExp(text));
-    if (told) await waitFor(() => expect(show).toHaveBeenCalledWith(told, 'long'));
-    else expect(show).not.toHaveBeenCalled();
-  },
-);
+  ['the response contains no list', 200, 'Error in service', 'home', { message: 'Please try later' }],
+])('the page "Declined transactions" shows a message if %s', async (_, status, told, text, body) => {
+  await signInAs('asha');
+  if (body || status !== 200) mockNextResponse({ key: 'declined_transactions', status, body });
+  renderScreen(DeclinedTransactions);
+  await screen.findByText(new RegExp(text));
+  if (told) await waitFor(() => expect(show).toHaveBeenCalledWith(told, 'long'));
+  else expect(show).not.toHaveBeenCalled();
+});

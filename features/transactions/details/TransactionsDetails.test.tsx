@@ -53,12 +53,15 @@ test.each([
   ['a refund', '06', ['Received', 'Transfer to bank', 'Original Transaction']],
   ['a purchase repaid with points', '08', ['Paid with Points', 'Redeemed']],
   ['a refund transferred to a bank account', '09', ['Refund settled', /SIBN0002400061/]],
-])('the details page shows the state and the possible actions of %s', async (_, number, texts) => {
-  await openAs('sudha', `4123000240${number}`);
-  await press('See details');
-  for (const text of texts) await screen.findByText(text);
-  expect(screen.queryByText('Support')).toBeNull();
-});
+])(
+  'the transaction details page shows the state and the possible actions of %s',
+  async (_, number, texts) => {
+    await openAs('sudha', `4123000240${number}`);
+    await press('See details');
+    for (const text of texts) await screen.findByText(text);
+    expect(screen.queryByText('Support')).toBeNull();
+  },
+);
 
 test('a reversed transaction can’t be repaid with points or converted to EMIs', async () => {
   await openAs('sudha', '412300024011');
@@ -97,12 +100,12 @@ test('repaying a transaction with points updates the bill and the points balance
 });
 
 test.each([
-  [13489, 'insufficient'],
-  [13490, 'used'],
-  [null, 'used'],
+  ['too low', 'insufficient', 13489],
+  ['just sufficient', 'used', 13490],
+  ['unknown', 'used', null],
 ])(
-  'if the customer has %s points, a transaction that costs 13490 points shows the text "%s"',
-  async (points, word) => {
+  'if the customer’s points balance is %s, the button to repay a transaction with points contains the word "%s"',
+  async (_, word, points) => {
     await openAs('asha', BOOKS);
     await act(async () => setPoints(points));
     await screen.findByText(new RegExp(word));
@@ -126,7 +129,7 @@ test.each([
   },
 );
 
-test('if the response to a repayment with points is lost, the points are deducted only once', async () => {
+test('if the response to repaying a transaction with points is lost, the points are deducted only once', async () => {
   await openAs('asha', CAFE);
   mockNextResponse({ key: 'redeemTransaction', isLost: true });
   await press(/Repay with Points/);
@@ -186,7 +189,7 @@ test('a refund transfer that has failed because of a server error can be repeate
   await screen.findByText('RefundSuccess');
 });
 
-test('a refund can’t be transferred again if the backend has processed the first transfer late', async () => {
+test('a refund can’t be transferred to a bank account again if the backend has processed the first transfer late', async () => {
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
   await pressRadio(/HDFC/);
@@ -219,17 +222,20 @@ test('a bank account that the customer has added on another page can be chosen f
 test.each([
   [404, [['Please try after sometime', 'long']]],
   [0, []],
-])('the details page closes if the transaction can’t be loaded (status %s)', async (status, told) => {
-  await signInAs('asha');
-  mockNextResponse({ key: 'getTransactionDetails', status });
-  renderScreen(TransactionsDetails, { transactionId: '../7' }, others);
-  await screen.findByText('home');
-  await waitFor(() => expect(screen.queryByText('Transaction')).toBeNull());
-  expect(show.mock.calls).toEqual(told);
-  expect(requests('getTransactionDetails')[0].path).toMatch(/getTransactionDetails\/\.\.%2F7$/);
-});
+])(
+  'the transaction details page closes if the transaction can’t be loaded (status %s)',
+  async (status, told) => {
+    await signInAs('asha');
+    mockNextResponse({ key: 'getTransactionDetails', status });
+    renderScreen(TransactionsDetails, { transactionId: '../7' }, others);
+    await screen.findByText('home');
+    await waitFor(() => expect(screen.queryByText('Transaction')).toBeNull());
+    expect(show.mock.calls).toEqual(told);
+    expect(requests('getTransactionDetails')[0].path).toMatch(/getTransactionDetails\/\.\.%2F7$/);
+  },
+);
 
-test('a customer who has already left the details page sees no error if the transaction can’t be loaded', async () => {
+test('a customer who has already left the transaction details page sees no error if the transaction can’t be loaded', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'getTransactionDetails', status: 404, delayMs: 500 });
   const { navigation } = renderScreen(TransactionsDetails, { transactionId: CAFE }, others);
@@ -252,7 +258,7 @@ test.each([
   ],
   ['a refund', 0, { type: 'credit' }, 'Shop', undefined],
 ])(
-  'the details page names the right sender and recipient for %s',
+  'the transaction details page names the sender and the recipient of %s',
   async (_, relationshipLevel, details, from, to) => {
     await signInAs('asha');
     GLOBAL_DATA.relationshipLevel = relationshipLevel;
@@ -260,7 +266,7 @@ test.each([
   },
 );
 
-test('the details page can show a transaction with almost no data', async () => {
+test('the transaction details page can show a transaction with almost no data', async () => {
   mockNextResponse({
     key: 'getTransactionDetails',
     status: 200,

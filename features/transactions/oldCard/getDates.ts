@@ -1,7 +1,7 @@
 import { getFormattedDate } from '../../../core/helpers/dates';
 import type { MigrationDetails } from '../../../shared/repayment/statements/billSummary';
 
-/** Month in which the customer has used the old card. */
+/** Month in which the customer used the card that they had before moving to another bank. */
 export interface MonthEntry {
   id: number;
   startDate: string;

@@ -13,7 +13,10 @@ import { getDates, type MonthEntry } from './getDates';
 type Asked<Data> = 'loading' | 'failed' | { data: Data } | null;
 
 interface OldCard {
-  /** Card that the customer had before. Null if there was no other card, or if `isKnown` is false. */
+  /**
+   * Card that the customer had before moving to another bank. Null if there was no other card, or if `isKnown` is
+   * false.
+   */
   card: ProductDetails | null;
   isKnown: boolean;
   hasFailed: boolean;
@@ -40,7 +43,8 @@ export const useOldCard = createSessionStore<OldCard>((set, get) => ({
   statements: null,
 
   async open() {
-    // Loads the card only once, so that the selected month stays selected when the customer returns from another page.
+    // Loads the old card only once, so that the selected month stays selected when the customer returns from another
+    // page.
     if (get().isKnown) return;
     set({ hasFailed: false });
     let card: ProductDetails | undefined;

@@ -14,7 +14,8 @@ import { toast } from '../../../platform/toast';
 import { headersOf, type ProductDetails } from '../../../shared/repayment/oldCard/MigrationCache';
 
 /**
- * Downloads the PDF of a statement and opens it in another app. Pass `card` if the statement belongs to an old card.
+ * Downloads the PDF of a statement and opens it in another app. Pass `card` only if the statement belongs to the card
+ * that the customer had before moving to another bank.
  */
 export async function downloadStatementPdf(billDate: DayRecord, card?: ProductDetails): Promise<void> {
   const { monthValue, year } = billDate;

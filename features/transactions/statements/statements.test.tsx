@@ -84,40 +84,37 @@ const mandate = (status?: string, autopayBankActive = true) => ({
   MANDATE_ENACH_STATUS: [{ autopayBankActive, cardholderRepaymentMandate: status && { status } }],
 });
 test.each([
-  [{ MANDATE_ENACH_STATUS: [] }, 'Setup autopay', 'AutoPay'],
-  [mandate(), 'Setup autopay', 'AutoPay'],
-  [mandate('ACTIVE', false), 'Setup autopay', 'AutoPay'],
-  [mandate('ACTIVE'), 'Active', 'AutoPayDetails'],
-  [mandate('EXPIRED'), 'Re-activate', 'AutoPayDetails'],
-  [mandate('EXPIRING'), 'Renew', 'AutoPayDetails'],
-  [mandate('FAILURE'), 'Failed', 'AutoPayStatus'],
-  [mandate('INACTIVE'), 'Inactive', null],
-  [mandate('RENEWED'), 'Automatic bill payment', 'AutoPayDetails'],
-])(
-  'if the backend returns the Auto-Pay mandate %j, the Auto-Pay tile shows "%s"',
-  async (body, label, page) => {
-    await signInAs('asha');
-    mockNextResponse({ key: 'autoPayStatus', status: 200, body });
-    renderScreen(QuorvelStatement, undefined, others);
-    await screen.findByText(label);
-    await press(/^Auto-Pay/);
-    if (page) await screen.findByText(page);
-    else expect(show).toHaveBeenCalledWith('Something went wrong. Please try again later!', 'long');
-  },
-);
+  ['Setup autopay', 'the customer has no mandate', { MANDATE_ENACH_STATUS: [] }, 'AutoPay'],
+  ['Setup autopay', 'the mandate has no status', mandate(), 'AutoPay'],
+  ['Setup autopay', 'the bank hasn’t activated Auto-Pay', mandate('ACTIVE', false), 'AutoPay'],
+  ['Active', 'the mandate is active', mandate('ACTIVE'), 'AutoPayDetails'],
+  ['Re-activate', 'the mandate has expired', mandate('EXPIRED'), 'AutoPayDetails'],
+  ['Renew', 'the mandate expires soon', mandate('EXPIRING'), 'AutoPayDetails'],
+  ['Failed', 'the mandate couldn’t be created', mandate('FAILURE'), 'AutoPayStatus'],
+  ['Inactive', 'the mandate is inactive', mandate('INACTIVE'), null],
+  ['Automatic bill payment', 'the status of the mandate is unknown', mandate('RENEWED'), 'AutoPayDetails'],
+])('the Auto-Pay tile on the statement page shows "%s" if %s', async (label, _, body, page) => {
+  await signInAs('asha');
+  mockNextResponse({ key: 'autoPayStatus', status: 200, body });
+  renderScreen(QuorvelStatement, undefined, others);
+  await screen.findByText(label);
+  await press(/^Auto-Pay/);
+  if (page) await screen.findByText(page);
+  else expect(show).toHaveBeenCalledWith('Something went wrong. Please try again later!', 'long');
+});
 
 const january = { year: 2025, monthValue: 1, dayOfMonth: 15 };
 const PDF = 'https://files.example.com/a.pdf';
 test.each([
-  [{ body: { fileUrl: PDF } }, null],
-  [{ body: { displayMessage: 'Not ready yet', fileUrl: PDF } }, 'Not ready yet'],
-  [{ body: {} }, 'Unable to download the statement'],
-  [{ body: { fileUrl: 'javascript:alert(1)' } }, 'Unable to download the statement'],
-  [{ body: [] }, 'Error in Service'],
-  [{ status: 500 }, 'Service Unavailable'],
-  [{ status: 404 }, 'Please try after sometime'],
-  [{ status: 0 }, 'Error in Service'],
-])('"Download PDF" opens the statement, or shows an error if the response is %j', async (answer, told) => {
+  ['its URL', { body: { fileUrl: PDF } }, null],
+  ['a message', { body: { displayMessage: 'Not ready yet', fileUrl: PDF } }, 'Not ready yet'],
+  ['no URL', { body: {} }, 'Unable to download the statement'],
+  ['an unsafe URL', { body: { fileUrl: 'javascript:alert(1)' } }, 'Unable to download the statement'],
+  ['a list', { body: [] }, 'Error in Service'],
+  ['the status 500', { status: 500 }, 'Service Unavailable'],
+  ['the status 404', { status: 404 }, 'Please try after sometime'],
+  ['no response', { status: 0 }, 'Error in Service'],
+])('"Download PDF" opens a statement or shows an error: the backend returns %s', async (_, answer, told) => {
   await signInAs('asha');
   renderScreen(PreviousStatement, { statement: { billDate: january } }, others);
   mockNextResponse({ key: 'downloadBillStatement', status: 200, ...answer });
@@ -128,7 +125,7 @@ test.each([
   expect(requests('downloadBillStatement')[0].query).toEqual({ month: '01', year: '2025' });
 });
 
-test('the transactions of an old card are requested with the old card’s headers, and removed from the cache on logout', async () => {
+test('the transactions of the customer’s previous card are requested with that card’s headers, and removed from the cache on logout', async () => {
   await signInAs('manju');
   renderScreen(OldBankStatements, undefined, others);
   await screen.findByText('No transactions found');
@@ -152,14 +149,14 @@ test('the transactions of an old card are requested with the old card’s header
   expect(MigrationCache).toEqual({ statements: null, transactions: {} });
 });
 
-test('if a month of the old card can’t be loaded, the page shows an error', async () => {
+test('if the transactions of the customer’s previous card can’t be loaded for a month, the page shows an error', async () => {
   await signInAs('manju');
   mockNextResponse({ key: 'transactions_v2', status: 500 });
   renderScreen(OldBankStatements, undefined, others);
   await screen.findByText('We couldn’t load the transactions of this month.');
 });
 
-test('the PDF of an old card’s statement is requested with the old card’s headers', async () => {
+test('a PDF statement of the customer’s previous card is requested with that card’s headers', async () => {
   await signInAs('manju');
   const productDetails = { product: 'QVO', tenantId: '4' };
   renderScreen(PreviousStatement, { statement: { billDate: january, tad: 10 }, productDetails }, others);
@@ -167,7 +164,7 @@ test('the PDF of an old card’s statement is requested with the old card’s he
   await waitFor(() => expect(open).toHaveBeenCalledWith(expect.stringContaining('old-statement-2025-01')));
 });
 
-test('a customer who never had another card sees an empty page if a link opens the old card’s statements', async () => {
+test('a customer who never had another card sees an empty page if a link opens the statements of the previous card', async () => {
   await signInAs('asha');
   renderScreen(OldBankStatements, undefined, others);
   await screen.findByText('No details found');
@@ -208,7 +205,7 @@ test('the billing details of a bill with a settlement show the amount that is le
   expect(screen.queryByText('Remaining amount due')).toBeNull();
 });
 
-test('the billing details are updated after a payment', async () => {
+test('the billing details are updated after the customer has paid the bill', async () => {
   await signInAs('asha');
   const before = await billSummary.fetch();
   invalidateBill();

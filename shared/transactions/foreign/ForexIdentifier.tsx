@@ -15,7 +15,7 @@ export const isDcc = ({ forex, additionalTransactionDetails }: CardTransaction) 
 interface ForexIdentifierProps {
   transaction?: CardTransaction;
   size?: FontSize;
-  /** True on the details page of a transaction, false in a list. */
+  /** Removes the space above the label. The name is misleading: rows in a list set this prop too. */
   inDetailView?: boolean;
 }
 
