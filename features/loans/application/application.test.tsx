@@ -69,21 +69,23 @@ test.each([
   ['5,000', '₹ 5,000'],
   ['5000.9', '₹ 5,000'],
   ['50000', '₹ 50,000'],
-  ['4999', null],
-  ['4999.9', null],
-  ['50001', null],
-  ['5,50,000', null],
-  ['1e4', null],
-  ['0', null],
-  ['abc', null],
-])('after the customer types "%s", the loan amount is %p', async (typed, amount) => {
+])('typing the loan amount "%s" selects the amount %s', async (typed, amount) => {
   await start();
   await press(/^Enter a loan amount/);
   fireEvent.changeText(await screen.findByLabelText('Amount'), typed);
-  if (!amount) return void screen.getByText('Min limit is 5000 & max limit is 50000');
   await press('Continue');
   await screen.findByRole('button', { name: `Amount ${amount}` });
 });
+
+test.each(['4999', '4999.9', '50001', '5,50,000', '1e4', '0', 'abc'])(
+  'typing the loan amount "%s" shows the minimum and the maximum',
+  async (typed) => {
+    await start();
+    await press(/^Enter an amount/);
+    fireEvent.changeText(await screen.findByLabelText('Amount'), typed);
+    screen.getByText('Min limit is 5000 & max limit is 50000');
+  },
+);
 
 test('"Proceed" in the loan application shows an error if the amount or the category is missing', async () => {
   await start();
@@ -117,18 +119,25 @@ test('changing the loan amount clears the selected tenure and account, and a lat
 });
 
 test.each([
-  ['a reason', { status: 200, body: { reason: 'Choose at least ₹ 5,000' } }, 'Choose at least ₹ 5,000'],
+  [
+    'a refusal with a reason',
+    { status: 200, body: { reason: 'Choose at least ₹ 5,000' } },
+    'Choose at least ₹ 5,000',
+  ],
   ['no response', { status: 0 }, 'We couldn’t calculate your EMIs.'],
   ['an unexpected error', { status: 503 }, 'Select amount'],
-])('the customer can’t continue without a loan quote: the backend returns %s', async (_, answer, shown) => {
-  await start();
-  mockNextResponse({ key: 'calculateInstallment', ...answer });
-  await chooseAmount('20,000');
-  await screen.findByText(shown);
-  if (shown !== 'Select amount') expect(screen.queryByRole('button', { name: 'Proceed' })).toBeNull();
-});
+])(
+  'the loan application can’t continue without a quote: the backend returns %s',
+  async (_, answer, shown) => {
+    await start();
+    mockNextResponse({ key: 'calculateInstallment', ...answer });
+    await chooseAmount('20,000');
+    await screen.findByText(shown);
+    if (shown !== 'Select amount') expect(screen.queryByRole('button', { name: 'Proceed' })).toBeNull();
+  },
+);
 
-test('a plan without charges shows no invalid values', async () => {
+test('if a loan plan contains no charges, the loan details show no texts like "NaN" or "undefined"', async () => {
   const plan = { planId: 'pl-vc', planUid: 'pu-1', segmentUid: 'sg-1', suggestedAmounts: [20000] };
   mockNextResponse({
     key: 'plccEligibleData',
@@ -163,7 +172,7 @@ test.each([
   },
 );
 
-describe('each confirmation creates one loan', () => {
+describe('confirming a loan', () => {
   /**
    * Sets the status of the latest loan in the backend, and then makes the payment gateway's page redirect to the given
    * URL.
@@ -177,7 +186,7 @@ describe('each confirmation creates one loan', () => {
     mockView = undefined;
   };
 
-  test('even if "Confirm" is pressed several times', async () => {
+  test('only one loan is created, even if the customer presses "Confirm" several times', async () => {
     const { person } = await start();
     await goToConfirmation();
     const confirm = await screen.findByRole('button', { name: 'Confirm' });
@@ -192,7 +201,7 @@ describe('each confirmation creates one loan', () => {
     ]);
   });
 
-  test('if the card was locked during the loan application, the error message says so', async () => {
+  test('if the card was locked during the loan application, the customer sees an error and no loan is created', async () => {
     const { person } = await start();
     await goToConfirmation();
     for (const card of person.cards) card.cardStatus = 'SUSPENDED';
@@ -264,7 +273,7 @@ describe('each confirmation creates one loan', () => {
     expect(loansOf(person)).toHaveLength(loans);
   });
 
-  test('if the payment page can’t be loaded, the list of loans opens, because the card may have been charged', async () => {
+  test('if the payment gateway’s page for a loan can’t be loaded, the list of loans opens, because the card may have been charged', async () => {
     const { person } = await start();
     await goToConfirmation();
     await press('Confirm');
@@ -291,9 +300,9 @@ test('loans of ₹ 1,00,000 and more are only paid to bank accounts', async () =
 });
 
 test.each([
-  [{ accountNumber: '123456789012' }, 'xxxx xxxx 9012'],
-  [{ bankVpa: '1234567890@qv' }, '1234567890@qv'],
-  [{ bankVpa: '12345678901@qv' }, '...2345678901@qv'],
-])('the loan account %j is shown as "%s"', (account, text) => {
+  ['xxxx xxxx 9012', { accountNumber: '123456789012' }],
+  ['1234567890@qv', { bankVpa: '1234567890@qv' }],
+  ['...2345678901@qv', { bankVpa: '12345678901@qv' }],
+])('the account that receives a loan is shown as "%s"', (text, account) => {
   expect(bankAccNumberOf({ uid: 'ba-1', bankFeaturesTag: [], ...account })).toBe(text);
 });

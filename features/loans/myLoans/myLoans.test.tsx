@@ -37,7 +37,7 @@ test('if only the loans can’t be loaded, a customer without loan applications 
   await screen.findByText('You haven’t applied for a loan yet.');
 });
 
-test('the loans, the loan applications and the loan offer are loaded in parallel', async () => {
+test('the list of loans, the loan applications and the loan offer are loaded in parallel', async () => {
   await signInAs('gopal');
   renderScreen(MyLoanDashboard, undefined, others);
   await screen.findAllByText('ACTIVE');
@@ -47,16 +47,21 @@ test('the loans, the loan applications and the loan offer are loaded in parallel
 });
 
 test.each([
-  ['the response arrives', {}, 'ForeclosureSuccess', []],
+  ['opens the success page', {}, 'ForeclosureSuccess', []],
   [
-    'the response is lost',
+    'succeeds even if the response is lost',
     { isLost: true },
     'MyLoanDashboard',
     [expect.stringMatching(/have been foreclosed/)],
   ],
-  ['the backend fails', { status: 500 }, undefined, [OUTCOME_UNKNOWN, 'Error in Service. Try later!']],
-  ['the backend refuses', { status: 409 }, undefined, ['Error in Service. Try later!']],
-])('foreclosing a loan shows the right result if %s', async (_, answer, route, toasts) => {
+  [
+    'has an unknown result after a server error',
+    { status: 500 },
+    undefined,
+    [OUTCOME_UNKNOWN, 'Error in Service. Try later!'],
+  ],
+  ['shows an error if the backend refuses', { status: 409 }, undefined, ['Error in Service. Try later!']],
+])('foreclosing a loan %s', async (_, answer, route, toasts) => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   show.mockClear();
   await signInAs('gopal');
@@ -82,7 +87,7 @@ test('if the loan offer can’t be loaded, the customer sees an error instead of
   await screen.findByText('StartLoanApplication');
 });
 
-test('the time of a loan application is formatted, and an unknown loan status has the color of a pending loan', () => {
+test('the list of loan applications formats the time, and shows an unknown status in the color of a pending loan', () => {
   expect(timeOf('2024-03-05T15:07:00')).toBe('Mar 5th 2024, 3:07 pm');
   const looks = ['EMI Created', 'Transfer Failed', 'EMI Creation pending', 'new'].map(LoanStatusStyle);
   expect(new Set(looks.map(({ color }) => color)).size).toBe(3);

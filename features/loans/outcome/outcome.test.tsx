@@ -45,11 +45,14 @@ test.each([
   ['EMI Creation Pending', 'TransactionPendingScreen'],
   ['Transaction Pending', 'TransactionPendingScreen'],
   ['A status of next year', 'TransactionPendingScreen'],
-])('a loan with the status "%s" shows "%s"', async (status, shown) => {
-  answer(status, 99);
-  await open();
-  await screen.findByText(shown);
-});
+])(
+  'after the customer has confirmed a loan, the status "%s" from the backend leads to "%s"',
+  async (status, shown) => {
+    answer(status, 99);
+    await open();
+    await screen.findByText(shown);
+  },
+);
 
 test.each([
   ['Refund initiated', /It will be refunded to your card within 48-72 hours/],
@@ -90,7 +93,7 @@ test('a customer who leaves while the loan status is loading sees the list of lo
   screen.getByText('MyLoanDashboard');
 });
 
-test('the back button on the result page opens the list of loans, not the loan application', async () => {
+test('the back button on the result page of a loan opens the list of loans, not the loan application', async () => {
   mockNextResponse({ key: 'getPlccIntents', status: 0 });
   answer('Transfer Initiated');
   const { pressBack } = await open();
