@@ -30,11 +30,13 @@ test.each([
   [[2026, 3, 5, 15, 7, 0, 0], '| 5 March, 3:07 PM'],
   [[2026, 12, 31, 12, 5, 0, 0], '| 31 December, 12:05 PM'],
   [[2026, 3, 5, 0, 5, 0, 0], '| 5 March, 12:05 AM'],
-  [[2026, 3, 5, 15, 7, 0], ''],
-  [undefined, ''],
-])('the date %j of a rent payment is shown as "%s"', (date, text) => expect(renderDate(date)).toBe(text));
+])('the time %j of a rent payment is shown as "%s"', (date, text) => expect(renderDate(date)).toBe(text));
 
-test('if the rent history can’t be loaded, the page doesn’t suggest paying rent', async () => {
+test('a rent payment with an invalid or missing time is shown without a time', () => {
+  expect([[2026, 3, 5, 15, 7, 0], undefined].map(renderDate)).toEqual(['', '']);
+});
+
+test('if the rent history can’t be loaded, the page shows an error instead of a button to pay rent', async () => {
   await signInAs('gopal');
   mockNextResponse({ key: 'rentPaymentHistory', status: 500 });
   renderScreen(RentHistory, undefined, ['RentPaymentStatusScreen']);

@@ -26,10 +26,13 @@ test.each([
   ['PAN_BELONGS_TO_CUSTOMER', 'LandlordDetails'],
   ['MOBILE_BELONGS_TO_CUSTOMER', 'LandlordDetails'],
   ['BANK', 'RentAmountConfirmation'],
-  ['toString', undefined],
-])('for a landlord with the state %s, the next step of the setup is %s', (state, step) =>
+])('the setup of a landlord with the status "%s" continues on the page "%s"', (state, step) =>
   expect(nextStepOf(state)).toBe(step),
 );
+
+test('the setup of a landlord with an unknown status has no next page', () => {
+  expect(nextStepOf('toString')).toBeUndefined();
+});
 
 test('a customer without landlords sees how rent payments work', async () => {
   await signInAs('vikram');
@@ -48,7 +51,7 @@ test('the customer sees the landlord’s account before paying the rent', async 
   await screen.findByText('RentAmountConfirmation');
 });
 
-test('if the limit of rent payments or landlords is reached, pressing a button shows the limit', async () => {
+test('if the customer has reached the limit of rent payments or landlords, pressing the button explains the limit', async () => {
   await signInAs('tara');
   renderScreen(RentDashboard, undefined, others);
   fireEvent.press((await screen.findAllByRole('button', { name: 'Pay Now' }))[0]);
@@ -60,20 +63,23 @@ test('if the limit of rent payments or landlords is reached, pressing a button s
 });
 
 test.each([
-  ['pooja', 'This feature is disabled for now'],
-  ['harish', 'Increase FD to Min. ₹ 50K to Unlock Rent Payment'],
-])('%s can see the landlords, but learns why rent payments are locked', async (name, lock) => {
-  const person = await signInAs(name);
-  landlordsOf(person).push(...landlordsOf(personNamed('asha')));
-  for (const deposit of person.fixedDeposits) Object.assign(deposit, { current: 20_000 });
-  await rentTerms.fetch();
-  renderScreen(RentDashboard, undefined, others);
-  await press('Pay Now');
-  await press('+ Add New Landlord');
-  expect(told).toEqual([lock, lock]);
-});
+  ['This feature is disabled for now', 'pooja'],
+  ['Increase FD to Min. ₹ 50K to Unlock Rent Payment', 'harish'],
+])(
+  'if rent payments are locked, the customer can see the landlords, and pressing a button shows "%s"',
+  async (lock, name) => {
+    const person = await signInAs(name);
+    landlordsOf(person).push(...landlordsOf(personNamed('asha')));
+    for (const deposit of person.fixedDeposits) Object.assign(deposit, { current: 20_000 });
+    await rentTerms.fetch();
+    renderScreen(RentDashboard, undefined, others);
+    await press('Pay Now');
+    await press('+ Add New Landlord');
+    expect(told).toEqual([lock, lock]);
+  },
+);
 
-test('if the landlords can’t be refetched, the old list stays visible with a note', async () => {
+test('if the landlords can’t be refetched, the old list stays visible with a note that it may be outdated', async () => {
   await signInAs('asha');
   await landlords.ensureData();
   mockNextResponse({ key: 'rentGetRecepients', status: 500 });

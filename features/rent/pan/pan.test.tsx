@@ -6,9 +6,9 @@ import RentPanFailed from './RentPanFailed';
 import RentPanSuccessful from './RentPanSuccessful';
 
 test.each([
-  [RentPanSuccessful, 'PAN Card Verified'],
-  [RentPanFailed, 'PAN Card Verification Failed'],
-])('a screen reader announces the result of the PAN verification', async (Page, end) => {
+  ['PAN Card Verified', RentPanSuccessful],
+  ['PAN Card Verification Failed', RentPanFailed],
+])('a screen reader announces the result of the landlord’s PAN verification: "%s"', async (end, Page) => {
   await signInAs('asha');
   said();
   renderScreen(Page, { id: 'l-2' }, ['SendLandlordMoney']);

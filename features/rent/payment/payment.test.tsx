@@ -79,7 +79,7 @@ test('pressing the Pay button twice starts only one rent payment', async () => {
   expect(JSON.stringify(phone.reports)).not.toMatch(/Ravi|998877664321/);
 });
 
-test('the rent payment uses the fee of the current amount, even if another fee arrives late', async () => {
+test('the rent payment uses the fee for the current amount, even if the fee for an earlier amount arrives late', async () => {
   await openRent();
   await payButton('Pay ₹ 18,212.40');
   mockNextResponse({ key: 'rentGetAmount', delayMs: 300 });
@@ -96,7 +96,7 @@ test('the rent payment uses the fee of the current amount, even if another fee a
   );
 });
 
-test('after the customer has used another app, the rent’s fee is refetched', async () => {
+test('the fee of a rent payment is refetched after the customer has used another app', async () => {
   await openRent();
   await payButton('Pay ₹ 18,212.40');
   mockNextResponse({ key: 'rentGetAmount', status: 200, body: { fee: 300, gst: 54 } });
@@ -113,7 +113,7 @@ async function cancelAndPressAgain() {
   await press('Pay ₹ 18,212.40');
 }
 
-test('after a cancelled rent payment, the form is unchanged', async () => {
+test('after cancelling a rent payment, the customer can pay the same rent from the unchanged form', async () => {
   await openRent();
   await press('Pay ₹ 18,212.40');
   await cancelAndPressAgain();
@@ -125,7 +125,7 @@ test('after a cancelled rent payment, the form is unchanged', async () => {
   await screen.findByText('RentPaymentStatusScreen');
 });
 
-test('a rent that is paid after its payment page was closed is announced and listed in the history', async () => {
+test('if a rent payment succeeds after its page was closed, a message tells the customer', async () => {
   const { person, navigation } = await openRent();
   await press('Pay ₹ 18,212.40');
   settleRent(await gateway(), 'paid');
@@ -134,7 +134,7 @@ test('a rent that is paid after its payment page was closed is announced and lis
   await waitFor(() => expect(balances.getData()?.totalBalance).toBe(person.outstanding));
 });
 
-test('the payment page of a rent closes if the rent is paid elsewhere', async () => {
+test('if a rent is paid while the customer uses another app, the payment page closes and the payment status opens', async () => {
   await openRent();
   await press('Pay ₹ 18,212.40');
   settleRent(await gateway(), 'paid');
@@ -192,7 +192,7 @@ async function payAgain(): Promise<string> {
   return second;
 }
 
-test('if the second payment of the same rent fails, the app asks again before the next payment', async () => {
+test('if the second payment of the same rent fails, the app asks for confirmation again before the next payment', async () => {
   await openRent();
   settleRent(await payAgain(), 'refused');
   await end('cancel');
@@ -205,7 +205,7 @@ test('if the second payment of the same rent fails, the app asks again before th
   expect(requests('createOrder')).toHaveLength(3);
 });
 
-test('while a second rent payment is pending, the app only asks about the second payment', async () => {
+test('while the second payment of a rent is pending, the app asks for confirmation only about the second payment', async () => {
   await openRent();
   settleRent(await payAgain(), 'waiting');
   await end('cancel');
@@ -230,7 +230,7 @@ test('a rent payment that succeeds late doesn’t prevent the payment of another
   expect(told).toEqual(['Your rent to Ravi Kumar, ₹ 18,212.40: paid']);
 });
 
-test('after a restart of the app, the app still asks about a pending rent payment', async () => {
+test('after a restart, the app still asks for confirmation if an earlier rent payment is pending', async () => {
   await openRent();
   await press('Pay ₹ 18,212.40');
   const orderNo = await gateway();
@@ -250,17 +250,20 @@ test('after a restart of the app, the app still asks about a pending rent paymen
 test.each([
   ['hasn’t been confirmed', 200, /^Your rent to Ravi Kumar, ₹ 18,212.40/],
   ['has had no status', 500, /^Your rent to Ravi Kumar/],
-])('the app asks before another payment if a rent %s for hours', async (_, status, name) => {
-  const { person } = await openRent();
-  Object.assign(rentsOf(person)[0], { way: 'waiting', paidAt: null });
-  if (status !== 200) mockNextResponse({ key: 'rentPaymentStatus', status, times: 99 });
-  await pendingRents.add({ id: 'R-900', since: Date.now() - 3 * 60 * 60 * 1000, landlordId: 'l-1' });
-  await press('Pay ₹ 18,212.40');
-  await screen.findByText('Your earlier payment may be pending');
-  screen.getByText(name);
-});
+])(
+  'the app asks for confirmation before another rent payment if the earlier payment %s for hours',
+  async (_, status, name) => {
+    const { person } = await openRent();
+    Object.assign(rentsOf(person)[0], { way: 'waiting', paidAt: null });
+    if (status !== 200) mockNextResponse({ key: 'rentPaymentStatus', status, times: 99 });
+    await pendingRents.add({ id: 'R-900', since: Date.now() - 3 * 60 * 60 * 1000, landlordId: 'l-1' });
+    await press('Pay ₹ 18,212.40');
+    await screen.findByText('Your earlier payment may be pending');
+    screen.getByText(name);
+  },
+);
 
-describe('a rent payment from another phone while the page is open', () => {
+describe('a rent payment on another phone while the payment page is open', () => {
   // Runs in real time, so that a busy machine has enough time to load the list.
   beforeEach(() => {
     timeScale.speed = 1;
@@ -270,7 +273,7 @@ describe('a rent payment from another phone while the page is open', () => {
     rents.unshift({ ...rents[0], orderNo: 'R-950', paidAt: Date.now(), way: 'paid', ...rent });
   };
 
-  test('makes the app ask for confirmation before each payment of the same rent', async () => {
+  test('if the same rent was paid on another phone, the app asks for confirmation before each payment', async () => {
     await openRent();
     const button = await payButton('Pay ₹ 18,212.40');
     payElsewhere({ paidAt: Date.now() - 6 * 24 * 60 * 60 * 1000 });
@@ -290,30 +293,36 @@ describe('a rent payment from another phone while the page is open', () => {
     ['a refunded payment', { way: 'returned' } as const],
     ['from last month', { paidAt: Date.now() - 8 * 24 * 60 * 60 * 1000 }],
     ['an unpaid order', { way: 'waiting', paidAt: null } as const],
-  ])('doesn’t make the app ask for confirmation if it is %s', async (_, rent) => {
-    await openRent();
-    const button = await payButton('Pay ₹ 18,212.40');
-    payElsewhere(rent);
-    fireEvent.press(button);
-    await gateway();
-  });
+  ])(
+    'the app doesn’t ask for confirmation before a rent payment if the payment on another phone is %s',
+    async (_, rent) => {
+      await openRent();
+      const button = await payButton('Pay ₹ 18,212.40');
+      payElsewhere(rent);
+      fireEvent.press(button);
+      await gateway();
+    },
+  );
 });
 
 test.each([
-  ['refused', { status: 200, body: { orderNo: 'R-1', status: false } }, 'Pay ₹ 18,212.40'],
-  ['lost', { isLost: true }, 'Retry'],
-  ['without a page', { status: 200, body: { orderNo: 'R-1', status: true } }, 'Retry'],
-])('a rent order that is %s charges nothing and can be created again', async (_, answer, button) => {
-  await openRent();
-  mockNextResponse({ key: 'createOrder', ...answer });
-  await press('Pay ₹ 18,212.40');
-  await waitFor(() => expect(requests('createOrder')).toHaveLength(1));
-  await press(button);
-  await press('Pay ₹ 18,212.40');
-  await gateway();
-});
+  ['is refused', { status: 200, body: { orderNo: 'R-1', status: false } }, 'Pay ₹ 18,212.40'],
+  ['gets no response', { isLost: true }, 'Retry'],
+  ['has no payment page', { status: 200, body: { orderNo: 'R-1', status: true } }, 'Retry'],
+])(
+  'if the order for a rent payment %s, nothing is charged and the customer can try again',
+  async (_, answer, button) => {
+    await openRent();
+    mockNextResponse({ key: 'createOrder', ...answer });
+    await press('Pay ₹ 18,212.40');
+    await waitFor(() => expect(requests('createOrder')).toHaveLength(1));
+    await press(button);
+    await press('Pay ₹ 18,212.40');
+    await gateway();
+  },
+);
 
-test('if the card is locked, the rent page shows the backend’s reason', async () => {
+test('if the card is locked, the rent payment page shows the backend’s reason', async () => {
   const { person } = await openRent();
   for (const card of person.cards) card.cardStatus = 'SUSPENDED';
   await press('Pay ₹ 18,212.40');
@@ -321,7 +330,7 @@ test('if the card is locked, the rent page shows the backend’s reason', async 
   expect(mockView).toBeUndefined();
 });
 
-test('if the limits for rent payments can’t be loaded, the page shows an error', async () => {
+test('if the limits for rent payments can’t be loaded, the page shows an error and the pay button is disabled', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'rentFeature', status: 500 });
   mockNextResponse({ key: 'balanceDetails', status: 500 });
@@ -332,7 +341,7 @@ test('if the limits for rent payments can’t be loaded, the page shows an error
   await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 18,212.40' })).toBeEnabled());
 });
 
-test('the card’s balance must cover the rent and the fee', async () => {
+test('a rent can only be paid if the card’s available balance covers the rent and the fee', async () => {
   await signInAs('asha');
   const known = { creditLimit: 150_000, totalBalance: 131_900, rewardPointsBalance: 0 };
   mockNextResponse({ key: 'balanceDetails', status: 200, body: { ...known, availableBalance: 18_100 } });
@@ -341,7 +350,7 @@ test('the card’s balance must cover the rent and the fee', async () => {
   expect(screen.getByRole('button', { name: 'Pay ₹ 18,212.40' })).toBeDisabled();
 });
 
-test('if rent payments are locked, no page allows them', async () => {
+test('if rent payments are locked, the pay button is disabled and the page explains it', async () => {
   const person = await signInAs('pooja');
   landlordsOf(person).push(...landlordsOf(personNamed('asha')));
   renderScreen(RentAmountConfirmation, { id: 'l-1' }, ['RentDashboard']);
@@ -349,28 +358,30 @@ test('if rent payments are locked, no page allows them', async () => {
   expect(screen.getByRole('button', { name: /^Pay/ })).toBeDisabled();
 });
 
-test.each([undefined, 'l-99'])(
-  'with the landlord id %p, the payment page opens the rent dashboard',
-  async (id) => {
-    await signInAs('asha');
-    renderScreen(RentAmountConfirmation, { id }, ['RentDashboard']);
-    await screen.findByText('RentDashboard');
-    expect(requests('rentGetAmount')).toHaveLength(0);
-  },
-);
+test.each([
+  ['missing', undefined],
+  ['unknown', 'l-99'],
+])('if the landlord’s id is %s, the rent payment page opens the rent dashboard', async (_, id) => {
+  await signInAs('asha');
+  renderScreen(RentAmountConfirmation, { id }, ['RentDashboard']);
+  await screen.findByText('RentDashboard');
+  expect(requests('rentGetAmount')).toHaveLength(0);
+});
 
 const bounds = { minAmount: 1000, rentLimit: 100000, available: 50000 };
 test.each([
-  ['1000', null],
-  ['18,000.50', null],
-  ['50000', null],
   ['999.99', 'Minimum eligible amt is ₹ 1,000'],
   ['100000.01', 'Max eligible amt is ₹ 1,00,000'],
   ['50000.01', 'Entered amount is greater than available balance'],
-])('a rent of "%s" results in the error %s', (typed, error) =>
+])('typing the rent "%s" shows the error "%s"', (typed, error) =>
   expect(rentErrorOf(readRent(typed), bounds)).toBe(error),
 );
 
-test.each(['1e4', 'abc', '', '-5', '10.555', '0x10'])('"%s" isn’t a valid rent', (typed) =>
-  expect(readRent(typed)).toBeNaN(),
+test.each(['1000', '18,000.50', '50000'])('typing the rent "%s" shows no error', (typed) =>
+  expect(rentErrorOf(readRent(typed), bounds)).toBeNull(),
+);
+
+test.each(['1e4', 'abc', '', '-5', '10.555', '0x10'])(
+  'the text "%s" isn’t accepted as a rent amount',
+  (typed) => expect(readRent(typed)).toBeNaN(),
 );

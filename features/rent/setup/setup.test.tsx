@@ -48,7 +48,7 @@ test.each([
   ['ABCPK1214F', 'RentPanFailed'],
   ['ABCPK1215F', 'RentPanVerifying'],
   ['ABCPR1234E', 'This is your own PAN. Please enter your landlord’s PAN.'],
-])('entering the landlord’s PAN %s leads to "%s"', async (pan, text) => {
+])('entering the landlord’s PAN "%s" leads to "%s"', async (pan, text) => {
   await enterLandlord(pan);
   await press('Confirm');
   await screen.findByText(text);
@@ -67,7 +67,7 @@ test('after a refused PAN, the form still contains the landlord’s details', as
   expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled();
 });
 
-test('if the status of the PAN verification can’t be loaded, it counts as pending', async () => {
+test('if the status of the landlord’s PAN verification can’t be loaded, the verification is shown as pending', async () => {
   await enterLandlord('ABCPK1234F');
   mockNextResponse({ key: 'rentIsPanVerified', status: 500 });
   await press('Confirm');
@@ -87,7 +87,7 @@ test('customers can’t enter themselves as their landlord', async () => {
   screen.getByText(/This is your own mobile number/);
 });
 
-test('the empty landlord form explains what was wrong with the last details', async () => {
+test('if a landlord’s details were refused, the form is empty and explains what was wrong', async () => {
   const person = await signInAs('asha');
   Object.assign(landlordsOf(person)[1], { rentState: 'MOBILE_BELONGS_TO_CUSTOMER' });
   renderScreen(LandlordDetails, { id: 'l-2' }, steps);
@@ -105,7 +105,7 @@ test('the landlord’s phone number is accepted with a country code', async () =
   screen.getByText('Please enter valid mobile number');
 });
 
-test('a phone number from the contacts is entered for the current landlord', async () => {
+test('a phone number selected from the contacts appears in the form of the current landlord', async () => {
   const { navigation } = await signInAs('asha').then(() =>
     renderScreen(LandlordDetails, { id: 'l-2' }, steps),
   );
@@ -121,7 +121,7 @@ test('a phone number from the contacts is entered for the current landlord', asy
   );
 });
 
-test('while the landlord’s PAN is being verified, the customer can check the status', async () => {
+test('the customer can refresh the status while the landlord’s PAN is being verified', async () => {
   const person = await signInAs('asha');
   Object.assign(landlordsOf(person)[1], { rentState: 'PAN_VERIFYING', waits: 1 });
   renderScreen(RentPanVerifying, { id: 'l-2' }, steps);
@@ -132,9 +132,9 @@ test('while the landlord’s PAN is being verified, the customer can check the s
 });
 
 test.each([
-  ['asha', true],
-  ['pooja', false],
-])('after the landlord’s PAN was refused, the app suggests a loan to %s: %s', async (name, isOffered) => {
+  ['suggests a loan if the customer can get one', 'asha', true],
+  ['suggests no loan if the customer can’t get one', 'pooja', false],
+])('after the landlord’s PAN was refused, the app %s', async (_, name, isOffered) => {
   await signInAs(name);
   if (!isOffered) mockNextResponse({ key: 'plccEligibleData', status: 200, body: { eligible: false } });
   renderScreen(RentPanFailed, { id: 'l-2' }, steps);
@@ -199,17 +199,18 @@ test('the customer’s delivery address can be used as the landlord’s address'
   });
 });
 
-test.each([{}, { status: 500 }, { status: 0 }])(
-  'the customer must type the landlord’s address if the delivery address can’t be loaded: %j',
-  async (answer) => {
-    await signInAs('vikram');
-    mockNextResponse({ key: 'rentGetDeliveryAddress', ...answer });
-    renderScreen(SelectLandlordAddress, { id: 'l-2' }, steps);
-    await screen.findByText('LandlordAddress');
-  },
-);
+test.each([
+  ['the customer has no delivery address', {}],
+  ['the delivery address can’t be loaded', { status: 500 }],
+  ['the request for the delivery address gets no response', { status: 0 }],
+])('if %s, the customer must type the landlord’s address', async (_, answer) => {
+  await signInAs('vikram');
+  mockNextResponse({ key: 'rentGetDeliveryAddress', ...answer });
+  renderScreen(SelectLandlordAddress, { id: 'l-2' }, steps);
+  await screen.findByText('LandlordAddress');
+});
 
-test('the landlord’s address can be confirmed when all fields are valid', async () => {
+test('the landlord’s address can be confirmed only when all fields are valid', async () => {
   await signInAs('asha');
   renderScreen(LandlordAddress, { id: 'l-2' }, steps);
   await screen.findByLabelText('City');
@@ -231,7 +232,7 @@ test('the landlord’s address can be confirmed when all fields are valid', asyn
   expect(requests('rentSaveLandlordAddress')[0].body).not.toHaveProperty('landmark');
 });
 
-test('a landlord’s UPI ID counts as verified even if the response is lost', async () => {
+test('a landlord’s UPI ID counts as verified even if the response to the verification is lost', async () => {
   const person = await signInAs('asha');
   landlordsOf(person)[1].rentState = 'PAN_VERIFIED';
   mockNextResponse({ key: 'pennyDropUpiV2', isLost: true });
