@@ -47,7 +47,7 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const upiRoutes = alsoWithoutCard({
-  // Home page of customers who only use UPI. The app opens it after the login; links and push notifications can't.
+  // Home page of customers who only use UPI. Links and push notifications can't open this page.
   OpenDashboard: appOnly(() => import('./openDashboard/OpenDashboard')),
   UPI: noDeepLink({
     screens: {

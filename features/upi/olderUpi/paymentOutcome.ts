@@ -104,8 +104,8 @@ export async function sendPayment(payment: PspPayment): Promise<PspOutcome> {
   const isCollect = paymentMethod === 'CollectMoney';
   const answer = await (isCollect ? confirmCollect(payment, 'APPROVED') : sendMoney(payment));
   const outcome = outcomeOf(answer, isCollect ? txnId : undefined);
-  // After a lost connection, the phone may send an approval twice, and the backend refuses the second one. A refused
-  // approval has therefore only failed if the collect request is still pending.
+  // After a lost connection, the phone may send an approval twice, and the backend refuses the second request. So a
+  // refused approval counts as failed only if the collect request is still pending.
   if (isCollect && outcome.state_text === 'Failed' && wasSent(answer) && !(await isAskedFor(txnId)))
     return { ...outcome, ...pending };
   return { ...outcome, isSignedOut: answer.status === 'SIGNED_OUT' };

@@ -4,8 +4,8 @@ import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { type Hindrance, validateUpiId } from './validateUpiId';
 
 /**
- * Checks a payee, then opens the payment page or returns the reason why the payee can't be paid. If the customer starts
- * another check meanwhile, the result of the earlier check is ignored.
+ * Checks a payee, then opens the payment page or returns the reason why the payee can't be paid. Each new check cancels
+ * the previous check.
  */
 export function usePayeeCheck(navigation: ScreenNavigation) {
   const newest = useRef<object>(undefined);

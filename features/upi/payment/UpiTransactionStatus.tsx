@@ -56,7 +56,8 @@ export default function UpiTransactionStatus() {
     navigation.replace('UPIPayment');
   };
 
-  // If the customer entered the payment on the SDK's own page, the amount may be unknown. A general text is shown then.
+  // Shows a general text if the amount is unknown. This can happen if the customer entered the amount on the SDK's own
+  // page.
   const pendingText = amount ? PENDING_TEXT : OUTCOME_UNKNOWN;
   const note = reason ?? (status === 'PENDING' ? pendingText : undefined);
   const whatFor = [amount && shortMoney(readAmount(amount)), payingTo && `to ${payingTo}`].filter(Boolean);

@@ -9,9 +9,9 @@ import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation
 const CLOSE_DELAY_MS = 3000;
 
 /**
- * Closes the page automatically after a payment, and the whole app if the customer came from another app. Returns a
- * function that keeps the page open, to call when the customer uses the page. The page also stays open for screen
- * reader users, and while another UPI page is about to open.
+ * Closes the page a few seconds after a payment, and also the app if `closes` is "APP". The page stays open for screen
+ * reader users, and while another UPI page is loading. Call the returned function when the customer uses the page, so
+ * that it stays open.
  */
 export function useClosing(closes: Onward['closes'], leave: () => void): () => void {
   const [isUsed, setIsUsed] = useState(false);

@@ -3,9 +3,10 @@ import type { PaymentResult } from '../../../shared/upi/bridge/payments';
 import { type OpenPayment, openPayments, useLateEnds } from '../../../shared/upi/payment/openPayments';
 
 /**
- * Returns the newest result of a payment. If the payment was pending when the page opened, its status is fetched until
- * the result is known. Set `isOverOthers` to true if a page that is open below could start the same payment again. A
- * successful payment is then stored, so that the customer is asked before they pay twice.
+ * Returns the result of a payment. The status of a pending payment is fetched until the result is known.
+ *
+ * Set `isOverOthers` to true if the customer could start the same payment again on a page below. A successful payment
+ * is then stored, so that the app asks before a second payment.
  */
 export function useNewestResult<Result extends PaymentResult>(given: Result, isOverOthers: boolean): Result {
   const end = useLateEnds((ends) => ends[given.openId ?? '']);

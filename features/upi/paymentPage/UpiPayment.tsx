@@ -55,8 +55,8 @@ function PaymentOf() {
     <Screen navigation={navigation} barStyle="dark-content" statusBgColor="white" onBackPress={goBack}>
       {isMandate ? <LoaderWithBack onBack={goBack} /> : <Content goBack={goBack} />}
       <SetupModal
-        // UPI is only prepared for payment links and mandates. Collect requests have a sheet of their own, and after a
-        // payment or a logout `paymentType` is empty.
+        // Prepares UPI only for payment links and mandates. Collect requests are paid in another sheet, and
+        // `paymentType` is empty after a payment or a logout.
         isVisible={paymentType === 'INTENT' || isMandate}
         executor={begin}
         onBackPress={goBack}

@@ -24,8 +24,8 @@ export default function SetupScreen() {
       enterSetup();
       startSetupFlow(status, { processType, navigation });
     } else if (useQuorvelUpi.getState().setupUiState === 'DEFAULT') {
-      // Restarts the setup if another UPI page has reset it. The SIM is already verified by then, so that step is
-      // skipped.
+      // Restarts the setup if another UPI page has reset it. "BOUND" skips the SIM verification, because the SIM is
+      // already verified.
       startSetupFlow('BOUND', { processType, navigation });
     }
   });

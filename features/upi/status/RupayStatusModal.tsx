@@ -37,8 +37,8 @@ const notices: Partial<Record<ModalState, ComponentType>> = {
 };
 
 /**
- * Returns true while a page asks for the UPI PIN or shows a payment result. The loading sheet stays hidden then,
- * because it would catch the back button.
+ * Returns true while a page asks for the UPI PIN or shows a payment result. The loading sheet is hidden during this
+ * time, because it would block the back button of the page.
  */
 function useIsPaymentInFront(): boolean {
   const isPaying = useUpiPayment((state) => state.isPaying);
@@ -59,8 +59,8 @@ export default function RupayStatusModal() {
     <Drawer
       isVisible={state !== 'HIDDEN' && !isQuiet}
       closeModal={close}
-      // While UPI is loading, a touch outside the sheet doesn't close it. The back button cancels the loading, or a
-      // swipe on iPhones, which have no back button.
+      // While UPI is loading, a touch outside the sheet doesn't close it. To cancel, the customer presses the back
+      // button, or swipes on iPhones, which have no back button.
       closesBeside={state !== 'LOADING'}
       isSwipeable={state !== 'LOADING' || os.name === 'ios'}
       label="Quorvel UPI"
