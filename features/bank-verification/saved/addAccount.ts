@@ -31,8 +31,8 @@ async function send(body: { accountNumber: string; ifscCode: string }): Promise<
 
 /**
  * Verifies a bank account with a payment of ₹1 and saves it. If the response is lost, checks if the list of saved
- * accounts contains the new account. Returns undefined if the session has expired, or if the result is unknown and the
- * customer was informed.
+ * accounts contains the new account. Returns undefined if the session has expired or the result is unknown. The
+ * customer has already seen a message in both cases.
  */
 export async function addAccount({
   accNo: accountNumber,
