@@ -73,8 +73,8 @@ export const getBBPSBill = (biller: Biller, billerCustomerParamInputs: CustomerP
 export const billersWords = (error: unknown): string | undefined => stringAt('data.message', error);
 
 /**
- * Fetches the bill for the chosen account and stores the bill in `useBBPSStore`. Returns "left" if the customer has
- * chosen another biller or changed the account number meanwhile; the response is ignored then.
+ * Fetches the bill for the selected biller and account number, and stores the bill in `useBBPSStore`. Returns "left" if
+ * the customer has changed the biller or the account number during the request. The response is then ignored.
  */
 export async function fetchBill(): Promise<'due' | 'nothingDue' | 'left'> {
   const { setState, getState } = useBBPSStore;
@@ -99,8 +99,8 @@ export async function fetchBill(): Promise<'due' | 'nothingDue' | 'left'> {
 }
 
 /**
- * Returns a function that opens the payment page for the current bill. The function does nothing if another bill was
- * started meanwhile.
+ * Returns a function that opens the payment page for the current bill. The function does nothing after the customer has
+ * started another bill.
  */
 export function toPayment(navigation: Pick<AppNavigation, 'navigate'>): () => void {
   const { billFetchData } = useBBPSStore.getState();

@@ -3,8 +3,8 @@ import type { CustomerParams } from '../../../shared/bills/Bill';
 import type { BillerInput } from './billers';
 
 /**
- * Parses a biller's regular expression. Returns null if the expression is invalid; any text is accepted then, because
- * the biller validates the text too.
+ * Parses a biller's regular expression. Returns null if the expression is invalid. The app then accepts any text,
+ * because the biller validates the text too.
  */
 const patternOf = memoize((regex: string): RegExp | null => {
   try {

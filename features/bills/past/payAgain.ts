@@ -12,8 +12,7 @@ import { startRecharge } from '../recharge/useRechargePlansStore';
 
 /**
  * Fetches the current bill of a biller that was paid before. Returns a function that opens the payment page, or the
- * page that asks for missing details. Returns undefined if no bill is due or the customer has started another bill
- * meanwhile.
+ * page that asks for missing details. Returns undefined if no bill is due, or if the customer has started another bill.
  */
 export async function payAgain(
   bill: PastBill,

@@ -6,8 +6,8 @@ import { useStableCallback } from '../../../ui/forms/useStableCallback';
 import { payAgain } from './payAgain';
 
 /**
- * Returns a function that starts a new payment to the biller of a past bill. `paying` is the order number of that past
- * bill while the new bill is being fetched. Presses on other bills are ignored meanwhile.
+ * Returns a function that starts a new payment to the biller of a past bill. While the app fetches the new bill,
+ * `paying` is the order number of the past bill, and presses on other bills are ignored.
  */
 export function usePayAgain() {
   const navigation = useNavigation();

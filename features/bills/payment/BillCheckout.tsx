@@ -19,8 +19,8 @@ export interface BillOrder {
   /** Data for the order request: the biller, the customer's account, and the biller's references to the bill. */
   bill: Readonly<Record<string, unknown>>;
   /**
-   * Fetches the bill again right before the payment. Returns undefined if the payment must stop; the page has shown the
-   * reason then.
+   * Fetches the bill again right before the payment. Returns undefined to stop the payment, for example if the amount
+   * has changed.
    */
   refetch?: () => Promise<BillOrder['bill'] | undefined>;
   consent: CardConsent;

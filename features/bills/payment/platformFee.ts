@@ -28,8 +28,8 @@ const getPlatformFee = (body: FeeQuestion): Promise<number> =>
 const DEBOUNCE_MS = 500;
 
 /**
- * Returns the platform fee for the typed amount. Undefined while the fee is loading or if `amount` is null. Null if the
- * fee couldn't be loaded; the bill can still be paid then.
+ * Returns the platform fee for the typed amount. Undefined while the fee is loading, or if `amount` is null. Null if
+ * the fee couldn't be loaded, which doesn't prevent the payment.
  */
 export function usePlatformFee({
   subCategory,

@@ -61,12 +61,12 @@ export function useBillAgain(
   });
 
   /**
-   * Returns the bill with the biller's newest references. Returns undefined if the payment must stop; the customer sees
-   * the reason.
+   * Returns the bill with the biller's newest references. Returns undefined to stop the payment, for example if the
+   * amount has changed.
    */
   async function refetch(amount: number): Promise<FetchedBill | undefined> {
     const newest = isOwed(bill) ? await readAtPress(ask()) : undefined;
-    // Stops the payment if the customer has left the page meanwhile.
+    // Stops the payment if the customer has left the page during the request.
     if (!navigation.isFocused()) return undefined;
     const isPart = amount < Number(bill.billFetchInfo.amount);
     return newest ? take(newest, isPart ? amount : undefined) : bill;
