@@ -50,8 +50,9 @@ type Payments<Item extends Pending, State> = Pick<
  * `fetchElsewhere` fetches the payments that only the backend knows, for example from another phone. The customer is
  * asked about each pending payment, because the amounts can differ, but only once about all completed payments.
  *
- * Each press asks again. If a press calls `mayPay` twice, pass the same `agreed` to both calls. It contains the ids of
- * the payments that the customer has agreed to repeat, and whether these payments were completed.
+ * Each press on Pay asks again. If one press calls `mayPay` twice, pass the same `agreed` map to both calls, so that
+ * the customer isn't asked twice. The map contains the ids of the payments that the customer has agreed to repeat, and
+ * whether these payments were completed.
  */
 export async function mayPay<Item extends Pending, State>(
   payments: Payments<Item, State>,
