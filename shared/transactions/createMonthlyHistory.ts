@@ -51,10 +51,7 @@ interface Options<Row> {
 }
 
 const MAX_MONTHS = 6;
-/**
- * Minimum number of rows before the customer scrolls. If the loaded months have fewer rows, the next month is loaded
- * too.
- */
+/** Minimum number of rows to load at first. If the newest month has fewer rows, the month before it is loaded too. */
 const MIN_ROWS = 10;
 
 /**

@@ -18,8 +18,8 @@ interface RedeemRewardsViewProps {
 }
 
 /**
- * Button that repays the transaction with reward points. If the transaction is already repaid, shows that instead.
- * If the app doesn't know the customer's points balance, the button is enabled, and the backend checks the balance.
+ * Button that repays the transaction with reward points, or a note that the transaction is already repaid. If the
+ * customer's points balance is unknown, the button is enabled, because the backend checks the balance too.
  */
 export function RedeemRewardsView({ transaction, onPress }: RedeemRewardsViewProps) {
   const isRepaid = useIsRepaid(transaction);
