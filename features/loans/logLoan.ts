@@ -4,7 +4,6 @@ import { EventLogger } from '../../core/logging/EventLogger';
 const log = (screen_name: string, more: Record<string, unknown>) =>
   amplitudeLogEvent(amplitudeEvents.VYNCASH_APPLICATION_FLOW, { screen_name, ...more });
 
-/** Logs that the customer has opened a page or a step of the loan application. */
 export function logLoanPage(pageName: string): void {
   EventLogger.pageEvent({ pageName });
   log(pageName, {});

@@ -13,7 +13,10 @@ import { StorySlides, slides } from './StorySlides';
 
 const pageName = 'VynCashStory';
 
-/** Introduces loans on the card. The back key is disabled; the customer continues with "Skip" or "Continue". */
+/**
+ * Introduces loans on the card. The customer leaves the page with "Skip" or "Continue", because the back key is
+ * disabled.
+ */
 export default function PlccStory() {
   const navigation = useNavigation();
   const { fromBanner, eligible } = useParams('PlccStory') ?? {};
