@@ -3,7 +3,6 @@ import { EventLogger } from '../../core/logging/EventLogger';
 
 // Don't add the landlord's name, numbers, PAN or account to these analytics events.
 
-/** Logs a step of the rent payment in Amplitude. */
 export const logRentStep = (pageName: string, action?: string): void =>
   amplitudeLogEvent(amplitudeEvents.RENT_JOURNEY, {
     Screen_Name: pageName,

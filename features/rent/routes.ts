@@ -11,8 +11,8 @@ declare module '../../core/navigation/Routes' {
     SelectLandlordAddress: OfLandlord;
     LandlordAddress: OfLandlord;
     /**
-     * `phoneNo` is a phone number from the customer's contacts. The contact page passes it back without an `id`, and
-     * this page then still shows the same landlord.
+     * `phoneNo` is a phone number from the customer's contacts. The contact page passes it back without an `id`, so the
+     * page still shows the current landlord.
      */
     LandlordDetails: { id?: string; phoneNo?: string } | undefined;
     RentPanVerifying: OfLandlord;

@@ -9,7 +9,7 @@ import { amountAt } from '../../../core/helpers/money';
 import { type OrderStateName, orderStates, stateByStage } from '../../../shared/orders/orderStates';
 import { getMoney } from '../../../ui/money/getMoney';
 
-/** Rent payment, which may be incomplete. */
+/** Rent payment from the backend, which may leave out some of the fields. */
 export interface RentPayment {
   orderNo: string;
   /** "INITIATE": payment by card. "TRANSFER": transfer to the landlord. "REFUND": refund to the card. */

@@ -3,7 +3,7 @@ import { amountAt, sumRupees } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 
-/** Fee, GST and total amount of a rent payment, in rupees. */
+/** Amounts in rupees. */
 export interface RentQuote {
   fee: number;
   gst: number;

@@ -88,7 +88,7 @@ function DetailsForm({ id }: LandlordPageProps) {
       return;
     }
     if (!(await contacts.ask())) return;
-    // Clears `phoneNo`, because choosing the same contact again would otherwise change nothing.
+    // Clears `phoneNo`, so that the form is also filled in if the customer selects the same contact again.
     navigation.navigate('LandlordDetails', { phoneNo: undefined });
     navigation.navigate('FamilyContactScreen', { calledFrom: 'Rent' });
   };
