@@ -45,17 +45,17 @@ test('the page with collect requests doesn’t show the error of a payment that 
 });
 
 test.each([
-  ['stays in the list if they go back', 'Back', undefined, 1],
-  ['disappears if they refuse', 'Refuse', 'Autopay for Raga Music declined', 0],
-  ['disappears if they allow it', 'Allow', 'Autopay for Raga Music approved', 0],
-  ['stays if the page can’t open', undefined, 'Something went wrong! Please retry or try after sometime!', 1],
+  ['Back', undefined, 1],
+  ['Refuse', 'Autopay for Raga Music declined', 0],
+  ['Allow', 'Autopay for Raga Music approved', 0],
+  ['Error', 'Something went wrong! Please retry or try after sometime!', 1],
 ])(
-  'when the payment SDK’s page asks the customer to allow a mandate, the request %s',
-  async (_, choice, message, left) => {
+  'a mandate request stays in the list until the customer allows or refuses it on the payment SDK’s page: %s',
+  async (choice, message, left) => {
     await open('MANDATE');
     await screen.findByText('Raga Music');
-    if (choice) phone.sdkChoices = [choice];
-    else mockNextResponse({ key: 'upiCollectMandate', status: 500 });
+    if (choice === 'Error') mockNextResponse({ key: 'upiCollectMandate', status: 500 });
+    else phone.sdkChoices = [choice];
     fireEvent.press(screen.getByText('Approve'));
     await waitFor(() => expect(screen.queryAllByText('Raga Music')).toHaveLength(left));
     if (message) await waitFor(() => expect(told).toHaveBeenCalledWith(message, 'long'));

@@ -109,7 +109,7 @@ test.each([
     'We couldn’t confirm if the payment request was declined. Please check it again later',
   ],
 ])(
-  'after declining a collect request, the customer sees that the decline %s',
+  'after declining a collect request, the customer sees if it worked: the decline %s',
   async (_, answer, isDeclined, told) => {
     const tell = jest.spyOn(toast, 'show');
     await refreshLanding();
