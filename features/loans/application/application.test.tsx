@@ -257,21 +257,24 @@ describe('confirming a loan', () => {
   test.each([
     ['the customer sees a message instead of taking the same loan again', '20,000', 1],
     ['the customer can take a loan of another amount', '10,000', 2],
-  ])('if a loan was paid out while the app was closed, %s', async (_, amount, loans) => {
-    const { person } = await start();
-    await goToConfirmation();
-    await press('Confirm');
-    await waitFor(() => expect(mockView?.source).toBeDefined());
-    screen.unmount();
-    endSession();
-    settleLoan(loansOf(person)[0].emiId, 'paid');
-    await start();
-    await chooseLoan(amount);
-    await press('Confirm');
-    if (loans === 1) await screen.findByText('You have already taken this loan');
-    else await waitFor(() => expect(mockView?.source).toBeDefined());
-    expect(loansOf(person)).toHaveLength(loans);
-  });
+  ])(
+    'a loan that was paid out while the app was closed isn’t taken twice by mistake: %s',
+    async (_, amount, loans) => {
+      const { person } = await start();
+      await goToConfirmation();
+      await press('Confirm');
+      await waitFor(() => expect(mockView?.source).toBeDefined());
+      screen.unmount();
+      endSession();
+      settleLoan(loansOf(person)[0].emiId, 'paid');
+      await start();
+      await chooseLoan(amount);
+      await press('Confirm');
+      if (loans === 1) await screen.findByText('You have already taken this loan');
+      else await waitFor(() => expect(mockView?.source).toBeDefined());
+      expect(loansOf(person)).toHaveLength(loans);
+    },
+  );
 
   test('if the payment gateway’s page for a loan can’t be loaded, the list of loans opens, because the card may have been charged', async () => {
     const { person } = await start();

@@ -47,21 +47,16 @@ test('the list of loans, the loan applications and the loan offer are loaded in 
 });
 
 test.each([
-  ['opens the success page', {}, 'ForeclosureSuccess', []],
+  ['the response arrives', {}, 'ForeclosureSuccess', []],
   [
-    'succeeds even if the response is lost',
+    'the response is lost',
     { isLost: true },
     'MyLoanDashboard',
     [expect.stringMatching(/have been foreclosed/)],
   ],
-  [
-    'has an unknown result after a server error',
-    { status: 500 },
-    undefined,
-    [OUTCOME_UNKNOWN, 'Error in Service. Try later!'],
-  ],
-  ['shows an error if the backend refuses', { status: 409 }, undefined, ['Error in Service. Try later!']],
-])('foreclosing a loan %s', async (_, answer, route, toasts) => {
+  ['the backend fails', { status: 500 }, undefined, [OUTCOME_UNKNOWN, 'Error in Service. Try later!']],
+  ['the backend refuses', { status: 409 }, undefined, ['Error in Service. Try later!']],
+])('foreclosing a loan opens the success page or shows a message if %s', async (_, answer, route, toasts) => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   show.mockClear();
   await signInAs('gopal');
