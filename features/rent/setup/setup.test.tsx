@@ -132,20 +132,23 @@ test('the customer can refresh the status while the landlord’s PAN is being ve
 });
 
 test.each([
-  ['suggests a loan if the customer can get one', 'asha', true],
-  ['suggests no loan if the customer can’t get one', 'pooja', false],
-])('after the landlord’s PAN was refused, the app %s', async (_, name, isOffered) => {
-  await signInAs(name);
-  if (!isOffered) mockNextResponse({ key: 'plccEligibleData', status: 200, body: { eligible: false } });
-  renderScreen(RentPanFailed, { id: 'l-2' }, steps);
-  await waitFor(() => expect(requests('plccEligibleData')).toHaveLength(1));
-  if (isOffered) await press('Transfer Now');
-  else {
-    expect(screen.queryByText('Transfer Now')).toBeNull();
-    await press('Take Me Back');
-  }
-  await screen.findByText(isOffered ? 'EligibleForPlScreen' : 'LandlordDetails');
-});
+  [true, 'asha'],
+  [false, 'pooja'],
+])(
+  'after the landlord’s PAN was refused, the app suggests a loan to eligible customers only (eligible: %s)',
+  async (isOffered, name) => {
+    await signInAs(name);
+    if (!isOffered) mockNextResponse({ key: 'plccEligibleData', status: 200, body: { eligible: false } });
+    renderScreen(RentPanFailed, { id: 'l-2' }, steps);
+    await waitFor(() => expect(requests('plccEligibleData')).toHaveLength(1));
+    if (isOffered) await press('Transfer Now');
+    else {
+      expect(screen.queryByText('Transfer Now')).toBeNull();
+      await press('Take Me Back');
+    }
+    await screen.findByText(isOffered ? 'EligibleForPlScreen' : 'LandlordDetails');
+  },
+);
 
 test.each([
   ['the response arrives', {}],
@@ -203,7 +206,7 @@ test.each([
   ['the customer has no delivery address', {}],
   ['the delivery address can’t be loaded', { status: 500 }],
   ['the request for the delivery address gets no response', { status: 0 }],
-])('if %s, the customer must type the landlord’s address', async (_, answer) => {
+])('the customer must type the landlord’s address if %s', async (_, answer) => {
   await signInAs('vikram');
   mockNextResponse({ key: 'rentGetDeliveryAddress', ...answer });
   renderScreen(SelectLandlordAddress, { id: 'l-2' }, steps);
