@@ -176,7 +176,7 @@ test.each<[name: string, prepare: () => unknown, expected: Outcome]>([
     { status: 'FAILED', polls: 1, sent: { subscriptionId: 1 } },
   ],
 ])(
-  'the SIM verification ends with the right page or message: %s',
+  'the SIM verification sends the SMS and ends with the expected status or message: %s',
   async (_, prepare, { polls, sent, error, toast: text, choice, status, attemptAllowed }) => {
     await prepare();
     await bind(choice);
@@ -207,7 +207,7 @@ test('the SIM verification requests contain the device details and no session', 
   expect(details.headers).not.toHaveProperty('authorization-info');
 });
 
-test('an invalid mobile number shows an error without a request', async () => {
+test('if the customer enters an invalid mobile number, the app shows an error and sends no request', async () => {
   for (const text of ['5876500003', '98765', '98765/../1']) await bind({ mobile: text, seconds: 2 });
   expect(useMobileNumber.getState()).toMatchObject({
     error: 'Please enter valid mobile number',
@@ -266,7 +266,7 @@ test('if the customer leaves the mobile number page during a SIM verification, t
   });
 });
 
-test('entering another mobile number doesn’t change the stored data of the phone’s owner', async () => {
+test('entering another mobile number on the login page doesn’t change the stored data of the phone’s owner', async () => {
   const kept = () =>
     Promise.all([
       keyValueStore.get('custNo'),

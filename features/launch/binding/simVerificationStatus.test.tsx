@@ -14,7 +14,7 @@ test.each([
   ['FAILED', undefined, 'SIM Verification Failed!', /^Please try again/, true],
   ['FAILED', false, 'SIM Verification Failed!', EXHAUSTED, false],
 ])(
-  'a SIM verification with status %s and attemptAllowed %s shows the right texts and button',
+  'the result page of a SIM verification with status %s and attemptAllowed %s shows "%s"',
   (status, attemptAllowed, title, subtitle, canTryAgain) => {
     renderScreen(SimVerificationStatus, {
       status,

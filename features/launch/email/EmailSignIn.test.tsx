@@ -37,14 +37,17 @@ const press = (text: string) => fireEvent.press(screen.getByText(text));
 const opens = (route: string) => screen.findByText(route);
 const says = (text: string) => waitFor(() => expect(said).toEqual([text]));
 
-test.each(['Google', 'Microsoft', 'Yahoo'])('a %s account verifies the email ID', async (provider) => {
-  await openAs('kavya');
-  press(`Continue with ${provider}`);
-  await opens('SetAppPin');
-  expect(requests('add_verified_email')[0].body).toMatchObject({
-    customerDetails: { email: 'kavya.iyer@example.com', emailToken: 'uid-1' },
-  });
-});
+test.each(['Google', 'Microsoft', 'Yahoo'])(
+  'the customer can verify the email ID with a %s account',
+  async (provider) => {
+    await openAs('kavya');
+    press(`Continue with ${provider}`);
+    await opens('SetAppPin');
+    expect(requests('add_verified_email')[0].body).toMatchObject({
+      customerDetails: { email: 'kavya.iyer@example.com', emailToken: 'uid-1' },
+    });
+  },
+);
 
 test.each([
   ['Google', 'Sign In Cancelled'],
@@ -71,7 +74,7 @@ describe('login with Apple', () => {
     os.name = 'ios';
   });
 
-  test('opens instructions if the email ID is hidden, and continues on the second attempt', async () => {
+  test('login with Apple opens instructions if the customer hides the email ID, and continues on the second attempt', async () => {
     const { navigation } = await openAs('kavya');
     phone.accounts[0].hidden = true;
     press('Continue with Apple');
@@ -85,7 +88,7 @@ describe('login with Apple', () => {
     await opens('SetAppPin');
   });
 
-  test('opens the instructions without Apple’s dialog if `appleIdHiddenCount` is 2', async () => {
+  test('after two logins with a hidden email ID, "Continue with Apple" opens the instructions without Apple’s dialog', async () => {
     await openAs('kavya');
     GLOBAL_DATA.appleIdHiddenCount = 2;
     press('Continue with Apple');
@@ -93,7 +96,7 @@ describe('login with Apple', () => {
     expect(GLOBAL_DATA.appleIdHiddenCount).toBe(3);
   });
 
-  test('accepts a hidden email ID if the remote config sets `showOldAppleLogin`', async () => {
+  test('login with Apple accepts a hidden email ID if the remote config sets `showOldAppleLogin`', async () => {
     remoteConfigValues.showOldAppleLogin = true;
     await openAs('kavya');
     phone.accounts[0].hidden = true;
@@ -101,7 +104,7 @@ describe('login with Apple', () => {
     await opens('SetAppPin');
   });
 
-  test('shows a toast if the customer cancels Apple’s dialog', async () => {
+  test('login with Apple shows a toast if the customer cancels Apple’s dialog', async () => {
     await openAs('kavya');
     phone.accounts = [];
     GLOBAL_DATA.appleIdHiddenCount = 1;
@@ -110,15 +113,15 @@ describe('login with Apple', () => {
   });
 });
 
-describe('a returning customer who verifies the email ID', () => {
-  test('sees the registered email ID', async () => {
+describe('returning customer', () => {
+  test('a returning customer who verifies the email ID sees the registered email ID', async () => {
     await openAs('rohan');
     screen.getByText('ro***@example.com');
     expect(requests('fetch_customer_email')[0].path).toContain('/9876500004/email');
   });
 
   test.each([401, 500, 0])(
-    'sees the error page if the registered email ID can’t be loaded (status %i)',
+    'a returning customer sees the error page if the registered email ID can’t be loaded (status %i)',
     async (status) => {
       mockNextResponse({ key: 'fetch_customer_email', status });
       open('rohan');
@@ -126,7 +129,7 @@ describe('a returning customer who verifies the email ID', () => {
     },
   );
 
-  test('sees which account they used if it doesn’t match the registered email ID', async () => {
+  test('a returning customer who logs in with another email ID sees this email ID in an error message', async () => {
     await openAs('rohan');
     for (const [provider, email] of [
       ['Google', 'somebody.else@example.com'],
@@ -142,7 +145,7 @@ describe('a returning customer who verifies the email ID', () => {
   });
 });
 
-describe('the login link that is sent by email', () => {
+describe('login link by email', () => {
   const link = 'https://www.quorvel.example/signIn?mode=signIn&oobCode=1';
   const arrive = (url: string) => act(() => phone.send('link', { url }));
 
@@ -153,7 +156,7 @@ describe('the login link that is sent by email', () => {
     await screen.findByText('Got It');
   }
 
-  test('verifies the typed email ID, without the spaces around it', async () => {
+  test('the login link that is sent by email verifies the typed email ID, without the spaces around it', async () => {
     await openAs('kavya');
     await sendTo(' kavya.iyer@example.com ');
     expect(requests('sendEmailLink')[0].body).toEqual({
@@ -163,7 +166,7 @@ describe('the login link that is sent by email', () => {
     await opens('SetAppPin');
   });
 
-  test('can’t be sent to an incomplete email ID', async () => {
+  test('a login link can’t be sent to an incomplete email ID', async () => {
     await openAs('kavya');
     press('Get a login link by email');
     fireEvent.changeText(screen.getByLabelText('Email ID'), 'kavya@example');
@@ -171,7 +174,7 @@ describe('the login link that is sent by email', () => {
     expect(requests('sendEmailLink')).toEqual([]);
   });
 
-  test('shows the login options again if sending fails', async () => {
+  test('if sending the login link by email fails, the login options are shown again', async () => {
     await openAs('kavya');
     mockNextResponse({ key: 'sendEmailLink', status: 500 });
     press('Get a login link by email');
@@ -181,7 +184,7 @@ describe('the login link that is sent by email', () => {
     screen.getByText('Continue with Google');
   });
 
-  test('shows an error if it has expired', async () => {
+  test('an expired login link shows an error', async () => {
     await openAs('kavya');
     await sendTo('kavya.iyer@example.com');
     await arrive(`${link}-expired`);
@@ -193,9 +196,12 @@ describe('the login link that is sent by email', () => {
     [link, ['Please sign in with a new link']],
     ['https://www.quorvel.example/?zqvReferralCode=ABC', []],
     ['upi://pay?pa=ravi@arbor&am=800', []],
-  ])('opened as %s before an email ID was typed, shows the toasts %p', async (url, texts) => {
-    await openAs('kavya');
-    await arrive(url);
-    expect(said).toEqual(texts);
-  });
+  ])(
+    'if the link %s opens the app before the customer has typed an email ID, the app shows the toasts %p',
+    async (url, texts) => {
+      await openAs('kavya');
+      await arrive(url);
+      expect(said).toEqual(texts);
+    },
+  );
 });

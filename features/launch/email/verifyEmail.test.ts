@@ -97,7 +97,7 @@ test('a customer with an offer but without a PAN sees that the card application 
   expect(requests('add_verified_email')).toEqual([]);
 });
 
-test('if the email verification returns status 409, the dialog about the session opens', async () => {
+test('if the email verification returns status 409, the dialog about the expired session opens', async () => {
   const signIn = provenAs('meera');
   mockNextResponse({ key: 'verify_customer_email', status: 409 });
   await verifyEmail(signIn);
@@ -124,7 +124,7 @@ test.each([
   [false, 1],
   [true, 0],
 ])(
-  'if the email ID isn’t the registered one (Microsoft or Yahoo account: %p), the app logs out of Google %i time(s)',
+  'if the customer verifies an email ID that isn’t registered (Microsoft or Yahoo account: %p), the app logs out of Google %i time(s)',
   async (usedExtraAuthSignIn, times) => {
     const signOut = jest.spyOn(google, 'signOut');
     const signIn = provenAs('meera');

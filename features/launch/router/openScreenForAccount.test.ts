@@ -134,8 +134,8 @@ test.each([
   expect((await destination())[0]).toBe(route);
 });
 
-describe('the card product', () => {
-  test('is read from the phone’s storage if the request fails', async () => {
+describe('card product after the login', () => {
+  test('after the login, the card product is read from the phone’s storage if the request fails', async () => {
     await signInAs('asha');
     Object.assign(GLOBAL_DATA, { product: null, tenantId: null, bankCode: null });
     mockNextResponse({ key: 'customerProducts', status: 500 });
@@ -144,13 +144,13 @@ describe('the card product', () => {
     expect(requests('cardStatus')[0].headers).toMatchObject({ 'product-code': 'QV', 'tenant-id': '12' });
   });
 
-  test('has expired if the backend returns 422, even if a product is stored', async () => {
+  test('after the login, status 422 for the card product opens the page about an expired offer, even if a product is stored', async () => {
     await signInAs('asha');
     mockNextResponse({ key: 'customerProducts', status: 422 });
     expect(await destination()).toEqual(['OfferExpired']);
   });
 
-  test('is unknown if the request fails and no product is stored, so the error page opens', async () => {
+  test('after the login, the error page opens if the request for the card product fails and no product is stored', async () => {
     await signInAs('asha');
     await SecuredStore.remove('customerProduct');
     mockNextResponse({ key: 'customerProducts', status: 200, body: { customerProductDetails: [] } });
@@ -229,7 +229,7 @@ test('after the login, a customer whose cards are all closed sees a page about i
   expect((await destination())[0]).toBe('CardClosure');
 });
 
-test('the router’s error page shows the backend’s error message', async () => {
+test('if the account can’t be loaded after the login, the error page shows the backend’s error message', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'cardStatus', status: 503, body: { message: 'BFF-17' } });
   expect(await destination()).toEqual(['ErrorScreen', { errorCode: 'BFF-17' }]);
@@ -238,15 +238,18 @@ test('the router’s error page shows the backend’s error message', async () =
 test.each([
   [5, true],
   [undefined, false],
-])('the doorstep KYC status %s opens the dialog about a KYC error: %s', async (status, isStuck) => {
-  await signInAs('asha');
-  mockNextResponse({ key: 'cardStatus', status: 200, body: { status: 'DOORSTEP_KYC' } });
-  mockNextResponse({ key: 'pkycCustomerStatus', status: 200, body: { status } });
-  expect((await destination())[0]).toBe('ErrorScreen');
-  expect(useRouterState.getState().showKycError).toBe(isStuck);
-});
+])(
+  'after the login, the doorstep KYC status %s opens the dialog about a KYC error: %s',
+  async (status, isStuck) => {
+    await signInAs('asha');
+    mockNextResponse({ key: 'cardStatus', status: 200, body: { status: 'DOORSTEP_KYC' } });
+    mockNextResponse({ key: 'pkycCustomerStatus', status: 200, body: { status } });
+    expect((await destination())[0]).toBe('ErrorScreen');
+    expect(useRouterState.getState().showKycError).toBe(isStuck);
+  },
+);
 
-test('if the session has expired, the router opens no page, only the dialog about it', async () => {
+test('if the session has expired after the login, the app opens no page, only the dialog about the session', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'cardStatus', status: 401 });
   openScreenForAccount(navigation);
@@ -258,7 +261,7 @@ test.each([
   ['KYC', 'kycModes'],
   ['BANK_ACCOUNT', 'pennyDropChannels'],
 ])(
-  'if the session expires during the second request of the account state %s, the router opens no page',
+  'if the session expires during the second request of the account state %s, the app opens no page',
   async (status, key) => {
     await signInAs('asha');
     mockNextResponse({ key: 'cardStatus', status: 200, body: { status } });
@@ -270,7 +273,7 @@ test.each([
   },
 );
 
-test('each request of the router contains the session token that is valid when it is sent', async () => {
+test('after the login, each request contains the session token that is valid when the request is sent', async () => {
   await signInAs('rohan');
   const { sessionId } = authSession;
   mockNextResponse({ key: 'customerProducts', delayMs: 20 });
@@ -281,7 +284,7 @@ test('each request of the router contains the session token that is valid when i
   expect(requests('cardStatus')[0].headers['authorization-info']).toBe('renewed');
 });
 
-test('after the router was cancelled, a late response opens no page', async () => {
+test('if choosing the page after the login is cancelled, a late response opens no page', async () => {
   await signInAs('asha');
   const leave = openScreenForAccount(navigation);
   leave();

@@ -20,7 +20,7 @@ async function open() {
     fireEvent(cells, 'layout', { nativeEvent: { layout: { width: 300 } } });
 }
 
-test('if the two PINs are different, both fields are cleared, and if they are equal, they are sent only once', async () => {
+test('if the two PINs for the app are different, both fields are cleared. If they are equal, they are sent only once', async () => {
   const show = jest.spyOn(toast, 'show');
   await open();
   // Android can't focus a disabled field, so the second field stays enabled and ignores input until the first PIN is
@@ -65,7 +65,7 @@ test.each([
   // On Android, `aria-disabled` would disable the field itself.
   ['android', undefined],
 ] as const)(
-  'on %s, the second PIN field has aria-disabled %s until the first PIN is complete',
+  'on %s, the field that repeats the new app PIN has aria-disabled %s until the first PIN is complete',
   async (name, isDimmed) => {
     os.name = name;
     await open();

@@ -130,7 +130,7 @@ test.each([
   ['the same customer', 'meera', 'acs-1'],
   ['another customer', 'asha', undefined],
 ])(
-  'a sign-up by %s (previous customer: %s) keeps a purchase that must be approved: %s',
+  'after a sign-up by %s (previous customer: %s), the purchase that must still be approved is %s',
   async (_, former, waits) => {
     await keyValueStore.set('custNo', personNamed(former).customerNo);
     phone.appState = 'background';

@@ -10,7 +10,7 @@ test.each([
   ['ios', { biometricAnswer: 'lockedOut' }, true],
   ['ios', { biometricSensor: 'notSupported' }, true],
 ] as const)(
-  'the biometric prompt on %s, on a phone with %p, has the result %s',
+  'if the biometric prompt on %s ends with %p, the customer is recognised or can still choose biometrics: %s',
   async (name, answers, expected) => {
     os.name = name;
     Object.assign(phone, answers);

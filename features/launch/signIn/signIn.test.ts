@@ -73,7 +73,7 @@ test.each([
   expect(authSession.sessionId).toBeNull();
 });
 
-test('after a login that failed at `authorize`, the next login uses the new token', async () => {
+test('if the second request of a login, `authorize`, fails, the next login uses the new token', async () => {
   const tryPin = await phoneFor('asha');
   mockNextResponse({ key: 'authorize', status: 500 });
   await tryPin();
@@ -84,14 +84,14 @@ test('after a login that failed at `authorize`, the next login uses the new toke
   expect(bodies('authorize')[1]).toMatchObject({ oldAuthToken: failed.newAuthToken });
 });
 
-test('if the phone repeats `authorize` after a lost response, a second login opens the session', async () => {
+test('if the phone repeats the login request `authorize` after a lost response, a second login opens the session', async () => {
   const tryPin = await phoneFor('asha');
   mockNextResponse({ key: 'authorize', isRepeated: true });
   expect(await tryPin()).toEqual({ open: 'StatusScreen' });
   expect(authSession.sessionId).toBeTruthy();
 });
 
-test('a login on the login page waits until a pending login on the approval sheet has ended', async () => {
+test('a login on the login page waits until a pending login on the sheet that approves purchases has ended', async () => {
   const tryPin = await phoneFor('asha');
   const auth = await new VynAuth().init();
   auth.setSecret('2580');

@@ -28,8 +28,8 @@ beforeEach(() => {
   jest.spyOn(toast, 'show').mockImplementation((text) => void toasts.push(text));
 });
 
-describe('the login page for the PIN', () => {
-  test('clears a wrong PIN, and the customer can log in with the right one', async () => {
+describe('login page for the PIN', () => {
+  test('the login page clears a wrong PIN, and the customer can log in with the right PIN', async () => {
     await open(AppPinLogin, 'priya');
     enter('1111');
     await seesDigits(0);
@@ -38,7 +38,7 @@ describe('the login page for the PIN', () => {
     expect(await screen.findByText('OpenDashboard')).toBeTruthy();
   });
 
-  test('keeps a PIN that the backend couldn’t check, so that the customer can send it again', async () => {
+  test('the login page keeps a PIN that the backend couldn’t check, so that the customer can send the PIN again', async () => {
     await open(AppPinLogin, 'priya');
     mockNextResponse({ key: 'logIn', status: 500, delayMs: 50 });
     enter('2580');
@@ -50,7 +50,7 @@ describe('the login page for the PIN', () => {
     expect(await screen.findByText('OpenDashboard')).toBeTruthy();
   });
 
-  test('sends only one request for a PIN, even if the customer presses more keys', async () => {
+  test('the login page sends only one request for a PIN, even if the customer presses more keys', async () => {
     await open(AppPinLogin, 'asha');
     mockNextResponse({ key: 'logIn', status: 401, delayMs: 20 });
     enter('111');
@@ -62,7 +62,7 @@ describe('the login page for the PIN', () => {
     expect(requests('logIn')).toHaveLength(1);
   });
 
-  test('lets the customer verify the mobile number after too many attempts', async () => {
+  test('after too many wrong PINs, the customer can verify the mobile number instead', async () => {
     await open(AppPinLogin, 'farhan');
     enter('2580');
     await screen.findByText('Too many attempts');
@@ -71,7 +71,7 @@ describe('the login page for the PIN', () => {
   });
 });
 
-test('going back from the mobile number page to the PIN clears the number that the customer has tried', async () => {
+test('going back from the mobile number page to the login page clears the entered mobile number', async () => {
   renderScreen(MobileNumber, { mayReturnToPin: true }, ['AppPinLogin']);
   noteCustomer({}, '9876500099');
   press('Back');
@@ -79,19 +79,19 @@ test('going back from the mobile number page to the PIN clears the number that t
   expect(GLOBAL_DATA.mobileNumber).toBe(UNKNOWN_NUMBER);
 });
 
-describe('the login page for biometrics', () => {
+describe('login page for biometrics', () => {
   beforeEach(() => {
     personNamed('vikram').skipToUpi = 'APPROVED';
   });
 
-  test('logs in with the stored secret', async () => {
+  test('the login page for biometrics logs in with the secret that the phone has stored', async () => {
     await open(FingerPrintLogin, 'vikram');
     expect(await screen.findByText('OpenDashboard')).toBeTruthy();
     expect(requests('logIn')[0].body).toMatchObject({ identity: { identifierType: 'FINGERPRINT' } });
     expect(toasts).toEqual([]);
   });
 
-  test('shows the biometric prompt only once when the customer returns to the app', async () => {
+  test('the login page shows the biometric prompt only once when the customer returns to the app', async () => {
     phone.appState = 'background';
     await open(FingerPrintLogin, 'vikram');
     await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
@@ -103,7 +103,7 @@ describe('the login page for biometrics', () => {
   });
 
   test.each(['cancelled', 'lockedOut'] as const)(
-    'opens the page for the PIN if the prompt is %s',
+    'if the biometric prompt of the login page is %s, the page for the PIN opens',
     async (answer) => {
       phone.biometricAnswer = answer;
       await open(FingerPrintLogin, 'vikram');
@@ -112,7 +112,7 @@ describe('the login page for biometrics', () => {
     },
   );
 
-  test('opens the page for the PIN if a fingerprint was added to the phone', async () => {
+  test('if a fingerprint was added to the phone, the login page for biometrics opens the page for the PIN', async () => {
     await recogniseOwner({ description: 'Yesterday' });
     phone.fingerChanges++;
     await open(FingerPrintLogin, 'vikram');
@@ -121,14 +121,14 @@ describe('the login page for biometrics', () => {
     expect(requests('logIn')).toHaveLength(0);
   });
 
-  test('opens the page for the PIN if the backend refuses the secret', async () => {
+  test('if the backend refuses a login with biometrics, the page for the PIN opens', async () => {
     await open(FingerPrintLogin, 'vikram');
     mockNextResponse({ key: 'logIn', status: 401 });
     expect(await screen.findByText('AppPinLogin')).toBeTruthy();
     expect(toasts).toEqual(['Error, Login with App Password']);
   });
 
-  test('lets the customer choose biometrics or the PIN after a request without a response', async () => {
+  test('if a login with biometrics gets no response, the customer can choose biometrics or the PIN', async () => {
     await open(FingerPrintLogin, 'vikram');
     mockNextResponse({ key: 'logIn', status: 0 });
     await waitFor(() => expect(toasts).toEqual(['Service Unavailable']));
@@ -138,7 +138,7 @@ describe('the login page for biometrics', () => {
   });
 
   test.each(['Use app PIN', 'Use fingerprint or face'])(
-    'opens the page for the PIN after a press on "%s" if no secret is stored',
+    'on the login page for biometrics, "%s" opens the page for the PIN if the phone has no stored secret',
     async (name) => {
       renderScreen(FingerPrintLogin, undefined, ['AppPinLogin']);
       press(name);

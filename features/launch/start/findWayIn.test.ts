@@ -12,15 +12,15 @@ const withPin = { authToken: 'token', fingerPrintPin: null };
 const pinPage = ['AppPinLogin', { fingerPrintEnabled: false }];
 
 test.each([
-  ['a new phone', undefined, undefined, ['WelcomeScreens']],
-  ['stored data without a token', {}, '1', ['WelcomeScreens']],
-  ['a token that is null', { authToken: null }, '1', pinPage],
-  ['a PIN without biometrics', withPin, '1', pinPage],
-  ['biometrics', withBiometrics, '2', ['FingerPrintLogin']],
-  ['biometrics without a stored secret', withPin, '2', pinPage],
-  ['a sign-up that stopped before the PIN', withPin, undefined, ['MobileNumber']],
-  ['a stored login method with the wrong data type', withBiometrics, 2, ['MobileNumber']],
-])('the launch screen opens the right page for %s', async (_, tokens, pinSet, way) => {
+  ['a new phone', ['WelcomeScreens'], undefined, undefined],
+  ['stored data without a token', ['WelcomeScreens'], {}, '1'],
+  ['a token that is null', pinPage, { authToken: null }, '1'],
+  ['a PIN without biometrics', pinPage, withPin, '1'],
+  ['biometrics', ['FingerPrintLogin'], withBiometrics, '2'],
+  ['biometrics without a stored secret', pinPage, withPin, '2'],
+  ['a sign-up that stopped before the PIN', ['MobileNumber'], withPin, undefined],
+  ['a stored login method with the wrong data type', ['MobileNumber'], withBiometrics, 2],
+])('for %s, the launch screen opens %j', async (_, way, tokens, pinSet) => {
   if (tokens) await SecuredStore.set('TOKEN_OBJECT', tokens);
   if (pinSet) await SecuredStore.set('APP_PIN_SET', pinSet);
   expect(await findWayIn(null)).toEqual(way);

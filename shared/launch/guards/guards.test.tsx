@@ -31,10 +31,10 @@ beforeEach(() => {
   moveApp = (state) => act(() => listeners.forEach((fn) => void fn(state)));
 });
 
-describe('the warning about apps that can record the screen', () => {
+describe('warning about apps that can record the screen', () => {
   beforeEach(() => usePreventionStore.setState(usePreventionStore.getInitialState(), true));
 
-  test('appears once per app start, and the customer can continue', async () => {
+  test('the warning about apps that can record the screen appears once per app start, and the customer can continue', async () => {
     phone.mirroringApps = ['AnyScreen', 'Mirror'].map((appName) => ({
       appName,
       appIcon: '',
@@ -56,7 +56,7 @@ describe('the warning about apps that can record the screen', () => {
     expect(reported('SkipToLogin')).toBe(1);
   });
 
-  test('doesn’t appear if the phone can’t list its apps', async () => {
+  test('the warning about apps that can record the screen doesn’t appear if the phone can’t list its apps', async () => {
     jest.spyOn(screenCapture, 'areScreenMirroringAppsInstalled').mockRejectedValueOnce(new Error('missing'));
     const onSuccessCheck = jest.fn();
     render(<PreventionModel onSuccessCheck={onSuccessCheck} />);
@@ -66,10 +66,10 @@ describe('the warning about apps that can record the screen', () => {
   });
 });
 
-describe('the page that blocks the app if the SIM card is missing', () => {
+describe('missing SIM card', () => {
   beforeEach(() => signInAs('asha'));
 
-  test('stays open until a SIM card is inserted again', async () => {
+  test('if the SIM card is missing, a page blocks the app until a SIM card is inserted again', async () => {
     phone.sims = [];
     const { pressBack } = renderScreen(SimValidationBlock);
     await screen.findByText('Access Locked SIM Card Required');
@@ -85,7 +85,7 @@ describe('the page that blocks the app if the SIM card is missing', () => {
   test.each([
     ['logs the customer out of this phone if the SIM card is still missing', 0],
     ['keeps the customer logged in if the SIM card is back', 1],
-  ])('"Retry Access" %s', async (_, sims) => {
+  ])('on the page about a missing SIM card, "Retry Access" %s', async (_, sims) => {
     phone.sims = [];
     renderScreen(SimValidationBlock, undefined, ['MobileNumber']);
     await screen.findByText('Access Locked SIM Card Required');
@@ -97,7 +97,7 @@ describe('the page that blocks the app if the SIM card is missing', () => {
     expect(screen.queryAllByText('MobileNumber')).toHaveLength(sims > 0 ? 0 : 1);
   });
 
-  describe('if Android has revoked the permission to read the SIM card', () => {
+  describe('revoked permission to read the SIM card', () => {
     const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
     let ask: jest.SpyInstance;
     beforeEach(() => {
@@ -106,24 +106,26 @@ describe('the page that blocks the app if the SIM card is missing', () => {
     });
 
     test.each([
-      ['allows it again stays logged in', true, 'granted', 1],
-      ['refuses it must verify the mobile number again', true, 'denied', 1],
-      ['refused it during the SIM verification isn’t asked', false, 'denied', 0],
-    ] as const)('a customer who %s', async (_, wasGranted, answer, questions) => {
-      phone.permissionAnswer = answer;
-      await keepSimPermission(wasGranted);
-      renderScreen(SimValidationBlock, undefined, ['MobileNumber']);
-      await settle();
-      moveApp('active');
-      await settle();
-      expect(ask).toHaveBeenCalledTimes(questions);
-      const isOut = wasGranted && answer === 'denied';
-      expect(screen.queryAllByText('MobileNumber')).toHaveLength(isOut ? 1 : 0);
-      expect(authSession.sessionId === null).toBe(isOut);
-      expect(screen.queryByText('Access Locked SIM Card Required')).toBeNull();
-    });
+      ['allows it again', false, true, 'granted', 1],
+      ['refuses it', true, true, 'denied', 1],
+      ['has already refused it during the SIM verification', false, false, 'denied', 0],
+    ] as const)(
+      'if Android has revoked the permission to read the SIM card and the customer %s, the customer is logged out: %s',
+      async (_, isOut, wasGranted, answer, questions) => {
+        phone.permissionAnswer = answer;
+        await keepSimPermission(wasGranted);
+        renderScreen(SimValidationBlock, undefined, ['MobileNumber']);
+        await settle();
+        moveApp('active');
+        await settle();
+        expect(ask).toHaveBeenCalledTimes(questions);
+        expect(screen.queryAllByText('MobileNumber')).toHaveLength(isOut ? 1 : 0);
+        expect(authSession.sessionId === null).toBe(isOut);
+        expect(screen.queryByText('Access Locked SIM Card Required')).toBeNull();
+      },
+    );
 
-    test('the permission is only requested after the customer has approved or cancelled an open purchase', async () => {
+    test('the permission to read the SIM card is only requested after the customer has approved or cancelled an open purchase', async () => {
       phone.permissionAnswer = 'denied';
       approvalChannel.emitEvent('open');
       renderScreen(SimValidationBlock, undefined, ['MobileNumber']);
@@ -147,7 +149,7 @@ describe('the page that blocks the app if the SIM card is missing', () => {
     });
   });
 
-  test('never appears on an iPhone', async () => {
+  test('the page about a missing SIM card never appears on an iPhone', async () => {
     os.name = 'ios';
     phone.sims = [];
     renderScreen(SimValidationBlock);

@@ -6,7 +6,7 @@ import { VynAuth } from './VynAuth';
 
 const tokens = () => SecuredStore.get<{ authToken: string; fingerPrintPin: string | null }>('TOKEN_OBJECT');
 
-test('confirming with the PIN opens a session, and the next confirmation uses the new token', async () => {
+test('confirming the customer’s identity with the PIN opens a session, and the next confirmation uses the new token', async () => {
   await signInAs('vikram');
   const session = authSession.sessionId;
   const auth = await new VynAuth().init();
@@ -36,7 +36,7 @@ test.each([
   await expect(auth.startLogin('PIN')).rejects.toMatchObject({ service: 'VynAuth', data: { errorCode } });
 });
 
-test('if the response to a confirmation gets lost, the customer doesn’t have to enter the PIN again', async () => {
+test('if the response to an identity check gets lost, the customer doesn’t have to enter the PIN again', async () => {
   await signInAs('asha');
   const auth = await new VynAuth().init();
   auth.setSecret('2580');
@@ -64,7 +64,7 @@ test('if the phone’s storage is full, no login is sent and the phone keeps its
   expect(await tokens()).toEqual(before);
 });
 
-test('confirming with a wrong PIN returns status 401 and keeps the session', async () => {
+test('confirming the customer’s identity with a wrong PIN returns status 401 and keeps the session', async () => {
   await signInAs('asha');
   const auth = await new VynAuth().init();
   auth.setSecret('1111');

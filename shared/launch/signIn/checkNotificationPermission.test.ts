@@ -10,7 +10,7 @@ test.each([
   ['ios', 'ask', { default: true }],
   ['ios', 'denied', { default: false }],
 ] as const)(
-  'after a login on %s with the permission "%s", the app sends the right notification settings',
+  'after a login on %s with the notification permission "%s", the app sends the notification settings %j',
   async (name, permission, notificationPreferences) => {
     await signInAs('asha');
     os.name = name;
@@ -27,7 +27,7 @@ test.each([
   },
 );
 
-test('a failed request with the notification settings doesn’t reject', async () => {
+test('the login continues if the request with the notification settings fails', async () => {
   mockNextResponse({ key: 'pushNotificationStatus', status: 0 });
   await expect(checkNotificationPermission(null)).resolves.toBeUndefined();
 });
