@@ -7,7 +7,7 @@ test.each([
   [{ questions: [{ id: 1 }] }, 'CibilMobExists'],
   [{ questions: [], kba: true }, 'CibilMobExists'],
   [{ questions: [], kba: false, questionKey: '' }, 'ApplicationStatus'],
-])('the credit bureau’s response %p opens the page %s', (data, route) => {
+])('if the credit bureau’s response is %p, the page %s opens', (data, route) => {
   const navigation = {
     navigate: jest.fn(),
     replace: jest.fn(),

@@ -24,7 +24,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('after the next login, the forms contain the entered values again, except those that were sent', async () => {
+test('after the next login, the application forms contain the entered values again, except those that were sent', async () => {
   other.markSent();
   expect(other.get()).toEqual({ name: 'Meera' });
   await signInAgain('c-1');
@@ -36,16 +36,16 @@ test('after the next login, the forms contain the entered values again, except t
 });
 
 test.each([
-  ['drafts are deleted when another customer logs in', 'c-2', 0],
-  ['drafts expire after some days', 'c-1', 8],
-])('%s', async (_, customerNo, days) => {
+  ['another customer has logged in', 'c-2', 0],
+  ['eight days have passed', 'c-1', 8],
+])('drafts of the application forms are deleted if %s', async (_, customerNo, days) => {
   await signInAgain(customerNo, days);
   expect(form.get().line).toBe('');
   await signInAgain('c-1');
   expect(form.get().line).toBe('');
 });
 
-test('drafts in the format of another app version are removed', async () => {
+test('drafts of the application forms are removed if another app version stored them in another format', async () => {
   await jest.advanceTimersByTimeAsync(1000);
   await SecuredStore.set(DRAFTS_KEY, { customerNo: 'c-1', time: Date.now(), pages: {} });
   await signInAgain('c-1');
@@ -53,7 +53,7 @@ test('drafts in the format of another app version are removed', async () => {
   expect(await SecuredStore.exists(DRAFTS_KEY)).toBe(false);
 });
 
-test('drafts aren’t overwritten while the phone’s secure storage can’t be read', async () => {
+test('drafts of the application forms aren’t overwritten while the phone’s secure storage can’t be read', async () => {
   await jest.advanceTimersByTimeAsync(1000);
   const read = jest.spyOn(secureStore, 'exists').mockRejectedValue(new Error('locked'));
   await signInAgain('c-1');

@@ -19,7 +19,7 @@ beforeEach(() => {
   show = jest.spyOn(toast, 'show').mockClear();
 });
 
-describe('the credit bureau’s OTP', () => {
+describe('credit bureau OTP', () => {
   async function open(otpData: object = {}) {
     await signInAs('varun');
     APPLICATION_FORM_DATA.otpData = { questionKey: 'q1', ...ids, ...otpData };
@@ -31,7 +31,7 @@ describe('the credit bureau’s OTP', () => {
     press('Continue');
   };
 
-  test('is sent with the question’s ids, and a wrong OTP can be corrected', async () => {
+  test('after a wrong OTP for the credit bureau, the applicant can enter the right one, and both requests contain the bureau’s ids', async () => {
     await open();
     enter('12345');
     expect(show).toHaveBeenCalledWith('Please enter otp', 'long');
@@ -48,7 +48,7 @@ describe('the credit bureau’s OTP', () => {
     ['wrong', { status: 200, body: { correctReportGenerated: false } }],
     ['refused', { status: 409 }],
   ])(
-    'opens the application status if the first response was lost and the second OTP is %s',
+    'if the response to the credit bureau’s OTP is lost and the second OTP is %s, the application status opens',
     async (_, second) => {
       await open();
       mockNextResponse({ key: 'cibilOtpSubmit', isLost: true });
@@ -62,27 +62,25 @@ describe('the credit bureau’s OTP', () => {
   );
 
   test.each([
-    [
-      'stays open after a wrong OTP, and the retry is counted',
-      { status: 200, body: { correctReportGenerated: false } },
-      true,
-      1,
-    ],
-    ['is removed if the credit bureau refuses the request', { status: 409 }, false, 0],
-    ['stays open after a server error', { status: 503 }, true, 0],
-    ['stays open after a lost response', { isLost: true }, true, 0],
-  ])('the stored question %s', async (_, answer, isOpen, retries) => {
-    await open();
-    storeQuestion({ questionKey: 'q1' });
-    countWhenAnswered();
-    mockNextResponse({ key: 'cibilOtpSubmit', ...answer });
-    enter('123456');
-    await waitFor(() => expect(show).toHaveBeenCalled());
-    expect(openQuestion() !== undefined).toBe(isOpen);
-    expect((await getRetryCount()).cibilRetryCount).toBe(retries);
-  });
+    ['a wrong OTP', true, 1, { status: 200, body: { correctReportGenerated: false } }],
+    ['a refused request', false, 0, { status: 409 }],
+    ['a server error', true, 0, { status: 503 }],
+    ['a lost response', true, 0, { isLost: true }],
+  ])(
+    'after %s, the credit bureau’s question stays open (%s), and %i retries are counted',
+    async (_, isOpen, retries, answer) => {
+      await open();
+      storeQuestion({ questionKey: 'q1' });
+      countWhenAnswered();
+      mockNextResponse({ key: 'cibilOtpSubmit', ...answer });
+      enter('123456');
+      await waitFor(() => expect(show).toHaveBeenCalled());
+      expect(openQuestion() !== undefined).toBe(isOpen);
+      expect((await getRetryCount()).cibilRetryCount).toBe(retries);
+    },
+  );
 
-  test('the applicant can correct a mistyped mobile number', async () => {
+  test('the applicant can correct the mobile number to which the credit bureau has sent the OTP', async () => {
     await signInAs('varun');
     APPLICATION_FORM_DATA.otpData = { questionKey: 'q2', ...ids, mobile: '9123456789' };
     renderScreen(CibilOtp, { calledFrom: 'ALT_MOBILE' }, ['CibilAltMobile']);
@@ -96,7 +94,7 @@ describe('the credit bureau’s OTP', () => {
     [{ mobile: 9876543210, email: 'a@b.co' }, ['Phone: 9876543210', 'Email: a@b.co'], [/^Tip:/]],
     [{}, [], [/^OTP sent/, /^Tip:/]],
   ])(
-    'the page shows the mobile number and the email ID that the OTP was sent to: %j',
+    'the page for the credit bureau’s OTP shows the mobile number and the email ID that the OTP was sent to: %j',
     async (otpData, shown, hidden) => {
       await open(otpData);
       for (const text of shown) screen.getByText(text);
@@ -109,7 +107,7 @@ describe('another mobile number for the credit bureau', () => {
   const data = { alternateMobile: true, questionKey: 'q1', ...ids };
   const field = () => screen.getByLabelText('Your alternate mobile number');
 
-  test('can be typed or picked from the contacts, but must differ from the registered number', async () => {
+  test('the applicant can type another mobile number for the credit bureau, but not the registered number', async () => {
     await signInAs('varun');
     GLOBAL_DATA.mobileNumber = '9876500421';
     phone.contacts = [{ displayName: 'Office', number: '+91 91234 56780' }];
@@ -124,7 +122,7 @@ describe('another mobile number for the credit bureau', () => {
     expect(requests('cibilAltenateMobile')[0].body).toEqual({ altMobile: '9123456780', ...question });
   });
 
-  test('isn’t required if the first request fails: the applicant can continue without another number', async () => {
+  test('if the request with another mobile number for the credit bureau fails, the applicant can continue without one', async () => {
     await signInAs('varun');
     renderScreen(CibilAltMobile, { data }, pages);
     mockNextResponse({ key: 'cibilAltenateMobile', status: 500 });
@@ -137,7 +135,7 @@ describe('another mobile number for the credit bureau', () => {
   });
 });
 
-test('if the response to another mobile number is lost, the second attempt opens the application status', async () => {
+test('if the response to another mobile number for the credit bureau is lost, the second attempt opens the application status', async () => {
   await signInAs('varun');
   renderScreen(CibilAltMobile, { data: { alternateMobile: true, questionKey: 'q1', ...ids } }, pages);
   fireEvent.changeText(screen.getByLabelText('Your alternate mobile number'), '9123456780');
@@ -149,7 +147,7 @@ test('if the response to another mobile number is lost, the second attempt opens
   await screen.findByText('ApplicationStatus');
 });
 
-describe('the credit bureau’s questions', () => {
+describe('credit bureau questions', () => {
   const question = (questionKey: string, ...options: unknown[]) => ({
     questionKey,
     questionText: `About ${questionKey}`,
@@ -165,20 +163,23 @@ describe('the credit bureau’s questions', () => {
     [{ correctAnswers: 3 }, 'CibilKbaFailed'],
     [{ correctAnswers: 4 }, 'ApplicationStatus'],
     [{}, 'ApplicationStatus'],
-  ])('are answered, and the response %j opens %s', async (body, route) => {
-    await open({ kba: [question('k1', 'Pune', 2021), question('k2'), { questionText: null }] });
-    press('Confirm');
-    expect(show).toHaveBeenCalledWith('Please answer all questions', 'long');
-    fireEvent.press(screen.getByRole('radio', { name: 'Pune' }));
-    fireEvent.press(screen.getByRole('radio', { name: '2021' }));
-    mockNextResponse({ key: 'cibilKbaSubmit', status: 200, body });
-    press('Confirm');
-    await screen.findByText(route);
-    const answers = [{ questionKey: 'k1', option: 1 }];
-    expect(requests('cibilKbaSubmit')[0].body).toEqual({ answers, ...ids });
-  });
+  ])(
+    'after the applicant has answered the credit bureau’s questions, the response %j opens %s',
+    async (body, route) => {
+      await open({ kba: [question('k1', 'Pune', 2021), question('k2'), { questionText: null }] });
+      press('Confirm');
+      expect(show).toHaveBeenCalledWith('Please answer all questions', 'long');
+      fireEvent.press(screen.getByRole('radio', { name: 'Pune' }));
+      fireEvent.press(screen.getByRole('radio', { name: '2021' }));
+      mockNextResponse({ key: 'cibilKbaSubmit', status: 200, body });
+      press('Confirm');
+      await screen.findByText(route);
+      const answers = [{ questionKey: 'k1', option: 1 }];
+      expect(requests('cibilKbaSubmit')[0].body).toEqual({ answers, ...ids });
+    },
+  );
 
-  test('if the response to the answers is lost, the second attempt opens the application status, not the failure page', async () => {
+  test('if the response to the credit bureau answers is lost, the second attempt opens the application status, not the failure page', async () => {
     await open({ kba: [question('k1', 'Pune')] });
     fireEvent.press(screen.getByRole('radio', { name: 'Pune' }));
     mockNextResponse({ key: 'cibilKbaSubmit', isLost: true });
@@ -192,12 +193,15 @@ describe('the credit bureau’s questions', () => {
   test.each([
     ['the questions can’t be read', {}],
     ['the applicant quits', question('k1', 'Pune')],
-  ])('aren’t shown again if %s, and the application status opens', async (_, asked) => {
-    storeQuestion({ questions: [asked] });
-    await open({ questions: [asked] });
-    const quit = screen.queryByRole('button', { name: 'Quit' });
-    if (quit) fireEvent.press(quit);
-    await screen.findByText('ApplicationStatus');
-    expect(openQuestion()).toBeUndefined();
-  });
+  ])(
+    'the credit bureau’s questions aren’t shown again if %s, and the application status opens',
+    async (_, asked) => {
+      storeQuestion({ questions: [asked] });
+      await open({ questions: [asked] });
+      const quit = screen.queryByRole('button', { name: 'Quit' });
+      if (quit) fireEvent.press(quit);
+      await screen.findByText('ApplicationStatus');
+      expect(openQuestion()).toBeUndefined();
+    },
+  );
 });

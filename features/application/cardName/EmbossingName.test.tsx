@@ -16,9 +16,12 @@ test.each([
   [long(26), '', 'confirm'],
   [long(20), long(7), 'tooLong'],
   [`${long(12)}  ${long(12)}`, 'A', 'tooLong'],
-])('checking the card name "%s" "%s" returns "%s"', (firstName, lastName, question) => {
-  expect(questionOn({ firstName, lastName })).toBe(question);
-});
+])(
+  'the check of the first name "%s" and the last name "%s" for the card returns "%s"',
+  (firstName, lastName, question) => {
+    expect(questionOn({ firstName, lastName })).toBe(question);
+  },
+);
 
 async function open() {
   await signInAs('suhana');
@@ -53,13 +56,16 @@ test.each([
   [{ status: 404 }, 'Please try after sometime'],
   [{ status: 0 }, 'Error in Service'],
   [{ status: 202, body: null }, 'Error in Service'],
-])('after the response %j, the page still contains the entered card name', async (answer, text) => {
-  await open();
-  mockNextResponse({ key: 'updateEmbossingName', ...answer });
-  confirm('Suhana');
-  await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
-  expect(await screen.findByDisplayValue('SUHANA')).toBeOnTheScreen();
-});
+])(
+  'if saving the card name returns %j, the page still contains the entered card name',
+  async (answer, text) => {
+    await open();
+    mockNextResponse({ key: 'updateEmbossingName', ...answer });
+    confirm('Suhana');
+    await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
+    expect(await screen.findByDisplayValue('SUHANA')).toBeOnTheScreen();
+  },
+);
 
 test('the page for the card name opens even if the card product is unknown', async () => {
   await signInAs('suhana');
@@ -68,7 +74,7 @@ test('the page for the card name opens even if the card product is unknown', asy
   await screen.findByText('Name on your card');
 });
 
-test('if the applicant opens another page, the response to the card name doesn’t close that page', async () => {
+test('if the applicant opens another page while the card name is being saved, that page stays open', async () => {
   await signInAs('suhana');
   const page = renderScreen(EmbossingName, undefined, ['VynBot']);
   await screen.findByText('Name on your card');

@@ -25,7 +25,7 @@ async function open(name = 'vasant') {
 }
 
 test.each(['android', 'ios'] as const)(
-  'on %s, the applicant’s city is found and confirmed automatically',
+  'on %s, the app finds the applicant’s city from the phone’s location and confirms it automatically',
   async (system) => {
     os.name = system;
     await open();
@@ -39,7 +39,7 @@ test.each([
   [{ cityName: 'Goa', cityMismatched: true, locationUnserviceable: true }, false, 'LocationNotServiceable'],
   [{ cityName: 'Goa', locationUnserviceable: true }, false, 'LocationNotServiceable'],
   [{ cityName: 'Goa', locationUnserviceable: true }, true, 'FamilyLocationMisMatch'],
-])('the location response %j (family member: %s) opens %s', async (body, family, route) => {
+])('after the location check, the response %j (family member: %s) opens %s', async (body, family, route) => {
   mockNextResponse({ key: 'getLocationDetail', status: 200, body });
   await signInAs('vasant');
   GLOBAL_DATA.family = family;
@@ -52,12 +52,15 @@ test.each([
   { key: 'getLocationDetail', status: 500 },
   { key: 'getLocationDetail', status: 200, body: { cityName: null } },
   { key: 'updateCustomerCity', status: 500 },
-])('after the response %j, the applicant can repeat the location check', async (answer) => {
-  mockNextResponse(answer);
-  await open();
-  await press('Retry');
-  await isConfirmed();
-});
+])(
+  'if the location check fails because of %j, the applicant can repeat the location check',
+  async (answer) => {
+    mockNextResponse(answer);
+    await open();
+    await press('Retry');
+    await isConfirmed();
+  },
+);
 
 test.each([{ status: 500 }, { status: 200, body: {} }, { status: 0, times: 3 }])(
   'if the list of cities can’t be loaded (%j), the error page opens',

@@ -88,7 +88,7 @@ test('if the request for a card fails with status 404, the applicant can try aga
 });
 
 test.each(['cardProductDetails', 'retrieveCreateCardToken'])(
-  'the last page before the card is created opens the error page if %s fails',
+  'if the request %s fails, the page with the button "Create my card" opens the error page',
   async (key) => {
     const { address } = await signInAs('tejas');
     mockNextResponse({ key, status: 404 });

@@ -21,8 +21,8 @@ async function signIn(name: string, allowAddressUpdate: boolean | null) {
   GLOBAL_DATA.allowAddressUpdate = allowAddressUpdate;
 }
 
-describe('the list of delivery addresses', () => {
-  test('sends the chosen address unchanged to the bank', async () => {
+describe('list of delivery addresses', () => {
+  test('the delivery address that the applicant chooses is sent unchanged to the bank', async () => {
     await signIn('suhana', true);
     renderScreen(ConfirmAddress, undefined, pages);
     await choose(/Koregaon Park/);
@@ -36,7 +36,7 @@ describe('the list of delivery addresses', () => {
     expect(delivered()).toEqual([{ address: expect.objectContaining({ id: 3, state: 'MH' }) }]);
   });
 
-  test('clears the selection when the applicant returns from another page', async () => {
+  test('the list of delivery addresses clears the selection when the applicant returns from another page', async () => {
     await signIn('suhana', true);
     const page = renderScreen(ConfirmAddress, undefined, pages);
     await choose(/Koregaon Park/);
@@ -55,7 +55,7 @@ describe('the list of delivery addresses', () => {
     [false, { key: 'customerConfirmedAddress', status: 204 }, 'ErrorScreen'],
     [null, { key: 'customerConfirmedAddress', status: 204 }, 'ErrorScreen'],
   ])(
-    'if the applicant may choose an address (%s) and the response is %j, the page shows "%s"',
+    'if the applicant may choose a delivery address (%s) and the addresses are requested with the response %j, the page shows "%s"',
     async (mayChoose, answer, text) => {
       await signIn('suhana', mayChoose);
       mockNextResponse(answer);
@@ -68,8 +68,8 @@ describe('the list of delivery addresses', () => {
   );
 });
 
-describe('the list of delivery addresses with a preselected address', () => {
-  test('sends the preselected address unless the applicant chooses another address', async () => {
+describe('preselected delivery address', () => {
+  test('the preselected delivery address is sent unless the applicant chooses another address', async () => {
     await signIn('tejas', true);
     renderScreen(ConfirmAddressNew, undefined, pages);
     await press('Show more addresses');
@@ -84,7 +84,7 @@ describe('the list of delivery addresses with a preselected address', () => {
     expect(delivered()).toMatchObject([{ address: { id: 2 } }, { address: { line1: '1 MG Road' } }]);
   });
 
-  test('opens without a preselected address if only that address fails to load, and shows "Retry" if there is no response', async () => {
+  test('if the preselected delivery address can’t be loaded, the list opens without it, or with "Retry" if there is no response', async () => {
     await signIn('tejas', true);
     mockNextResponse({ key: 'customerConfirmedAddress', status: 500 });
     renderScreen(ConfirmAddressNew, undefined, pages);
@@ -100,7 +100,7 @@ describe('the list of delivery addresses with a preselected address', () => {
   });
 });
 
-describe('a new delivery address', () => {
+describe('new delivery address', () => {
   const good = {
     'House No': 'Flat 5B, Sunrise',
     Area: 'Lake View',
@@ -122,7 +122,7 @@ describe('a new delivery address', () => {
     await choose('Yes');
   }
 
-  test('is saved, and the card is delivered to the saved address', async () => {
+  test('a new delivery address is saved, and the card is delivered to it', async () => {
     await open(good);
     await press('Confirm');
     await waitFor(() => expect(personNamed('suhana').address.line1).toBe('Flat 5B, Sunrise'));
@@ -132,7 +132,7 @@ describe('a new delivery address', () => {
   test.each([
     [{ ...good, Pincode: '41' }, 'Please enter valid pincode', 0],
     [{ ...good, Pincode: '011001' }, 'Invalid Pincode', 1],
-  ])('is not sent with invalid input: %j', async (values, text, declarations) => {
+  ])('a new delivery address with invalid input isn’t sent: %j', async (values, text, declarations) => {
     await open(values);
     await press('Confirm');
     await screen.findByText(text);
@@ -140,14 +140,14 @@ describe('a new delivery address', () => {
     expect(requests('save_card_holder_address')).toHaveLength(0);
   });
 
-  test('outside the chosen city is refused', async () => {
+  test('a new delivery address outside the chosen city is refused', async () => {
     await open({ ...good, Pincode: '560038' });
     await press('Confirm');
     await lastToastIs('Please Input Address of pre selected city');
     expect(delivered()).toHaveLength(0);
   });
 
-  test('with a low score is only sent after the applicant presses "Maybe Later"', async () => {
+  test('a new delivery address with a low address score is only sent after the applicant presses "Maybe Later"', async () => {
     await open({ ...good, 'House No': 'aaaaaaaaa', Area: 'aaaaaaaaa', Landmark: 'aaaaaaaaa' });
     for (let times = 1; times <= 4; times++) await press('Confirm');
     expect(requests('save_card_holder_address')).toHaveLength(0);

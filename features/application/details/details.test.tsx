@@ -22,9 +22,9 @@ test.each([
   ['ASHA  DEVI', 'asha devi', true],
   ['', ' ', false],
   ['Asha', 'Usha', false],
-])('isNameEqual(%j, %j) is %s', (one, other, same) => expect(isNameEqual(one, other)).toBe(same));
+])('isNameEqual(%j, %j) returns %s', (one, other, same) => expect(isNameEqual(one, other)).toBe(same));
 
-test('a relative’s name is compared with all other names, and the bank’s names are used instead of typed names', () => {
+test('a relative can’t have the name of the applicant or of another relative. Names that the bank has replace typed names', () => {
   const names = { firstName: 'Damini', lastName: 'Barua', motherFName: 'damini', motherLName: 'barua' };
   const message = 'Mother name cannot be the same as your name';
   expect(checkNameEqual(names, 'mother')).toEqual({ type: 'mother', message });
@@ -52,8 +52,8 @@ test.each([
   },
 );
 
-describe('the form for names and nationality', () => {
-  test('sends the details at once if only the mother’s name is missing', async () => {
+describe('form for names and nationality', () => {
+  test('the form for names and nationality sends the details at once if only the mother’s name is missing', async () => {
     await signInAs('damini');
     renderScreen(NameAndNationality, missing('motherName'), forms);
     goOn();
@@ -75,7 +75,7 @@ describe('the form for names and nationality', () => {
     );
   });
 
-  test('asks for the applicant’s own name if it is unknown', async () => {
+  test('the form for names and nationality asks for the applicant’s own name if it is unknown', async () => {
     await signInAs('jatin');
     renderScreen(NameAndNationality, missing('firstName', 'dob'), forms);
     choose('Indian');
@@ -86,7 +86,7 @@ describe('the form for names and nationality', () => {
     screen.getByText('DobAndGender');
   });
 
-  test('correcting the applicant’s own name removes the error of a relative’s name', async () => {
+  test('the error that a relative has the applicant’s name disappears after the applicant corrects their own name', async () => {
     await signInAs('jatin');
     renderScreen(NameAndNationality, missing('firstName', 'motherName'));
     for (const whose of ['Your', 'Mother’s']) {
@@ -100,8 +100,8 @@ describe('the form for names and nationality', () => {
   });
 });
 
-describe('the form for occupation and family', () => {
-  test('asks married applicants for the spouse’s name, and shows the professions of the chosen occupation', async () => {
+describe('form for occupation and family', () => {
+  test('the form for occupation and family asks married applicants for the spouse’s name, and shows the professions of the occupation', async () => {
     await signInAs('damini');
     renderScreen(OccupationType, missing('occupationType', 'maritalStatus'), forms);
     fireEvent.press(await screen.findByText('Salaried'));
@@ -129,7 +129,7 @@ describe('the form for occupation and family', () => {
     });
   });
 
-  test('lets unmarried applicants continue although the spouse’s name is missing', async () => {
+  test('the form for occupation and family lets unmarried applicants continue although the spouse’s name is missing', async () => {
     await signInAs('harini');
     renderScreen(OccupationType, missing('spouseName'), forms);
     goOn();
@@ -143,7 +143,7 @@ describe('the form for occupation and family', () => {
     expect(personNamed('harini').application.missingDetails).toEqual([]);
   });
 
-  test('offers a retry if the occupations can’t be loaded', async () => {
+  test('the form for occupation and family offers a retry if the occupations can’t be loaded', async () => {
     await signInAs('damini');
     mockNextResponse({ key: 'fetchProfessionList', status: 500 });
     renderScreen(OccupationType, missing('occupationType'), forms);
@@ -152,8 +152,8 @@ describe('the form for occupation and family', () => {
   });
 });
 
-describe('the form for date of birth and gender', () => {
-  test('keeps the chosen gender when the applicant goes back to an earlier form', async () => {
+describe('form for date of birth and gender', () => {
+  test('the form for date of birth and gender keeps the chosen gender when the applicant goes back to an earlier form', async () => {
     await signInAs('damini');
     const open = () => renderScreen(DobAndGender, missing('dob', 'gender'));
     open();
@@ -165,7 +165,7 @@ describe('the form for date of birth and gender', () => {
     await waitFor(() => expect(sent()).toEqual([{ preCardHolder: { dob: '14-08-1994', gender: 'FEMALE' } }]));
   });
 
-  test('doesn’t send an invalid date after the applicant has gone back', async () => {
+  test('an invalid date of birth isn’t sent when the applicant goes back and opens the form again', async () => {
     await signInAs('damini');
     const show = jest.spyOn(toast, 'show');
     const open = () => renderScreen(DobAndGender, missing('dob', 'gender'));
@@ -178,7 +178,7 @@ describe('the form for date of birth and gender', () => {
     expect(show).toHaveBeenCalledWith('Please fill all fields', 'short');
   });
 
-  test('doesn’t send a gender if it has only asked for the date of birth', async () => {
+  test('the form for date of birth and gender doesn’t send a gender if it has only asked for the date of birth', async () => {
     await signInAs('gita');
     renderScreen(DobAndGender, { ...missing('dob'), nationality: 'Indian' });
     goOn();
@@ -198,7 +198,7 @@ describe('the form for date of birth and gender', () => {
     [500, 'Service Unavailable'],
     [200, 'Please try after sometime'],
     [0, 'Please try after sometime'],
-  ])('can be sent again after status %i', async (status, message) => {
+  ])('the form for date of birth and gender can be sent again after status %i', async (status, message) => {
     await signInAs('gita');
     const show = jest.spyOn(toast, 'show');
     renderScreen(DobAndGender, missing('gender'));

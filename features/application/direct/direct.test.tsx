@@ -65,7 +65,7 @@ test('the first page of the application still contains the typed details when it
 test.each([
   [200, 'AddressDetails'],
   [422, 'Please enter a valid PAN number.'],
-])('after the response %i to the PAN, "%s" is shown', async (status, text) => {
+])('if the application’s PAN check returns status %i, the page shows "%s"', async (status, text) => {
   await signInAs('urmila');
   renderScreen(PanDetails, undefined, pages);
   type('Enter your PAN', 'abcpa0420y');
@@ -90,7 +90,7 @@ test('the application isn’t sent without the applicant’s two consents', () =
   screen.getByText('DirectLoader');
 });
 
-describe('the application', () => {
+describe('sending the application', () => {
   async function open(params: object = { ckycSearchDownloadConsent: true }) {
     await signInAs('urmila');
     Object.assign(APPLICATION_FORM_DATA, known);
@@ -98,7 +98,7 @@ describe('the application', () => {
     return () => renderScreen(DirectLoader, params, [...pages, ...bureauPages]);
   }
 
-  test('is sent completely and only once, even if its page gets the focus again', async () => {
+  test('the application is sent completely and only once, even if the loading page gets the focus again', async () => {
     const openLoader = await open();
     mockNextResponse({ key: 'apply_quorvel', delayMs: 50 });
     const { navigation } = openLoader();
@@ -133,14 +133,14 @@ describe('the application', () => {
     // The backend may have received the application, so the status page opens.
     [200, [], 'ApplicationStatus'],
     [0, undefined, 'ApplicationStatus'],
-  ])('gets the response %i %j and then opens %s', async (status, body, route) => {
+  ])('if the response to the application is %i %j, %s opens', async (status, body, route) => {
     const openLoader = await open();
     mockNextResponse({ key: 'apply_quorvel', status, body });
     openLoader();
     await screen.findByText(route);
   });
 
-  test('can be sent again without filling in the form, after a failed request and a restart', async () => {
+  test('after a failed request and a restart, the application can be sent again without filling in the form', async () => {
     const openLoader = await open();
     const entered = { ...known, dob: '14-08-1994' };
     assignStateToDirectData(Object.keys(entered), entered);
@@ -158,7 +158,7 @@ describe('the application', () => {
     expect(screen.getByLabelText('First Name').props.value).toBe('Urmila');
   });
 
-  test('opens the next page only after the applicant has closed a page that was opened on top', async () => {
+  test('if the applicant opens another page while the application is being sent, the next page waits until that page is closed', async () => {
     const openLoader = await open();
     mockNextResponse({ key: 'apply_quorvel', status: 200, body: { questionKey: 'q1' }, delayMs: 20 });
     const { navigation } = openLoader();
@@ -169,7 +169,7 @@ describe('the application', () => {
     screen.getByText('CibilOtp');
   });
 
-  test('waits up to two minutes for a response', async () => {
+  test('the app waits up to two minutes for the response to the application', async () => {
     const openLoader = await open();
     const show = jest.spyOn(toast, 'show').mockClear();
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
@@ -183,7 +183,7 @@ describe('the application', () => {
     jest.useRealTimers();
   });
 
-  test('shows only the session dialog if the session has expired', async () => {
+  test('if the session expires while the application is being sent, only the session dialog is shown', async () => {
     const openLoader = await open();
     const show = jest.spyOn(toast, 'show');
     mockNextResponse({ key: 'apply_quorvel', status: 401 });
@@ -193,7 +193,7 @@ describe('the application', () => {
     expect(show).not.toHaveBeenCalled();
   });
 
-  test('is not sent without the applicant’s consent', async () => {
+  test('the application isn’t sent without the applicant’s consent', async () => {
     const openLoader = await open({});
     openLoader();
     await screen.findByText('ApplicationStatus');

@@ -65,7 +65,7 @@ test('a new OTP for the email ID can be requested after each countdown', async (
   expect(await resendAfter(19)).toBe(2);
 });
 
-describe('confirming the new email ID with the PAN', () => {
+describe('PAN check for a new email ID', () => {
   const open = () => {
     renderScreen(ConfirmPanNumber, { otpPhoneNumber, email }, pages);
     type('Enter your PAN', 'abcpn5678j');
@@ -74,18 +74,21 @@ describe('confirming the new email ID with the PAN', () => {
   test.each([
     ['updateEmailAddressVerifyPanMatch', 500],
     ['updateEmailAddressUpdateEmailAddress', 412],
-  ])('offers to contact support if %s returns %i', async (key, status) => {
-    open();
-    mockNextResponse({ key, status });
-    confirm();
-    await screen.findByText('We couldn’t change your email ID');
-    fireEvent.press(screen.getByText(/@/));
-    await waitFor(() =>
-      expect(phone.openedLinks).toEqual([expect.stringContaining('Email%20ID%20change-9876500005')]),
-    );
-  });
+  ])(
+    'if the request %s returns status %i, the page offers to contact support about the new email ID',
+    async (key, status) => {
+      open();
+      mockNextResponse({ key, status });
+      confirm();
+      await screen.findByText('We couldn’t change your email ID');
+      fireEvent.press(screen.getByText(/@/));
+      await waitFor(() =>
+        expect(phone.openedLinks).toEqual([expect.stringContaining('Email%20ID%20change-9876500005')]),
+      );
+    },
+  );
 
-  test('doesn’t change the email ID if the customer goes back before the response', async () => {
+  test('the email ID isn’t changed if the customer goes back while the PAN is being checked', async () => {
     open();
     mockNextResponse({ key: 'updateEmailAddressVerifyPanMatch', status: 200, delayMs: 20 });
     confirm();
@@ -94,7 +97,7 @@ describe('confirming the new email ID with the PAN', () => {
     expect(requests('updateEmailAddressUpdateEmailAddress')).toEqual([]);
   });
 
-  test('shows the session dialog after status 401, and keeps the typed PAN if the response is missing', async () => {
+  test('the PAN check for a new email ID shows the session dialog after status 401, and keeps the typed PAN if there is no response', async () => {
     open();
     mockNextResponse({ key: 'updateEmailAddressVerifyPanMatch', status: 401 });
     confirm();

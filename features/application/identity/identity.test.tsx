@@ -28,7 +28,7 @@ test.each([
   [417, /don’t match your PAN/],
   [500, 'Confirm Details'],
 ])(
-  'after status %i, the applicant can change the name and date of birth and send them again',
+  'if sending the name and date of birth returns status %i, the applicant can change them and send them again',
   async (status, text) => {
     await open();
     mockNextResponse({ key: 'confirmPanDetails', status, body: {} });
@@ -40,7 +40,7 @@ test.each([
   },
 );
 
-test('a wrong PAN can be reported, and reported again after a failed request', async () => {
+test('the applicant can report a wrong PAN, and report it again after a failed request', async () => {
   await open();
   const show = jest.spyOn(toast, 'show');
   press('Not your PAN?');

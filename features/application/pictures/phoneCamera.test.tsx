@@ -39,7 +39,7 @@ beforeEach(async () => {
   phone.scene = 'real';
 });
 
-test('the shutter takes no picture before the camera is ready, and the picture of a PAN card is 500 pixels wide', async () => {
+test('the camera takes no picture before it is ready, and the picture of a PAN card is 500 pixels wide', async () => {
   renderScreen(DocumentScan);
   await pressShutter();
   await waitFor(() => expect(show).toHaveBeenLastCalledWith('Please try again.'));

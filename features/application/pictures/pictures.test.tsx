@@ -16,8 +16,8 @@ beforeEach(() => show.mockClear());
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const tasks = () => personNamed('suhana').application.tasks;
 
-describe('the picture of the PAN card', () => {
-  test('is uploaded with a signed URL and without session headers', async () => {
+describe('picture of the PAN card', () => {
+  test('the picture of the PAN card is uploaded with a signed URL and without session headers', async () => {
     await signInAs('suhana');
     renderScreen(DocumentScan);
     await press('Take picture');
@@ -31,7 +31,7 @@ describe('the picture of the PAN card', () => {
     [{ key: 'retrieve_doc_upload_url', status: 404 }, 'Please try after sometime.'],
     [{ key: 'retrieve_doc_upload_url', status: 200, body: {} }, 'Please try after sometime.'],
     [{ key: 'retrieve_doc_upload_url', status: 0 }, 'Please try after sometime.'],
-  ])('can be taken again after the response %j', async (answer, text) => {
+  ])('the picture of the PAN card can be taken again after the response %j', async (answer, text) => {
     await signInAs('suhana');
     mockNextResponse(answer);
     renderScreen(DocumentScan);
@@ -45,15 +45,18 @@ describe('the picture of the PAN card', () => {
   test.each([
     [{ key: 'documentStore', status: 403, body: 'expired' }, 'Please try again. 403 "expired",'],
     [{ key: 'documentStore', status: 0 }, 'Please try again.'],
-  ])('can’t be uploaded after %j, and a system dialog says so', async (answer, text) => {
-    await signInAs('suhana');
-    mockNextResponse(answer);
-    renderScreen(DocumentScan);
-    await press('Take picture');
-    await waitFor(() => expect(phone.told).toEqual([text]));
-  });
+  ])(
+    'if the upload of the PAN card’s picture fails with %j, a system dialog shows an error',
+    async (answer, text) => {
+      await signInAs('suhana');
+      mockNextResponse(answer);
+      renderScreen(DocumentScan);
+      await press('Take picture');
+      await waitFor(() => expect(phone.told).toEqual([text]));
+    },
+  );
 
-  test('can be taken after the applicant has allowed the camera', async () => {
+  test('the picture of the PAN card can be taken after the applicant has allowed the camera', async () => {
     phone.permissionAnswer = 'denied';
     await signInAs('suhana');
     renderScreen(DocumentScan);
@@ -68,7 +71,7 @@ test.each([
   ['dismissed', 'granted', []],
   ['refused permanently', 'blocked', ['settings:']],
 ] as const)(
-  '"Open settings" requests the camera permission once more if the permission dialog was %s',
+  'after the permission dialog for the camera was %s, "Open settings" requests the permission once more',
   async (_, answer, links) => {
     await signInAs('suhana');
     // Android reports "blocked" in both cases.
@@ -80,7 +83,7 @@ test.each([
   },
 );
 
-describe('the selfie', () => {
+describe('selfie', () => {
   const takeOf = async (scene: Scene) => {
     await signInAs('suhana');
     phone.scene = scene;
@@ -88,7 +91,7 @@ describe('the selfie', () => {
     await press('Take picture');
   };
 
-  test('can be taken after another app has released the camera', async () => {
+  test('a selfie can be taken after another app has released the camera', async () => {
     await signInAs('suhana');
     phone.scene = null;
     renderScreen(SelfieScreen, undefined, ['SelfiePreview']);
@@ -102,7 +105,7 @@ describe('the selfie', () => {
     await screen.findByText('SelfiePreview');
   });
 
-  test('needn’t be taken again if the face check succeeds while another page is open', async () => {
+  test('a selfie needn’t be taken again if the face check succeeds while another page is open', async () => {
     await signInAs('suhana');
     phone.scene = 'face';
     const { navigation } = renderScreen(SelfieScreen, undefined, ['SelfiePreview', 'TakeASelfie']);
@@ -116,7 +119,7 @@ describe('the selfie', () => {
     screen.getByText('SelfiePreview');
   });
 
-  test('with one clear face can be sent', async () => {
+  test('a selfie with one clear face can be sent', async () => {
     await takeOf('face');
     await screen.findByText('SelfiePreview');
     expect(requests('liveness')[0].body).toEqual({ task_id: expect.any(String), group_id: 'ch-435' });
@@ -132,7 +135,7 @@ describe('the selfie', () => {
     ['nobody', 'No Face Detected'],
     ['twoFaces', 'Multiple Faces Detected'],
     ['dark', 'Image quality not optimal'],
-  ])('must be taken again if it shows "%s"', async (scene, text) => {
+  ])('a selfie with the problem "%s" must be taken again', async (scene, text) => {
     await takeOf(scene);
     await waitFor(() => expect(show).toHaveBeenLastCalledWith(text));
     phone.scene = 'face';
@@ -150,14 +153,14 @@ describe('the selfie', () => {
     [{ key: 'liveness', status: 503 }, 'Please Try After Sometime'],
     [{ key: 'liveness', status: 0 }, 'Error in Service'],
     [{ key: 'liveness', status: 200, body: { result } }, 'Error in Service'],
-  ])('must be taken again if the face check fails with %j', async (answer, text) => {
+  ])('a selfie must be taken again if the face check fails with %j', async (answer, text) => {
     mockNextResponse(answer);
     await takeOf('face');
     await waitFor(() => expect(show).toHaveBeenLastCalledWith(text));
     await screen.findByRole('button', { name: 'Take picture' });
   });
 
-  test('must be taken again after a restart of the app', async () => {
+  test('a selfie must be taken again after a restart of the app', async () => {
     await signInAs('suhana');
     GLOBAL_DATA.userSelfieImageObject[0] = null;
     renderScreen(SelfiePreview, undefined, ['TakeASelfie']);
@@ -168,7 +171,7 @@ describe('the selfie', () => {
     ['denied', /It is essential to continue/, 'Grant Access'],
     ['blocked', /Allow access in the settings/, 'Open settings'],
   ] as const)(
-    'can’t be taken if the camera permission is %s, and the page explains what to do',
+    'if the camera permission for the selfie is %s, the page explains what to do',
     async (answer, text, button) => {
       phone.permissionAnswer = answer;
       await signInAs('suhana');

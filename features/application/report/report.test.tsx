@@ -14,7 +14,7 @@ const press = async (name: string | RegExp) => fireEvent.press(await screen.find
 const fill = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const reports = () => requests('reportAddress').filter(({ method }) => method === 'POST');
 
-test('an address in capitals, with numbers and missing lines, is converted to readable text', () => {
+test('an address that the bank has in capitals, with numbers and missing lines, is converted to readable text', () => {
   const address = readable({
     pinCode: 411001,
     line1: 'FLAT 5B  SUNRISE',
@@ -26,8 +26,8 @@ test('an address in capitals, with numbers and missing lines, is converted to re
   expect(Object.keys(address)).toEqual(['pinCode', 'line1', 'line2']);
 });
 
-describe('the list of addresses that the bank has', () => {
-  test('opens each address in a form, where it can be corrected', async () => {
+describe('list of addresses that the bank has', () => {
+  test('the applicant can correct an address that the bank already has', async () => {
     await signInAs('yashodhara');
     renderScreen(SelectAddress, undefined, pages);
     await press(/^Flat 5b Sunrise/);
@@ -39,17 +39,20 @@ describe('the list of addresses that the bank has', () => {
     { status: 500 },
     { status: 0 },
     { status: 200, body: { nothing: true } },
-  ])('is skipped if there are no addresses (%j), also when the applicant goes back', async (answer) => {
-    await signInAs('yashodhara');
-    mockNextResponse({ key: 'reportAddress', ...answer });
-    const page = renderScreen(SelectAddress, undefined, pages);
-    await screen.findByText('AddNewAddress');
-    act(() => page.navigation.goBack());
-    await screen.findByText('home');
-  });
+  ])(
+    'the list of the bank’s addresses is skipped if there are none (%j), also when the applicant goes back',
+    async (answer) => {
+      await signInAs('yashodhara');
+      mockNextResponse({ key: 'reportAddress', ...answer });
+      const page = renderScreen(SelectAddress, undefined, pages);
+      await screen.findByText('AddNewAddress');
+      act(() => page.navigation.goBack());
+      await screen.findByText('home');
+    },
+  );
 });
 
-describe('a typed address', () => {
+describe('typed address', () => {
   const data = { pinCode: '411001', line1: 'Flat 5B', line2: 'Lake View', line3: 'Near Metro' };
   const open = async (known: object = data) => {
     await signInAs('yashodhara');
@@ -57,7 +60,7 @@ describe('a typed address', () => {
     await press('Confirm Address');
   };
 
-  test('is saved at the bank', async () => {
+  test('an address that the applicant has typed is saved at the bank', async () => {
     await open();
     await screen.findByText('ApplicationStatus');
     expect(reports()[0].body).toEqual({ addressDetails: { ...data, autofill: false } });
@@ -65,7 +68,7 @@ describe('a typed address', () => {
     expect(personNamed('yashodhara').application.missingData).toEqual([]);
   });
 
-  test('opens the next page only after the applicant has closed a page that was opened on top', async () => {
+  test('if the applicant opens another page while an address is being saved, the next page waits until that page is closed', async () => {
     await signInAs('yashodhara');
     const { navigation } = renderScreen(AddNewAddress, { data }, pages);
     mockNextResponse({ key: 'reportAddress', delayMs: 20 });
@@ -77,7 +80,7 @@ describe('a typed address', () => {
     screen.getByText('ApplicationStatus');
   });
 
-  test('can be corrected once if its score is low. After that, the applicant has to choose the address from lists', async () => {
+  test('a typed address with a low address score can be corrected once. After that, the applicant has to choose the address from lists', async () => {
     await open({ ...data, line1: 'Flat' });
     await press('Edit address');
     await press('Confirm Address');
@@ -90,20 +93,20 @@ describe('a typed address', () => {
     [{ status: 206 }, 'ApplicationStatus'],
     [{ status: 0 }, 'ApplicationStatus'],
     [{ status: 422 }, 'Invalid Pincode'],
-  ])('gets the response %j and leads to "%s"', async (answer, text) => {
+  ])('if the response to a typed address is %j, the page shows "%s"', async (answer, text) => {
     mockNextResponse({ key: 'reportAddress', ...answer });
     await open();
     await screen.findByText(text);
   });
 });
 
-describe('an address that is chosen from lists', () => {
+describe('address from lists', () => {
   const open = async (pinCode = '411001') => {
     await signInAs('yashodhara');
     return renderScreen(AddressAutofill, { pinCode, data: { city: 'Pune' }, transition: 'FadeIn' }, pages);
   };
 
-  test('is sent as the applicant confirmed it', async () => {
+  test('an address that the applicant chooses from lists is sent as the applicant confirmed it', async () => {
     await open();
     await press('Locality, Camp');
     fireEvent.press(await screen.findByText('Koregaon Park'));
@@ -126,7 +129,7 @@ describe('an address that is chosen from lists', () => {
     });
   });
 
-  test('can be typed if there are no lists. The typed locality is accepted when its field loses the focus', async () => {
+  test('if there is no list of localities, the applicant types the locality, which is accepted when its field loses the focus', async () => {
     await open('560001');
     const locality = await screen.findByLabelText('Locality');
     fireEvent(locality, 'blur');
@@ -146,16 +149,19 @@ describe('an address that is chosen from lists', () => {
     [{ status: 206 }, 'ApplicationStatus'],
     [{ status: 0 }, 'ApplicationStatus'],
     [{ status: 422 }, 'Complete your address'],
-  ])('gets the response %j and leads to "%s"', async (answer, text) => {
-    await open();
-    await press('Street or area, East Street');
-    await press('Continue');
-    mockNextResponse({ key: 'reportAddress', ...answer });
-    await press('Confirm Address');
-    await screen.findByText(text);
-  });
+  ])(
+    'if the response to an address that was chosen from lists is %j, the page shows "%s"',
+    async (answer, text) => {
+      await open();
+      await press('Street or area, East Street');
+      await press('Continue');
+      mockNextResponse({ key: 'reportAddress', ...answer });
+      await press('Confirm Address');
+      await screen.findByText(text);
+    },
+  );
 
-  test('with a typed locality can’t be confirmed before the applicant has chosen the street', async () => {
+  test('an address with a typed locality can’t be confirmed before the applicant has chosen the street', async () => {
     await open('560001');
     fireEvent.changeText(await screen.findByLabelText('Locality'), 'Indiranagar');
     mockNextResponse({
@@ -171,7 +177,7 @@ describe('an address that is chosen from lists', () => {
     await screen.findByText('Indiranagar, 2nd Cross, Pune, 560001');
   });
 
-  test('keeps the typed house number if the localities can’t be loaded, and the applicant can type the locality', async () => {
+  test('if the localities can’t be loaded, the address form keeps the typed house number, and the applicant can type the locality', async () => {
     await open();
     await press('Locality, Camp');
     fill('Flat No./House/Building', '12 B');
@@ -182,7 +188,7 @@ describe('an address that is chosen from lists', () => {
     await screen.findByText('12 B, Shivajinagar, 411002');
   });
 
-  test('loses its city and locality when the pincode changes', async () => {
+  test('the address form clears the city and the locality when the pincode changes', async () => {
     await open();
     await screen.findByText('Pune');
     await press('Locality, Camp');
@@ -203,7 +209,7 @@ describe('an address that is chosen from lists', () => {
     await screen.findByText('Indiranagar, 560001');
   });
 
-  test('isn’t changed by a late response for another locality', async () => {
+  test('a late response with the streets of another locality doesn’t change the address', async () => {
     await open();
     await press('Locality, Camp');
     mockNextResponse({ key: 'autofillSubLocality', delayMs: 300 });

@@ -21,10 +21,13 @@ test.each([
     'Flat 5B,\n411001',
     '411001, Flat 5B',
   ],
-])('formats the address %j on several lines and on one line', (address, lines, line) => {
-  expect(transformAddressOptions([address])[0].address).toBe(lines);
-  expect(formatAddress(address)).toBe(line);
-});
+])(
+  'the delivery address %j is formatted on several lines as %j, and on one line as %j',
+  (address, lines, line) => {
+    expect(transformAddressOptions([address])[0].address).toBe(lines);
+    expect(formatAddress(address)).toBe(line);
+  },
+);
 
 test('an empty delivery address can’t be selected, and the other addresses keep their indexes', () => {
   Object.assign(GLOBAL_DATA, { firstName: 'Asha', lastName: 'Rao' });
