@@ -16,15 +16,18 @@ test.each([
   ['QV', 'FED', 'StatusScreen'],
   ['QVL', 'SIB', 'FDSelection'],
   ['QVL', 'SBM', 'StatusScreen'],
-])('after the delivery address, a %s card of the bank %s continues with %s', (product, bankCode, route) => {
-  Object.assign(GLOBAL_DATA, { product, bankCode });
-  const navigate = jest.fn();
-  goOnFromAddress({ navigate });
-  expect(navigate.mock.calls).toEqual([[route]]);
-  expect(GLOBAL_DATA.isInFlow).toBe(false);
-});
+])(
+  'after the delivery address is confirmed, an applicant for the card %s of the bank %s continues on %s',
+  (product, bankCode, route) => {
+    Object.assign(GLOBAL_DATA, { product, bankCode });
+    const navigate = jest.fn();
+    goOnFromAddress({ navigate });
+    expect(navigate.mock.calls).toEqual([[route]]);
+    expect(GLOBAL_DATA.isInFlow).toBe(false);
+  },
+);
 
-describe('the delivery address that the bank has', () => {
+describe('delivery address that the bank has', () => {
   const known = (status: number, address?: object) =>
     mockNextResponse({
       key: 'customerConfirmedAddress',
@@ -36,7 +39,7 @@ describe('the delivery address that the bank has', () => {
     GLOBAL_DATA.product = 'QVL';
   };
 
-  test('is sent after the customer has selected it', async () => {
+  test('the delivery address that the bank has is confirmed after the customer has selected it', async () => {
     await open();
     renderScreen(AddressSelect, undefined, pages);
     fireEvent.press(await screen.findByText(/^1 MG Road/));
@@ -46,7 +49,7 @@ describe('the delivery address that the bank has', () => {
     expect(requests('changeAddress')[0].body).toEqual({ addressConfirmed: true });
   });
 
-  test('isn’t asked for again if the response arrives while another page is open', async () => {
+  test('if another page is open when the delivery address is confirmed, the customer needn’t confirm it again', async () => {
     await open();
     const { navigation } = renderScreen(AddressSelect, undefined, pages);
     fireEvent.press(await screen.findByText(/^1 MG Road/));
@@ -65,15 +68,18 @@ describe('the delivery address that the bank has', () => {
     [200, { line1: 'Post Ara', pinCode: 802301 }, /802301, -, -/],
     [200, undefined, 'Add New Address'],
     [500, undefined, 'ErrorScreen'],
-  ])('is loaded with the response %i %j, and the page shows "%s"', async (status, address, text) => {
-    await open();
-    known(status, address);
-    renderScreen(AddressSelect, undefined, pages);
-    await screen.findByText(text);
-  });
+  ])(
+    'if the request for the current delivery address returns %i %j, the page shows "%s"',
+    async (status, address, text) => {
+      await open();
+      known(status, address);
+      renderScreen(AddressSelect, undefined, pages);
+      await screen.findByText(text);
+    },
+  );
 });
 
-describe('a new delivery address', () => {
+describe('new delivery address', () => {
   const fill = (values: Record<string, string>) => {
     for (const [label, text] of Object.entries(values))
       fireEvent.changeText(screen.getByLabelText(new RegExp(label)), text);
@@ -87,7 +93,7 @@ describe('a new delivery address', () => {
   }
   const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 
-  test('gets its score after a pause in typing, and is sent if the score is good', async () => {
+  test('the address score of a new delivery address appears after a pause in typing, and a good address is sent', async () => {
     await open();
     fill(whole);
     wait(900);
@@ -103,7 +109,7 @@ describe('a new delivery address', () => {
     expect(personNamed('rohan').address).toMatchObject(addressDetails);
   });
 
-  test('with a low score is never sent, even if the customer presses "Confirm" several times', async () => {
+  test('a new delivery address with a low address score is never sent, even if the customer presses "Confirm" several times', async () => {
     await open();
     fill({ ...whole, 'House No': 'aaaa', Area: 'aaaa', Landmark: 'aaaa' });
     wait(1000);
@@ -118,7 +124,7 @@ describe('a new delivery address', () => {
   test.each([
     ['560', 'Please enter valid pincode', 0],
     ['000000', 'Invalid Pincode', 1],
-  ])('with the pincode %s shows "%s"', async (pinCode, message, sent) => {
+  ])('a new delivery address with the pincode %s shows the error "%s"', async (pinCode, message, sent) => {
     await open();
     fill({ ...whole, Pincode: pinCode });
     wait(1000);
@@ -127,7 +133,7 @@ describe('a new delivery address', () => {
     expect(requests('changeAddress')).toHaveLength(sent);
   });
 
-  test('leads back to the bank’s current address if the response is lost, without an error', async () => {
+  test('if the response to a new delivery address is lost, the page with the bank’s current address opens without an error', async () => {
     await open();
     fill(whole);
     wait(1000);
@@ -144,4 +150,6 @@ test.each([
   [69, 'MEDIUM'],
   [70, 'GOOD'],
   [59.5, undefined],
-])('the address score %p is %s', (score, band) => expect(getAddressScoreInfo(score)?.scoreType).toBe(band));
+])('the address score %p is shown as %s', (score, band) =>
+  expect(getAddressScoreInfo(score)?.scoreType).toBe(band),
+);

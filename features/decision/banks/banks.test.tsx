@@ -18,7 +18,7 @@ async function choose(person: string) {
 }
 afterEach(() => jest.restoreAllMocks());
 
-test('the offer of the selected bank is accepted', async () => {
+test('if several banks offer a card, the app accepts the offer of the selected bank', async () => {
   await choose('bina');
   expect(screen.getAllByRole('radio')).toHaveLength(6);
   fireEvent.press(button('Continue'));
@@ -37,14 +37,14 @@ test('the offer of the selected bank is accepted', async () => {
   expect(personNamed('bina').product.bankCode).toBe('IDIB');
 });
 
-test('if the selected bank withdraws its offer immediately, a page explains this', async () => {
+test('if the selected bank withdraws its card offer immediately, a page explains this', async () => {
   await choose('bina');
   fireEvent.press(screen.getByRole('radio', { name: /^CSB Bank/ }));
   fireEvent.press(button('Continue'));
   await screen.findByText('EmptyScreen');
 });
 
-test('if the selected bank has withdrawn its offer, a notice appears once, above the shorter list of offers', async () => {
+test('if the selected bank has withdrawn its card offer, a notice appears once, above the shorter list of offers', async () => {
   await signInAs('bina');
   const { choice } = personNamed('bina').application;
   Object.assign(GLOBAL_DATA, { hasLockedOffer: true, offerListLength: 6, preLockedBank: 'FED' });
@@ -72,7 +72,7 @@ test('if the list of bank offers is unchanged after a choice, a message says tha
   expect(GLOBAL_DATA.hasLockedOffer).toBe(false);
 });
 
-test('if the response to the chosen offer is lost, no error is shown, and the application status opens', async () => {
+test('if the response to the chosen bank offer is lost, no error is shown, and the application status opens', async () => {
   const show = jest.spyOn(toast, 'show').mockReturnValue();
   await choose('bina');
   mockNextResponse({ key: 'offerConfirm', isLost: true });
@@ -92,7 +92,7 @@ test('bank offers with incomplete data can be selected', async () => {
   expect(first).not.toBeChecked();
 });
 
-test('the offer of a single bank is accepted with one request, and can be accepted again after a refusal', async () => {
+test('the card offer of a single bank is accepted with one request, and can be accepted again after a refusal', async () => {
   await signInAs('chetan');
   const show = jest.spyOn(toast, 'show').mockReturnValue();
   const [offers] = personNamed('chetan').application.choice;
@@ -110,7 +110,7 @@ test('the offer of a single bank is accepted with one request, and can be accept
   expect(requests('offerConfirm')).toHaveLength(2);
 });
 
-test('if the applicant opens another page while an offer is being accepted, the next page opens after returning', async () => {
+test('if the applicant opens another page while a bank offer is being accepted, the next page opens after returning', async () => {
   await signInAs('chetan');
   const [offers] = personNamed('chetan').application.choice;
   const { navigation } = renderScreen(QuorvelActivateScreen, { offers }, pages);
@@ -123,7 +123,7 @@ test('if the applicant opens another page while an offer is being accepted, the 
   screen.getByText('ApplicationStatus');
 });
 
-test('if the phone sends the chosen offer twice and the second request is refused, the offer counts as accepted', async () => {
+test('if the phone sends the chosen bank offer twice and the second request is refused, the offer counts as accepted', async () => {
   await signInAs('chetan');
   const { application } = personNamed('chetan');
   renderScreen(QuorvelActivateScreen, { offers: application.choice }, pages);

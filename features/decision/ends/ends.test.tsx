@@ -37,7 +37,7 @@ test.each([
   expect(pressBack()).toBe(true);
 });
 
-test('the text for an expired offer comes from the remote configuration', () => {
+test('the text for an expired card offer comes from the remote configuration', () => {
   remoteConfigValues.reservedScreen.expiredText = ['First.', 'Second.'];
   renderScreen(OfferExpired);
   screen.getByText('Second.');
@@ -59,57 +59,57 @@ test('on the feedback page, an empty text can’t be sent, and a sent text is co
   await screen.findByText('home');
 });
 
-describe('the waitlist for a card', () => {
+describe('waitlist for a card', () => {
   const reserve = 'Reserve my card';
   const open = async () => {
     await signInAs('esha');
     renderScreen(CardOfferReserved, { data: { limit: 85000 } }, ['DirectCardReserved']);
   };
 
-  test.each([false, true])('a card can be reserved, even if the response is lost (%p)', async (isLost) => {
-    await open();
-    if (isLost) mockNextResponse({ key: 'reserveCard', isLost });
-    fireEvent.press(button(reserve));
-    await screen.findByLabelText('You’re on the waitlist for a card');
-    await screen.findByText('DirectCardReserved', undefined, { timeout: 4000 });
-  });
+  test.each([false, true])(
+    'an applicant on the waitlist can reserve a card, even if the response is lost (%p)',
+    async (isLost) => {
+      await open();
+      if (isLost) mockNextResponse({ key: 'reserveCard', isLost });
+      fireEvent.press(button(reserve));
+      await screen.findByLabelText('You’re on the waitlist for a card');
+      await screen.findByText('DirectCardReserved', undefined, { timeout: 4000 });
+    },
+  );
 
   test.each([
     [200, { reserved: false }, 'Error in service'],
     [404, {}, 'Error in service'],
     [500, {}, 'Error in service'],
-  ])(
-    'after the response %i %j, the applicant can try to reserve a card again',
-    async (status, body, text) => {
-      await open();
-      const show = jest.spyOn(toast, 'show').mockReturnValue();
-      mockNextResponse({ key: 'reserveCard', status, body });
-      fireEvent.press(button(reserve));
-      await waitFor(() => expect(show.mock.calls.map(([said]) => said)).toContain(text), { timeout: 2000 });
-      await waitFor(() => expect(button(reserve)).toBeEnabled());
-    },
-  );
+  ])('if reserving a card returns %i %j, the applicant can try again', async (status, body, text) => {
+    await open();
+    const show = jest.spyOn(toast, 'show').mockReturnValue();
+    mockNextResponse({ key: 'reserveCard', status, body });
+    fireEvent.press(button(reserve));
+    await waitFor(() => expect(show.mock.calls.map(([said]) => said)).toContain(text), { timeout: 2000 });
+    await waitFor(() => expect(button(reserve)).toBeEnabled());
+  });
 
-  test('an unknown credit limit is hidden', () => {
+  test('the page for reserving a card hides an unknown credit limit', () => {
     renderScreen(CardOfferReserved, { data: {} });
     screen.getByText('Reserve your metal card');
     expect(screen.queryByText('Your credit limit')).toBeNull();
     expect(screen.queryByRole('progressbar')).toBeNull();
   });
 
-  test('the reservation number is shown', () => {
+  test('after a card was reserved, the page shows the reservation number', () => {
     renderScreen(DirectCardReserved, { data: { preBookingId: 1042 } });
     fireEvent.press(button('How the waitlist works'));
     expect(screen.getAllByText('Reservation No. 1042')).toHaveLength(2);
   });
 });
 
-describe('the offer of another bank', () => {
+describe('offer of another bank', () => {
   const pages = ['ApplicationStatus', 'EmptyScreen', 'ErrorScreen'];
   const offerType = 'AADHAAR_NOT_LINKED';
   const navObj = ['EmptyScreen', { reason: offerType }];
 
-  test('can be accepted after the first bank has declined', async () => {
+  test('after one bank has declined, the applicant can accept the offer of another bank', async () => {
     await signInAs('lata');
     renderScreen(OfferRewind, { offerType, navObj }, pages);
     await screen.findByText('Your mobile number isn’t linked to your Aadhaar');
@@ -117,7 +117,7 @@ describe('the offer of another bank', () => {
     await screen.findByText('ApplicationStatus');
   });
 
-  test('counts as accepted if the phone sends the request twice and the second request is refused', async () => {
+  test('the offer of another bank counts as accepted if the phone sends the request twice and the second request is refused', async () => {
     await signInAs('lata');
     renderScreen(OfferRewind, { offerType, navObj }, pages);
     await screen.findByText('Your mobile number isn’t linked to your Aadhaar');
@@ -130,15 +130,18 @@ describe('the offer of another bank', () => {
     [{ offerType: 'OTHER', navObj }, 'EmptyScreen', 1],
     [{ navObj }, 'EmptyScreen', 0],
     [undefined, 'ErrorScreen', 0],
-  ])('doesn’t exist (%j), so %s opens', async (params, route, asked) => {
-    await signInAs('lata');
-    renderScreen(OfferRewind, params, pages);
-    await screen.findByText(route);
-    expect(requests('offerRewind')).toHaveLength(asked);
-    await act(async () => {});
-  });
+  ])(
+    'if one bank has declined and no other bank has an offer (%j), %s opens',
+    async (params, route, asked) => {
+      await signInAs('lata');
+      renderScreen(OfferRewind, params, pages);
+      await screen.findByText(route);
+      expect(requests('offerRewind')).toHaveLength(asked);
+      await act(async () => {});
+    },
+  );
 
-  test('may still exist if it can’t be loaded, so the error page opens', async () => {
+  test('if the offer of another bank can’t be loaded, the error page opens', async () => {
     await signInAs('lata');
     mockNextResponse({ key: 'offerRewind', status: 503 });
     renderScreen(OfferRewind, { offerType, navObj }, pages);

@@ -16,40 +16,37 @@ const missing = (...details: string[]) => ({
   body: { cardHolderDelta: Object.fromEntries(details.map((detail) => [detail, false])) },
 });
 
-test.each<[string, boolean, boolean, object | null, unknown[]]>([
-  ['the address can be changed', true, true, null, ['AddressSelect']],
-  ['nothing is missing', true, false, missing('pan', 'country'), ['StatusScreen']],
-  ['city and birthday are missing', true, false, missing('dob', 'citySelected'), ['SelectCity']],
+test.each<[string, unknown[], boolean, boolean, object | null]>([
+  ['the address can be changed', ['AddressSelect'], true, true, null],
+  ['nothing is missing', ['StatusScreen'], true, false, missing('pan', 'country')],
+  ['city and birthday are missing', ['SelectCity'], true, false, missing('dob', 'citySelected')],
   [
     'the birthday is missing',
+    ['DobAndGender', { cardHolderDelta: { dob: false } }],
     true,
     false,
     missing('dob'),
-    ['DobAndGender', { cardHolderDelta: { dob: false } }],
   ],
   [
     'the request for missing data fails',
+    ['ErrorScreen', { errorCode: 'E-7' }],
     true,
     false,
     { status: 500, body: { message: 'E-7' } },
-    ['ErrorScreen', { errorCode: 'E-7' }],
   ],
-  ['there is no response', true, false, { status: 0 }, ['ErrorScreen', undefined]],
-  ['it was accepted before', false, false, null, ['StatusScreen']],
-])(
-  'accepting the card offer opens the right page if %s',
-  async (_, isInFlow, mayChangeAddress, details, route) => {
-    await signInAs('rohan');
-    GLOBAL_DATA.isInFlow = isInFlow;
-    if (details) mockNextResponse({ key: 'retrieve_card_holder_data_to_be_asked', ...details });
-    const navigate = jest.fn();
-    const navigation = { navigate } as unknown as Parameters<typeof takeOffer>[0];
-    const leave = await takeOffer(navigation, mayChangeAddress);
-    leave?.();
-    expect(navigate.mock.calls).toEqual([route]);
-    expect(GLOBAL_DATA.isInFlow).toBe(false);
-  },
-);
+  ['there is no response', ['ErrorScreen', undefined], true, false, { status: 0 }],
+  ['the offer was accepted before', ['StatusScreen'], false, false, null],
+])('if %s, accepting the card offer opens %j', async (_, route, isInFlow, mayChangeAddress, details) => {
+  await signInAs('rohan');
+  GLOBAL_DATA.isInFlow = isInFlow;
+  if (details) mockNextResponse({ key: 'retrieve_card_holder_data_to_be_asked', ...details });
+  const navigate = jest.fn();
+  const navigation = { navigate } as unknown as Parameters<typeof takeOffer>[0];
+  const leave = await takeOffer(navigation, mayChangeAddress);
+  leave?.();
+  expect(navigate.mock.calls).toEqual([route]);
+  expect(GLOBAL_DATA.isInFlow).toBe(false);
+});
 
 test('the card offer is shown before the brand offers are loaded, and even if they can’t be loaded', async () => {
   await signInAs('rohan');
@@ -71,10 +68,10 @@ test.each([[undefined], [{ data: {} }], [{ data: { limit: 'soon' } }]])(
   },
 );
 
-describe('the card offer for a card holder', () => {
+describe('card offer for a card holder', () => {
   const get = 'Get Quorvel Now';
 
-  test('creates a card when the customer accepts it', async () => {
+  test('a card holder who accepts the card offer gets a new card', async () => {
     await signInAs('rohan');
     renderScreen(PersonalizedCardScreenOne);
     await screen.findByLabelText('₹ 1,50,000');
@@ -82,7 +79,7 @@ describe('the card offer for a card holder', () => {
     await waitFor(() => expect(personNamed('rohan').application.hasCard).toBe(true));
   });
 
-  test('can be accepted again after a refusal', async () => {
+  test('if accepting the card offer fails, a card holder can accept it again', async () => {
     await signInAs('rohan');
     const show = jest.spyOn(toast, 'show').mockReturnValue();
     renderScreen(PersonalizedCardScreenOne);
@@ -93,7 +90,7 @@ describe('the card offer for a card holder', () => {
     await waitFor(() => expect(button(get)).toBeEnabled());
   });
 
-  test('can’t be accepted before a customer who moves to a new card has accepted the terms', async () => {
+  test('a customer who moves to a new card has to accept the terms before accepting the card offer', async () => {
     await signInAs('rohan');
     Object.assign(migrationData.data, { cohortCode: 'KYCDN', termsAndCond: { KYCDN: 'I agree to move.' } });
     renderScreen(PersonalizedCardScreenOne);
@@ -103,7 +100,7 @@ describe('the card offer for a card holder', () => {
     expect(button(get)).toBeEnabled();
   });
 
-  test('opens the error page if it can’t be read', async () => {
+  test('if a card holder’s card offer can’t be read, the error page opens', async () => {
     await signInAs('rohan');
     mockNextResponse({ key: 'fetch_credit_offer', status: 200, body: { offer: {} } });
     renderScreen(PersonalizedCardScreenOne, undefined, ['ErrorScreen']);

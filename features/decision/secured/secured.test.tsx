@@ -31,7 +31,7 @@ describe('before the bank’s website opens', () => {
     ['android', { CAMERA: 'denied' }, 'Grant Permission'],
     ['ios', { CAMERA: 'denied' }, 'Settings'],
   ] as const)(
-    'on %s with the permissions %j, a dialog has the button "%s"',
+    'before the bank’s website opens on %s with the permissions %j, a dialog has the button "%s"',
     async (system, answers, button) => {
       os.name = system;
       Object.assign(
@@ -47,21 +47,21 @@ describe('before the bank’s website opens', () => {
     },
   );
 
-  test('if only the approximate location is allowed, the app explains how to allow the precise location', async () => {
+  test('if the bank’s website would only get the approximate location, the app explains how to allow the precise location', async () => {
     phone.permissions.LOCATION = 'limited';
     start();
     await screen.findByText('In your phone’s settings, turn on ‘Use precise location’ for Quorvel');
     expect(screen.getByRole('button', { name: 'Settings' })).toBeTruthy();
   });
 
-  test('on Android, the location is switched on before the website opens, because a web view can’t ask for it', async () => {
+  test('on Android, the app turns on the location before the bank’s website opens, because a web view can’t ask for it', async () => {
     phone.isPlaceOn = false;
     start();
     await screen.findByText('PostofferWebview');
     expect(phone.isPlaceOn).toBe(true);
   });
 
-  test('on iOS, the app explains where to switch the location on', async () => {
+  test('on iOS, the app explains where to turn on the location before the bank’s website opens', async () => {
     os.name = 'ios';
     phone.isPlaceOn = false;
     phone.permissions.LOCATION = 'blocked';
@@ -73,14 +73,17 @@ describe('before the bank’s website opens', () => {
     ['an applicant of SBM', null, 'SBM', true],
     ['a card holder', 'ct-1', 'SBM', false],
     ['an applicant of another bank', null, 'FED', false],
-  ])('after a deep link, only an applicant of SBM can’t go back: %s', (_, cardToken, bankCode, isHeld) => {
-    Object.assign(GLOBAL_DATA, { cardToken, bankCode });
-    const { pressBack } = renderScreen(SecuredOfferJourneyToBank);
-    expect(pressBack()).toBe(isHeld);
-    expect(screen.queryAllByRole('button', { name: 'Back' })).toHaveLength(isHeld ? 0 : 1);
-  });
+  ])(
+    'if a deep link opens the page before the bank’s website, only applicants of SBM can’t go back: %s',
+    (_, cardToken, bankCode, isHeld) => {
+      Object.assign(GLOBAL_DATA, { cardToken, bankCode });
+      const { pressBack } = renderScreen(SecuredOfferJourneyToBank);
+      expect(pressBack()).toBe(isHeld);
+      expect(screen.queryAllByRole('button', { name: 'Back' })).toHaveLength(isHeld ? 0 : 1);
+    },
+  );
 
-  test('all permissions and a token for the website are needed', async () => {
+  test('the bank’s website only opens with all permissions and a token', async () => {
     const show = jest.spyOn(toast, 'show');
     mockNextResponse({ key: 'fetchVendersUrl', status: 200, body: {} });
     start();
@@ -94,11 +97,11 @@ describe('on the bank’s website', () => {
   const visit = (url: string) => act(() => mockView.onNavigationStateChange?.({ url } as never));
   const open = () => renderScreen(PostofferWebview, { token: 'hand-1' }, ['Router']);
 
-  test('special characters in the token are escaped in the HTML form', () => {
+  test('special characters in the token for the bank’s website are escaped in the HTML form', () => {
     expect(signOnPage('"><script>')).toContain('value="&quot;&gt;&lt;script&gt;"');
   });
 
-  test('only the return URL of SBM closes the website', () => {
+  test('only the return URL of SBM closes the bank’s website', () => {
     const { pressBack } = open();
     const end = `${settings.sessionEndUrl}/?status=SESSION_TIMEOUT`;
     expect(pressBack()).toBe(true);
@@ -109,7 +112,7 @@ describe('on the bank’s website', () => {
     expect(screen.getByLabelText('Loading')).toBeTruthy();
   });
 
-  test('if the page can’t be loaded, the applicant can close it', () => {
+  test('if the bank’s website can’t be loaded, the applicant can close it', () => {
     const show = jest.spyOn(toast, 'show');
     open();
     act(() => mockView.onError?.({ nativeEvent: { description: 'net::ERR_FAILED' } } as never));

@@ -50,19 +50,22 @@ test.each<[status: number, body: object, route: string, params?: object]>([
   [417, {}, 'BasicDetails'],
   [422, {}, 'IneligibleUsers'],
   [500, {}, 'ErrorScreen'],
-])('the bank’s decision %i %j opens %s', async (status, body, route, ...[params]) => {
-  await open();
-  GLOBAL_DATA.hasLockedOffer = true;
-  decide(status, body);
-  jest.advanceTimersByTime(5000);
-  await waitFor(() => expect(navigate).toHaveBeenCalled());
-  expect(navigate).toHaveBeenCalledTimes(1);
-  const [opened, given] = navigate.mock.calls[0];
-  expect(opened).toBe(route);
-  if (params) expect(given).toMatchObject(params);
-  // After these decisions, the app still has to tell the applicant whether the bank has kept the chosen offer.
-  expect(GLOBAL_DATA.hasLockedOffer).toBe([201, 417, 500].includes(status));
-});
+])(
+  'if the request for the bank’s decision on the application returns %i %j, %s opens',
+  async (status, body, route, ...[params]) => {
+    await open();
+    GLOBAL_DATA.hasLockedOffer = true;
+    decide(status, body);
+    jest.advanceTimersByTime(5000);
+    await waitFor(() => expect(navigate).toHaveBeenCalled());
+    expect(navigate).toHaveBeenCalledTimes(1);
+    const [opened, given] = navigate.mock.calls[0];
+    expect(opened).toBe(route);
+    if (params) expect(given).toMatchObject(params);
+    // After these decisions, the app still has to tell the applicant whether the bank has kept the chosen offer.
+    expect(GLOBAL_DATA.hasLockedOffer).toBe([201, 417, 500].includes(status));
+  },
+);
 
 test('the application status shows which data is missing, and a credit report that is missing after nine requests ends the application', async () => {
   await open();
@@ -101,7 +104,7 @@ test('while the bank decides, the application status is requested six times, unl
 test.each([
   [5, 'DirectOfferScreen'],
   [6, 'ErrorScreen'],
-])('after %i failed requests for the decision, %s opens', async (lost, end) => {
+])('after %i failed requests for the bank’s decision on the application, %s opens', async (lost, end) => {
   await open();
   decide(0, undefined, lost);
   decide(200, { offers: [FED] });
@@ -131,14 +134,14 @@ test('if the session expires while the application status is loading, only the s
   expect(navigate).not.toHaveBeenCalled();
 });
 
-describe('a retried credit report', () => {
+describe('retry of a credit report', () => {
   async function openRows() {
     await open();
     await page().getTheUnderWritingStatus();
     expect(page().isLoading).toBe(false);
   }
 
-  test('is counted, and the bank’s decision is fetched immediately', async () => {
+  test('a retry of the credit report is counted, and the bank’s decision is fetched immediately', async () => {
     await openRows();
     await page().generateReport('CIBIL');
     await waitFor(() =>
@@ -148,7 +151,7 @@ describe('a retried credit report', () => {
     expect(requests('creditReport')[0].body).toEqual({ reportType: 'CIBIL' });
   });
 
-  test('is counted only after the applicant has answered the credit bureau’s question', async () => {
+  test('a retry of the credit report is counted only after the applicant has answered the credit bureau’s question', async () => {
     await openRows();
     const body = { questionKey: 'q1', mobile: '9876500061', kba: null, questions: null };
     mockNextResponse({ key: 'creditReport', status: 200, body });
@@ -167,7 +170,7 @@ describe('a retried credit report', () => {
     [500, {}, false],
     [200, { dailyAttemptsExceeded: true }, true],
   ])(
-    'isn’t counted after the response %i %j, and the applicant can try again',
+    'a retry of the credit report isn’t counted after the response %i %j, and the applicant can try again',
     async (status, body, hasSheet) => {
       await openRows();
       const toasts = jest.spyOn(toast, 'show').mockReturnValue();
@@ -184,6 +187,7 @@ test.each([
   [700, 790, 'VPG'],
   ['731', '791', 'GE'],
   [299, 'none', 'NA'],
-])('the credit scores %p and %p are in the ranges %s', (cibilScore, experianScore, bands) =>
-  expect(getEventString({ cibilScore, experianScore })).toBe(bands),
+])(
+  'analytics receives the CIBIL score %p and the Experian score %p as the ranges %s',
+  (cibilScore, experianScore, bands) => expect(getEventString({ cibilScore, experianScore })).toBe(bands),
 );
