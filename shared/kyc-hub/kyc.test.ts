@@ -35,7 +35,7 @@ test.each([
   // Without a status, the app fetches the KYC methods.
   [{}, ['StartPkyc'], comparing],
 ])(
-  'the response %j opens %j after the card holder was created, and %j after the card was created',
+  'the KYC status %j opens %j after the card holder was created, and %j after the card was created',
   async (data, holder, card) => {
     modes(['PHYSICAL_KYC']);
     const res = { status: 412, data };
@@ -54,14 +54,17 @@ test.each([
   [{}, 412, 'OfferRewind', null],
   [{ kycStatus: 'REJECTED' }, 412, 'ErrorScreen', null],
   [{}, 500, 'ErrorScreen', null],
-])('the KYC methods %j with status %i open %s', async (body, status, route, mode) => {
-  modes(body, status);
-  await kyc.getKycModes({ navigation });
-  expect(navigate.mock.calls.map(([name]) => name)).toEqual([route]);
-  expect(useKycData.getState().currentKycMode).toBe(mode);
-});
+])(
+  'if the request for the KYC methods returns %j with status %i, %s opens',
+  async (body, status, route, mode) => {
+    modes(body, status);
+    await kyc.getKycModes({ navigation });
+    expect(navigate.mock.calls.map(([name]) => name)).toEqual([route]);
+    expect(useKycData.getState().currentKycMode).toBe(mode);
+  },
+);
 
-test('no agent is available on holidays, or while the working hours are unknown', () => {
+test('no agent for KYC video calls is available on holidays, or while the working hours are unknown', () => {
   const workingHours = { startTime: '00:00', endTime: '23:59', nextAvailableDate: 'tomorrow' };
   jest.useFakeTimers({ now: new Date(2026, 2, 5, 12) });
   expect(kyc.checkForOutsideWorkingHours()).toBe(true);
@@ -72,7 +75,7 @@ test('no agent is available on holidays, or while the working hours are unknown'
   jest.useRealTimers();
 });
 
-test('a video call can’t be set up without a bank code, and no reminder is scheduled without a booked call', async () => {
+test('a KYC video call can’t be set up without a bank code, and no reminder is scheduled without a booked call', async () => {
   GLOBAL_DATA.bankCode = null;
   expect(() => kyc.createVkycClosingUrls()).toThrow('Bank Code Not Fount');
   await kyc.triggerLocalNotification();

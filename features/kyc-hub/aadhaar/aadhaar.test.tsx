@@ -152,23 +152,26 @@ describe('Aadhaar verification with captcha', () => {
     [428, 'Please provide consent'],
     [503, 'Please try again'],
     [0, 'Error in Service'],
-  ])('the response %i to the Aadhaar number shows "%s"', async (status, text) => {
-    AADHAR_OKYC_DATA.consent[0] = true;
-    await fillNumber();
-    mockNextResponse({ key: 'enterAadhar', status });
-    press('Get OTP');
-    await seen(text);
-    expect(requests('enterAadhar')[0].body).toEqual({
-      customerNo: GLOBAL_DATA.cardHolderToken,
-      uuid: 'uu-1',
-      aadhaar: NUMBER,
-      requestID: 'rq-1',
-      captcha: '4953',
-      consent: true,
-    });
-  });
+  ])(
+    'Aadhaar verification with captcha: the response %i to the Aadhaar number shows "%s"',
+    async (status, text) => {
+      AADHAR_OKYC_DATA.consent[0] = true;
+      await fillNumber();
+      mockNextResponse({ key: 'enterAadhar', status });
+      press('Get OTP');
+      await seen(text);
+      expect(requests('enterAadhar')[0].body).toEqual({
+        customerNo: GLOBAL_DATA.cardHolderToken,
+        uuid: 'uu-1',
+        aadhaar: NUMBER,
+        requestID: 'rq-1',
+        captcha: '4953',
+        consent: true,
+      });
+    },
+  );
 
-  test('every second wrong captcha shows a dialog, and a new captcha is sent with its own ids', async () => {
+  test('Aadhaar verification with captcha: every second wrong captcha shows a dialog, and a new captcha is sent with its own ids', async () => {
     GLOBAL_DATA.kycModes = ['ADHAAR_XML'];
     await fillNumber();
     const enter = async (characters: string, text: string) => {
@@ -191,7 +194,7 @@ describe('Aadhaar verification with captcha', () => {
     [424, 'Wrong OTP. Please enter the OTP from the latest SMS.'],
     [428, 'You can’t use this share code. Please choose another share code.'],
     [503, 'Aadhaar Service Unavailable'],
-  ])('the response %i to the OTP shows "%s"', async (status, text) => {
+  ])('Aadhaar verification with captcha: the response %i to the OTP shows "%s"', async (status, text) => {
     renderScreen(VerifyAadharOtp, undefined, pages);
     typeCode('654321');
     type('Share code', '2580');

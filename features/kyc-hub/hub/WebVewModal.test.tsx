@@ -40,7 +40,7 @@ test.each([
   ['FED', false, true],
   ['BOB', true, true],
 ])(
-  'the video call page of the bank %s can end the call by a redirect (%s) or a message (%s)',
+  'the web page for KYC video calls of the bank %s can end the call by a redirect (%s) or a message (%s)',
   (bankCode, byAddress, byMessage) => {
     const atAddress = open(bankCode, 'VIDEO_KYC');
     visit(place(bankCode, 'timeout'));
@@ -70,7 +70,7 @@ test.each([
   },
 );
 
-test('a video call only closes after a second press on "Close"', () => {
+test('a KYC video call only closes after a second press on "Close"', () => {
   const ends = open('SIB', 'VIDEO_KYC');
   const close = () => fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   close();

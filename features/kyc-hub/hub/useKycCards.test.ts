@@ -35,29 +35,32 @@ afterEach(() => {
 });
 
 test.each([
-  ['INITIATE_VKYC', 'INITIATE_VKYC', 'DeltaDetails'],
-  ['VKYC_DONE_APPROVAL_PENDING', 'VKYC_DONE_APPROVAL_PENDING', undefined],
-  ['IN_CALL', 'IN_CALL', undefined],
-  ['AADHAAR_REQUIRED', 'INACTIVE_MODE', undefined],
-  ['APPROVED', 'INACTIVE_MODE', 'StatusScreen'],
-  ['REJECTED', 'INACTIVE_MODE', 'KycFailed'],
-  ['NAPPING', 'INACTIVE_MODE', 'ErrorScreen'],
-])('a video call with the status %s shows the card %s and opens %s', async (status, shown, route) => {
-  callIs(status);
-  await open('farid');
-  expect(page().VIDEO_KYC).toBe(shown);
-  jest.advanceTimersByTime(5000);
-  expect(routes()).toEqual(route ? [route] : []);
-});
+  ['INITIATE_VKYC', 'INITIATE_VKYC', ['DeltaDetails']],
+  ['VKYC_DONE_APPROVAL_PENDING', 'VKYC_DONE_APPROVAL_PENDING', []],
+  ['IN_CALL', 'IN_CALL', []],
+  ['AADHAAR_REQUIRED', 'INACTIVE_MODE', []],
+  ['APPROVED', 'INACTIVE_MODE', ['StatusScreen']],
+  ['REJECTED', 'INACTIVE_MODE', ['KycFailed']],
+  ['NAPPING', 'INACTIVE_MODE', ['ErrorScreen']],
+])(
+  'if the status of the KYC video call is %s, the KYC page shows the call as %s and opens the pages %j',
+  async (status, shown, opened) => {
+    callIs(status);
+    await open('farid');
+    expect(page().VIDEO_KYC).toBe(shown);
+    jest.advanceTimersByTime(5000);
+    expect(routes()).toEqual(opened);
+  },
+);
 
-test('if the session has expired, the KYC cards stay hidden below the session dialog', async () => {
+test('if the session has expired, the KYC methods stay hidden below the session dialog', async () => {
   mockNextResponse({ key: 'vkycStatus', status: 401 });
   await open('farid');
   expect(page().isLoading).toBe(true);
   expect(routes()).toEqual([]);
 });
 
-test('if the session expires while the applicant waits for an agent, the video call keeps its status', async () => {
+test('if the session expires while the applicant waits for an agent, the KYC video call keeps its status', async () => {
   callIs('IN_CALL');
   await open('farid');
   mockNextResponse({ key: 'agentAvailable', status: 401 });
@@ -68,7 +71,7 @@ test('if the session expires while the applicant waits for an agent, the video c
 });
 
 test.each(['vkycHolidayStatus', 'kycCardList'])(
-  'the video call can start even if the response of %s is empty',
+  'a KYC video call can start even if the response of %s is empty',
   async (key) => {
     callIs('INITIATE_VKYC');
     mockNextResponse({ key, status: 200, body: {} });
@@ -79,7 +82,7 @@ test.each(['vkycHolidayStatus', 'kycCardList'])(
   },
 );
 
-test('outside the agents’ working hours and on holidays, the video call doesn’t start', async () => {
+test('outside the agents’ working hours and on holidays, the KYC video call doesn’t start', async () => {
   callIs('INITIATE_VKYC', { endTime: '11:59' });
   await open('farid');
   expect(page().VIDEO_KYC).toBe('OUTSIDE_WORKING_HOURS');
@@ -91,7 +94,7 @@ test('outside the agents’ working hours and on holidays, the video call doesn�
   expect(routes()).toEqual([]);
 });
 
-test('the video call starts automatically, unless the applicant leaves the page or opens the other KYC methods', async () => {
+test('the KYC video call starts automatically, unless the applicant leaves the page or opens the other KYC methods', async () => {
   callIs('INITIATE_VKYC');
   await open('farid');
   page().leave();
@@ -103,7 +106,7 @@ test('the video call starts automatically, unless the applicant leaves the page 
   expect(routes()).toEqual([]);
 });
 
-test('on iPhones, a second email ID is requested before the video call', async () => {
+test('on iPhones, a second email ID is requested before the KYC video call', async () => {
   os.name = 'ios';
   callIs('INITIATE_VKYC', { askAlternateEmail: true });
   await open('gitanjali');
@@ -125,19 +128,19 @@ test('an applicant in the central KYC records needs no video call, unless the re
 });
 
 test.each([
-  ['a free agent', {}, { session: 'VIDEO_KYC' }, 'KycLandingPage'],
-  ['busy agents', { status: 412 }, { VIDEO_KYC: 'AGENTS_TIMEOUT' }, 'KycLandingPage'],
-  ['no link', { status: 500 }, {}, 'EmptyScreen'],
+  ['a free agent', 'KycLandingPage', { session: 'VIDEO_KYC' }, {}],
+  ['busy agents', 'KycLandingPage', { VIDEO_KYC: 'AGENTS_TIMEOUT' }, { status: 412 }],
+  ['no link', 'EmptyScreen', {}, { status: 500 }],
   [
     'an invalid response',
-    { status: 200, body: { agents: 1 } },
-    { VIDEO_KYC: 'AGENTS_TIMEOUT' },
     'KycLandingPage',
+    { VIDEO_KYC: 'AGENTS_TIMEOUT' },
+    { status: 200, body: { agents: 1 } },
   ],
-  ['no response', { status: 0 }, { VIDEO_KYC: 'AGENTS_TIMEOUT' }, 'KycLandingPage'],
+  ['no response', 'KycLandingPage', { VIDEO_KYC: 'AGENTS_TIMEOUT' }, { status: 0 }],
 ])(
-  'if the request for an agent returns %s, the right card and page are shown',
-  async (_, answer, state, route) => {
+  'if the request for a video call agent returns %s, %s opens and the KYC page has the state %j',
+  async (_, route, state, answer) => {
     callIs('IN_CALL');
     await open('farid');
     mockNextResponse({ key: 'agentAvailable', ...answer });
@@ -147,7 +150,7 @@ test.each([
   },
 );
 
-test('the video call doesn’t open if the applicant has left the page', async () => {
+test('the KYC video call doesn’t open if the applicant has left the page', async () => {
   callIs('IN_CALL');
   await open('farid');
   isFocused.mockReturnValueOnce(false);
@@ -182,7 +185,7 @@ describe('after the Aadhaar provider’s web page has closed', () => {
     ],
     ['IDIB', 'transid=0&app_id=a&sess_id=', { errorMessage: '', errorCode: '' }],
   ])(
-    'for the bank %s, the URL parameters "%s" are sent to the backend as %j',
+    'after the Aadhaar page of the bank %s has closed, its URL parameters "%s" are sent to the backend as %j',
     async (bankCode, query, body) => {
       expect(await end(bankCode, query)).toEqual(body);
     },
@@ -192,13 +195,16 @@ describe('after the Aadhaar provider’s web page has closed', () => {
     ['200', 'VIDEO_KYC', []],
     ['409', 'AADHAAR_EKYC_WEB', []],
     ['412', 'AADHAAR_EKYC_WEB', ['OfferRewind']],
-  ])('after a response with status %s, the next step is %s', async (status, mode, opened) => {
-    await end('SIB', `transid=t.${status}&errorMessage=null&errorCode=null`);
-    expect(useKycData.getState().currentKycMode).toBe(mode);
-    expect(routes()).toEqual(opened);
-  });
+  ])(
+    'after the Aadhaar provider’s web page has closed, status %s leads to the KYC method %s',
+    async (status, mode, opened) => {
+      await end('SIB', `transid=t.${status}&errorMessage=null&errorCode=null`);
+      expect(useKycData.getState().currentKycMode).toBe(mode);
+      expect(routes()).toEqual(opened);
+    },
+  );
 
-  test('a lost response is shown as a pending Aadhaar verification, not as a failed one', async () => {
+  test('if the response to an Aadhaar verification is lost, the verification is shown as pending, not as failed', async () => {
     mockNextResponse({ key: 'aadharWebStatus', isLost: true });
     await end('SIB', 'transid=t.200&errorMessage=null&errorCode=null');
     expect(page().AADHAAR_EKYC_WEB).toBe('PENDING');

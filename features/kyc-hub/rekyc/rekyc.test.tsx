@@ -19,7 +19,7 @@ test.each<[string, ComponentType, string]>([
   ['re-KYC', RekycStatusScreen, 'REKYC'],
   ['a change of address', DemogChanges, 'DEMOG'],
 ])(
-  '%s: the web page receives the session, and closing the web page returns to the previous page',
+  'the web page for %s receives the session, and closing the web page returns to the previous page',
   async (_, Page, redirectionType) => {
     mockNextResponse({
       key: 'generateSession',
