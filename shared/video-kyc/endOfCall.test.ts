@@ -10,7 +10,7 @@ test.each([
   [`${urls.CLOSE}?id=7`, null],
   [`${closingUrlsOf('CSB').CLOSE}`, null],
   ['', null],
-])('the URL "%s" ends the video call with the reason %s', (address, end) => {
+])('for the URL "%s", the reason for the end of the video call is %s', (address, end) => {
   expect(endAtAddress(address, urls)).toBe(end);
   expect(endAtAddress(address, { CLOSE: null, TIMEOUT: null })).toBeNull();
 });
@@ -23,6 +23,6 @@ test.each([
   ['{"eventType":null}', null],
   ['null', null],
   ['hello', null],
-])('the message %s ends the video call with the reason %s', (message, end) => {
+])('for the message %s, the reason for the end of the video call is %s', (message, end) => {
   expect(getActionOnEvent(message)).toBe(end);
 });

@@ -33,7 +33,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the applicant can only choose free time slots with a valid time', () => {
+test('for a KYC video call, the applicant can only choose free time slots with a valid time', () => {
   const free = (slotId: string, numberOfSlots = 1) => ({ slotId, numberOfSlots });
   const availableSlots = {
     '11:45-12:00': free('a'),
@@ -49,8 +49,8 @@ test('the applicant can only choose free time slots with a valid time', () => {
   expect(formatTimeList('2026-03-07', {})).toEqual([]);
 });
 
-describe('booking a video call', () => {
-  test('uses the chosen day and time', async () => {
+describe('booking a KYC video call', () => {
+  test('a KYC video call is booked for the chosen day and time', async () => {
     await signInAs('tabassum');
     VKYC_CONFIG.data.isReschedule = true;
     const { navigation } = renderScreen(CallSchedule, undefined, others);
@@ -72,7 +72,7 @@ describe('booking a video call', () => {
     expect(navigation.currentRouteName).not.toBe('KycLandingPage');
   });
 
-  test('uses the confirmed time, even if the wheel picker still turns during the request', async () => {
+  test('a KYC video call is booked for the confirmed time, even if the wheel picker still turns during the request', async () => {
     await signInAs('kedar');
     renderScreen(CallSchedule, undefined, others);
     await choose('11:30 - 11:45 AM');
@@ -84,7 +84,7 @@ describe('booking a video call', () => {
     await waitFor(() => expect(bookingOf('kedar')?.appointmentTime).toBe('11:30'));
   });
 
-  test('shows a message and the remaining time slots if another applicant has just taken the slot', async () => {
+  test('if another applicant has just booked the time slot for a KYC video call, the page shows a message and the remaining slots', async () => {
     await signInAs('kedar');
     renderScreen(CallSchedule, undefined, others);
     await choose('11:30 - 11:45 AM');
@@ -111,7 +111,7 @@ describe('booking a video call', () => {
     [[OUTCOME_UNKNOWN, 'Your video call is booked'], '11:30', { bookedAfterMs: 100 }],
     [[OUTCOME_UNKNOWN, 'We couldn’t book your video call. Please try again.'], undefined, { status: 0 }],
   ])(
-    'without a response checks whether the call is booked, and then shows %j',
+    'if the booking of a KYC video call gets no response, the app checks whether the call is booked, and then shows %j',
     async (texts, time, answer) => {
       await signInAs('kedar');
       renderScreen(CallSchedule, undefined, others);
@@ -126,7 +126,7 @@ describe('booking a video call', () => {
     },
   );
 
-  test('isn’t possible on a day without time slots, and the slots of another day can be loaded again', async () => {
+  test('a KYC video call can’t be booked on a day without time slots, and the slots of another day can be loaded again', async () => {
     await signInAs('tabassum');
     renderScreen(CallSchedule, undefined, others);
     await choose('09 Mar 2026');
@@ -145,7 +145,7 @@ describe('booking a video call', () => {
     [200, { availableDates: ['soon', 7] }],
     [500, {}],
     [0, {}],
-  ])('without available days (%i, %j) returns to the KYC page', async (status, body) => {
+  ])('if no days for a KYC video call are available (%i, %j), the KYC page opens', async (status, body) => {
     await signInAs('tabassum');
     mockNextResponse({ key: 'availableDates', status, body });
     renderScreen(CallSchedule, undefined, others);
@@ -153,7 +153,7 @@ describe('booking a video call', () => {
   });
 });
 
-describe('the booked video call', () => {
+describe('booked KYC video call', () => {
   const isAt = (appointmentTime: string, slotTime: unknown = 30) =>
     mockNextResponse({
       key: 'vkycAppointmentStatus',
@@ -166,14 +166,14 @@ describe('the booked video call', () => {
     ['12:30', 'Time remaining for your appointment'],
     ['11:45', 'Start Video Call'],
     ['11:00', 'AppointmentMissed'],
-  ])('starts at %s, so "%s" is shown at noon', async (time, text) => {
+  ])('for a KYC video call that is booked for %s, the page shows "%s" at noon', async (time, text) => {
     await signInAs('kedar');
     isAt(time);
     renderScreen(AppointmentBooked, undefined, others);
     await screen.findByText(text);
   });
 
-  test('can be started as soon as the countdown ends', async () => {
+  test('a booked KYC video call can be started as soon as the countdown ends', async () => {
     await signInAs('kedar');
     isAt('12:10');
     renderScreen(AppointmentBooked, undefined, others);
@@ -183,7 +183,7 @@ describe('the booked video call', () => {
     await screen.findByRole('button', { name: 'Start Video Call' });
   });
 
-  test('can be started without an internet connection', async () => {
+  test('a booked KYC video call can be started without an internet connection', async () => {
     await signInAs('kedar');
     isAt('12:10');
     renderScreen(AppointmentBooked, undefined, others);
@@ -193,7 +193,7 @@ describe('the booked video call', () => {
     await screen.findByRole('button', { name: 'Start Video Call' });
   });
 
-  test('starts by the backend’s clock, even if the phone is in Dubai and its clock is wrong', async () => {
+  test('a booked KYC video call starts by the backend’s clock, even if the phone is in Dubai and its clock is wrong', async () => {
     await signInAs('kedar');
     travelTo('Asia/Dubai');
     setPhoneClock(20 * 60);
@@ -207,7 +207,7 @@ describe('the booked video call', () => {
     expect(Math.round((phone.scheduledNotifications[0].at - Date.now()) / 60_000)).toBe(180);
   });
 
-  test('can be added to the phone’s calendar', async () => {
+  test('a booked KYC video call can be added to the phone’s calendar', async () => {
     await signInAs('kedar');
     isAt('15:00');
     renderScreen(AppointmentBooked, undefined, others);
@@ -215,7 +215,7 @@ describe('the booked video call', () => {
     await waitFor(() => expect(phone.calendarEvents).toHaveLength(1));
   });
 
-  test('leads back to the start page if the backend has no such call', async () => {
+  test('if the backend doesn’t have the booked KYC video call, "Try again" opens the start page of video KYC', async () => {
     await signInAs('faiz');
     renderScreen(AppointmentBooked, undefined, others);
     await press('Try again');

@@ -41,14 +41,17 @@ test.each([
   [404, {}, 'Retry'],
   [200, { agentAvailability: {} }, 'Retry'],
   [0, {}, 'Retry'],
-])('if the request for an agent returns %i with %j, the page shows %s', async (status, body, text) => {
-  agents(status, body);
-  await open();
-  await pass(3);
-  await screen.findByText(new RegExp(text));
-});
+])(
+  'if the request for a video call agent returns %i with %j, the page shows %s',
+  async (status, body, text) => {
+    agents(status, body);
+    await open();
+    await pass(3);
+    await screen.findByText(new RegExp(text));
+  },
+);
 
-test('the applicant can retry after two minutes if all agents are busy, and at most three times if no agent is found', async () => {
+test('the applicant can retry a video call after two minutes if all agents are busy, and at most three times if no agent is found', async () => {
   agents(412);
   await open();
   await pass(3);
@@ -71,13 +74,16 @@ test('the applicant can retry after two minutes if all agents are busy, and at m
 test.each([
   ['without appointments', 'leena'],
   ['with appointments', 'tabassum'],
-])('%s, the applicant can leave while all agents are busy', async (_, person) => {
-  agents(412);
-  await open(person);
-  await pass(3);
-  await press('Cancel');
-  await screen.findByText('StartVideoKyc');
-});
+])(
+  'at a bank %s, the applicant can stop waiting for a video call while all agents are busy',
+  async (_, person) => {
+    agents(412);
+    await open(person);
+    await pass(3);
+    await press('Cancel');
+    await screen.findByText('StartVideoKyc');
+  },
+);
 
 test('a video call doesn’t start after the applicant has left the page', async () => {
   const { navigation } = await open();
@@ -133,7 +139,7 @@ test('the app requests missing permissions for a video call before it opens the 
   await screen.findByRole('button', { name: 'Settings' });
 });
 
-test('a device without a camera shows a message instead of a video call, and goes back', async () => {
+test('a device without a camera shows a message instead of a video call, and returns to the previous page', async () => {
   phone.permissions.CAMERA = 'unavailable';
   await open();
   await pass(2);

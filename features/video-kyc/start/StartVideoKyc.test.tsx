@@ -63,7 +63,7 @@ test.each([
   [500, 200, 'ErrorScreen'],
   [0, 200, 'ErrorScreen'],
 ])(
-  'if the request for the call status returns %i and the request for holidays returns %i, %s opens',
+  'if the request for the video call’s status returns %i and the request for holidays returns %i, %s opens',
   async (status, holiday, route) => {
     await signInAs('tabassum');
     mockNextResponse({ key: 'vkycStatus', status, body: {}, times: 3 });
@@ -78,18 +78,21 @@ test.each([
   [12, undefined, 'CallWaiting'],
   [18, false, 'OutsideWorkingHours'],
   [12, true, 'OutsideWorkingHours'],
-])('at %i o’clock, on a holiday (%s), the button for a video call opens %s', async (hour, holiday, route) => {
-  await signInAs('faiz');
-  at(hour);
-  callIs('INITIATE_VKYC');
-  mockNextResponse({ key: 'vkycHolidayStatus', status: 200, body: { holiday } });
-  renderScreen(StartVideoKyc, undefined, pages);
-  if (route === 'CallWaiting') {
-    await press('Start Video Call');
-    await press("I'm Ready");
-  }
-  await screen.findByText(route);
-});
+])(
+  'at %i o’clock, on a holiday (%s), the button that starts a video call opens %s',
+  async (hour, holiday, route) => {
+    await signInAs('faiz');
+    at(hour);
+    callIs('INITIATE_VKYC');
+    mockNextResponse({ key: 'vkycHolidayStatus', status: 200, body: { holiday } });
+    renderScreen(StartVideoKyc, undefined, pages);
+    if (route === 'CallWaiting') {
+      await press('Start Video Call');
+      await press("I'm Ready");
+    }
+    await screen.findByText(route);
+  },
+);
 
 test('the app checks a pending KYC approval again when the applicant returns to the app', async () => {
   await signInAs('tabassum');
@@ -124,7 +127,7 @@ test('after five connection errors in video calls, "Retry" is disabled until the
   await screen.findByText('Start Video Call');
 });
 
-test('an applicant without a customer record continues as soon as the bank has created the record', async () => {
+test('an applicant without a customer record can start video KYC as soon as the bank has created the record', async () => {
   await signInAs('tabassum');
   renderScreen(CifFailedScreen, undefined, pages);
   mockNextResponse({ key: 'vkycStatus', status: 412, body: {} });
@@ -139,18 +142,21 @@ test('an applicant without a customer record continues as soon as the bank has c
 describe('outside the agents’ working hours', () => {
   const closed = { timeSlot: { startTime: '09:00 AM', endTime: '06:00 PM' }, holidayCond: false };
   test.each([
-    ['SBM', 'Schedule', /Physical KYC/],
-    ['BOB', /Physical KYC/, 'Schedule'],
-    ['FED', undefined, /Schedule/],
-  ])('an applicant of the bank %s can choose %s but not %s', async (bankCode, offered, notOffered) => {
-    await signInAs('faiz');
-    GLOBAL_DATA.bankCode = bankCode;
-    mockNextResponse({ key: 'availableDates', status: 500 });
-    renderScreen(OutsideWorkingHours, closed, pages);
-    await screen.findByText(/09:00 AM to 06:00 PM/);
-    if (offered) screen.getByRole('button', { name: offered });
-    expect(screen.queryByRole('button', { name: notOffered })).toBeNull();
-  });
+    ['SBM', true, false],
+    ['BOB', false, true],
+    ['FED', false, false],
+  ])(
+    'outside the agents’ working hours, applicants of the bank %s can book a video call (%s) or an agent’s visit (%s)',
+    async (bankCode, hasCall, hasVisit) => {
+      await signInAs('faiz');
+      GLOBAL_DATA.bankCode = bankCode;
+      mockNextResponse({ key: 'availableDates', status: 500 });
+      renderScreen(OutsideWorkingHours, closed, pages);
+      await screen.findByText(/09:00 AM to 06:00 PM/);
+      expect(screen.queryAllByRole('button', { name: 'Schedule' })).toHaveLength(hasCall ? 1 : 0);
+      expect(screen.queryAllByRole('button', { name: /Physical KYC/ })).toHaveLength(hasVisit ? 1 : 0);
+    },
+  );
 
   test.each([
     ['OutsideWorkingHours', OutsideWorkingHours],
@@ -158,7 +164,7 @@ describe('outside the agents’ working hours', () => {
     ['CallDropped', CallDropped],
     ['kycSoftRejected', KycSoftRejected],
   ])(
-    '%s redirects to the start page if a push notification opened it without the working hours',
+    '%s redirects to the start page of video KYC if a push notification opened it without the agents’ working hours',
     async (_, page) => {
       await signInAs('faiz');
       renderScreen(page, { calledFrom: 'PN' }, pages);

@@ -31,8 +31,8 @@ const visitOf = (name: string) => personNamed(name).application.kyc?.visit;
 
 afterEach(() => jest.useRealTimers());
 
-describe('the documents for an agent’s visit', () => {
-  test('are sent by their code, and the applicant is asked about the address on each chosen document', async () => {
+describe('documents for an agent’s visit', () => {
+  test('the documents for an agent’s visit are sent by their code, and the applicant is asked about the address on each document', async () => {
     await signInAs('jai');
     renderScreen(PkycDocumentSelection, undefined, pages);
     await choose('Passport');
@@ -54,7 +54,7 @@ describe('the documents for an agent’s visit', () => {
     });
   });
 
-  test('include a proof of address and a rental document if the home is rented', async () => {
+  test('the documents for an agent’s visit include a proof of address and a rental document if the home is rented', async () => {
     await signInAs('rehana');
     GLOBAL_DATA.reappointmentPkyc[0] = true;
     renderScreen(PkycPermanetAddressDocument, { addressType: 1 }, pages);
@@ -68,8 +68,8 @@ describe('the documents for an agent’s visit', () => {
   });
 });
 
-describe('the address of an agent’s visit', () => {
-  test('is sent, and can be changed if no agent can visit it', async () => {
+describe('address of an agent’s visit', () => {
+  test('the applicant can choose another address for an agent’s visit if no agent can visit the first address', async () => {
     await signInAs('jai');
     const page = renderScreen(PkycConfirmLocation, undefined, pages);
     await choose(/12 Law College Road/);
@@ -95,7 +95,7 @@ describe('the address of an agent’s visit', () => {
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'House 7, Riverside' });
   });
 
-  test('needn’t be chosen again if it was accepted while another page was open', async () => {
+  test('the address of an agent’s visit needn’t be chosen again if it was accepted while another page was open', async () => {
     await signInAs('jai');
     const { navigation } = renderScreen(PkycConfirmLocation, undefined, pages);
     await choose(/12 Law College Road/);
@@ -112,7 +112,7 @@ describe('the address of an agent’s visit', () => {
     [{ status: 200, body: {} }, 'PkycAddLocation'],
     [{ status: 500, body: { message: 'E-7' } }, 'ErrorScreen'],
     [{ status: 0, times: 3 }, 'ErrorScreen'],
-  ])('can’t be chosen from the response %j, so %s opens', async (answer, route) => {
+  ])('if the request for the addresses for an agent’s visit returns %j, %s opens', async (answer, route) => {
     await signInAs('jai');
     mockNextResponse({ key: 'retrieve_card_holder_addresses', ...answer });
     renderScreen(PkycConfirmLocation, undefined, pages);
@@ -128,7 +128,7 @@ describe('the address of an agent’s visit', () => {
     [{ House: '12345678901234' }, 'Please ensure address is longer than 14 characters'],
     [{ House: '123456789012345', Pincode: '041101' }, undefined],
     [{ Area: 'A long enough second line', Pincode: '411001' }, undefined],
-  ])('isn’t sent if the applicant types %j', async (values, text) => {
+  ])('the address of an agent’s visit isn’t sent if the applicant types %j', async (values, text) => {
     await signInAs('jai');
     show.mockClear();
     renderScreen(PkycAddLocation, undefined, pages);
@@ -138,7 +138,7 @@ describe('the address of an agent’s visit', () => {
     expect(requests('pkycSaveAddress')).toHaveLength(0);
   });
 
-  test('needs a house number, and the page says so', async () => {
+  test('the address of an agent’s visit needs a house number, and the page says so', async () => {
     await signInAs('jai');
     renderScreen(PkycAddLocation, undefined, pages);
     type({ Area: 'A long enough second line', Pincode: '411001' });
@@ -146,7 +146,7 @@ describe('the address of an agent’s visit', () => {
     await screen.findByText('Please enter your house number or building name');
   });
 
-  test('can be a new address, which is saved first', async () => {
+  test('a new address for an agent’s visit is saved before it is chosen for the visit', async () => {
     await signInAs('jai');
     renderScreen(PkycAddLocation, undefined, pages);
     type({ House: 'Flat 5B, Sunrise', Landmark: 'Metro', Pincode: '411002' });
@@ -158,7 +158,7 @@ describe('the address of an agent’s visit', () => {
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'Flat 5B, Sunrise', city: 'Pune' });
   });
 
-  test('isn’t saved again after a lost response', async () => {
+  test('a new address for an agent’s visit isn’t saved again after a lost response', async () => {
     await signInAs('jai');
     renderScreen(PkycAddLocation, undefined, pages);
     type({ House: 'Flat 7B, Sunrise', Pincode: '411002' });
@@ -169,7 +169,7 @@ describe('the address of an agent’s visit', () => {
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'Flat 7B, Sunrise', city: 'Pune' });
   });
 
-  test('is only saved again after a change, if it was saved but not set for the visit', async () => {
+  test('if a new address was saved but not chosen for an agent’s visit, it is only saved again after a change', async () => {
     await signInAs('jai');
     renderScreen(PkycAddLocation, undefined, pages);
     type({ House: 'Flat 5B, Sunrise', Pincode: '411002' });
@@ -187,8 +187,8 @@ describe('the address of an agent’s visit', () => {
   });
 });
 
-describe('the day and time of an agent’s visit', () => {
-  test('can be chosen from the new days after midnight, when the applicant returns to the app', async () => {
+describe('day and time of an agent’s visit', () => {
+  test('if the applicant returns to the app after midnight, an agent’s visit can only be booked for the new list of days', async () => {
     jest.useFakeTimers({
       now: new Date(2026, 11, 30, 22),
       doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'],
@@ -219,7 +219,7 @@ describe('the day and time of an agent’s visit', () => {
     await choose('4PM - 8PM');
   };
 
-  test('are booked once and without an error if the response is lost', async () => {
+  test('an agent’s visit is booked once and without an error if the response is lost', async () => {
     await signInAs('devika');
     show.mockClear();
     renderScreen(PkycChooseSlot, undefined, pages);
@@ -231,7 +231,7 @@ describe('the day and time of an agent’s visit', () => {
     expect(show).not.toHaveBeenCalled();
   });
 
-  test('are rescheduled only once if the phone sends the request twice, and tenants see both required documents', async () => {
+  test('an agent’s visit is rescheduled only once if the phone sends the request twice, and tenants see both required documents', async () => {
     const devika = await signInAs('devika');
     GLOBAL_DATA.reschedulePkycAttempt[0] = true;
     renderScreen(PkycChooseSlot, undefined, pages);
@@ -246,7 +246,7 @@ describe('the day and time of an agent’s visit', () => {
     expect(VkycAppointmentState.getData()?.doclist).toEqual(['PAN card', 'Voter ID', 'Rental agreement']);
   });
 
-  test('can’t be left during the booking, and the old time disappears', async () => {
+  test('the applicant can’t leave the page while an agent’s visit is being booked, and the old time of the visit disappears', async () => {
     await signInAs('devika');
     await VkycAppointmentState.fetch();
     const { pressBack } = renderScreen(PkycChooseSlot, { pkycBack: true }, pages);
@@ -260,7 +260,7 @@ describe('the day and time of an agent’s visit', () => {
     await screen.findByText(/4PM - 8PM/);
   });
 
-  test('stay visible if they can’t be loaded again', async () => {
+  test('the day and time of an agent’s visit stay visible if they can’t be loaded again', async () => {
     await signInAs('devika');
     await VkycAppointmentState.fetch();
     mockNextResponse({ key: 'pkycApptSummary_v1', status: 0, times: 3 });
@@ -274,17 +274,20 @@ describe('the day and time of an agent’s visit', () => {
     [new Date(2027, 0, 2), { dayOfMonth: 30, monthValue: 12 }, new Date(2026, 11, 30)],
     [new Date(2027, 0, 2), { dayOfMonth: 31, monthValue: 2 }, null],
     [new Date(2027, 0, 2), {}, null],
-  ])('on %s, are read from the date %j, which has no year, as %s', (now, dateSelected, day) => {
-    jest.useFakeTimers({ now });
-    expect(momentAt('dateSelected', { dateSelected })).toEqual(day);
-  });
+  ])(
+    'on %s, the day of an agent’s visit is read from %j, which has no year, as %s',
+    (now, dateSelected, day) => {
+      jest.useFakeTimers({ now });
+      expect(momentAt('dateSelected', { dateSelected })).toEqual(day);
+    },
+  );
 });
 
 test.each([
   ['devika', 'The agent will visit you at', true],
   ['rehana', 'Address of the agent’s visit', false],
 ])(
-  'the summary of %s’s agent visit shows "%s" and mentions the agent’s OTP: %s',
+  'for %s, the summary of the agent’s visit shows "%s" and mentions the agent’s OTP: %s',
   async (name, place, isToCome) => {
     await signInAs(name);
     renderScreen(PkycAppointmentSummary, { pkycBack: false }, pages);
@@ -294,8 +297,8 @@ test.each([
   },
 );
 
-describe('the tracker of an agent’s visit', () => {
-  test('fills in missing codes and titles by the position of the step', () => {
+describe('tracker of an agent’s visit', () => {
+  test('the tracker of an agent’s visit fills in missing codes and titles by the position of the step', () => {
     const steps = formatData({
       trackingStatus: [{ status: 'don' }, {}, { titleCode: 'NEW', title: 'New' }, 7],
     });
@@ -307,15 +310,18 @@ describe('the tracker of an agent’s visit', () => {
     expect(() => formatData({ trackingStatus: 'soon' })).toThrow();
   });
 
-  test.each([0, 500])('closes if the first response is %i', async (status) => {
-    await signInAs('devika');
-    mockNextResponse({ key: 'trackPkycV2', status });
-    renderScreen(TrackPKYC, undefined, pages);
-    await screen.findByText('home');
-    expect(show).toHaveBeenLastCalledWith('Something went wrong. Please try again later!', 'long');
-  });
+  test.each([0, 500])(
+    'the tracker of an agent’s visit closes if the first response has status %i',
+    async (status) => {
+      await signInAs('devika');
+      mockNextResponse({ key: 'trackPkycV2', status });
+      renderScreen(TrackPKYC, undefined, pages);
+      await screen.findByText('home');
+      expect(show).toHaveBeenLastCalledWith('Something went wrong. Please try again later!', 'long');
+    },
+  );
 
-  test('lets the applicant reschedule the visit, and warns that the booked visit will be cancelled', async () => {
+  test('the tracker of an agent’s visit lets the applicant reschedule, and warns that the booked visit will be cancelled', async () => {
     await signInAs('devika');
     renderScreen(TrackPKYC, undefined, pages);
     await press('Reschedule');
@@ -334,7 +340,7 @@ describe('the tracker of an agent’s visit', () => {
     ).toBeNull();
   });
 
-  test('lets the applicant book another visit after a rejection', async () => {
+  test('if the applicant’s documents were rejected after an agent’s visit, the tracker lets the applicant book another visit', async () => {
     await signInAs('rehana');
     renderScreen(TrackPKYC, undefined, pages);
     await press('Book another visit');
@@ -348,7 +354,7 @@ test.each([
   [{ line1: 'A', line2: null, city: 'B', state: 'C', pinCode: 411001 }, 'A\nB, C - 411001'],
   [{ line1: 'A,', line2: 'Camp', stateName: '', pinCode: '411001' }, 'A, Camp\n411001'],
   [{ city: 'B', stateName: 'C' }, 'B, C'],
-])('the address card for %j contains the text %j', (address, description) => {
+])('in the list of addresses for an agent’s visit, the address %j is shown as %j', (address, description) => {
   Object.assign(GLOBAL_DATA, { firstName: 'Jai', lastName: 'Malhotra' });
   expect(formateAddress(address)).toEqual({ lable: 'Jai Malhotra', description });
 });
