@@ -63,7 +63,8 @@ export default function MobileNumber() {
 
   const goBack = () => {
     if (mayReturnToPin) {
-      // Ends the session, because it may contain data of another number that the customer has tried on this page.
+      // Ends the session, because it may contain data of another mobile number that the customer has entered on this
+      // page.
       endSession();
       navigation.navigate('AppPinLogin');
     }

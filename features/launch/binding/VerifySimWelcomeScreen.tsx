@@ -16,7 +16,7 @@ const pageName = 'VerifySimWelcomeScreen';
 
 /** Logs the customer out in the backend and on the phone. Errors are ignored. */
 function logOutForSim(): void {
-  // Must start before `endSession`, because the request needs the session.
+  // The request must start before `endSession`, because it needs the session.
   sendLogOut().catch(() => {});
   endSession();
   // Removes the app shortcuts, because they only work while a customer is logged in.

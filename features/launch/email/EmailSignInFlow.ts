@@ -7,7 +7,7 @@ import { toast } from '../../../platform/toast';
 
 export enum EmailLinkStage {
   FIRST_SEND = 'FIRST_SEND',
-  /** The customer has requested a second link. */
+  /** The customer has requested a second login link. */
   SECOND_SEND = 'SECOND_SEND',
 }
 

@@ -7,7 +7,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface InvalidEmailModalProps extends SheetProps {
-  /** "" if the chosen account has no email ID. */
+  /** Email ID of the account that the customer has chosen, or "" if the account has no email ID. */
   selectedEmail: string;
   registeredEmail: string | null;
   onNeedHelp: () => void;

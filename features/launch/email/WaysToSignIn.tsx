@@ -26,7 +26,6 @@ interface WaysToSignInProps {
  * have a Google account.
  */
 export function WaysToSignIn({ onProvider, onEmailLink }: WaysToSignInProps) {
-  // Apple accounts only work on iOS.
   const others: Provider[] = os.name === 'ios' ? ['Apple', 'Microsoft', 'Yahoo'] : ['Microsoft', 'Yahoo'];
   const ways: Way[] = others.map((provider) => ({
     text: `Continue with ${provider}`,

@@ -1,8 +1,8 @@
 type Flag = boolean | null | undefined;
 
 /**
- * Names for analytics. Each key has the first letters of the flags `scoreUser`, `existing` and `eligible`: "TTF" means
- * true, true, false.
+ * Names of the customer types in analytics. Each key has the first letters of the flags `scoreUser`, `existing` and
+ * `eligible`: "TTF" means true, true, false.
  */
 const labels: Record<string, string> = {
   TTT: 'card_user',

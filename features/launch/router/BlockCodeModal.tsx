@@ -7,7 +7,7 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 
 interface BlockCodeModalProps {
   data: readonly BlockCodeCard[];
-  /** Called when the customer presses the button of a message. */
+  /** Called when the customer presses a button in the dialog. */
   onHideModal: () => void;
 }
 

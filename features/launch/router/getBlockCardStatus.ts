@@ -35,7 +35,7 @@ async function checkForKYDBlockCode(blockCodes: BlockCode[]): Promise<BlockCodeC
   const isCurable = ({ blockCode }: BlockCode) => blockCode === BLOCK_CODES.KYD;
   const cards = blockCodes.flatMap((code): BlockCodeCard[] => {
     const additionalDetails = objectAt('additionalDetails', code);
-    // These fields aren't validated here, because `BlockCodeModal` does it.
+    // The texts aren't validated here, because `BlockCodeModal` validates them.
     return additionalDetails && !isCurable(code) ? [{ additionalDetails }] : [];
   });
   const curing = blockCodes.some(isCurable) ? await fetchCuringStatus() : undefined;

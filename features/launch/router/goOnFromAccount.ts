@@ -31,13 +31,16 @@ export async function goOnFromAccount(navigation: AppNavigation): Promise<void> 
   navigation.navigate('ApplicationStatus');
 }
 
-/** Fetches the card product first, because all later requests contain it. */
+/**
+ * Fetches the customer's card product and then the account, and opens the next page. The card product comes first,
+ * because all later requests contain it.
+ */
 async function checkForProductStatus(navigation: AppNavigation): Promise<void> {
   // While the customer is changing to another card, the card product isn't fetched. The session already contains the
   // new product, which the backend doesn't know yet.
   const isMigrating = GLOBAL_DATA.isMigrationFlow && GLOBAL_DATA.product;
   if (!isMigrating && !(await getCustomerProduct(navigation))) return;
-  // Not awaited, because the home page doesn't need the features to open.
+  // This request isn't awaited, because the home page can open before the features are loaded.
   ConfigManager.getPersonalizedFeatures();
   await getTheData(navigation);
 }

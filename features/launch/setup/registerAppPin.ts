@@ -20,7 +20,7 @@ import { keepCustomer } from './keepCustomer';
 export interface PinChoice {
   pin: string;
   mobile: string;
-  /** Token that this phone has received during the current sign-up. */
+  /** Token that the backend has sent to this phone during the current sign-up. */
   authToken: string;
   useBiometrics: boolean;
   /** True if an existing card holder sets a new PIN. Analytics doesn't count this as a new customer. */

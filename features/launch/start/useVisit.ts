@@ -6,7 +6,7 @@ import type { Launch } from './Launch';
 
 /**
  * Calls `launch.visit` each time the launch screen gets the focus. `isSlow` is true if the phone's storage hasn't
- * responded for some time. The launch continues when it responds.
+ * responded for some time. The launch continues when the storage responds.
  */
 export function useVisit(launch: Launch) {
   const [isSlow, setIsSlow] = useState(false);

@@ -19,7 +19,7 @@ interface EmailSheetProps extends SheetProps {
   minHeight?: number;
   /** True if the sheet can only be closed with its button or the hardware back button. */
   isPinned?: boolean;
-  /** Called on a swipe instead of `close`. */
+  /** Called instead of `close` when the customer closes the sheet with a swipe. */
   onSwipe?: () => void;
   children?: ReactNode;
 }

@@ -2,7 +2,8 @@ import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useRouterState } from './useRouterState';
 
 /**
- * Returns true if the customer has a home page with a card. Applicants and customers who only use UPI don't have one.
+ * Returns true if the customer has the home page for card holders. Applicants and customers who only use UPI don't have
+ * one.
  */
 export const hasHome = (): boolean => useRouterState.getState().leadsHome !== false;
 

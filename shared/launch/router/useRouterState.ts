@@ -3,15 +3,18 @@ import type { BlockCodeCard } from '../../kyc-hub/KydStatusCases';
 
 interface RouterState {
   showKycError: boolean;
-  /** Messages that explain why the account is restricted, or null. */
+  /** Texts that explain why the account is restricted. Null if there is no restriction. */
   blockCodeData: BlockCodeCard[] | null;
-  /** True if the account has a home page with a card. Null until the account has been loaded. */
+  /**
+   * True if the customer has a card, and therefore the home page for card holders. Null until the account has been
+   * loaded.
+   */
   leadsHome: boolean | null;
 }
 
 /**
- * State of the router, which stays mounted below all pages. Background requests store messages here, and the router
- * shows them above the current page.
+ * State of the router page `StatusScreen`, which stays mounted below all other pages. Background requests report
+ * problems with the account here, and the router shows them in a dialog above the current page.
  */
 export const useRouterState = createSessionStore<RouterState>(() => ({
   showKycError: false,

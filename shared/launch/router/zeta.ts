@@ -43,7 +43,9 @@ export const refreshSwipes = onAndroid(async () => {
   if ((await keepSession()) === 200) await swipeSdk.refreshSwipes();
 });
 
-/** Returns true if Android allows the approval page to appear over other apps. Returns undefined on iOS. */
+/**
+ * Returns true if Android allows the page for approving purchases to appear over other apps. Returns undefined on iOS.
+ */
 export async function checkPermission(): Promise<boolean | undefined> {
   return os.name === 'android' ? swipeSdk.checkPermission() : undefined;
 }

@@ -16,7 +16,7 @@ const pages = [appleSheet, { ...appleSheet, chosen: 'Share My Email' }];
 
 /**
  * Asks the customer to share the email ID. This sheet opens before Apple's own dialog, in which the customer could hide
- * it.
+ * the email ID.
  */
 export function ShareAppleEmail({ isVisible, close, onContinue }: SheetProps & { onContinue: () => void }) {
   const { bottom } = useInsets();

@@ -14,7 +14,7 @@ import { proceedWith } from '../providers/proceedWith';
 export const onPressSendEmail = (signIn: EmailSignInFlow): void =>
   signIn.change({ showEmailLinkAuthModal: true });
 
-/** Accepts more email IDs than the application form, for example with a "+". */
+/** Pattern for email IDs. Unlike the form of the card application, it also accepts special characters such as "+". */
 const EMAIL = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/;
 
 /** Stores the typed email ID. The button is only enabled if the email ID is valid. */
