@@ -19,7 +19,6 @@ declare module '../../core/navigation/Routes' {
       | {
           /** Address in the format of the bank. */
           deliveryAddress: Readonly<Record<string, unknown>>;
-          /** True if the back button does nothing. */
           backDisabled: boolean;
         }
       | undefined;
@@ -27,7 +26,7 @@ declare module '../../core/navigation/Routes' {
     SelectCity: undefined;
     LocationNotServiceable: LocationProblem | undefined;
     AddressDetails: undefined;
-    /** `data` is the address with which the form opens. */
+    /** `data` is the address that the form contains when it opens. */
     AddNewAddress: { data: KnownAddress } | undefined;
     AddressNewAddress: { data: KnownAddress } | undefined;
     SelectAddress: undefined;

@@ -19,7 +19,10 @@ interface ApplicationFormData {
   /** True from the moment when the app starts to send the application until the backend has received it. */
   alreadyCame: boolean;
   isServiceable: boolean;
-  /** After more than this number of attempts with a low address score, the applicant can send the address anyway. */
+  /**
+   * Number of times that the app refuses an address with a low score. After that, the applicant can send the address
+   * anyway.
+   */
   LOW_SCORE_COUNT: number;
 }
 

@@ -16,7 +16,7 @@ type Inherited =
 interface OnboardingButtonProps extends Pick<ButtonProps, Inherited> {
   text: string;
   onPress: () => void;
-  /** "noto" is replaced by the regular font, because the app doesn't contain Noto. */
+  /** "noto" has no effect: the button uses the regular font, because the app doesn't contain the font Noto. */
   font?: ButtonProps['font'] | 'noto';
 }
 

@@ -6,7 +6,7 @@ interface Question {
   calledFrom?: string;
   /** Time when the credit bureau asked the question, in milliseconds. */
   time: number;
-  /** True if the question came after the applicant pressed "Retry". */
+  /** True if the credit bureau asked the question because the applicant had requested the credit report again. */
   isRetry: boolean;
 }
 
@@ -24,24 +24,27 @@ export function storeQuestion(data: Record<string, unknown>, calledFrom?: string
 }
 
 /**
- * Marks the question as the result of a retry. The retry is counted after the applicant has answered, so that an
- * unanswered question doesn't use up one of the limited retries.
+ * Marks the question as the result of a retry of the credit report. The retry is counted after the applicant has
+ * answered, so that an unanswered question doesn't use up one of the limited retries.
  */
 export const countWhenAnswered = (): void => question.keep({ isRetry: true });
 
 /**
- * Returns the question that the applicant hasn't answered yet, for example after a restart of the app. Undefined if
- * there is none or it has expired.
+ * Returns the credit bureau's question that the applicant hasn't answered yet, for example after a restart of the app.
+ * Undefined if there is no such question or it has expired.
  */
 export function openQuestion(): { data: Record<string, unknown>; calledFrom?: string } | undefined {
   const { data, calledFrom, time } = question.get();
   return data && Date.now() - time < OTP_VALIDITY_MS ? { data, calledFrom } : undefined;
 }
 
-/** Removes the question. Call this function if the applicant can't or doesn't want to answer it. */
+/** Removes the credit bureau's question. Call this function if the applicant can't or doesn't want to answer it. */
 export const dropQuestion = (): void => question.keep(none);
 
-/** Counts the retry that led to the question, at most once for each question. The question isn't removed. */
+/**
+ * If the credit bureau asked the question because the applicant had requested the credit report again, counts this
+ * retry once. The question stays stored.
+ */
 export async function countRetry(): Promise<void> {
   if (!question.get().isRetry) return;
   question.keep({ isRetry: false });
@@ -49,7 +52,8 @@ export async function countRetry(): Promise<void> {
 }
 
 /**
- * Removes the question after the credit bureau has received the answer, and counts the retry that led to the question.
+ * Removes the question after the credit bureau has received the answer. If the question came from a retry of the credit
+ * report, the retry is counted.
  */
 export async function endQuestion(): Promise<void> {
   const counted = countRetry();

@@ -23,8 +23,8 @@ function pageFor(data: Record<string, unknown>, calledFrom?: string): Open | und
 }
 
 /**
- * Stores the question of the credit bureau and returns a function that opens its page. Undefined if the response
- * contains no question.
+ * Stores the credit bureau's question from a response, and returns a function that opens the page of the question.
+ * Returns undefined if the response contains no question.
  */
 export function questionIn(data: Record<string, unknown>, calledFrom?: string): Open | undefined {
   const open = pageFor(data, calledFrom);
@@ -33,8 +33,8 @@ export function questionIn(data: Record<string, unknown>, calledFrom?: string): 
 }
 
 /**
- * Opens the page of the credit bureau's question and returns true. Without a question, opens the application status and
- * returns false.
+ * If the response `data` contains a question of the credit bureau, opens the page of the question and returns true.
+ * Otherwise opens the application status and returns false.
  */
 export function checkForValidationMethod(
   data: Record<string, unknown>,

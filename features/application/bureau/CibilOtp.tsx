@@ -40,8 +40,8 @@ export default function CibilOtp() {
   };
 
   const changeNumber = () => {
-    // Leaves out `mobile`, because `CibilAltMobile` refuses this number. Without `mobile`, the page refuses only the
-    // registered number.
+    // Leaves out `mobile`, the number that the applicant has just typed. `CibilAltMobile` would refuse this number
+    // instead of the registered number.
     const { mobile, ...question } = otpData ?? {};
     navigation.navigate('CibilAltMobile', { data: question });
   };

@@ -94,7 +94,9 @@ export function useConfirmAddress(navigation: ScreenNavigation) {
     navigation.navigate('ErrorScreen');
   }
 
-  /** Shows all addresses of `extraOptions`. If no address is hidden, hides all except the first one. */
+  /**
+   * Shows the hidden addresses in `extraOptions`. If no address is hidden, hides all addresses except the first one.
+   */
   function handleViewMore(): void {
     const options = [...allAddress.radioOptions, ...allAddress.extraOptions];
     const shown = allAddress.extraOptions.length > 0 ? options.length : 1;

@@ -19,7 +19,6 @@ interface DetailsPageProps
   icon: ComponentProps<typeof RoundIcon>['name'];
   /** Name of the form in analytics. */
   page: 'PersonalInfo_1' | 'PersonalInfo_2' | 'PersonalInfo_3';
-  /** True if the applicant can go back to an earlier form. */
   hasBack: boolean;
 }
 

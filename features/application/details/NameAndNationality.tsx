@@ -42,7 +42,7 @@ export default function NameAndNationality() {
   const setName = (pattern?: NamePattern) => (text: string, key: string) => {
     const changed = { ...names, [key]: text };
     answers.keep({ names: { ...typed, [key]: text } });
-    // Compares the names again, because an earlier error may be wrong after a name has changed.
+    // Compares the names again, because changing one name can remove the error of another name.
     const compared = pattern ?? nameError?.type;
     if (compared) setNameError(checkNameEqual(changed, compared));
   };

@@ -4,7 +4,7 @@ import { InputContainer } from '../../../ui/forms/InputContainer';
 import { getOnlyString } from './names';
 
 interface NameFieldsProps {
-  /** Start of the field labels, for example "Mother’s". */
+  /** First word of the field labels, for example "Mother’s". */
   whose: string;
   first: keyof Names;
   last: keyof Names;

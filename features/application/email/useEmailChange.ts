@@ -8,7 +8,7 @@ import { toast } from '../../../platform/toast';
 import { requestStep } from '../../../shared/launch/requestStep';
 import { useSignUpNumber } from '../../../shared/launch/setup/useSignUpNumber';
 
-/** Backend request of each step, and the name of the step in error reports. */
+/** Steps of changing the email ID: the backend request of each step, and its name in error reports. */
 const steps = {
   checkAddress: ['updateEmailAddressVerifyEmailAddress', 'getOTP in UpdateEmailAddress'],
   sendCode: ['updateEmailAddressSendOtpToEmail', 'Send OTP on Email in UpdateEmailAddress'],

@@ -5,7 +5,7 @@ import { createDraft } from '../../../shared/application/drafts';
 
 // Data of the application form. Each page adds its fields, and the last page sends them all.
 
-/** Copy of the form data on the phone, so that the applicant can continue after a restart of the app. */
+/** Copy of the application form's data on the phone, so that the applicant can continue after a restart of the app. */
 const enteredData = createDraft<Partial<typeof APPLICATION_FORM_DATA>>('application', {});
 
 /** Remembers that the application is being sent. The form data stays stored until `endSending` is called. */

@@ -45,7 +45,7 @@ export function PhotoCamera({
   const handle = useRef<CameraHandle>(null);
   const isTaking = useRef(false);
   const [isBroken, setIsBroken] = useState(false);
-  // Opens the camera again when the customer returns to the app, because another app may have been using it.
+  // Opens the camera again when the customer returns to the app, because another app may have used the camera before.
   useOnForeground(() => setIsBroken(false));
 
   const takePhoto = async () => {

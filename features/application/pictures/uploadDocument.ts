@@ -26,7 +26,8 @@ const showRefusal = (status: number) =>
   toast.show(status === 500 ? 'Service Unavailable.' : 'Please try after sometime.', 'long');
 
 /**
- * Logs a failed request and shows a toast. Does nothing if the session has expired, because that has its own dialog.
+ * Logs a failed request and shows a toast. Does nothing if the session has expired, because the app shows a dialog
+ * then.
  */
 function report(error: unknown, what: string, text: string): void {
   if (isSessionExpired(error)) return;

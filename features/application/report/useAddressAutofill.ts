@@ -44,7 +44,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
   const [subLocality, setSubLocality] = useState<Area>({ ...noArea, isLoading: given !== '' });
   const [modal, setModal] = useState<'final' | 'notFound' | null>(null);
   const { isBusy, run } = useTask();
-  /** Pincode and locality for which data was requested last. Responses for other values are ignored. */
+  /** Pincode and locality of the latest requests. Responses for other pincodes and localities are ignored. */
   const requestedPinCode = useRef(given);
   const requestedLocality = useRef('');
   const isStarted = useRef(false);

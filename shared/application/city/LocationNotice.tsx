@@ -10,7 +10,10 @@ import { VynText } from '../../../ui/VynText';
 import { DecisionIllustration } from '../../decision/DecisionIllustration';
 import { callBot } from '../../support/callBot';
 
-/** Reason why the card can't be delivered to the phone's location. `city` is the city where the phone is. */
+/**
+ * Reason why the card can't be delivered to the phone's location. "mismatch": the phone isn't in the city that the
+ * applicant has entered. "unserviceable": cards aren't delivered to this city. `city` is the city where the phone is.
+ */
 export interface LocationProblem {
   reason: 'mismatch' | 'unserviceable';
   city: string;

@@ -14,7 +14,7 @@ type LastForm =
 
 interface Answered {
   onTaken?: () => void;
-  /** Called if another customer has the same details. */
+  /** Called if the bank refuses the details because another customer has the same ones. */
   onDuplicate?: () => void;
 }
 
