@@ -23,7 +23,9 @@ const nextPages = {
 } as const;
 type NextPage = (typeof nextPages)[keyof typeof nextPages];
 
-/** Returns null if the request fails. Only for requests that the application can do without. */
+/**
+ * Returns null if the request fails. Use this function only for requests that the card application doesn't depend on.
+ */
 const orNull = <Answer>(request: Promise<Answer>): Promise<Answer | null> => request.catch(() => null);
 
 export const offerApi = {

@@ -15,7 +15,7 @@ interface Lock {
   /** Index of the offer in the list on the page. */
   offerIndex: number;
   pageName: string;
-  /** Data of the offer for analytics. */
+  /** Details of the offer for the analytics event. */
   fields: Record<string, unknown>;
   navigation: ScreenNavigation;
 }

@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   brands: {
     gap: DIMENSIONS.SPACING.sm,
     paddingHorizontal: DIMENSIONS.SPACING.l,
-    // The scroll view cuts off the cards' shadows without this padding.
+    // Without this padding, the scroll view would cut off the shadows of the brand offers.
     paddingVertical: DIMENSIONS.SPACING.sm,
   },
   brand: { ...PANEL_STYLE, width: 140, alignItems: 'center', gap: 6, padding: DIMENSIONS.SPACING.r },

@@ -17,7 +17,7 @@ import { StatusRow } from './StatusRow';
 import { TechnicalIssue } from './TechnicalIssue';
 import { bureaus, useApplicationStatus } from './useApplicationStatus';
 
-/** Number of requests after which a missing credit report is shown as "Not Found". */
+/** Number of requests for a credit report after which the page shows the missing report as "Not Found". */
 const NOT_FOUND_AFTER = 2;
 
 const reports = [

@@ -27,7 +27,7 @@ export const getCibilNotFound = (value: string): boolean =>
   remoteConfigValues.cibilNotFoundStatus.includes(value);
 
 interface MissingData {
-  /** First letters of the four statuses, such as "RSSS". Undefined if nothing is missing. */
+  /** First letters of the statuses of the four rows, such as "RSSS". Undefined if no data is missing. */
   value?: string;
   counts?: BureauCounts;
 }

@@ -26,7 +26,7 @@ interface Routed {
   respData: Decision;
   /** Fields of the status page's store that the next page depends on. */
   state: { retryCount: number };
-  /** Updates the status page. With `callBack`, the page polls again after a delay. */
+  /** Updates the status page. If `callBack` is true, the page polls again after a delay. */
   setData: (change: { data: StatusChanges; callBack?: boolean }) => void;
   navigation: AppNavigation;
 }
@@ -36,8 +36,8 @@ type Offer = Record<string, unknown>;
 /** Maximum number of repeated requests while the bank decides, or after a failed request. */
 export const MAX_RETRIES = 5;
 /**
- * `hasLockedOffer` is reset after these response statuses. After all others, the flag is still needed to tell the
- * applicant that the bank has withdrawn the chosen offer.
+ * Response statuses after which the app resets `hasLockedOffer`, which means that the applicant has chosen an offer.
+ * After other statuses, the flag is still needed to tell the applicant that the bank has withdrawn this offer.
  */
 const settleTheLock = [200, 202, 206, 306, 410, 412, 422];
 

@@ -5,7 +5,10 @@ import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_F
 
 type Band = readonly [name: string, highest: number];
 
-/** Ranges of credit scores in ascending order, each with the highest score in the range. */
+/**
+ * Ranges of credit scores in ascending order, each with the highest score in the range: no score (NA), very poor (VP),
+ * poor (P), average (A), good (G) and excellent (E).
+ */
 const bands: Readonly<Record<'exp' | 'cbl', readonly Band[]>> = {
   exp: [
     ['NA', 299],

@@ -47,9 +47,9 @@ interface ApplicationStatusState {
   experianLoading: boolean;
   /** True while a sheet tells the applicant that the credit bureau accepts no more requests today. */
   retryModal: boolean;
-  /** Number of times that the page has polled again. */
+  /** Number of repeated requests for the bank's decision. */
   retryCount: number;
-  /** Starts a visit and returns the function that ends it. */
+  /** Starts to poll for the bank's decision when the page opens. Returns a function that stops polling. */
   enter: (visit: Visit) => () => void;
   refresh: () => void;
   getTheUnderWritingStatus: () => Promise<void>;

@@ -21,7 +21,7 @@ export const TitleComponent = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  // Twice as high as the border, because iPhones would draw a solid line otherwise.
+  // The view is twice as high as its border. Otherwise, iPhones would draw a solid line instead of a dashed line.
   dash: {
     width: 16,
     height: 3,

@@ -19,7 +19,7 @@ export function useCreditOffer(take?: (offer: CreditOffer) => Promise<void>): Cr
 
   useFocusEffect(() => {
     let isInFront = true;
-    // Clears the old offer, because the applicant may have changed it on another page.
+    // Clears the offer before the request, because the applicant may have changed the offer on another page.
     setOffer(undefined);
     const getCreditOffer = async () => {
       try {
