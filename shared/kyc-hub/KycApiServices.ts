@@ -41,14 +41,14 @@ export interface Appointment {
   /** Duration of the call in minutes. */
   slotTime: number;
 }
-/** Status of the video call. */
+/** Status of the video call, and the agents' working hours. */
 export interface VkycRecord {
   status: CallStatus;
   /** Start of the agents' working hours. */
   startTime?: unknown;
   endTime?: unknown;
   askAlternateEmail: boolean;
-  /** KYC methods that the applicant can use instead of the call. */
+  /** KYC methods that the applicant can use instead of the video call. */
   alternativeKyc: readonly unknown[];
   scheduleOptionEnabled: boolean;
   rejectHeader: string | null;
@@ -81,8 +81,8 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
   }
 
   /**
-   * Returns an empty list if the field is missing, because the applicant can still use the KYC method that the bank has
-   * requested.
+   * Returns the KYC methods that the bank requires. If the response doesn't contain them, the list is empty, because
+   * the applicant can still use the KYC method that the bank has requested.
    */
   static cardList(this: void, answer: unknown) {
     return { cardList: stringsAt('kycModes', dataValidator(answer)) ?? [] };

@@ -16,7 +16,10 @@ export type KycMode = keyof typeof MODE_LIST;
 
 /** Status of the video call in the backend. */
 export type CallStatus = keyof typeof VKYC_CONFIG.statusObj;
-/** Status of the video call on the KYC page. The backend never sends the last three. */
+/**
+ * Status of the video call on the KYC page. Only the app uses the last three values: no agents are working now, the
+ * video call isn't the current KYC step, and no agent is free.
+ */
 export type VkycStatus =
   Exclude<CallStatus, 'DEFAULT'> | 'OUTSIDE_WORKING_HOURS' | 'INACTIVE_MODE' | 'AGENTS_TIMEOUT';
 
@@ -76,9 +79,9 @@ export const kycConfig = {
     PROCESSING: 'OnboardingProcessing',
   },
   SCREEN_LIST,
-  /** Methods with a card on the KYC page. */
+  /** KYC methods that have a card on the KYC page. */
   VALID_CARD_LIST: ['AADHAAR_EKYC_WEB', 'DIGILOCKER', 'VIDEO_KYC'],
-  /** Methods that the applicant can open again while the backend reports them as in progress. */
+  /** KYC methods that the applicant can open again while the backend reports them as in progress. */
   BY_PASS_INPROGRESS: ['VIDEO_KYC'],
   /** Reasons that the page `OnboardingProcessing` can show. */
   PROCESSING_REASONS: { KYC: 'kyc', POSIDEX: 'posidex' },

@@ -74,7 +74,7 @@ const openingMode =
   };
 
 /**
- * Next step for each KYC status. The steps depend on the request that has returned the status. "MISSING" is for
+ * Next step for each KYC status. The steps depend on the request that has returned the status. "MISSING" is used for
  * responses without a status. An unknown status opens the error page.
  */
 const steps = {

@@ -14,7 +14,7 @@ interface AadhaarRequest {
   body?: object;
   /** Handler for each expected HTTP status. */
   outcomes: Readonly<Record<number, AadhaarOutcome>>;
-  /** Handler for any other HTTP status. */
+  /** Handler for all HTTP statuses that `outcomes` doesn't contain. */
   otherwise?: AadhaarOutcome;
   /** Toast for a request without a response. */
   noAnswer?: string;

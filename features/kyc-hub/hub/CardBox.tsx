@@ -44,7 +44,7 @@ export function CardBox({ kycMode, cardKycStatus, cardStatus }: CardBoxProps) {
     // An inactive card means that the applicant must verify the Aadhaar first. `KycLandingPage` has no card for this,
     // so another page opens.
     else if (cardStatus === 'INACTIVE') navigation.navigate('StartAadharWebEkyc');
-    // Loads the status again, because the agents' working hours may have started in the meantime.
+    // Loads the status of the video call again, because the agents' working hours may have started in the meantime.
     else if (isCall && (!isOpen || cardKycStatus === 'OUTSIDE_WORKING_HOURS')) loadAnew();
     else if (isCall) page.DocReadyAndPermissionCheck(navigation);
     else if (cardStatus === 'PENDING') navigation.navigate('StatusScreen');

@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 15,
   },
-  // Twice as wide as the border, because iPhones would draw a solid line otherwise.
+  // The view is twice as wide as its border. Otherwise, iPhones would draw a solid line instead of a dashed line.
   connector: {
     flex: 1,
     width: 4,

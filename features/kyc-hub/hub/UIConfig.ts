@@ -34,10 +34,10 @@ const call: Partial<Record<VkycStatus, CardState>> = {
   AGENTS_TIMEOUT: 'FAILED',
 };
 
-/** Looks and titles of the cards on `KycLandingPage`. */
+/** Looks and titles of the cards that `KycLandingPage` shows for the KYC methods. */
 export const UIConfig = {
   CARD_STATE,
-  /** Card state by KYC method and status. */
+  /** State of the card for a KYC method, by the status of the method. */
   KYC_CARD_MAP: { AADHAAR_EKYC_WEB: aadhaar, DIGILOCKER: digilocker, VIDEO_KYC: call } as Record<
     CardMode,
     Partial<Record<string, CardState>>

@@ -18,17 +18,17 @@ import { landingEvent, readCall } from './readCall';
 
 const { SCREEN_LIST, STATUS_SCREEN_LIST, VALID_CARD_LIST } = kycConfig;
 
-/** Result of a web page: how the call ended, or the URL to which the page redirected. */
+/** Result of a KYC web page: the reason why the video call ended, or the URL to which the page redirected. */
 export type SessionEnd = CallEnd | { address: string };
 
 interface KycCards extends Cards {
   /**
-   * Called when the page gets the focus. Loads the cards if another page has requested it, or if the last visit ended
-   * before they were loaded.
+   * Called when the KYC page gets the focus. Loads the status of the KYC methods if it isn't loaded yet, or if another
+   * page has selected a KYC method in the meantime.
    */
   enter: (navigation: AppNavigation) => void;
   setActiveMode: (navigation: AppNavigation) => Promise<void>;
-  /** Called on blur. Responses that are still pending open no pages afterwards. */
+  /** Called when the KYC page loses the focus. Late responses then open no pages. */
   leave: () => void;
   aadharGetStarted: (navigation: AppNavigation) => Promise<void>;
   getDigiLockerLink: () => Promise<void>;
@@ -47,13 +47,13 @@ interface KycCards extends Cards {
 
 /** Delay before the video call starts automatically, in milliseconds. */
 const START_DELAY_MS = 4000;
-/** Timer that opens the call or another page automatically. */
+/** Timer that starts the video call or opens another page automatically. */
 let goingOn: ReturnType<typeof setTimeout> | undefined;
 onSessionEnd(() => clearTimeout(goingOn));
 
 /**
- * Number of the current visit. Increases with each load, and each time the applicant leaves the page. Responses that
- * belong to an older number open no pages.
+ * Number of the current visit to the KYC page. Increases each time the page loads its data, and each time the applicant
+ * leaves the page. Responses that belong to an older number open no pages.
  */
 let turn = 0;
 const isStillHere = () => {
@@ -70,8 +70,8 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
   };
   const fail = (navigation: AppNavigation, error: unknown) => {
     consumeKycError({ error, navigationCallBack: () => navigation.navigate(STATUS_SCREEN_LIST.FAILED) });
-    // Keeps the loader if the session has expired. Otherwise, the initial cards would show all steps as open behind the
-    // session dialog.
+    // Keeps the loader if the session has expired. Without the loader, the page would show all KYC steps as open behind
+    // the session dialog.
     set({ ...initialKycCards(), isLoading: isSessionExpired(error) });
   };
   const openCallDetails = (navigation: AppNavigation) => {
@@ -88,8 +88,8 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
   async function goOnAfter(navigation: AppNavigation, mode: CardMode, isHere: () => boolean): Promise<void> {
     const { kycCardList } = useKycData.getState();
     const next = kycCardList[kycCardList.indexOf(mode) + 1];
-    // Selects the next method before the check below, so that the applicant continues with it even after leaving the
-    // page.
+    // Selects the next KYC method before the check below, so that the applicant continues with this method even after
+    // leaving the page.
     kyc.setActiveMode(next, { calledFrom: 'handleWebViewClosing' });
     if (!isHere()) return;
     if (isIn(VALID_CARD_LIST, next)) await get().setActiveMode(navigation);
@@ -196,7 +196,7 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
         answer = await KycAPI.getAgent();
       } catch (error) {
         if (isSessionExpired(error)) return;
-        // The error needs no message, because the card shows that no agent is available.
+        // The error needs no message, because the KYC page shows that no agent is available.
         consumeKycError({ error });
       }
       // Ignores the response if the applicant has left the page, because an agent is requested again on return.
@@ -236,8 +236,8 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
         if (status === 'AADHAR_NOT_LINKED' && isHere())
           navigation.navigate('OfferRewind', getOfferRewindNav('AADHAAR_NOT_LINKED'));
       } catch (error) {
-        // The backend may have accepted the verification, so the card shows "PENDING". The applicant can check the
-        // status there.
+        // The backend may have accepted the verification, so the KYC method is shown as pending. The applicant can
+        // check its status on the KYC page.
         consumeKycError({ error, showMessage: true });
         set({ isLoading: false, [session]: 'PENDING' });
       }

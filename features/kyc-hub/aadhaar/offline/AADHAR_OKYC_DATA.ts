@@ -1,7 +1,7 @@
 import { type Cell, createGlobalState } from '../../../../core/records/createGlobalState';
 
 interface OfflineAttempt {
-  /** Ids from the Aadhaar provider: `uuid` for this attempt, `requestId` for its captcha. */
+  /** Ids from the Aadhaar provider: `uuid` identifies this verification, `requestId` its captcha. */
   uuid: Cell<string | null>;
   requestId: Cell<string | null>;
   aadhaar: Cell<string | null>;
