@@ -7,7 +7,7 @@ interface HandOff {
   status: string | null;
   /** True if the next booking replaces an earlier appointment. */
   isReschedule: boolean;
-  /** Null until the backend has sent the value. */
+  /** True if the agents have a holiday today. Null until the backend has sent the value. */
   isHoliday: boolean | null;
 }
 
@@ -19,7 +19,7 @@ export const VKYC_CONFIG = {
     isHoliday: null,
   })),
 
-  // Each of the following settings has a value for each bank code. Banks that are missing count as false.
+  // The following settings contain a value for each bank code. Banks that are missing count as false.
 
   /** True if the applicant can book an appointment for the video call. */
   isRescheduleAvilable: { BOB: false, FED: false, SIB: true, CSB: true, SBM: true, IDIB: true } as BankSwitch,
@@ -50,7 +50,7 @@ export const VKYC_CONFIG = {
     AADHAAR_REQUIRED: 'aadhar_required',
     DROPPED_AT_PREREQUISITES_PAGE: 'droped_at_prerequisite',
     SOFT_REJECTED: 'soft_rejected',
-    /** Used for a status that this app version doesn't know. */
+    /** Name for all statuses that this app version doesn't know. */
     DEFAULT: 'default',
   } as const,
 

@@ -10,7 +10,7 @@ interface DateSelectorListProps {
   onSelect: (date: string) => void;
 }
 
-/** Space between two dates. Three dates are visible at a time. */
+/** Space between two dates in the list, in points. Three dates are visible at a time. */
 const GAP = 10;
 const CELL = Math.floor((DIMENSIONS.CONTAINER_WIDTH - 2 * GAP) / 3);
 

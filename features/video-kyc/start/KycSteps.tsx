@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_primary_background,
   },
   steps: { gap: DIMENSIONS.SPACING.l },
-  // Twice as wide as the border, because iPhones would draw a solid line otherwise.
+  // The view is twice as wide as its border. Otherwise, iPhones would draw a solid line instead of a dashed line.
   line: {
     position: 'absolute',
     top: 18,

@@ -36,8 +36,8 @@ function ComeBackLater({ timeSlot, holidayCond }: NonNullable<Routes['OutsideWor
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
-    // Only checks the connection and the session, so that an expired session is reported now and not when the applicant
-    // returns for the call.
+    // The available dates aren't needed here. The request only checks the session, so that the applicant learns now and
+    // not at the next video call that the session has expired.
     KycAPI.availableDates()
       .catch((error) => {
         if (isSessionExpired(error)) return;

@@ -42,7 +42,9 @@ interface Known {
   statusDesc?: string;
 }
 
-/** Pages for the other statuses. An unknown status opens the error page. */
+/**
+ * Functions that open a page for each status that `shownHere` doesn't contain. An unknown status opens the error page.
+ */
 const pages: Partial<Record<Code, (navigation: ScreenNavigation, known: Known) => void>> = {
   booked: (navigation, { timeSlot }) => navigation.navigate('AppointmentBooked', { timeSlot }),
   expired: (navigation, { timeSlot }) => navigation.navigate('AppointmentMissed', { timeSlot }),
@@ -73,8 +75,8 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
   const redirect = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   /**
-   * Fetches the status. If `keepsPage` is true, a failed request keeps the current status on the page instead of
-   * opening the error page.
+   * Fetches the status of the video KYC. If `keepsPage` is true, a failed request keeps the current status on the page
+   * instead of opening the error page.
    */
   async function getStatuses({ keepsPage = false } = {}): Promise<void> {
     const asked = ++visit.current;
@@ -143,7 +145,7 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
     },
     canRetry: retries < MAX_RETRIES,
     retryAfterDeviceError() {
-      // Ignores a response that is still pending, because it would show the error again.
+      // Ignores the response of a pending status request, because this response would show the error again.
       visit.current++;
       setRetries(retries + 1);
       setView((now) => now && { ...now, hasDeviceError: false });

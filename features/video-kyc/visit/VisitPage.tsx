@@ -9,7 +9,7 @@ import { Pkycsteps } from './Pkycsteps';
 
 interface VisitPageProps extends Pick<ScreenProps, 'isLoading'> {
   title: string;
-  /** True if the page has white cards, which need a coloured background. */
+  /** True if the page has white boxes, which need a coloured background. */
   hasCards?: boolean;
   step?: 1 | 2 | 3;
   /** Undefined if the applicant can't go back from this page. */

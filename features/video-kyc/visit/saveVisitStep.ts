@@ -6,7 +6,7 @@ import { toast } from '../../../platform/toast';
 interface VisitStep {
   url: string;
   body: object;
-  /** HTTP status that means success. */
+  /** HTTP status of a successful response. */
   success?: 200 | 201;
   /** Error message if the backend gives no reason. */
   otherwise?: string;

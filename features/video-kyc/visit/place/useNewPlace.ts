@@ -12,12 +12,12 @@ const fileName = 'PkycAddLocation';
 const MIN_ADDRESS_LENGTH = 15;
 const empty = { line1: '', line2: '', landmark: '', pincode: '' };
 
-/** Holds the form for a new address, saves the address and sets it as the address of the agent's visit. */
+/** Holds the form for a new address, saves the address and makes it the address of the agent's visit. */
 export function useNewPlace(navigation: ScreenNavigation) {
   const [typed, setTyped] = useState(empty);
   /**
-   * Address that was already saved. If it couldn't be set as the address of the visit, the next attempt doesn't save it
-   * again.
+   * Address that the backend has already saved. If the address couldn't be set for the agent's visit, the next attempt
+   * doesn't save it again.
    */
   const [saved, setSaved] = useState<AddressRecord | null>(null);
   const [line1Error, setLine1Error] = useState(false);

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   },
   column: { alignItems: 'center' },
   dot: { width: 15, height: 15, borderWidth: 2, borderRadius: 7.5 },
-  // Twice as wide as the border, because iPhones would draw a solid line otherwise.
+  // The view is twice as wide as its border. Otherwise, iPhones would draw a solid line instead of a dashed line.
   line: {
     flex: 1,
     width: 2,

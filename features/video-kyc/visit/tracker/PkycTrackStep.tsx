@@ -9,7 +9,7 @@ import { doneTime, type TrackingStep } from './tracking';
 interface PkycTrackStepProps {
   step: TrackingStep;
   index: number;
-  /** True if the bank has received the documents and is checking them. */
+  /** True if the bank is checking the documents. The step then explains how long the check takes. */
   showPendingText: boolean;
   children?: ReactNode;
 }

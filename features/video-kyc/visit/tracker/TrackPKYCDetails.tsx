@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.l,
     paddingVertical: DIMENSIONS.SPACING.l,
   },
-  // Twice as wide as the border, because iPhones would draw a solid line otherwise.
+  // The view is twice as wide as its border. Otherwise, iPhones would draw a solid line instead of a dashed line.
   line: {
     position: 'absolute',
     top: 50,
