@@ -36,7 +36,8 @@ export default function AppPinLogin() {
   const signIn = useSignIn('PIN', (failure) => {
     const message = messages[failure];
     if (message) toast.show(message, 'long');
-    // After any other failure the PIN may be right, so it stays in the field and the customer can send it again.
+    // Only a PIN that the backend has refused is cleared. After another failure, the PIN may be right, so the customer
+    // can send it again.
     if (failure !== 'wrongSecret' && failure !== 'refused') return;
     entry.clear();
     setRefusals(refusals + 1);

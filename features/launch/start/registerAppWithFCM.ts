@@ -20,7 +20,7 @@ async function fetchToken(): Promise<string | null> {
   try {
     return await push.getToken();
   } catch (error) {
-    // A newer call of `getToken` has replaced this one and gets the token instead.
+    // A newer call of `getToken` has replaced this call and gets the token instead.
     if (checkForKey('code', error, true) === 'E_PROMISE_REPLACED') return null;
     sendErrorToFirebase(
       `In reject in getToken in registerAppWithFcm in FirstScreen in ${os.name === 'ios' ? 'iOS' : 'Android'}: push messages are off, ${error}`,
@@ -35,8 +35,8 @@ async function fetchToken(): Promise<string | null> {
  */
 export async function registerAppWithFCM(): Promise<void> {
   const { fcmToken } = GLOBAL_DATA;
-  // Doesn't wait for the notification permission, because iPhones return a push token without it. The permission only
-  // allows the app to show notifications.
+  // The app doesn't wait for the notification permission, because iPhones return a push token without it. The
+  // permission only allows the app to show notifications.
   if (os.name === 'ios') requestPermission();
   const stored = await keyValueStore.get(PUSH_TOKEN_KEY);
   fcmToken[0] ??= stored;

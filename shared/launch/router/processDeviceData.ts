@@ -8,7 +8,7 @@ import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { keyValueStore } from '../../../platform/keyValueStore';
 
-/** Storage key: "true" if the backend has accepted the device data, "false" after a failed attempt. */
+/** Storage key. The value is "true" if the backend has accepted the device data, and "false" after a failed attempt. */
 const KEY = 'device-data-sent';
 const statusKey = 'ProcessDeviceData';
 

@@ -27,8 +27,8 @@ export async function sendPushToken(): Promise<void> {
   refreshDeviceToken(token);
   try {
     if ((await keyValueStore.get(PUSH_TOKEN_KEY)) === token) return;
-    // Only stores the token if the card processor has received it. Otherwise the app sends it again after the next
-    // login, because the processor would keep sending purchases to the old token.
+    // Only stores the token if the card processor has received it. Otherwise the app sends the token again after the
+    // next login, because the processor would keep sending purchases to the phone's old push token.
     if (await initZetaAndRefreshToken()) await keyValueStore.set(PUSH_TOKEN_KEY, token);
   } catch (error) {
     reportSideLoad('storing the fcmToken', error);

@@ -24,8 +24,8 @@ export const initZeta = onAndroid(async () => {
 });
 
 /**
- * Sends a new push token to the card processor, which sends purchases to approve to this token. Returns false if this
- * has failed.
+ * Sends a new push token to the card processor, so that the phone receives the purchases that the customer must
+ * approve. Returns false if this has failed.
  */
 export async function initZetaAndRefreshToken(): Promise<boolean> {
   if (os.name !== 'android') return true;

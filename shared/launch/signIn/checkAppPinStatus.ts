@@ -10,14 +10,14 @@ export type SignInRoute =
   | [name: 'FingerPrintLogin' | 'MobileNumber', params?: undefined];
 
 /**
- * Reads a value from the secure store. Older app versions have stored the value in the plain store, so the first read
- * copies it to the secure store.
+ * Reads a value from `SecuredStore`. Older app versions have stored the value in `keyValueStore`, so the first read
+ * copies the value from there.
  */
 export async function getPinSetValue(key: string): Promise<unknown> {
   const secured = await SecuredStore.get(key);
   if (secured !== null) return secured;
   const plain = await keyValueStore.get(key);
-  // Ignores errors, because the value is still in the plain store.
+  // Ignores errors, because the value is still in `keyValueStore`.
   if (plain !== null) await SecuredStore.set(key, plain).catch(() => {});
   return plain;
 }

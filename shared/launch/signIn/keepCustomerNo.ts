@@ -6,7 +6,7 @@ import { attribution } from '../../../platform/attribution';
 import { crashReports } from '../../../platform/crashReports';
 import { keyValueStore } from '../../../platform/keyValueStore';
 
-/** Storage key of the customer number, in the plain and in the secure store. */
+/** Storage key of the customer number, in `keyValueStore` and in `SecuredStore`. */
 export const CUSTOMER_NO_KEY = 'custNo';
 
 /** Sets the customer number in crash reports and analytics, or clears it with null. */
