@@ -21,7 +21,7 @@ const record = customersRecord<Kept>(DRAFTS_KEY, (kept) => {
 
 interface Drafts extends Pick<Kept, 'forms'> {
   /**
-   * True after the stored drafts have been read. Until then, nothing is written, because that would overwrite the
+   * True after the stored drafts have been read. Until then, the app stores no drafts, because they would overwrite the
    * stored drafts.
    */
   isRead: boolean;

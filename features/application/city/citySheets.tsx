@@ -11,7 +11,9 @@ import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface AccessRequiredModalProps {
-  /** Why the app can't read the location, for example "denied". The dialog is hidden while this is null. */
+  /**
+   * Reason why the app can't read the location, for example "denied". The dialog is hidden while the reason is null.
+   */
   refusal: PermissionAnswer | null;
   onGrant: () => void;
 }

@@ -14,7 +14,7 @@ const { addressDeclaration } = ADDRESS_DECLARATION_DATA;
 const question = 'Is your current address your permanent address?';
 
 interface AddressDeclarationProps {
-  /** Null if the applicant hasn't answered yet. */
+  /** True if the current address is also the permanent address. Null if the applicant hasn't answered yet. */
   caSameAsPa: boolean | null;
   onChange: (caSameAsPa: boolean) => void;
 }

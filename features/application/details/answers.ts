@@ -6,7 +6,7 @@ import type { OccupationChoice } from './OccupationSelector';
 interface Answers {
   /** Names that the applicant has typed. The applicant's own name is only included if the bank doesn't have it. */
   names: Names;
-  /** Null if the applicant hasn't answered yet. */
+  /** Null if the applicant hasn't chosen a nationality yet. */
   nationality: string | null;
   work: OccupationChoice;
   political: boolean | null;

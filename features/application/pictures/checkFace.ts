@@ -15,7 +15,7 @@ import type { Picture } from '../../../platform/camera';
 import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
 import { toast } from '../../../platform/toast';
 
-/** Long enough to upload a picture over a slow connection. */
+/** Timeout of the face check in milliseconds. The picture must also be uploaded over a slow connection in this time. */
 const CHECK_TIMEOUT_MS = 60_000;
 
 interface Keys {

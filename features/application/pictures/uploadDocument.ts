@@ -11,7 +11,7 @@ import { toast } from '../../../platform/toast';
 
 type DocumentType = 'PAN' | 'PHOTO';
 
-/** Long enough to upload a picture over a slow connection. */
+/** Timeout of the upload in milliseconds, long enough for a slow connection. */
 const UPLOAD_TIMEOUT_MS = 60_000;
 
 /** Uploads a picture to the bank's document storage. If the upload fails, shows an error and returns false. */
