@@ -15,6 +15,8 @@ export const readCardOffer = (
     ...options,
   }).sendRequest();
 
-/** Fetches the offer to switch from an old card to a new one. Status 412 means that there is no offer. */
+/**
+ * Fetches the offer to replace the customer's current card with a new card. Status 412 means that there is no offer.
+ */
 export const fetchMigrationOffer = (cardHolderToken: string | null): Promise<Answer> =>
   apiFetchInstance(`${API_URLS.fetch_credit_offer}${cardHolderToken}/offer/migration`, 'GET');

@@ -95,7 +95,10 @@ export default function SecuredOfferJourneyToBank() {
           </PageTitle>
           <VynText color="white">Complete Your Application Today!</VynText>
         </View>
-        {/* Shows nothing if a deep link has opened the page, because the values are missing then. */}
+        {/*
+         * The interest rate and the credit limit are hidden if a deep link has opened the page, because their values
+         * are missing then.
+         */}
         {(fdInterestRate ?? multiplier) !== undefined && (
           <View style={styles.figures}>
             <Figure label={'Earn interest\non FD up to'} value={interestText(fdInterestRate)} />
