@@ -38,7 +38,7 @@ const callStatuses = Object.keys(VKYC_CONFIG.statusObj) as CallStatus[];
 export interface Appointment {
   appointmentDate: unknown;
   appointmentTime: unknown;
-  /** Duration of the call in minutes. */
+  /** Duration of the video call in minutes. */
   slotTime: number;
 }
 /** Status of the video call, and the agents' working hours. */

@@ -9,12 +9,12 @@ import type { KycMode } from './kycConfig';
  */
 export interface BookedCall {
   status: TimeStatus | null;
-  /** Time and day of the call: "10:00 - 10:30 AM on 05 Mar 2026". */
+  /** Time and day of the video call: "10:00 - 10:30 AM on 05 Mar 2026". */
   text: string | null;
   calendar: { startDate: string | null; endDate: string | null };
-  /** Start of the call in milliseconds. */
+  /** Start of the video call in milliseconds. */
   timeStamp: number | null;
-  /** `diff` is the number of seconds until the call starts, plus 10. */
+  /** `diff` is the number of seconds until the video call starts, plus 10. */
   timerObj: { diff: number; showTimer: boolean };
 }
 

@@ -21,7 +21,7 @@ export function bookedCallOf({ slotTime, ...moment }: Appointment): BookedCall {
   };
 }
 
-/** Adds the call to the phone's calendar. Rejects if the calendar doesn't open. */
+/** Adds the video call to the phone's calendar. Rejects if the calendar doesn't open. */
 export async function addCallToCalendar({ calendar: times }: BookedCall, pageName: string): Promise<void> {
   EventLogger.actionEvent({ action: 'AddToCalendar', pageName });
   if (!times.startDate || !times.endDate) throw new Error('No call is booked');
@@ -34,7 +34,7 @@ export async function addCallToCalendar({ calendar: times }: BookedCall, pageNam
   });
 }
 
-/** Schedules a notification for the start of the call. */
+/** Schedules a notification for the start of the video call. */
 export async function remindOfCall({ timeStamp }: BookedCall, pageName: string): Promise<void> {
   EventLogger.actionEvent({ action: 'NotifyMe', pageName });
   if (timeStamp === null) throw new Error('No call is booked');

@@ -12,7 +12,8 @@ interface Curing {
 }
 
 /**
- * Fetches the status of a customer whose card is restricted because of the KYC. Undefined if there is no restriction.
+ * Fetches the status of the new KYC, for a customer whose card is restricted because of the KYC. Undefined if there is
+ * no restriction.
  */
 export const readCuring = (): Promise<Curing | undefined> =>
   new APIService(API_URLS.getBlockCodesCuring, {

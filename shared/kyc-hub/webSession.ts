@@ -31,8 +31,8 @@ export type WebOutcome =
   | { errorMessage: string; errorCode: string; applicationId?: string; sessionId?: string };
 
 /**
- * Parses the result from the provider's callback URL. The values stay encoded, because the backend expects them like
- * that.
+ * Parses the result of the Aadhaar verification from the provider's callback URL. The values stay encoded, because the
+ * backend expects encoded values.
  */
 export function outcomeIn(address: string): WebOutcome {
   const { bankCode } = GLOBAL_DATA;

@@ -10,7 +10,7 @@ const slides = [
   { text: 'You have the PAN card, pen and paper handy', subject: 'papers' },
 ] as const;
 
-/** Shows tips for a successful call, one after the other, while the applicant waits for an agent. */
+/** Shows tips for a successful video call, one after the other, while the applicant waits for an agent. */
 export function WaitingSlides() {
   const [index, setIndex] = useState(0);
   useEffect(() => {

@@ -9,11 +9,11 @@ import { VynText } from '../../../ui/VynText';
 
 interface AppointmentBoxProps {
   appointment: BookedCall;
-  /** Called when the booked call starts, or may have started while the app was in the background. */
+  /** Called when the booked video call starts, or may have started while the app was in the background. */
   onDue: () => void;
 }
 
-/** Shows the time of the booked call, a countdown and a button for a reminder. */
+/** Shows the time of the booked video call, a countdown and a button for a reminder. */
 export function AppointmentBox({ appointment, onDue }: AppointmentBoxProps) {
   const { status, text, timerObj } = appointment;
   const isAhead = status === 'before';

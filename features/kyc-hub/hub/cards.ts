@@ -20,7 +20,7 @@ export interface Cards {
   isAboutToStart: boolean;
   showAltenateKycModal: boolean;
   askAlternateEmail: boolean;
-  /** True if the call's web page had no access to the camera, microphone or location. */
+  /** True if the web page of the video call had no access to the camera, microphone or location. */
   lacksPermission: boolean;
 }
 

@@ -8,7 +8,9 @@ import { askForCall, type Refusal } from './askForCall';
 interface CallPermissions {
   pageName: string;
   onGranted: () => void;
-  /** Called if the call can't take place, because the device isn't suitable or the applicant denies a permission. */
+  /**
+   * Called if the video call can't take place, because the device isn't suitable or the applicant denies a permission.
+   */
   onUnavailable: () => void;
 }
 

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   picture: {
     width: 160,
-    // Shrinks on small phones, so that the link beside the image isn't cut off.
+    // The captcha image shrinks on small phones, so that the link beside the image isn't cut off.
     flexShrink: 1,
     height: 56,
     alignItems: 'center',
