@@ -35,7 +35,7 @@ export const VKYC_CONFIG = {
   /** True if the video call opens in the phone's browser instead of the app. */
   isVkycOnBrowser: { BOB: false, FED: false, SIB: false, CSB: false, SBM: false } as BankSwitch,
 
-  /** The backend's statuses of the call, and the app's names for them. */
+  /** The backend's statuses of the video call, and the app's names for them. */
   statusObj: {
     INITIATE_VKYC: 'initiate',
     APPOINTMENT_BOOKED: 'booked',

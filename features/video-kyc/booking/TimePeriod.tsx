@@ -24,7 +24,7 @@ export function TimePeriod({ period, height }: { period: Slot['period']; height:
     return () => move.stop();
   }, [place, to]);
   return (
-    // Hidden from screen readers, because the label of each time contains AM or PM.
+    // "AM" and "PM" are hidden from screen readers, because the label of each time contains them.
     <Animated.View aria-hidden style={[styles.column, { transform: [{ translateY: place }] }]}>
       {periods.map((each) => (
         <VynText

@@ -24,7 +24,7 @@ const items = [
 
 /** Finds a free agent, and then shows the video call. */
 export default function CallWaiting() {
-  // The status is unknown if a push notification has opened this page directly.
+  // The status of the video call is unknown if a push notification has opened this page directly.
   const [isKnown] = useState(() => VKYC_CONFIG.data.status !== null);
   return isKnown ? <Waiting /> : <Redirect to="StartVideoKyc" />;
 }

@@ -36,8 +36,8 @@ function ComeBackLater({ timeSlot, holidayCond }: NonNullable<Routes['OutsideWor
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
-    // The available dates aren't needed here. The request only checks the session, so that the applicant learns now and
-    // not at the next video call that the session has expired.
+    // This request only checks the session, so that an expired session is reported now instead of at the next video
+    // call.
     KycAPI.availableDates()
       .catch((error) => {
         if (isSessionExpired(error)) return;

@@ -31,7 +31,7 @@ export default function StartPkyc() {
   return (
     <VisitPage
       title="Bank agent’s visit"
-      // Has no back button if the page before is `StatusScreen`, because `StatusScreen` would open this page again.
+      // This page has no back button if `StatusScreen` has opened it, because `StatusScreen` would open it again.
       onBack={pageBefore === 'StatusScreen' ? undefined : navigation.goBack}
       button={{ text: 'Book agent’s visit', onPress: () => navigation.navigate('PkycDocumentSelection') }}
       sheet={
