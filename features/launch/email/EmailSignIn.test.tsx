@@ -88,7 +88,7 @@ describe('login with Apple', () => {
     await opens('SetAppPin');
   });
 
-  test('after two logins with a hidden email ID, "Continue with Apple" opens the instructions without Apple’s dialog', async () => {
+  test('if `appleIdHiddenCount` is 2, "Continue with Apple" opens the instructions for sharing the email ID without Apple’s dialog', async () => {
     await openAs('kavya');
     GLOBAL_DATA.appleIdHiddenCount = 2;
     press('Continue with Apple');

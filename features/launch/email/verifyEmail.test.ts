@@ -36,7 +36,7 @@ test.each([
   ['kavya', ['add_verified_email'], 'SetAppPin'],
   ['arjun', ['add_verified_email'], 'SetAppPin'],
 ])(
-  'the email ID of %s is verified with the requests %p, and the sign-up continues on %s',
+  'the email ID of the customer %s is verified with the requests %p, and the sign-up continues on %s',
   async (name, expected, route) => {
     const signIn = provenAs(name);
     const { mobile, email, flags } = personNamed(name);
@@ -77,7 +77,7 @@ test.each<[person: string, key: string, status: number, Ending]>([
   // This response doesn't contain the token that the next step needs.
   ['deepak', 'emailDirectVerify', 201, { opens: 'ErrorScreen' }],
 ])(
-  'while the email ID of %s is verified, the response to %s with status %i leads to %p',
+  'while the email ID of the customer %s is verified, the response to %s with status %i leads to %p',
   async (person, key, status, { opens, says, shows }) => {
     const signIn = provenAs(person);
     mockNextResponse({ key, status, body: {} });
@@ -147,7 +147,7 @@ test.each([
   ['deepak', true],
   ['kavya', false],
 ])(
-  'analytics only receives the email ID of %s if the customer has a customer number',
+  'analytics only receives the email ID of the customer %s if the backend has sent a customer number',
   async (name, isKnown) => {
     jest.replaceProperty(remoteConfigValues, 'trackEventsOnPostHog', true);
     const { customerNo, email, mobile } = personNamed(name);

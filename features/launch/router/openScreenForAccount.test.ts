@@ -193,7 +193,7 @@ test('after the login of a card holder, the home page opens and the session cont
   expect(RupayActivation.config).toMatchObject({ upiEnabled: true, rupayEnabled: true, iin: '508534' });
 });
 
-test('after a change to another card, the first login opens a page about the changes', async () => {
+test('the first login after a customer has moved to a new card opens a page about the changes', async () => {
   await signInAs('asha');
   GLOBAL_DATA.isMigrationFlow = true;
   await setMigrationFlag();
@@ -202,7 +202,7 @@ test('after a change to another card, the first login opens a page about the cha
   expect((await destination())[0]).toBe('HomeScreen');
 });
 
-test('a card that replaces another card is recognised even after the app was restarted', async () => {
+test('a new card that replaces the customer’s previous card is recognised even after the app was restarted', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'cardStatus', status: 200, body: { status: 'CARD_READY', isMigration: true } });
   expect((await destination())[0]).toBe('QuorvelReady');
@@ -210,11 +210,11 @@ test('a card that replaces another card is recognised even after the app was res
 });
 
 test.each([
-  ['asha', 1],
-  ['neel', 0],
+  ['a main card holder', 1, 'asha'],
+  ['an add-on card holder', 0, 'neel'],
 ])(
-  'for %s, the router requests the bill %i time(s) while the card controls are loading',
-  async (name, times) => {
+  'after the login of %s, the app requests the bill %i time(s) while the card controls are loading',
+  async (_, times, name) => {
     await signInAs(name);
     mockNextResponse({ key: 'getIssuerControls', delayMs: 100 });
     openScreenForAccount(navigation);

@@ -36,7 +36,7 @@ test('the customer can request a new OTP twice, by SMS or phone call, each time 
   expect([requests('resendOtp').length, requests('otp_phone').length]).toEqual([1, 1]);
 });
 
-test('a press during the countdown sends no OTP, but counts as one of the two attempts', async () => {
+test('asking for a new OTP during the countdown sends no OTP, but counts as one of the two attempts', async () => {
   const { resend, wait } = start();
   await resend('sms');
   await wait(39);

@@ -19,7 +19,7 @@ test.each([
   },
 );
 
-test('after two fingerprints that aren’t recognised, the third one can succeed', async () => {
+test('a customer whose fingerprint isn’t recognised twice can log in with the third attempt', async () => {
   phone.biometricAnswer = null;
   const attempts: string[] = [];
   const outcome = authenticateFingerPrint((message) => attempts.push(message));

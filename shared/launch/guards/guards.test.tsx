@@ -83,19 +83,22 @@ describe('missing SIM card', () => {
   });
 
   test.each([
-    ['logs the customer out of this phone if the SIM card is still missing', 0],
-    ['keeps the customer logged in if the SIM card is back', 1],
-  ])('on the page about a missing SIM card, "Retry Access" %s', async (_, sims) => {
-    phone.sims = [];
-    renderScreen(SimValidationBlock, undefined, ['MobileNumber']);
-    await screen.findByText('Access Locked SIM Card Required');
-    await phone.send('sim', sims);
-    press('Retry Access');
-    await waitFor(() => expect(screen.queryByText('Access Locked SIM Card Required')).toBeNull());
-    expect(authSession.sessionId !== null).toBe(sims > 0);
-    expect((await SecuredStore.get('TOKEN_OBJECT')) !== null).toBe(sims > 0);
-    expect(screen.queryAllByText('MobileNumber')).toHaveLength(sims > 0 ? 0 : 1);
-  });
+    [0, false],
+    [1, true],
+  ])(
+    'with %i SIM cards in the phone, "Retry Access" keeps the customer logged in: %s',
+    async (sims, isKept) => {
+      phone.sims = [];
+      renderScreen(SimValidationBlock, undefined, ['MobileNumber']);
+      await screen.findByText('Access Locked SIM Card Required');
+      await phone.send('sim', sims);
+      press('Retry Access');
+      await waitFor(() => expect(screen.queryByText('Access Locked SIM Card Required')).toBeNull());
+      expect(authSession.sessionId !== null).toBe(isKept);
+      expect((await SecuredStore.get('TOKEN_OBJECT')) !== null).toBe(isKept);
+      expect(screen.queryAllByText('MobileNumber')).toHaveLength(isKept ? 0 : 1);
+    },
+  );
 
   describe('revoked permission to read the SIM card', () => {
     const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));

@@ -17,7 +17,7 @@ test.each<[SkipToUpi, number]>([
   ['DECLINED', 2],
   ['APPROVED', 0],
 ])(
-  'with the UPI-only state %s, the session is extended %i times in eight minutes, but not after the router has closed',
+  'for a customer with `skipToUpi` %s, the router extends the session %i times in eight minutes, but not after it has closed',
   async (skipToUpi, times) => {
     await signInAs('asha');
     GLOBAL_DATA.skipToUpi = skipToUpi;
