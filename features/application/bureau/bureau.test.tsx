@@ -67,7 +67,7 @@ describe('credit bureau OTP', () => {
     ['a server error', true, 0, { status: 503 }],
     ['a lost response', true, 0, { isLost: true }],
   ])(
-    'after %s, the credit bureau’s question stays open (%s), and %i retries are counted',
+    'after %s, the credit bureau’s question can still be answered: %s. Number of counted retries: %i',
     async (_, isOpen, retries, answer) => {
       await open();
       storeQuestion({ questionKey: 'q1' });

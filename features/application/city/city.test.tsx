@@ -88,7 +88,7 @@ test('the location check continues after the applicant turns on the phone’s lo
   await isConfirmed();
 });
 
-test('after a timeout, the location is requested once more with lower accuracy', async () => {
+test('if finding the phone’s location takes too long, the app tries once more with lower accuracy', async () => {
   const current = jest.spyOn(position, 'current').mockRejectedValue(new PositionError('TIMEOUT'));
   await open();
   await waitFor(() => expect(show).toHaveBeenLastCalledWith('Please try again.', 'long'));

@@ -55,7 +55,7 @@ describe('list of delivery addresses', () => {
     [false, { key: 'customerConfirmedAddress', status: 204 }, 'ErrorScreen'],
     [null, { key: 'customerConfirmedAddress', status: 204 }, 'ErrorScreen'],
   ])(
-    'if the applicant may choose a delivery address (%s) and the addresses are requested with the response %j, the page shows "%s"',
+    'if the applicant may choose a delivery address (%s) and the request for the addresses returns %j, the page shows "%s"',
     async (mayChoose, answer, text) => {
       await signIn('suhana', mayChoose);
       mockNextResponse(answer);

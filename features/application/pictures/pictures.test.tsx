@@ -31,16 +31,19 @@ describe('picture of the PAN card', () => {
     [{ key: 'retrieve_doc_upload_url', status: 404 }, 'Please try after sometime.'],
     [{ key: 'retrieve_doc_upload_url', status: 200, body: {} }, 'Please try after sometime.'],
     [{ key: 'retrieve_doc_upload_url', status: 0 }, 'Please try after sometime.'],
-  ])('the picture of the PAN card can be taken again after the response %j', async (answer, text) => {
-    await signInAs('suhana');
-    mockNextResponse(answer);
-    renderScreen(DocumentScan);
-    await press('Take picture');
-    await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
-    expect(requests('documentStore')).toHaveLength(0);
-    await press('Take picture');
-    await waitFor(() => expect(tasks()).not.toContain('PAN_PICTURE'));
-  });
+  ])(
+    'if the request for the upload URL returns %j, the picture of the PAN card can be taken again',
+    async (answer, text) => {
+      await signInAs('suhana');
+      mockNextResponse(answer);
+      renderScreen(DocumentScan);
+      await press('Take picture');
+      await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
+      expect(requests('documentStore')).toHaveLength(0);
+      await press('Take picture');
+      await waitFor(() => expect(tasks()).not.toContain('PAN_PICTURE'));
+    },
+  );
 
   test.each([
     [{ key: 'documentStore', status: 403, body: 'expired' }, 'Please try again. 403 "expired",'],
