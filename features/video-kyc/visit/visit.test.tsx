@@ -287,7 +287,7 @@ test.each([
   ['devika', 'The agent will visit you at', true],
   ['rehana', 'Address of the agent’s visit', false],
 ])(
-  'for %s, the summary of the agent’s visit shows "%s" and mentions the agent’s OTP: %s',
+  'for the applicant %s, the summary of the agent’s visit shows "%s" and mentions the agent’s OTP: %s',
   async (name, place, isToCome) => {
     await signInAs(name);
     renderScreen(PkycAppointmentSummary, { pkycBack: false }, pages);
