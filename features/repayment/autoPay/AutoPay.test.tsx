@@ -17,13 +17,13 @@ test.each([
   ['anita', 'AutoPayDetails'],
   ['farida', 'AutoPayStatus'],
   ['neel', /^Add-on cards have no separate bill/],
-])('for %s, the AutoPay page shows "%s"', async (name, text) => {
+])('for the test customer %s, the AutoPay page shows "%s"', async (name, text) => {
   await signInAs(name);
   renderScreen(AutoPay, undefined, ['AutoPayDetails', 'AutoPayStatus']);
   await screen.findByText(text);
 });
 
-test('the AutoPay page also finds the mandate of a customer with a ZARA card', async () => {
+test('the AutoPay page also finds the AutoPay mandate if the card’s bank is ZARA', async () => {
   const { product } = await signInAs('mohan');
   GLOBAL_DATA.bankCode = product.bankCode = 'ZARA';
   renderScreen(AutoPay, undefined, ['AutoPayDetails']);

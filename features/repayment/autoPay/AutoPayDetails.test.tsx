@@ -21,7 +21,7 @@ test.each([
   // open.
   ['late', 2, 'AutoPay'],
 ])(
-  'the page with the AutoPay details closes when the backend confirms the deactivation %s',
+  'after AutoPay is deactivated, its details page closes (response of the backend: %s)',
   async (_, silences, next) => {
     await signInAs('mohan');
     renderScreen(AutoPayDetails, undefined, ['AutoPay']);
@@ -38,7 +38,7 @@ test.each([
   },
 );
 
-test('the page with the AutoPay details opens the setup if there is no mandate, even after a failed request', async () => {
+test('the AutoPay details page opens the AutoPay setup if there is no mandate, even after a failed request', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'autoPayStatus', status: 500 });
   renderScreen(AutoPayDetails, undefined, ['AutoPay']);

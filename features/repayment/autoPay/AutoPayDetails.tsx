@@ -29,7 +29,7 @@ import { mandateTitle } from './mandateTitle';
 const pageName = 'AutoPayDetails';
 const title = 'Auto-Pay';
 
-/** Shows the account that pays the bills. The customer can pause, resume or deactivate AutoPay. */
+/** Shows the account that AutoPay debits. The customer can pause, resume or deactivate AutoPay. */
 export default function AutoPayDetails() {
   const { data: entries, isLoading, hasFailed } = autoPayStatus.use();
   const task = useTask();
@@ -41,8 +41,8 @@ export default function AutoPayDetails() {
   const entry = entries?.[0];
   const mandate = entry?.cardholderRepaymentMandate;
   if (mandate) return <MandatePage entry={entry} mandate={mandate} task={task} />;
-  // Opens the setup page if there is no mandate, for example after a deep link. Doesn't do so while `task` is busy,
-  // because the customer may have just deactivated AutoPay, and `task` then opens the next page itself.
+  // Opens the setup page if there is no mandate, for example after a deep link. While `task` is busy, the customer may
+  // have just deactivated AutoPay, and `task` then opens the next page itself.
   if (entries && !isLoading && !hasFailed && !task.isBusy) return <Redirect to="AutoPay" />;
   return (
     <RepaymentPage

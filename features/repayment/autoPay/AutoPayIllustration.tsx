@@ -4,7 +4,7 @@ import { Badge, Ground, type Mark, Sparks } from '../../../ui/illustrations/part
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 
-/** Symbol on the calendar for each mandate status. The statuses are in lower case. */
+/** Symbol in the AutoPay picture for each mandate status. The statuses are in lower case. */
 const marks: Readonly<Record<string, Mark>> = {
   active: 'check',
   resume: 'check',

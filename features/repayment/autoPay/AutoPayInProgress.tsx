@@ -4,7 +4,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { MultiButtons } from '../payment/MultiButtons';
 import { AutoPayMessage } from './AutoPayMessage';
 
-/** Shown after a setup whose result isn't known yet. */
+/** Shown after an AutoPay setup whose result isn't known yet. */
 export default function AutoPayInProgress() {
   const navigation = useNavigation();
   useFocusEffect(() => EventLogger.pageEvent({ pageName: 'AutoPayInProgress' }));

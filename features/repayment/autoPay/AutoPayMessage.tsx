@@ -12,7 +12,7 @@ interface AutoPayMessageProps extends Pick<ScreenProps, 'footer'> {
   onBack?: () => void;
 }
 
-/** Shows the status of AutoPay while there is no mandate to manage. */
+/** Page that only shows a message about AutoPay, for example that the bank still has to confirm the mandate. */
 export const AutoPayMessage = ({ status, title, text, onBack, footer }: AutoPayMessageProps) => (
   <RepaymentPage title="Auto-Pay" onBack={onBack} footer={footer}>
     <View style={styles.middle}>

@@ -15,13 +15,13 @@ test.each([
   // A link can also open this page for customers without a mandate, or with a mandate that they can manage.
   ['asha', 'AutoPayDetails'],
   ['anita', 'AutoPayDetails'],
-])('for %s, the AutoPay status page shows "%s"', async (name, text) => {
+])('for the test customer %s, the AutoPay status page shows "%s"', async (name, text) => {
   await signInAs(name);
   renderScreen(AutoPayStatus, undefined, ['AutoPayDetails']);
   await screen.findByText(text);
 });
 
-test('right after the setup, the AutoPay status page asks the customer to pay the bill themselves', async () => {
+test('right after the AutoPay setup, the AutoPay status page asks the customer to pay the bill themselves', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'autoPayStatus', status: 500 });
   renderScreen(AutoPayStatus, { dataStatus: 'SETUP_DONE' });

@@ -11,7 +11,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const warning = 'UPI AutoPay Confirmation';
 
-test('the AutoPay limit warning closes when another page opens', async () => {
+test('the warning about the AutoPay limit closes when another page opens', async () => {
   await signInAs('asha');
   await balances.fetch();
   const { navigation } = renderScreen(ConfirmAutoDebitDetails, undefined, ['VynBot']);
@@ -30,7 +30,7 @@ test.each([
     'Your Auto-Pay request is with your bank. Please pay your bill yourself until Auto-Pay is active.',
   ],
 ])(
-  'if the customer has left the AutoPay setup, a toast shows the result (choice on the bank’s page: %s)',
+  'if the customer has left the AutoPay setup, a toast shows if AutoPay is active (choice on the bank’s page: %s)',
   async (choice, text) => {
     phone.sdkChoices = [choice];
     const show = jest.spyOn(toast, 'show');

@@ -17,12 +17,15 @@ test.each([
   ['confirmed', {}, true],
   ['never sent', { status: 0 }, false],
   ['refused', { status: 403 }, false],
-])('`pauseOrResume` returns true only if AutoPay was paused (request %s)', async (_, answer, isMade) => {
-  const { mohan, mandate } = await mohansMandate();
-  mockNextResponse({ key: 'autoPayPauseResume', ...answer });
-  expect(await pauseOrResume(mandate, 'PAUSE')).toBe(isMade);
-  expect(mohan.billMandate?.status).toBe(isMade ? 'PAUSED' : 'ACTIVE');
-});
+])(
+  '`pauseOrResume` returns true only if AutoPay was paused (request to the backend: %s)',
+  async (_, answer, isMade) => {
+    const { mohan, mandate } = await mohansMandate();
+    mockNextResponse({ key: 'autoPayPauseResume', ...answer });
+    expect(await pauseOrResume(mandate, 'PAUSE')).toBe(isMade);
+    expect(mohan.billMandate?.status).toBe(isMade ? 'PAUSED' : 'ACTIVE');
+  },
+);
 
 test('deactivating an AutoPay mandate twice shows no error', async () => {
   const { mandate, told } = await mohansMandate();

@@ -11,7 +11,7 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import { typeKeys } from '../../../ui/testing/typeKeys';
 import ConfirmAmount from './ConfirmAmount';
 
-test('the bill page selects the total amount due, and offers a reminder', async () => {
+test('the bill payment page selects the total amount due by default, and offers a reminder', async () => {
   await signInAs('asha');
   renderScreen(ConfirmAmount);
   await screen.findByRole('button', { name: 'Pay ₹ 12,500.50' });
@@ -21,7 +21,7 @@ test('the bill page selects the total amount due, and offers a reminder', async 
 test.each([
   ['has paid the bill', 'sunita'],
   ['has never had a bill', 'aditya'],
-])('if a customer %s, the bill page selects no amount', async (_, name) => {
+])('if a customer %s, the bill payment page selects no amount by default', async (_, name) => {
   await signInAs(name);
   renderScreen(ConfirmAmount);
   await screen.findByText('You have no bill to pay now.');
@@ -29,7 +29,7 @@ test.each([
   expect(screen.queryByRole('button', { name: /^Remind me/ })).toBeNull();
 });
 
-test('while the bank is confirming a payment, the bill page selects no amount', async () => {
+test('while the bank is confirming a payment, the bill payment page selects no amount by default', async () => {
   await signInAs('asha');
   const payment = { transactionToken: 't-1', state: 'pending', provider: 'JUSPAY', amount: 12500.5 };
   const body = { currentOutstanding: { coTotal: 12500.5, repayments: [payment] } };
@@ -56,7 +56,7 @@ test.each(['Asia/Kolkata', 'Pacific/Pago_Pago', 'Pacific/Kiritimati'])(
   },
 );
 
-test('if the bill can’t be refetched, the bill page selects no amount', async () => {
+test('if the bill can’t be refetched, the bill payment page selects no amount by default', async () => {
   await signInAs('asha');
   await lastBillWithOutstanding.fetch();
   mockNextResponse({ key: 'customerBillLastStatus', status: 500 });
@@ -109,7 +109,7 @@ test('after a partial payment, the customer can pay the rest of the bill', async
   ]);
 });
 
-test('the customer can type a custom amount and pay it', async () => {
+test('the customer can type a custom amount and pay it towards the bill', async () => {
   await signInAs('asha');
   renderScreen(ConfirmAmount);
   fireEvent.press(await screen.findByRole('radio', { name: /^Pay Custom/ }));
@@ -118,7 +118,7 @@ test('the customer can type a custom amount and pay it', async () => {
   await waitFor(() => expect(requests('jusPayProcessPayment')).toMatchObject([{ body: { amount: '500' } }]));
 });
 
-test('customers who owe money on a closed card see no features that need an active card', async () => {
+test('the bill payment page shows customers with a closed card no features that need an active card', async () => {
   personNamed('charu').outstanding = 4200;
   const { cards } = await signInAs('charu');
   GLOBAL_DATA.cardState[0] = cards[0].cardState;
@@ -129,13 +129,13 @@ test('customers who owe money on a closed card see no features that need an acti
     expect(screen.queryByText(text)).toBeNull();
 });
 
-test('a customer with a settlement pays the settlement amount instead of the bill', async () => {
+test('a customer with a settlement pays the settlement amount instead of the full bill', async () => {
   await signInAs('usha');
   renderScreen(ConfirmAmount, undefined, ['OverdueConfirmAmount']);
   await screen.findByText('OverdueConfirmAmount');
 });
 
-test('if earlier payments can’t be loaded, the bill page selects no amount', async () => {
+test('if earlier payments can’t be loaded, the bill payment page selects no amount by default', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'customerBillSummary', status: 500 });
   renderScreen(ConfirmAmount);

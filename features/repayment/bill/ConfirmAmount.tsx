@@ -41,7 +41,10 @@ const title = 'Pay your bill';
 const pageName = 'ConfirmAmount';
 const { QUORVEL_BILL_PAYMENT, BALANCE_EMI_FLOW } = amplitudeEvents;
 
-/** Colour of each amount option, and its name in analytics. */
+/**
+ * Colour and analytics name of each amount: the minimum amount due ("MAD"), the total or remaining amount due ("RAD"),
+ * and the current outstanding ("CO").
+ */
 const looks = {
   MAD: { color: THEME.state_success, paymentType: 'MAD' },
   RAD: { color: THEME.bg_button, paymentType: 'TAD' },

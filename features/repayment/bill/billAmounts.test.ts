@@ -26,12 +26,15 @@ test.each([
     ['Total\nAmount Due 12500.5', 'Current\nOutstanding 13000'],
   ],
   ['no bill', undefined, ['Current\nOutstanding 13000']],
-])('the bill page offers the right amounts for %s', (_, billedSummary, expected) => {
-  const amounts = billAmountsOf({ billedSummary, latestCurrentOutstanding: { totalBalance: 13000 } });
-  expect(amounts.map(({ title, amount }) => `${title} ${amount}`)).toEqual(expected);
-});
+])(
+  'the bill payment page lets the customer choose the right amounts for %s',
+  (_, billedSummary, expected) => {
+    const amounts = billAmountsOf({ billedSummary, latestCurrentOutstanding: { totalBalance: 13000 } });
+    expect(amounts.map(({ title, amount }) => `${title} ${amount}`)).toEqual(expected);
+  },
+);
 
-test('after the customer has agreed to a repayment, they can only pay the minimum amount due', () =>
+test('customers who have agreed to a repayment can only pay the minimum amount due of their bill', () =>
   expect(billAmountsOf({ billedSummary: bill }, true)).toMatchObject([{ id: 'MAD', amount: 625 }]));
 
 test.each([
@@ -43,7 +46,10 @@ test.each([
   [100000, '200001', "Amount can't exceed ₹ 2 L "],
   [30000, '60001', "Amount can't exceed ₹ 60 K "],
   [30000, '1234.567', '1234.56'],
-])('with a credit limit of %d, the typed amount "%s" results in "%s"', (limit, typed, expected) => {
-  GLOBAL_DATA.cardLimit[0] = limit;
-  expect(Object.values(checkCustomAmount(typed))).toEqual([expected]);
-});
+])(
+  'in a bill payment with a credit limit of ₹ %d, the typed amount "%s" results in "%s"',
+  (limit, typed, expected) => {
+    GLOBAL_DATA.cardLimit[0] = limit;
+    expect(Object.values(checkCustomAmount(typed))).toEqual([expected]);
+  },
+);

@@ -9,15 +9,18 @@ test.each([
   // A settlement costs less than the bill, which is ₹ 48,000.
   ['a settlement', 'kunal', { flowType: 'SETTLEMENT', amount: 28800 }, 48000, 'Pay ₹ 28,800.00'],
   ['a first payment', 'kunal', { flowType: 'EMI', amount: 2400 }, 2400, 'Pay ₹ 2,400.00'],
-])('%s that was paid elsewhere can’t be paid again', async (_, name, params, paid, button) => {
-  const { bill } = await signInAs(name);
-  renderScreen(OverdueConfirmAmount, params);
-  await screen.findByRole('button', { name: button });
-  await act(() => phone.send('appState', 'background'));
-  creditBill(bill, paid);
-  await act(() => phone.send('appState', 'active'));
-  await screen.findByText('You have already paid this amount');
-});
+])(
+  'on the payment page for an overdue bill, %s that was paid elsewhere can’t be paid again',
+  async (_, name, params, paid, button) => {
+    const { bill } = await signInAs(name);
+    renderScreen(OverdueConfirmAmount, params);
+    await screen.findByRole('button', { name: button });
+    await act(() => phone.send('appState', 'background'));
+    creditBill(bill, paid);
+    await act(() => phone.send('appState', 'active'));
+    await screen.findByText('You have already paid this amount');
+  },
+);
 
 const bill = { merchantName: 'Quorvel bill', txnAmount: 45600, amount: 45600, planId: 'bp-1' };
 const emis = {
@@ -29,8 +32,8 @@ const emis = {
 test.each([
   ['opens the payment status', { flowType: 'SETTLEMENT', amount: 28800 }, 9, 'RePaymentStatus'],
   // The page of the EMI plan shows whether the bill was converted.
-  ['opens the page of its EMI plan', emis, Number.POSITIVE_INFINITY, 'PaymentConfirmation'],
-])('a payment for an overdue bill that the bank confirms late %s', async (_, params, times, page) => {
+  ['opens the page of the EMI plan', emis, Number.POSITIVE_INFINITY, 'PaymentConfirmation'],
+])('if the bank confirms a payment for an overdue bill late, the app %s', async (_, params, times, page) => {
   await signInAs('kunal');
   renderScreen(OverdueConfirmAmount, params, [page]);
   const says = { key: 'jusPayConfirmPayment', status: 200, body: { response: { state: 'pending' } } };
@@ -40,7 +43,7 @@ test.each([
   await screen.findByText(page);
 });
 
-test('if the amounts of a settlement can’t be refetched, the payment page selects no amount', async () => {
+test('if the amounts of a settlement can’t be refetched, its payment page selects no amount by default', async () => {
   await signInAs('usha');
   mockNextResponse({ key: 'repaymentSttleSummry', status: 500 });
   renderScreen(OverdueConfirmAmount, {

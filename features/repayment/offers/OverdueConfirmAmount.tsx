@@ -122,7 +122,7 @@ function OfferPayment({ params }: { params: Params }) {
     if (settled === 'open') awaitPlan();
     else if (settled) goOn(settled, isPart);
   };
-  // Opens the next page for payments that started on this page, even if the bank confirms them late.
+  // Opens the next page after a payment that started on this page, even if the bank confirms the payment late.
   pendingRepayments.useResult(
     ({ since }) => since >= openedAt,
     (late) => {

@@ -12,7 +12,7 @@ interface PayPartModalProps {
   onLeave: () => void;
 }
 
-/** Suggests a smaller payment to customers who leave without paying. */
+/** Suggests a smaller payment to customers who leave the payment page without paying. */
 export const PayPartModal = ({ isVisible, closeModal, onPayPart, onLeave }: PayPartModalProps) => (
   <RepaymentSheet title="Can’t pay the full amount now?" isVisible={isVisible} closeModal={closeModal}>
     <VynText color={THEME.text_body_main} style={styles.text}>

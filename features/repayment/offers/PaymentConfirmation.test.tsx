@@ -18,7 +18,7 @@ const openAs = (paymentStatus: number) => {
 test.each([
   ['before the page opens', 8],
   ['while the page opens', 4],
-])('the page of an EMI plan confirms a down payment that arrives %s', async (_, status) => {
+])('the page of an EMI plan shows that the down payment has arrived, if it arrives %s', async (_, status) => {
   const { bill } = await signInAs('sohail');
   bill.repayments = bill.mad;
   openAs(status);
@@ -26,7 +26,7 @@ test.each([
   await screen.findByText('EMI Conversion');
 });
 
-test('the page of an EMI plan shows the amount that is left of the down payment', async () => {
+test('the page of an EMI plan shows how much of the down payment is left to pay', async () => {
   await signInAs('sohail');
   openAs(4);
   await screen.findByText('₹ 1,130.00');
@@ -62,7 +62,7 @@ test('the bill is converted into EMIs after a down payment that the bank confirm
   expect(emis.filter(({ totalPrincipalAmt }) => totalPrincipalAmt === 20000)).toHaveLength(1);
 });
 
-test('the page of an EMI plan asks for no payment if no amount is due and the status can’t be loaded', async () => {
+test('the page of an EMI plan asks for no payment if no amount is due and the payment status can’t be loaded', async () => {
   const { bill } = await signInAs('sohail');
   bill.repayments = bill.mad;
   mockNextResponse({ key: 'getIntent', status: 500, delayMs: 100 });
@@ -84,7 +84,7 @@ test('the page of an EMI plan says that the offer has ended if the whole bill is
   screen.getByText('Your bill is paid.');
 });
 
-test('a customer can retry a declined down payment for a purchase, which is then converted into EMIs', async () => {
+test('after a declined down payment, the customer can pay again, and the purchase is converted into EMIs', async () => {
   await signInAs('ritu');
   const [purchase] = (await eligibleTransactions.fetch()).list;
   const requestData = { ...requestOf(purchase, { tenure: 6, tenureUnit: 'M' }), src: undefined };
@@ -99,7 +99,7 @@ test('a customer can retry a declined down payment for a purchase, which is then
   ]);
 });
 
-test('after a refused EMI conversion, the customer can try again without another payment', async () => {
+test('after the backend has refused an EMI conversion, the customer can try again without another down payment', async () => {
   await signInAs('sohail');
   openAs(4);
   await screen.findByText('₹ 1,130.00');

@@ -25,7 +25,7 @@ test.each([
   ['an empty object', {}, everyKind],
   ['an expired plan', { status: 9, requestData: {} }, everyKind],
 ])(
-  'a customer with an overdue bill sees offers if the request for a waiting EMI plan returns %s',
+  'repayment offers for an overdue bill are shown if the request for a pending EMI plan returns %s',
   async (_, body, kinds) => {
     await signInAs('kunal');
     mockNextResponse({ key: 'getIntent', status: 200, body });
@@ -33,26 +33,26 @@ test.each([
   },
 );
 
-test('a response without an EMI status is an error instead of a missing EMI plan', async () => {
+test('a response without the status of an EMI plan is an error, because a plan may exist', async () => {
   await signInAs('kunal');
   mockNextResponse({ key: 'getIntent', status: 200, body: { message: 'Please try later' } });
   await expect(openOffers()).rejects.toThrow();
 });
 
-test('a customer who still has to make the down payment for an EMI plan sees no other offers', async () => {
+test('a customer who still has to make the down payment for an EMI plan sees no other repayment offers', async () => {
   await signInAs('kunal');
   mockNextResponse({ key: 'getIntent', status: 200, body: { status: 4, requestData: { amount: 45600 } } });
   expect(await openOffers()).toMatchObject({ is: 'awaiting', intent: { status: 4 } });
   expect(requests('repaymentOffer')).toHaveLength(0);
 });
 
-test('if the accepted repayment offer can’t be loaded, the customer can’t choose EMIs', async () => {
+test('if the accepted repayment offer can’t be loaded, the customer can’t choose to pay the bill in EMIs', async () => {
   await signInAs('kunal');
   mockNextResponse({ key: 'repaymentLatestStage', status: 500 });
   expect(await openOffers()).toMatchObject({ kinds: withoutEmi });
 });
 
-test('a repayment offer without an amount is left out', async () => {
+test('a repayment offer without an amount isn’t shown', async () => {
   await signInAs('nikhil');
   expect(await openOffers()).toMatchObject({ is: 'offers', kinds: ['REPAYMENT_STAB'] });
 });
@@ -75,7 +75,7 @@ test('a bill that was paid elsewhere has no repayment offers', async () => {
   expect(await lateBillHelp.ensureData()).toBe('none');
 });
 
-test('an accepted repayment plan is expanded at the next visit, and becomes active after its down payment', async () => {
+test('an accepted repayment plan is expanded when the customer returns, and is active after its down payment', async () => {
   await signInAs('shobha');
   expect(await openOffers()).toMatchObject({ expanded: 'MULTISHOT_REPAYMENT_PLAN' });
   expect(RepaymentOfferState.latestStagestate).toMatchObject({ amount: 7280, term: 6 });

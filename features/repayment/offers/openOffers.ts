@@ -29,7 +29,7 @@ export type OffersView =
   | { is: 'offers'; kinds: RepaymentOfferKind[]; expanded: RepaymentOfferKind | null };
 
 /**
- * Decides what to show a customer who opens the offers for an overdue bill. Refetches the bill, because the customer
+ * Decides what customers see when they open the offers for an overdue bill. Refetches the bill, because the customer
  * may have paid it elsewhere.
  */
 export async function openOffers(): Promise<OffersView> {

@@ -10,7 +10,7 @@ test.each([
   ['MAD_BALEMI', 'pending', false, 'RePaymentStatus'],
   ['MAD_BALEMI', 'success', true, 'RePaymentStatus'],
 ] as const)(
-  'a payment of type %s with the status %s (late: %p) opens %s',
+  'after a repayment of type %s with the status %s (confirmed late: %p), the page %s opens',
   (repaymentType, state, isLate, page) => {
     expect(pageAfter({ payment: { state, additionalData: { repaymentType } }, isLate })).toBe(page);
   },

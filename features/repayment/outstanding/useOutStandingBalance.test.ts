@@ -25,7 +25,7 @@ const account = (details = {}) =>
     },
   });
 
-test('the account breakdown shows the rest of the credit limit as unpaid EMIs', async () => {
+test('the breakdown of the outstanding amount shows the rest of the credit limit as unpaid EMIs', async () => {
   account();
   expect(rows(await breakDown('asha', 'TRANSACTOR'))).toEqual([
     ['Spends Limit', 10000],
@@ -35,7 +35,7 @@ test('the account breakdown shows the rest of the credit limit as unpaid EMIs', 
   ]);
 });
 
-test('the account breakdown of an add-on card member shows the monthly limit and no EMIs', async () => {
+test('for an add-on card member, the breakdown of the outstanding amount shows the monthly limit and no EMIs', async () => {
   account({ monthlyAmountLimit: 8000 });
   expect(rows(await breakDown('neel', 'TRANSACTOR'))).toEqual([
     ['Spends Limit', 8000],
@@ -44,7 +44,7 @@ test('the account breakdown of an add-on card member shows the monthly limit and
   ]);
 });
 
-test('the account breakdown shows the interest of a customer who has stopped paying', async () => {
+test('for a customer who has stopped paying, the breakdown of the outstanding amount shows the interest', async () => {
   const shown = await breakDown('bilal', 'NPA');
   expect(rows(shown)).toEqual([
     ['Billed Outstanding ', 59780],

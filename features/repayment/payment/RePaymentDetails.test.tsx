@@ -14,7 +14,7 @@ test.each([
   // An error while the status is loading doesn't mean that the payment has failed.
   ['BANK', 'paymentStatus', { status: 500 }, 'Payment pending'],
 ])(
-  'for a payment by %s, "Check status" sends the request %s and shows "%s"',
+  'for a bill payment with the provider %s, "Check status" sends the request %s and shows "%s"',
   async (provider, key, answer, text) => {
     await signInAs('asha');
     const item = { transactionToken: 't-1', state: 'pending', provider, amount: 500 };
@@ -30,7 +30,7 @@ test.each([
 test.each([
   ['failed', 'Please try after sometime'],
   ['pending', 'The payment is still pending'],
-])('if the status of a %s payment can’t be fetched, a toast says "%s"', async (state, text) => {
+])('if the status of a %s bill payment can’t be refetched, a toast says "%s"', async (state, text) => {
   const show = jest.spyOn(toast, 'show');
   await signInAs('asha');
   renderScreen(RePaymentDetails, { element: { item: { transactionToken: 't-1', state, provider: 'BANK' } } });
@@ -39,7 +39,7 @@ test.each([
   await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
 });
 
-test('an EMI conversion starts when "Check status" finds out that the down payment has arrived', async () => {
+test('the conversion to EMIs starts when "Check status" finds out that the down payment has arrived', async () => {
   await signInAs('asha');
   phone.sdkChoices = ['Pay, known in a minute'];
   const onPaid = jest.fn();

@@ -9,7 +9,7 @@ test.each([
   // Prakash's plan ends with a settlement, which is reported to the credit bureaus.
   ['prakash', 'SETTLEMENT_MULTISHOT', 1],
 ])(
-  '%s accepts a repayment plan with the selected tenure and the offer type %s',
+  'when the test customer %s accepts a repayment plan, the app sends the selected tenure and the offer type %s',
   async (name, offerType, impact) => {
     await signInAs(name);
     await repaymentOffers.fetch();
@@ -56,15 +56,18 @@ test.each([
   [[100, 100, 0, 0], { next: 1000, rest: 2000 }],
   [[100, 100, 25, 0], { next: 750, rest: 1750 }],
   [[100, 100, 100, 100], { next: 0, rest: 0 }],
-])('if a customer has paid %p percent of the months of a settlement, %p is left to pay', (shares, dues) => {
-  jest.useFakeTimers({ now: new Date(2025, 1, 10) });
-  const schedule = shares.map((percentageMonthlyPaid, index) => ({
-    dueDate: `2025-0${index + 1}-05`,
-    scheduleAmount: 1000,
-    paidAmount: percentageMonthlyPaid * 10,
-    percentageMonthlyPaid,
-  }));
-  for (const listed of [schedule, [...schedule].reverse()])
-    expect(settlementDues(settlementOf({ resultLong: { schedule: listed } }))).toEqual(dues);
-  jest.useRealTimers();
-});
+])(
+  'if a customer has paid %p percent of the monthly amounts of a settlement, %p is left to pay',
+  (shares, dues) => {
+    jest.useFakeTimers({ now: new Date(2025, 1, 10) });
+    const schedule = shares.map((percentageMonthlyPaid, index) => ({
+      dueDate: `2025-0${index + 1}-05`,
+      scheduleAmount: 1000,
+      paidAmount: percentageMonthlyPaid * 10,
+      percentageMonthlyPaid,
+    }));
+    for (const listed of [schedule, [...schedule].reverse()])
+      expect(settlementDues(settlementOf({ resultLong: { schedule: listed } }))).toEqual(dues);
+    jest.useRealTimers();
+  },
+);

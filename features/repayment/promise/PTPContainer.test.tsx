@@ -11,7 +11,7 @@ const setClock = (hours: number, minutes: number) =>
 const today = dayInIndia();
 
 test.each([1, 2])(
-  'a payment date that is promised for %i day(s) ahead doesn’t change at midnight',
+  'if a customer promises to pay the bill in %i day(s), the promised date doesn’t change at midnight',
   async (ahead) => {
     await signInAs('kunal');
     setClock(23, 58);

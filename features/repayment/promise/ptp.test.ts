@@ -28,7 +28,7 @@ test.each([
   },
 );
 
-test('promises to pay have no status if the response lacks the pending or the broken promises', () => {
+test('if the response lacks the pending or the broken promises to pay, their status is null', () => {
   expect(getPTPStatus([entry('UNPROCESSED', 1, 3)]).PTPStatus).toBeNull();
   expect(repaymentComSummaryFormatter({ data: { PTP: { data: 'none' } } })).toEqual([]);
 });

@@ -7,8 +7,9 @@ import { createQuery } from '../../../core/requests/createQuery';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
-// A promise to pay (PTP) is a date by which a customer with an overdue bill has promised to pay. "PROCESSED" means that
-// a promise is pending, and "BROKEN" that the customer has broken a promise.
+// Status of the customer's promises to pay (PTP), which are dates by which they have promised to pay an overdue bill.
+// The names are misleading: "PROCESSED" means that a promise is pending, and "BROKEN" that the customer has broken a
+// promise.
 
 type PtpStatus = 'UNPROCESSED_NOTBROKEN' | 'UNPROCESSED_BROKEN' | 'PROCESSED_NOTBROKEN' | 'PROCESSED_BROKEN';
 
@@ -43,7 +44,7 @@ export function getPTPStatus(entries: readonly PtpEntry[]): PtpState {
   if (!pending || !broken)
     return { PTPStatus: null, brokenCount: null, nextPTPDate: null, brokenPTPDates: [] };
 
-  // If the number of pending or broken promises is missing, both kinds are shown.
+  // If the number of pending or broken promises is missing, the status contains both "PROCESSED" and "BROKEN".
   const isUnsure = pending.count === undefined || broken.count === undefined;
   const isPending = isUnsure || pending.count !== 0;
   const isBroken = isUnsure || broken.count !== 0;
