@@ -58,7 +58,7 @@ test('AutoPay is paused even if the response is lost', async () => {
   expect(requests('autoPayPauseResume')).toHaveLength(1);
 });
 
-test('`autoPayStatus` returns all mandates and their debits', async () => {
+test('`autoPayStatus` returns all AutoPay mandates and their debits', async () => {
   await signInAs('asha');
   const debit = (amount: number) => ({ repaymentRequest: { amount, status: 'success' } });
   const mandate = { mandateId: 'm', status: 'FAILURE', debit_type: 'TAD' };
@@ -76,7 +76,7 @@ test('`autoPayStatus` returns all mandates and their debits', async () => {
   expect(await autoPayStatus.refetch()).toEqual([]);
 });
 
-test('if the mandates couldn’t be loaded, pressing AutoPay loads them again', async () => {
+test('if the AutoPay mandates couldn’t be loaded, pressing AutoPay loads them again', async () => {
   await signInAs('mohan');
   mockNextResponse({ key: 'autoPayStatus', status: 500 });
   await autoPayStatus.fetch().catch(() => {});
@@ -139,7 +139,7 @@ test.each<[string, Changes, Partial<BilledSummary>, string]>([
   ['whose retry has failed too', { due: '2025-05-30', status: 'FAILED' }, {}, ''],
   ['without a valid due date', { due: 'soon' }, {}, ''],
 ])(
-  'the text about the next debit is right for a mandate %s',
+  'the text about the next AutoPay debit is right for a mandate %s',
   (_, { due = '2025-06-05', ...mandate }, changes, text) => {
     jest.useFakeTimers({ now: new Date(2025, 5, 5, 12) });
     const entry = {

@@ -31,7 +31,10 @@ const defaultMigrationMessages: MigrationMessage = {
   msgType: 'STANDARD',
 };
 
-/** Result of a request about a migration or the previous card. */
+/**
+ * Result of a request about the customer's previous card or the offer to migrate to another card. "ERROR": the backend
+ * has refused the request or returned an error. "CATCH": there was no response.
+ */
 export interface Callback<Data> {
   callbackType: 'SUCCESS' | 'ERROR' | 'CATCH';
   data: Data | null;
@@ -92,7 +95,8 @@ export const MigrationHelpers = {
   },
 
   /**
-   * Returns the texts of the migration banner. They depend on the cohort that the backend has assigned to the offer.
+   * Returns the texts of the banner that offers the customer a migration to another card. They depend on the cohort
+   * that the backend has assigned to the offer.
    */
   async updateMessaging(offer: MigrationOffer | null): Promise<MigrationMessage> {
     try {

@@ -32,7 +32,10 @@ export const offeredMove = createQuery({
 const isAccepted = ({ message: { cohortCode } }: OfferedMove): boolean =>
   cohortCode !== undefined && MigrationHelpers.isDirect(cohortCode);
 
-/** True while the bank is processing the migration. The customer can't continue until the bank has finished. */
+/**
+ * True while the bank is processing the migration to the new card. The customer can't continue until the bank has
+ * finished.
+ */
 export const moveAtBank = createQuery({
   async request(): Promise<boolean> {
     const offered = await offeredMove.ensureData();
@@ -55,8 +58,8 @@ export function useIsMoving(): boolean {
 }
 
 /**
- * Leaves the migration: switches the session back to the current card and opens `StatusScreen`, which chooses the next
- * page. The customer can continue later with the migration banner.
+ * Leaves the migration to another card: switches the session back to the current card and opens `StatusScreen`, which
+ * chooses the next page. The customer can continue later with the migration banner.
  */
 export function leaveMove(navigation: Pick<AppNavigation, 'navigate'>): void {
   forgetProduct();

@@ -53,7 +53,7 @@ export function useOfferedMove({ navigation, migrationScreen, isWanted = true }:
   return { message, isAtBank, onPress };
 }
 
-/** Refetches the migration's status, because the bank may have finished the migration. */
+/** Refetches the migration offer and its status, because the bank may have finished the migration. */
 function refetchMigration(): void {
   offeredMove.fetchIfNeeded();
   moveAtBank.revalidate();

@@ -49,7 +49,7 @@ test.each([
   ['Cancel', undefined, false, ['Repayment Cancelled']],
   ['Back', undefined, false, []],
 ])(
-  'if the customer presses "%s" on the SDK’s page, `pay` returns %p',
+  'if the customer presses "%s" on the payment SDK’s page, `pay` returns %p',
   async (choice, end, isBillRead, toasts) => {
     phone.sdkChoices = [choice];
     const settled = await pay({ amount: 625 });
@@ -164,7 +164,7 @@ test('each bill payment asks for confirmation again while a payment on another p
   expect(questions).toEqual(Array(2).fill('Your bill payment of ₹ 12,000.00: open'));
 });
 
-test('a second payment for the same offer asks for confirmation, even if the first payment has arrived late', async () => {
+test('a second payment for the same repayment offer asks for confirmation, even if the first payment has arrived late', async () => {
   const order = { amount: 625, repaymentType: 'STTL' };
   says('pending', 8);
   expect(await pay(order)).toBe('open');
@@ -199,7 +199,7 @@ test.each<[string, boolean, string, (person: Person) => void]>([
     },
   ],
 ])(
-  'if %s after the page has loaded the bill, pressing Pay makes a payment: %p',
+  'if %s after the page has loaded the bill, pressing "Pay" makes a bill payment: %p',
   async (_, isPaid, name, happens) => {
     const person = await signInAs(name);
     await lastBillWithOutstanding.fetch();
@@ -230,7 +230,7 @@ test.each([
   expect(await pay({ amount: 625 })).toBeDefined();
 });
 
-test('a bill payment doesn’t open the SDK after the customer has left the page', async () => {
+test('a bill payment doesn’t open the payment SDK after the customer has left the page', async () => {
   const process = jest.spyOn(upiSdk, 'process');
   mockNextResponse({ key: 'jusPayProcessPayment', delayMs: 30 });
   const first = pay({ amount: 625 });
@@ -242,7 +242,7 @@ test('a bill payment doesn’t open the SDK after the customer has left the page
   expect(told).toEqual([]);
 });
 
-test('after a logout, the next customer doesn’t see the payment of the previous customer', async () => {
+test('after a logout, the next customer doesn’t see the pending bill payment of the previous customer', async () => {
   jest.spyOn(upiSdk, 'process').mockImplementation(() => {});
   pay({ amount: 625 });
   await settle();

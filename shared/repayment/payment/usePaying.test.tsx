@@ -53,7 +53,7 @@ test.each([
   ['while it asks for confirmation', 0],
   ['before the backend has responded', 300],
 ])(
-  'if the customer leaves the payment page %s, the next page shows no question and can take a payment',
+  'if the customer leaves the bill payment page %s, they can pay on the next page without answering a question',
   async (_, delayMs) => {
     await signInAs('asha');
     new QuorvelUPISDK().terminate();

@@ -32,8 +32,9 @@ export interface Visit<End> {
 
 interface PaymentSdk {
   /**
-   * Progress of the current payment. Pay buttons are disabled until the stage is null again, even if the customer has
-   * left the page and returned.
+   * Progress of the current payment: "preparing" before the SDK opens, "withSdk" while it is open, "confirming" while
+   * the app fetches the result. Pay buttons are disabled until the stage is null again, even if the customer has left
+   * the page and returned.
    */
   stage: 'preparing' | 'withSdk' | 'confirming' | null;
   /** Runs a payment. If the payment doesn't reach the SDK, shows the reason and resolves to undefined. */
