@@ -108,7 +108,7 @@ test('a metal card can’t be ordered twice if the backend confirms the first or
   expect(requests('postReissuance')).toHaveLength(1);
 });
 
-test('if the customer leaves the page during the order, a toast says that the metal card is on its way', async () => {
+test('if the customer leaves the page while ordering a metal card, a toast says that the card is on its way', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { customerNo } = await signInAs('ishita');
   mockNextResponse({ key: 'postReissuance', delayMs: 30 });

@@ -40,7 +40,7 @@ function pay(choice: string, method = UPI): void {
   fireEvent.press(screen.getByText(method));
 }
 
-test('the first FD is paid once, with the amount on the page', async () => {
+test('pressing a payment method twice pays for the first FD only once, with the amount on the page', async () => {
   const open = jest.spyOn(gatewayCheckout, 'open');
   await signInAs('uma');
   renderScreen(FDCreation, { status: 'CREATE' }, others);
@@ -202,13 +202,16 @@ test('while a bank transfer for the FD is pending, the app asks before another p
 test.each([
   ['Fail at the bank', 'Your payment didn’t go through', 'FDSummary'],
   ['Give up at the bank', 'Payment cancelled', 'FDSummary'],
-])('after the choice "%s" in the checkout, the FD payment page shows "%s"', async (choice, title, next) => {
-  await openPayment();
-  pay(choice);
-  await screen.findByText(title);
-  fireEvent.press(screen.getByText('Try again'));
-  await screen.findByText(next);
-});
+])(
+  'if the customer presses "%s" in the checkout, the FD payment page shows "%s"',
+  async (choice, title, next) => {
+    await openPayment();
+    pay(choice);
+    await screen.findByText(title);
+    fireEvent.press(screen.getByText('Try again'));
+    await screen.findByText(next);
+  },
+);
 
 test('a refunded FD payment opens the refund page, and an FD without an amount to pay opens no checkout', async () => {
   const open = jest.spyOn(gatewayCheckout, 'open');
@@ -224,7 +227,7 @@ test('a refunded FD payment opens the refund page, and an FD without an amount t
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test('customers of a bank with the older process see that their FD payment was received', async () => {
+test('if the bank uses the older payment process, the customer also sees that their FD payment was received', async () => {
   await openPayment('vik');
   pay('Pay');
   await screen.findByText('Payment received');
@@ -257,7 +260,7 @@ test('if the FD payment page can’t be loaded, the customer can try again', asy
   expect(creditOffer.getData()?.fdAmount).toBe(20_000);
 });
 
-test('an offer without an FD amount shows an error instead of loading forever', async () => {
+test('if the credit offer contains no FD amount, the FD payment page shows an error instead of loading forever', async () => {
   await openPayment();
   mockNextResponse({ key: 'fetch_credit_offer', status: 200, body: { offer: { approvedOffer: 22_000 } } });
   await act(() => phone.send('appState', 'background'));

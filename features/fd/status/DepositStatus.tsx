@@ -21,7 +21,7 @@ export function DepositStatus({ status, title, onSeeRefund }: DepositStatusProps
   const { header, subTitle, next, isGood } = depositTexts(status);
   const [isApplicant] = useState(!GLOBAL_DATA.cardToken);
   const leave = () => {
-    // The router (`StatusScreen`) opens the next step of the card application.
+    // For applicants, the router (`StatusScreen`) opens the next step of the card application.
     if (!isApplicant) navigation.goBack();
     else navigation.navigate('StatusScreen');
     return true;

@@ -32,14 +32,14 @@ test.each([
   [{ status: 'FAILED' }, 'RefundPending'],
   [{ ...refund, capturedAt: undefined }, 'ErrorScreen'],
   [{ ...refund, status: 'LOST' }, 'ErrorScreen'],
-])('the response %j about an FD refund opens %s', async (body, route) => {
+])('if the response about an FD refund is %j, the page %s opens', async (body, route) => {
   await signInAs('uma');
   mockNextResponse({ key: 'fdRefundDetails', status: 200, body });
   open('fd-1');
   await screen.findByText(route);
 });
 
-test('if the response contains no FD refund, the customer can try again', async () => {
+test('if the response about an FD refund contains no refund, the customer can try again', async () => {
   await signInAs('uma');
   mockNextResponse({ key: 'fdRefundDetails', status: 200, body: {} });
   mockNextResponse({ key: 'fdRefundDetails', status: 200, body: refund });

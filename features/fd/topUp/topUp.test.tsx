@@ -47,7 +47,7 @@ const proceed = async () => {
   fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));
 };
 
-test('for each top-up amount, the new credit limit is fetched once', async () => {
+test('for each FD top-up amount, the new credit limit is fetched once', async () => {
   await openAmounts('omar');
   await screen.findByLabelText('₹ 57,200.00');
   // While the new limit is loading, the page must not show the limit of the last amount.
@@ -63,7 +63,7 @@ test('for each top-up amount, the new credit limit is fetched once', async () =>
   ]);
 });
 
-test('a top-up can’t be confirmed until its new credit limit is loaded', async () => {
+test('an FD top-up can’t be confirmed until its new credit limit is loaded', async () => {
   mockNextResponse({ key: 'calculateFD_Modify', status: 500 });
   await openAmounts('omar');
   fireEvent.press(await screen.findByText('We couldn’t calculate your new limit. Try again'));
@@ -77,7 +77,7 @@ test.each([
   // Harish's bank accepts every amount without a confirmation request.
   ['harish', 0],
 ])(
-  'when %s confirms a top-up, the app sends %i confirmation request(s) and opens the payment page',
+  'when the test customer %s confirms an FD top-up, the app sends %i confirmation request(s) and opens the payment page',
   async (name, times) => {
     await openAmounts(name);
     fireEvent.press(await screen.findByRole('checkbox'));
@@ -88,7 +88,7 @@ test.each([
   },
 );
 
-test('a top-up whose confirmation is lost can be paid, and a refused top-up shows the reason', async () => {
+test('an FD top-up can be paid if the response to its confirmation is lost, and a refused top-up shows the reason', async () => {
   await openAmounts('omar');
   fireEvent.press(await screen.findByRole('checkbox'));
   mockNextResponse({ key: 'confirmTopUP', isLost: true });
@@ -103,7 +103,7 @@ test('a top-up whose confirmation is lost can be paid, and a refused top-up show
   await waitFor(() => expect(told).toContain('Your credit limit can’t be more than ₹ 1,50,000'));
 });
 
-test('without an offer to increase the credit limit, the page with the top-up amounts closes', async () => {
+test('the page with the FD top-up amounts closes if there is no offer to increase the credit limit', async () => {
   await signInAs('omar');
   renderScreen(SelectFDScreen, undefined, others);
   await screen.findByText('Profile');
@@ -118,7 +118,7 @@ test.each([
   ['FD_CREATED', 'PostIncreaseFD'],
   ['FD_TOPUP_PAYMENT_NOT_STARTED', 'Choose an amount'],
   ['SOMETHING_NEW', 'Choose an amount'],
-])('a top-up with the status %s continues with "%s"', async (status, next) => {
+])('an FD top-up with the status %s continues with "%s"', async (status, next) => {
   await signInAs('omar');
   mockNextResponse({ key: 'fd_cli_status', status: 200, body: { status, newFDAmount: '10000' } });
   const { navigation } = renderScreen(LimitIncreaseLandingPage, undefined, others);
@@ -128,7 +128,7 @@ test.each([
   if (next !== 'Choose an amount') await screen.findByText('home');
 });
 
-test('if the backend doesn’t return the confirmed top-up amount, the customer must choose an amount again', async () => {
+test('if the backend doesn’t return the confirmed FD top-up amount, the customer must choose an amount again', async () => {
   await signInAs('omar');
   mockNextResponse({ key: 'fd_cli_status', status: 200, body: { status: 'FD_CONFIRMED_BY_CUSTOMER' } });
   renderScreen(LimitIncreaseLandingPage, undefined, others);
@@ -139,7 +139,7 @@ test.each([
   ['PAYMENT_PENDING', 'PaymentScreen'],
   ['PAYMENT_RECEIVED', 'FDConfirmationPending'],
 ])(
-  'the page with the top-up amounts opens the next step of a top-up with the status %s',
+  'the page with the FD top-up amounts opens the next step of a top-up with the status %s',
   async (status, next) => {
     await signInAs('omar');
     await readCreditLimitIncrease();
@@ -149,7 +149,7 @@ test.each([
   },
 );
 
-test('a typed top-up amount is still there after the customer has used another app', async () => {
+test('a typed FD top-up amount is still there after the customer has used another app', async () => {
   await openAmounts('omar');
   fireEvent.press(await screen.findByText('Enter another amount'));
   typeKeys('Enter FD Amount', '12000');
@@ -168,7 +168,7 @@ function pay(choice: string): void {
   fireEvent.press(screen.getByText(UPI));
 }
 
-test('after a top-up, the FDs and the credit limit are refetched', async () => {
+test('after an FD top-up, the FDs and the credit limit are refetched', async () => {
   await signInAs('omar');
   await Promise.all([deposits.fetch(), balances.fetch()]);
   const { pressBack } = await openPayment();
@@ -185,7 +185,7 @@ test.each([
   ['in paise', 1_000_000, undefined],
   ['in rupees', 10_000, undefined],
   ['in paise, which differs from the page', 1_005_050, '₹ 10,050.50'],
-])('a top-up can be paid if the backend returns the amount %s', async (_, amount, price) => {
+])('an FD top-up can be paid if the backend returns the amount %s', async (_, amount, price) => {
   const open = jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
   await signInAs('omar');
   await openPayment();
@@ -203,7 +203,7 @@ test.each([
   screen.getByLabelText(price ?? '₹ 10,000');
 });
 
-test('the app asks before a second top-up payment, even if the first order had a different amount', async () => {
+test('the app asks before a second FD top-up payment, even if the first order had a different amount', async () => {
   jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
   await signInAs('omar');
   await openPayment();
@@ -225,7 +225,7 @@ test('the app asks before a second top-up payment, even if the first order had a
   await screen.findByText('You have already made this payment');
 });
 
-test('while a top-up payment is pending, the app asks before another payment, even after a restart of the app', async () => {
+test('while an FD top-up payment is pending, the app asks before another payment, even after a restart of the app', async () => {
   await signInAs('omar');
   await openPayment();
   pay('Pay, known tomorrow');
@@ -246,7 +246,7 @@ test('while a top-up payment is pending, the app asks before another payment, ev
   screen.getByLabelText('₹ 50,000');
 });
 
-test('a top-up that is paid in the bank’s app, after the checkout was closed, is shown as received', async () => {
+test('an FD top-up that is paid in the bank’s app, after the checkout was closed, is shown as received', async () => {
   const omar = await signInAs('omar');
   await openPayment();
   pay('Back');
@@ -256,7 +256,7 @@ test('a top-up that is paid in the bank’s app, after the checkout was closed, 
   await screen.findByText('Payment received');
 });
 
-test('after a refunded top-up, the customer can pay again without a question', async () => {
+test('after a refunded FD top-up, the customer can pay again without a question', async () => {
   await signInAs('omar');
   await openPayment();
   pay('Pay, known tomorrow');
@@ -279,25 +279,28 @@ test.each([
     'You have already made this payment',
   ],
   ['was made for another amount', { status: 'PAYMENT_RECEIVED', newFDAmount: 50_000 }, undefined],
-])('the app asks the right question if a top-up payment on another phone %s', async (_, body, question) => {
-  await signInAs('omar');
-  await openPayment();
-  mockNextResponse({ key: 'fd_cli_status', status: 200, body, times: 9 });
-  phone.sdkChoices = ['Back', 'Pay'];
-  fireEvent.press(screen.getByText(UPI));
-  if (question) {
-    await screen.findByText(question);
-    expect(requests('paymentOrder')).toEqual([]);
-    fireEvent.press(screen.getByText('Pay again'));
-  }
-  await waitFor(() => expect(requests('paymentOrderStatus')).not.toEqual([]));
-  // The last attempt didn't lead to a payment, so the app asks again.
-  fireEvent.press(await screen.findByText(UPI));
-  if (question) fireEvent.press(await screen.findByText('Pay again'));
-  await screen.findByText('Payment received');
-});
+])(
+  'the app asks the right question if an FD top-up payment on another phone %s',
+  async (_, body, question) => {
+    await signInAs('omar');
+    await openPayment();
+    mockNextResponse({ key: 'fd_cli_status', status: 200, body, times: 9 });
+    phone.sdkChoices = ['Back', 'Pay'];
+    fireEvent.press(screen.getByText(UPI));
+    if (question) {
+      await screen.findByText(question);
+      expect(requests('paymentOrder')).toEqual([]);
+      fireEvent.press(screen.getByText('Pay again'));
+    }
+    await waitFor(() => expect(requests('paymentOrderStatus')).not.toEqual([]));
+    // The last attempt didn't lead to a payment, so the app asks again.
+    fireEvent.press(await screen.findByText(UPI));
+    if (question) fireEvent.press(await screen.findByText('Pay again'));
+    await screen.findByText('Payment received');
+  },
+);
 
-test('the app asks about a pending top-up payment only once, even if the amount changes', async () => {
+test('the app asks about a pending FD top-up payment only once, even if the amount changes', async () => {
   jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
   await signInAs('omar');
   await openPayment();
@@ -318,7 +321,7 @@ async function comeBack(): Promise<void> {
   await phone.send('appState', 'active');
 }
 
-test('a bank transfer that arrives doesn’t close the page on which the customer pays for a top-up', async () => {
+test('a bank transfer that arrives doesn’t close the page on which the customer pays for an FD top-up', async () => {
   const omar = await signInAs('omar');
   await openPayment();
   receiveTopUp(omar, 10_000);

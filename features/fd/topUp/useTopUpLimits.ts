@@ -10,7 +10,8 @@ const readLimit = (amount: number): Promise<number | undefined> =>
     method: 'POST',
     queryParams: { isTopUp: true },
     body: { amount, topUp: true },
-    // Status 401 is an ordinary error here. If the session has expired, the next request shows the dialog to log in.
+    // For this request, status 401 is an ordinary error. If the session has expired, the next request shows the dialog
+    // to log in.
     hasOwn401: true,
     validator: (answer) => amountAt('creditLimit', answer) || undefined,
   }).sendRequest();

@@ -9,15 +9,18 @@ import BankTransferTransactionDetails from './BankTransferTransactionDetails';
 test.each([
   [{ amount: 25_000 }, 'Please make sure you transfer only ₹ 25,000.00 as FD amount.'],
   [undefined, undefined],
-])('with the parameters %j, the bank transfer page shows the note %p', async (params, note) => {
-  await signInAs('uma');
-  renderScreen(BankTransfer, params, []);
-  await screen.findByText('QVFD6500731');
-  if (note) screen.getByText(note);
-  else expect(screen.queryByText(/^Please make sure/)).toBeNull();
-});
+])(
+  'with the route parameters %j, the page for paying an FD by bank transfer shows the note %p',
+  async (params, note) => {
+    await signInAs('uma');
+    renderScreen(BankTransfer, params, []);
+    await screen.findByText('QVFD6500731');
+    if (note) screen.getByText(note);
+    else expect(screen.queryByText(/^Please make sure/)).toBeNull();
+  },
+);
 
-test('if the bank account for transfers can’t be created, the customer can try again', async () => {
+test('if the bank account for FD transfers can’t be created, the customer can try again', async () => {
   await signInAs('uma');
   mockNextResponse({ key: 'fdVirtualAccountCreate', status: 500 });
   mockNextResponse({
@@ -32,7 +35,7 @@ test('if the bank account for transfers can’t be created, the customer can try
   expect(screen.getAllByText('N/A')).toHaveLength(3);
 });
 
-test('the list of bank transfers only shows details that are known', async () => {
+test('the list of bank transfers for an FD leaves out unknown details', async () => {
   await signInAs('uma');
   const transfers = [
     { status: 'in progress', txnId: 'NEFT1', amount: 20_000, date: '2024-03-05T16:07:00' },
@@ -53,7 +56,7 @@ test('the list of bank transfers only shows details that are known', async () =>
   expect(requests('fdBankTransferStatus')).toHaveLength(2);
 });
 
-test('the page with the bank transfers shows the smallest and largest FD, if they are known', async () => {
+test('the page with the bank transfers for an FD shows the smallest and largest possible FD, if they are known', async () => {
   await signInAs('omar');
   updateFDSelection(5000, 100_000);
   renderScreen(BankTransferTransactionDetails, undefined, []);
@@ -70,7 +73,7 @@ test('the page with the bank transfers shows the smallest and largest FD, if the
   await screen.findByText('₹2000 to ₹200000');
 });
 
-test('a card holder whose bank transfer has arrived sees the progress of the credit limit increase', async () => {
+test('a card holder whose bank transfer for an FD has arrived sees the progress of the credit limit increase', async () => {
   await signInAs('omar');
   mockNextResponse({
     key: 'fdBankTransferStatus',

@@ -36,7 +36,7 @@ export const openCollectionAccount = (): Promise<CollectionAccount> =>
     },
   }).sendRequest();
 
-/** Bank transfer for an FD. Each field is missing if it is unknown. */
+/** Bank transfer for an FD. Unknown details are undefined. */
 export interface Transfer {
   status?: string;
   description?: string;

@@ -33,7 +33,7 @@ async function countDown(ms: number): Promise<void> {
 }
 const isBlocked = () => personNamed('rustom').move?.stage === 'BLOCKED';
 
-test('the old card is blocked once, when the countdown has ended', async () => {
+test('during a migration to a new card, the old card is blocked once, when the countdown has ended', async () => {
   await openClosure();
   await screen.findByText('₹ 36,634.23');
   expect(proceed()).toBeDisabled();
@@ -92,18 +92,21 @@ test.each([
       unmount();
     },
   ],
-])('the old card isn’t blocked if, during the countdown, %s', async (_, leave) => {
-  const page = await openClosure();
-  await chooseAccount();
-  fireEvent.press(proceed());
-  await screen.findByText(/^Proceeding to the next step/);
-  await countDown(2000);
-  await leave(page);
-  await countDown(5000);
-  expect(requests('blockCard')).toEqual([]);
-});
+])(
+  'during a migration to a new card, the old card isn’t blocked if %s before the countdown has ended',
+  async (_, leave) => {
+    const page = await openClosure();
+    await chooseAccount();
+    fireEvent.press(proceed());
+    await screen.findByText(/^Proceeding to the next step/);
+    await countDown(2000);
+    await leave(page);
+    await countDown(5000);
+    expect(requests('blockCard')).toEqual([]);
+  },
+);
 
-test('the old card isn’t blocked if the customer presses beside the countdown on an iPhone', async () => {
+test('the old card isn’t blocked if the customer closes the countdown on an iPhone by pressing beside it', async () => {
   os.name = 'ios';
   await openClosure();
   await chooseAccount();
@@ -116,7 +119,7 @@ test('the old card isn’t blocked if the customer presses beside the countdown 
   expect(proceed()).toBeEnabled();
 });
 
-test('the old card isn’t blocked if the backend refuses the bank account for the refund', async () => {
+test('the old card isn’t blocked if the backend refuses the bank account for the refund of its FD', async () => {
   await openClosure();
   bankAccountsOf(personNamed('rustom'))[0].bankFeaturesTag = [];
   await chooseAccount();
@@ -127,7 +130,7 @@ test('the old card isn’t blocked if the backend refuses the bank account for t
   expect(requests('blockCard')).toEqual([]);
 });
 
-test('if the bank accounts for the refund can’t be loaded, the customer can try again', async () => {
+test('if the bank accounts for the refund of the old card’s FD can’t be loaded, the customer can try again', async () => {
   mockNextResponse({ key: 'fdRefundBankList', status: 500 });
   await openClosure();
   fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
@@ -201,7 +204,7 @@ test('while a payment for the old card is pending, the app asks before another p
   expect(requests('jusPayProcessPayment')).toHaveLength(1);
 });
 
-test('the old card can’t be closed while there are pending tasks, or if its balance can’t be loaded', async () => {
+test('the old card can’t be closed while the backend reports pending tasks, or if the card’s balance can’t be loaded', async () => {
   await signInAs('rustom');
   mockNextResponse({ key: 'getBalance', status: 401 });
   const { pressBack } = renderScreen(OutstandingStatusBeforeMigration);

@@ -11,7 +11,7 @@ test.each([
   ['received', {}],
   ['lost', { isLost: true }],
 ])(
-  'after the customer has accepted a migration offer, the session uses the new card (response %s)',
+  'after the customer has accepted an offer to migrate to a new card, the session uses the new card (response %s)',
   async (_, answer) => {
     jest.spyOn(toast, 'show').mockImplementation(() => {});
     await signInAs('rustom');
@@ -34,7 +34,7 @@ test.each([
   },
 );
 
-test('if the backend refuses the acceptance of a migration offer, the session keeps the old card', async () => {
+test('if the backend refuses the customer’s migration to a new card, the session keeps the old card', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('rustom');
   renderScreen(MigrationScreen);

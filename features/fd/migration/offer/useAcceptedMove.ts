@@ -28,7 +28,7 @@ async function findAcceptance(): Promise<true | undefined> {
   return MigrationHelpers.isDirect(cohortCode) || undefined;
 }
 
-/** Accepts the migration offer. Afterwards, `StatusScreen` opens the next step of the migration. */
+/** Accepts the offer to migrate to another card. Afterwards, `StatusScreen` opens the next step of the migration. */
 export function useAcceptedMove(offer: MigrationOffer | undefined, calledFrom: string | undefined) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();

@@ -27,7 +27,10 @@ interface MigrationModalProps {
   totalDuration?: number;
 }
 
-/** Shows the steps of the migration, and calls `onTimeEnd` after a countdown. Closing the sheet stops the countdown. */
+/**
+ * Shows the steps of the migration to a new card, and calls `onTimeEnd` after a countdown. Closing the sheet stops the
+ * countdown.
+ */
 export const MigrationModal = ({
   openModal = false,
   closeModal,
