@@ -23,7 +23,7 @@ test.each([
   },
 );
 
-test('the maturity amount of a deposit is NaN if the interest rate is unknown', () => {
+test('the maturity amount of a fixed deposit is NaN if the interest rate is unknown', () => {
   expect(calculateFdInterest({ fdAmount: 5000, tenure: 1 })).toBeNaN();
 });
 
@@ -46,7 +46,7 @@ test('customers get a metal card for a large deposit, or with the metal card off
   expect(getMetalStatus({ amount: 49_999, forAmt: true })).toBe(false);
 });
 
-test('the credit limit is the deposit multiplied by the multiplier', () => {
+test('the credit limit is the amount of the fixed deposit times the multiplier', () => {
   expect(getCreditLimit()).toBe(0);
   expect(getCreditLimit({ amount: '5000' })).toBe(5500);
   expect(getCreditLimit({ amount: 5000, multiplier: null })).toBeNaN();
@@ -58,7 +58,7 @@ test.each([
   [1.2567, '125%'],
   [0, '- %'],
   [undefined, '- %'],
-])('a credit limit of %s times the deposit is shown as "%s"', (multiplier, text) => {
+])('a credit limit of %s times the fixed deposit is shown as "%s"', (multiplier, text) => {
   expect(limitText(multiplier)).toBe(text);
   expect(interestText(undefined)).toBe('- %');
 });

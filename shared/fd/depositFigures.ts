@@ -5,7 +5,6 @@ import { FdDetailsState } from './FdDetailsState';
 // Calculations for fixed deposits. Amounts are in rupees, interest rates in percent per year and tenures in years. A
 // multiplier is the credit limit for each rupee of the deposit.
 
-/** Number, or a string that contains a number. */
 type Figure = number | string | null | undefined;
 
 interface Terms {

@@ -30,7 +30,10 @@ export const BannerStatus = Object.freeze({
   },
 });
 
-/** Statuses of deposits that aren't active. A notice is shown for them. */
+/**
+ * Statuses for which a notice is shown, because the deposit isn't active. The name is misleading: a pending deposit
+ * hasn't failed.
+ */
 export const FD_FailedStatus: readonly string[] = ['PENDING', 'FAILED'];
 
 const amountOf = ({ maturityAmount }: FdAccount) => Math.round(Number(maturityAmount || 0) * 100) || 0;

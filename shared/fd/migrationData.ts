@@ -23,6 +23,6 @@ export const migrationData = createGlobalState(() => ({
     /** Terms and conditions, by cohort. */
     termsAndCond: {} as Record<string, string>,
   },
-  /** Id of the help category about migrations. */
+  /** Id of the help category about migrations to another card. */
   helpSection: { MIGRATION: 20 },
 }));
