@@ -16,7 +16,7 @@ declare module '../../core/navigation/Routes' {
       | {
           isBalance?: boolean;
           calledFrom?: string;
-          /** True if the back button opens the home tab. */
+          /** True if the back button opens the home tab. The name is misleading: "My EMI" doesn't open. */
           redirectToMyEmi?: boolean;
         }
       | undefined;

@@ -23,12 +23,12 @@ async function openedBill(): Promise<PreConversionData> {
 }
 
 test.each([
-  ['a transaction if the minimum amount', openedPurchase, 1420],
+  ['a transaction, minimum amount due paid', openedPurchase, 1420],
   // After this payment, the backend no longer lists the transaction or the bill as eligible.
-  ['a transaction if the whole bill', openedPurchase, 28400],
-  ['the bill if the whole bill', openedBill, 28400],
+  ['a transaction, whole bill paid', openedPurchase, 28400],
+  ['a bill, whole bill paid', openedBill, 28400],
 ])(
-  'the customer doesn’t have to make a down payment to convert %s was paid in another app',
+  'the conversion to EMIs asks for no down payment if the customer has paid in another app: %s',
   async (_, preConversionData, paid) => {
     const ritu = await signInAs('ritu');
     renderScreen(ConvertToEmi, { preConversionData: await preConversionData() });
@@ -53,7 +53,7 @@ test('a transaction can be converted to EMIs even if the list of eligible transa
   await screen.findByText('Pay Down Payment Now');
 });
 
-test('the EMIs are calculated again if the page is opened for another transaction', async () => {
+test('the conversion page calculates the EMIs again if it is opened for another transaction', async () => {
   await signInAs('asha');
   const [first, second] = (await eligibleTransactions.fetch()).list;
   const { navigation } = renderScreen(ConvertToEmi, { preConversionData: first });

@@ -8,7 +8,7 @@ import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Pages that open without parameters. */
+/** Pages that the banner can open. They need no parameters. */
 type PlainRoute = Extract<RouteName, 'ReferralProgram' | 'IncreaseLimit' | 'LimitIncreaseLandingPage'>;
 
 export interface BannerRecord {

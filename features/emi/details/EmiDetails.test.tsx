@@ -119,7 +119,7 @@ test.each([
   ['FORECLOSED', 2, 0],
   ['COMPLETED', 3, 1],
 ])(
-  'for an EMI with the status %s and %d instalments, "Show More" reveals %d of them',
+  'for an EMI with the status %s and %d instalments on bills, "Show More" reveals %d of them',
   (status, count, folded) => {
     const emi = emiOf({ status, postedScheduleDetails: posted(count) });
     expect(timelineOf(emi).folded).toHaveLength(folded);
@@ -132,4 +132,4 @@ test.each([
   [{ status: 'COMPLETED' }, ''],
   [{ status: 'ACTIVE', endDate: 'soon' }, ''],
   [{ status: 'OTHER', endDate: '2025-03-05' }, ''],
-])('the date of the EMI %p is shown as "%s"', (emi, text) => expect(onDate(emiOf(emi))).toBe(text));
+])('the end date of the EMI %p is shown as "%s"', (emi, text) => expect(onDate(emiOf(emi))).toBe(text));

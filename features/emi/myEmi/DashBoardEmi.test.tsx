@@ -60,7 +60,7 @@ test('the EMI charges show the monthly interest rate', async () => {
   await screen.findByText('1.50% p.m.');
 });
 
-test('"Convert Bill to EMI" can be pressed a second time', async () => {
+test('"Convert Bill to EMI" still works after the customer has returned from the page that it opens', async () => {
   const { navigation } = await openMyEmiAs('sohail');
   await press(/Convert Bill to EMI/);
   await screen.findByText('PaymentConfirmation');
@@ -70,7 +70,7 @@ test('"Convert Bill to EMI" can be pressed a second time', async () => {
   await screen.findByText('PaymentConfirmation');
 });
 
-test('a customer with an add-on card has no bill to convert', async () => {
+test('"Convert Bill to EMI" is hidden for a customer with an add-on card', async () => {
   await openMyEmiAs('neel');
   await screen.findByText('Your EMIs');
   expect(screen.queryByText('Convert Bill to EMI')).toBeNull();
@@ -80,7 +80,7 @@ test.each([
   ['zoya', 'Convert this bill to EMIs'],
   // Sohail has already chosen an EMI plan, whose down payment is pending.
   ['sohail', 'PaymentConfirmation'],
-])('for %s, "Convert Bill to EMI" opens "%s"', async (name, text) => {
+])('for the test customer %s, "Convert Bill to EMI" opens "%s"', async (name, text) => {
   await openMyEmiAs(name);
   await press(/Convert Bill to EMI/);
   await screen.findByText(text);

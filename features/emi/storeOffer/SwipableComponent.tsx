@@ -68,7 +68,7 @@ export function SwipableComponent({
     }
     // Asks for location access when the page opens, so that the system dialog doesn't interrupt the swipe.
     findCustomer();
-    // No dependencies, because only the first state of the offer should be logged.
+    // The dependency list is empty, because only the first state of the offer should be logged.
   }, []);
 
   const letScroll = (enabled: boolean) => os.name === 'ios' && setSwipeEnabled(enabled);
