@@ -134,7 +134,7 @@ test('after the bill was converted to EMIs, the offer to convert it disappears',
   expect(body).toEqual({ ...bill, creditProductId: 3 });
 });
 
-describe('the calculated instalments', () => {
+describe('EMI calculation', () => {
   const calculated = async (body: object) => {
     await signInAs('asha');
     mockNextResponse({ key: 'calculateInstallment', status: 200, body });
@@ -142,7 +142,7 @@ describe('the calculated instalments', () => {
   };
   const detail = (tenure: number, more = {}) => ({ tenure, instalmentAmount: '1,715.20', ...more });
 
-  test('leave out a tenure without an amount', async () => {
+  test('the calculated EMIs leave out a tenure without an amount', async () => {
     const answer = await calculated({
       tenureList: [3, 6, 9],
       tenureUnit: 'M',
@@ -151,14 +151,14 @@ describe('the calculated instalments', () => {
     expect(answer).toMatchObject({ tenureList: [3, 9], instlDetails: [{ instalmentAmount: 1715.2 }, {}] });
   });
 
-  test('contain all tenures with an amount if the response has no list of tenures', async () => {
+  test('the calculated EMIs contain all tenures with an amount if the response has no list of tenures', async () => {
     const answer = await calculated({
       instlDetails: [6, 3].map((tenure) => detail(tenure, { tenureUnit: 'M' })),
     });
     expect(answer).toMatchObject({ tenureList: [6, 3], tenureUnit: 'M' });
   });
 
-  test('have a processing fee that only contains one-time charges', async () => {
+  test('the processing fee of an EMI only contains one-time charges', async () => {
     const charges = [
       { chargeTypeId: -1, amount: 18, amountType: '%' },
       { chargeTypeId: 8, amount: 199.1, amountType: 'FLAT' },
@@ -178,7 +178,7 @@ describe('the calculated instalments', () => {
     { tenureList: [3], tenureUnit: 'M', instlDetails: [] },
     { tenureList: [], tenureUnit: 'M', instlDetails: [detail(3)] },
     { tenureUnit: 'M', instlDetails: [{ instalmentAmount: 1715.2 }] },
-  ])('are rejected if the response is %p', async (body) => {
+  ])('calculating EMIs rejects the invalid response %p', async (body) => {
     await expect(calculated(body)).rejects.toThrow();
   });
 });

@@ -9,7 +9,7 @@ import { type Emi, postedShare } from '../Emi';
 import { EmiProgress } from '../EmiProgress';
 import { EMI_STATUS_LABELS, statusColour } from '../emiStatus';
 
-/** Background color behind the card. */
+/** Background color behind the tile with the EMI. */
 export const EMI_DETAILS_GROUND = '#0c161b';
 
 const W = SCREEN_WIDTH * 0.9;
@@ -17,7 +17,7 @@ const H = W / 1.7;
 const dx = W / 10;
 const dy = H / 10;
 
-/** SVG path of the card, with cut corners and a tab at the top left. */
+/** SVG path of the tile, with cut corners and a tab at the top left. */
 const outline = [
   `M0 ${dy}L${dy} 0H${3 * dx}`,
   `C${4 * dx} 0 ${4 * dx} ${1.5 * dy} ${5 * dx} ${1.5 * dy}`,
@@ -28,7 +28,7 @@ interface EmiDetailsHeaderProps {
   data: Emi;
   /** Noun after the status, for example "loan" in "Ongoing loan". */
   kind?: string;
-  /** Title of the card. By default, the merchant's name. */
+  /** Title of the tile. By default, the merchant's name. */
   name?: string;
   picture?: ReactNode;
 }
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: dy,
   },
   track: { height: dy / 2, borderRadius: 0 },
-  // White background of the page, which begins behind the card.
+  // White background of the page, which begins behind the tile.
   sheet: {
     width: '100%',
     height: 100,
