@@ -12,36 +12,42 @@ import { accountsBalances, totalBalanceOf, transactionsOf } from './trackedAccou
 const others = ['Analysis', 'AccountList', 'AccountDetails', 'AccountAggregator'];
 const afterConsent = { btnType: 'AFTER_CONSENT', returnScreen: 'Analysis' };
 
-describe('after the customer has agreed to share accounts', () => {
+describe('balances of shared accounts', () => {
   const navigate = jest.spyOn(new NavigationService(), 'navigate').mockImplementation(() => {});
   beforeEach(() => navigate.mockClear());
 
   test.each([
     ['ACCOUNTS', false],
     ['PENDING', true],
-  ])('the status %s opens the balances', async (status, showPendingBar) => {
-    await signInAs('asha');
-    mockNextResponse({ key: 'fiStatus', status: 200, body: { status } });
-    renderScreen(AccountsLoader, afterConsent, others);
-    await waitFor(() => expect(navigate).toHaveBeenCalledWith('AccountList', { showPendingBar }));
-    screen.getByText('home');
-  });
+  ])(
+    'after the customer has agreed to share bank accounts, the status %s opens their balances',
+    async (status, showPendingBar) => {
+      await signInAs('asha');
+      mockNextResponse({ key: 'fiStatus', status: 200, body: { status } });
+      renderScreen(AccountsLoader, afterConsent, others);
+      await waitFor(() => expect(navigate).toHaveBeenCalledWith('AccountList', { showPendingBar }));
+      screen.getByText('home');
+    },
+  );
 
   test.each<[string, object, object | undefined, string]>([
     ['if there are no accounts', { status: 200, body: { status: 'CONSENT' } }, afterConsent, 'Analysis'],
     ['if the status is unknown', { status: 200, body: { status: '??' } }, afterConsent, 'Analysis'],
     ['if there is no response', { status: 0 }, afterConsent, 'Analysis'],
     ['if it was opened without a consent', {}, undefined, 'home'],
-  ])('the loading page returns to the previous page %s', async (_, answer, params, page) => {
-    await signInAs('asha');
-    mockNextResponse({ key: 'fiStatus', ...answer });
-    renderScreen(AccountsLoader, params, others);
-    await screen.findByText(page);
-    expect(navigate).not.toHaveBeenCalled();
-  });
+  ])(
+    'the page that loads the balances of shared accounts returns to the previous page %s',
+    async (_, answer, params, page) => {
+      await signInAs('asha');
+      mockNextResponse({ key: 'fiStatus', ...answer });
+      renderScreen(AccountsLoader, params, others);
+      await screen.findByText(page);
+      expect(navigate).not.toHaveBeenCalled();
+    },
+  );
 });
 
-test('the bar about pending accounts disappears after the bank has responded, even on a slow connection', async () => {
+test('the bar about pending bank accounts disappears after the bank has responded, even on a slow connection', async () => {
   await signInAs('manju');
   await trackStatus.ensureData();
   renderScreen(AccountList, { showPendingBar: true }, others);
@@ -54,7 +60,7 @@ test('the bar about pending accounts disappears after the bank has responded, ev
   screen.getAllByLabelText('₹ 1,250.50');
 }, 15_000);
 
-test('if the balances can’t be loaded, they aren’t shown as 0', async () => {
+test('if the balances of shared bank accounts can’t be loaded, they aren’t shown as 0', async () => {
   await signInAs('sudha');
   mockNextResponse({ key: 'fiAccountBalances', status: 500 });
   renderScreen(AccountList, undefined, others);
@@ -91,7 +97,7 @@ test('only bank transactions with the type "CREDIT" are shown as incoming money'
   expect(new Set(found.slice(1).map(({ amountColor }) => amountColor)).size).toBe(1);
 });
 
-test('an account’s transactions are only refetched when the customer presses "Refresh"', async () => {
+test('the transactions of a shared bank account are only refetched when the customer presses "Refresh"', async () => {
   await signInAs('sudha');
   const [account, other] = await accountsBalances.ensureData();
   const see = async () => {

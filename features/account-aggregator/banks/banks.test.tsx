@@ -10,7 +10,7 @@ import { discover } from './discover';
 
 afterEach(() => useConsentFlow.getState().end());
 
-test('if a bank can’t search for accounts, the customer can choose another bank', async () => {
+test('if a bank can’t search for the customer’s accounts, the customer can choose another bank', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('pooja');
   await useConsentFlow.getState().start();
@@ -22,7 +22,7 @@ test('if a bank can’t search for accounts, the customer can choose another ban
   expect(useConsentFlow.getState().client).toBeDefined();
 });
 
-test('after the customer has verified another phone number, banks that only know the first number still find accounts', async () => {
+test('after the customer has verified another phone number, banks still search with the first number too', async () => {
   await signInAs('pooja');
   await useConsentFlow.getState().start();
   const { client } = useConsentFlow.getState();

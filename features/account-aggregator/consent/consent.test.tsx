@@ -49,7 +49,7 @@ test.each([
   ['a reference number', first],
   ['no reference number', { ...first, accRefNumber: undefined }],
 ])(
-  'a deselected account with %s stays deselected after the customer has added another bank',
+  'on the consent page, a deselected account with %s stays deselected after the customer has added another bank',
   async (_, left) => {
     await open([left, second]);
     fireEvent.press((await screen.findAllByRole('checkbox'))[0]);

@@ -101,17 +101,20 @@ test('if several consents are sent at once, each gets the reply to its own messa
 test.each<[string, () => void]>([
   ['stays silent for a minute', () => jest.advanceTimersByTime(60_000)],
   ['is lost', () => line.onLost()],
-])('the consent journey fails once if the connection %s', async (_, happen) => {
-  const asked = client.ask('loginOtp');
-  happen();
-  line.onLost();
-  say('loginOtp', { status: 'SEND', otpReference: 'ref-1' });
-  expect(onFailure).toHaveBeenCalledTimes(1);
-  expect(close).toHaveBeenCalledTimes(1);
-  expect(await soFar(asked)).toBe('waits');
-});
+])(
+  'sharing bank accounts fails with a single error if the connection to the account aggregator %s',
+  async (_, happen) => {
+    const asked = client.ask('loginOtp');
+    happen();
+    line.onLost();
+    say('loginOtp', { status: 'SEND', otpReference: 'ref-1' });
+    expect(onFailure).toHaveBeenCalledTimes(1);
+    expect(close).toHaveBeenCalledTimes(1);
+    expect(await soFar(asked)).toBe('waits');
+  },
+);
 
-test('after a lost connection, the next request opens a new connection in the same session', async () => {
+test('after a lost connection, the next request to the account aggregator reconnects in the same session', async () => {
   await logIn();
   line.onLost();
   const asked = ['h-1', 'h-2'].map((consentHandle) =>
@@ -126,7 +129,7 @@ test('after a lost connection, the next request opens a new connection in the sa
   expect(onFailure).toHaveBeenCalledTimes(1);
 });
 
-test('the consent journey fails if a message can’t be sent', () => {
+test('sharing bank accounts fails if a message to the account aggregator can’t be sent', () => {
   messageSockets.open = () => {
     throw new SyntaxError('No address');
   };
@@ -136,7 +139,7 @@ test('the consent journey fails if a message can’t be sent', () => {
   expect(onFailure).toHaveBeenCalledTimes(2);
 });
 
-test('closing the connection logs the customer out of the account aggregator', async () => {
+test('closing the connection to the account aggregator also logs the customer out there', async () => {
   await logIn();
   client.ask('userLinkedAccount');
   client.close();

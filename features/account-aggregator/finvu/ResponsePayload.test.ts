@@ -35,7 +35,7 @@ test.each<[ReplyName, object, object, string]>([
   },
 );
 
-test('the details of a consent are shown in plain text', () => {
+test('the details of a consent to share bank accounts are shown in plain text', () => {
   const details = {
     Purpose: { text: 'To show your balances' },
     fetchType: 'PERIODIC',
@@ -62,7 +62,7 @@ test('the details of a consent are shown in plain text', () => {
   });
 });
 
-test('durations and names in a consent are formatted for the customer', () => {
+test('durations and names in a consent to share bank accounts are formatted for the customer', () => {
   const durations = [
     [1, 'HOUR'],
     [30, 'DAY'],

@@ -28,7 +28,7 @@ async function beforeConsent() {
 beforeEach(() => signInAs('asha'));
 afterEach(() => useConsentFlow.getState().end());
 
-test('each account gets a consent of its own, which is sent to the backend once', async () => {
+test('each shared bank account gets a consent of its own, which is sent to the backend once', async () => {
   const { client, linkedAccounts } = await beforeConsent();
   expect(await giveConsents(client, linkedAccounts)).toBe(true);
   const asked = said('accountConsentRequest');
@@ -41,7 +41,7 @@ test('each account gets a consent of its own, which is sent to the backend once'
   );
 });
 
-test('sharing accounts succeeds if at least one consent succeeds', async () => {
+test('sharing several bank accounts succeeds if at least one consent succeeds', async () => {
   const refused = { key: 'aggregator.accountConsentRequest', status: 200, body: { status: 'FAILURE' } };
   mockNextResponse(refused);
   mockNextResponse({ key: 'fipDataFetch', status: 500 });
@@ -55,7 +55,7 @@ test('sharing accounts succeeds if at least one consent succeeds', async () => {
   expect(await giveConsents(untaken.client, untaken.linkedAccounts)).toBe(false);
 });
 
-test('a consent journey that the customer has left doesn’t affect the next journey', async () => {
+test('if the customer starts to share bank accounts a second time, the first attempt doesn’t affect the second', async () => {
   const { client: left } = await beforeConsent();
   const client = await start();
   expect(said('logout')).toHaveLength(1);
@@ -75,7 +75,7 @@ test.each<[string, object]>([
   ['no response', { status: 0 }],
   ['a refusal', { status: 500 }],
   ['no URL', { status: 200, body: { finvuId: 'asha@aa', mobileNumber: '9876500001' } }],
-])('the consent journey fails if the backend returns %s', async (_, answer) => {
+])('sharing bank accounts fails if the backend returns %s', async (_, answer) => {
   mockNextResponse({ key: 'createAccountAggregatorConsent', ...answer });
   expect(await useConsentFlow.getState().start()).toBe(false);
   expect(useConsentFlow.getState().hasFailed).toBe(true);
@@ -85,7 +85,7 @@ test.each([
   ['ends', false, 1],
   ['continues with the accepted accounts', true, 0],
 ])(
-  'if a deep link closes the pages of a consent journey, the journey %s',
+  'if a deep link closes the pages for sharing bank accounts, the sharing %s',
   async (_, isAccepted, goodbyes) => {
     const { client, linkedAccounts } = await beforeConsent();
     await trackStatus.ensureData();
@@ -105,7 +105,7 @@ test.each([
   },
 );
 
-test('after a logout, the next customer has no consent journey', async () => {
+test('a logout ends the sharing of bank accounts, so that the next customer doesn’t continue it', async () => {
   await beforeConsent();
   endSession();
   expect(said('logout')).toHaveLength(1);
