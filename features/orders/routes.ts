@@ -13,7 +13,7 @@ declare module '../../core/navigation/Routes' {
      * of `BBPS_CATEGORY_ENUMS`.
      */
     OrderHistory: (Returning & { isBillsSelected?: boolean; subCategory?: string }) | undefined;
-    /** Page of an order. `kind` is the type of the order, see `TransactionDetailType.ts`. */
+    /** Page of any order, not only of gift cards. `kind` is the type of the order, see `TransactionDetailType.ts`. */
     VoucherOrderDetails: (Returning & { orderNo: string; kind?: string }) | undefined;
     /** Page that opens after the payment of a gift card. */
     VoucherOrderStatus: (Returning & { data: PaidPurchase }) | undefined;

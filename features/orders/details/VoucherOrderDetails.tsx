@@ -18,7 +18,7 @@ const views: Readonly<Record<string, ComponentType<OrderPageProps>>> = {
   [TransactionDetailType.HOME_SERVICES]: PlanDetails,
 };
 
-/** Page of an order. What the page shows depends on the type of the order. */
+/** Page of any order, not only of gift cards. What the page shows depends on the type of the order. */
 export default function VoucherOrderDetails() {
   const { orderNo, kind = '', returnScreen } = useParams('VoucherOrderDetails') ?? {};
   const onBack = useReturnToScreen(returnScreen);

@@ -37,14 +37,14 @@ test('the page of a gift card asks whether it was redeemed, until the customer a
 test.each([
   ['ORD-0993', 'Your money has been refunded to the card or account you paid from.'],
   ['ORD-0987', 'The merchant has not sent your gift card code yet. Please check My Purchases again later.'],
-])('the page of the gift card %s shows why there is no code', async (orderNo, text) => {
+])('the page of the gift card order %s shows why there is no code', async (orderNo, text) => {
   open({ orderNo });
   await screen.findByText(text);
   expect(screen.queryByText('Redemption Code')).toBeNull();
   expect(screen.queryByText('Have you Redeemed your gift card')).toBeNull();
 });
 
-test('the order’s page opens the receipt, and stays visible if the receipt can’t be loaded', async () => {
+test('the page of an order opens the receipt, and stays visible if the receipt can’t be loaded', async () => {
   open({ orderNo: 'ORD-0997' });
   await screen.findByText('Download Receipt');
   const url = 'https://papers.example/r.pdf';
@@ -68,7 +68,7 @@ test('the order’s page opens the receipt, and stays visible if the receipt can
   screen.getByText('ORD-0997');
 });
 
-test('an email to customer support contains the order id', async () => {
+test('an email to customer support from the page of an order contains the order id', async () => {
   open({ orderNo: 'ORD-0997' });
   fireEvent.press(await screen.findByRole('button', { name: 'Need help with this order?' }));
   fireEvent.press(await screen.findByRole('button', { name: 'Email Us' }));
@@ -177,7 +177,7 @@ test.each([
   await screen.findByText('Music Box, yearly');
 });
 
-test('the order list and the page of an order show the same status', async () => {
+test('the list of orders and the page of an order show the same status', async () => {
   const order = { orderNo: 'ORD-0997', itemName: 'Books', stage: 'INITIATE', status: 'PENDING' };
   mockNextResponse({
     key: 'getOrderList',
@@ -196,7 +196,7 @@ test('the order list and the page of an order show the same status', async () =>
   });
 });
 
-test('a subscription’s order shows its status, even if the backend doesn’t send a tag', async () => {
+test('the order of a merchant’s subscription shows its status, even if the backend doesn’t send a tag', async () => {
   const body = { orderNo: 'ORD-0990', itemName: 'Music Box, yearly', stage: 'PURCHASED', status: 'SUCCESS' };
   mockNextResponse({ key: 'getOrderDetails', status: 200, body });
   open({ orderNo: 'ORD-0990', kind: 'SUBSCRIPTION' });

@@ -92,20 +92,23 @@ test('the gift card’s code is removed from the clipboard and the notification 
 describe.each([
   ['the phone has paused the app', () => jest.setSystemTime(Date.now() + 300_000)],
   ['the app has run in the background', () => jest.advanceTimersByTimeAsync(300_000)],
-])('returning late after redeeming a gift card (%s)', (_, stayAway) => {
+])('copied PIN of a gift card (%s)', (_, stayAway) => {
   test.each([
     ['clears the PIN from the clipboard', PIN, ''],
     ['keeps a text that was copied in another app', 'a line of a poem', 'a line of a poem'],
-  ])('%s', async (_text, copied, left) => {
-    os.name = 'ios';
-    await redeemNow(whole);
-    phone.appState = 'background';
-    phone.clipboard = copied;
-    await stayAway();
-    expect(phone.clipboard).toBe(copied);
-    phone.appState = 'active';
-    await phone.send('appState', 'active');
-    await jest.advanceTimersByTimeAsync(60_000);
-    expect([phone.clipboard, phone.shownNotifications]).toEqual([left, []]);
-  });
+  ])(
+    'if the customer returns to the app five minutes after redeeming a gift card, the app %s',
+    async (_text, copied, left) => {
+      os.name = 'ios';
+      await redeemNow(whole);
+      phone.appState = 'background';
+      phone.clipboard = copied;
+      await stayAway();
+      expect(phone.clipboard).toBe(copied);
+      phone.appState = 'active';
+      await phone.send('appState', 'active');
+      await jest.advanceTimersByTimeAsync(60_000);
+      expect([phone.clipboard, phone.shownNotifications]).toEqual([left, []]);
+    },
+  );
 });

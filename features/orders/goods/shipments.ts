@@ -16,7 +16,6 @@ export interface ShipmentTracking {
   history: readonly ShipmentStatusEntry[];
   /** Text with the expected delivery date, such as "12 March". */
   deliveryTimeline?: string;
-  /** URL of the courier's tracking page. */
   trackUrl?: string;
   trackNumber?: string;
 }

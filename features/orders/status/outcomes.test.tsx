@@ -44,7 +44,7 @@ test.each([
   ['REFUND', 'FAIL', 'Order failed', 'We couldn’t refund your money yet. Please contact us.'],
   ['SOMETHING', 'NEW', 'We are checking your order', 'Please check My Purchases before you pay again.'],
 ])(
-  'after a payment, the stage %s with the status %s shows the right message, and only a failure has a "Try Again" button',
+  'the status page after a purchase is right for the stage %s with the status %s, and only a failure has a "Try Again" button',
   (stage, status, title, text) => {
     for (const Page of [VoucherOrderStatus, FacilitiesOrderStatus]) {
       renderScreen(Page, paid(stage, status), others);
@@ -63,7 +63,7 @@ test.each([
   ['a gift card', VoucherOrderStatus, 'VOUCHER', 'Copy SHOP-0997-7Q2M'],
   ['a plan', FacilitiesOrderStatus, 'FACILITIES', 'Continue'],
 ] as const)(
-  '%s with a pending payment updates when the payment is completed',
+  'the status page of %s with a pending payment updates when the payment is completed',
   async (_, Page, service, bought) => {
     await openOrders.add({ id: 'ORD-0997', since: Date.now(), service, subject: '', amount: 1500 });
     const { pressBack, navigation } = renderScreen(Page, paid('INITIATE', 'PENDING'), others);
@@ -92,7 +92,7 @@ test.each([
   }
 });
 
-test('after the payment, a gift card can be redeemed and shared', async () => {
+test('after the payment for a gift card, the customer can redeem and share it', async () => {
   const play = jest.spyOn(sounds, 'play').mockReturnValue();
   const { pressBack } = renderScreen(VoucherOrderStatus, paid('PURCHASED', 'SUCCESS'), others);
   await screen.findByRole('button', { name: 'Copy SHOP-0997-7Q2M' });
@@ -123,16 +123,19 @@ test('a gift card that was partly paid with reward points shows its full value',
 test.each([
   ['a gift card', VoucherOrderStatus, 'My Purchases'],
   ['a plan', FacilitiesOrderStatus, 'My Plans'],
-])('%s that is paid counts as bought, even if its details can’t be loaded', async (_, Page, way) => {
-  mockNextResponse({ key: 'storeOrderDetailsSuccess', status: 500 });
-  renderScreen(Page, paid('PURCHASED', 'SUCCESS'), others);
-  await screen.findByText('Order successful');
-  screen.getByText('Order Id #ORD-0997');
-  screen.getByRole('button', { name: way });
-  expect(screen.queryByRole('button', { name: 'Try Again' })).toBeNull();
-});
+])(
+  'after the payment, the status page shows that %s was bought, even if its details can’t be loaded',
+  async (_, Page, way) => {
+    mockNextResponse({ key: 'storeOrderDetailsSuccess', status: 500 });
+    renderScreen(Page, paid('PURCHASED', 'SUCCESS'), others);
+    await screen.findByText('Order successful');
+    screen.getByText('Order Id #ORD-0997');
+    screen.getByRole('button', { name: way });
+    expect(screen.queryByRole('button', { name: 'Try Again' })).toBeNull();
+  },
+);
 
-test('the status page of a gift card opens the order list if it gets no order', async () => {
+test('the status page of a gift card opens the order list if the page was opened without an order', async () => {
   renderScreen(VoucherOrderStatus, undefined, others);
   await screen.findByText('OrderHistory');
 });
