@@ -1,6 +1,9 @@
 import { keysAsValues } from '../../core/helpers/keysAsValues';
 
-/** The backend's names for the types of orders. */
+/**
+ * The backend's names for the types of orders, for example "FACILITIES" for home-service plans, "PHYSICAL_GOODS" for
+ * products that are delivered by courier, and "BBPS" for bills.
+ */
 export const services = keysAsValues(
   'STORE',
   'RENT',

@@ -7,7 +7,7 @@ test.each([
   ['8', true, 1],
   ['9', false, 3],
 ])(
-  '`wasOrdered` for the plan %s returns %s after loading %i page(s) of orders',
+  '`wasOrdered` for the home-service plan %s returns %s after loading %i page(s) of orders',
   async (itemNo, isFound, pages) => {
     await signInAs('tara');
     for (const [index, bought] of ['8', '007', '10'].entries())
