@@ -24,7 +24,7 @@ test.each([
   },
 );
 
-test('the first page of gift cards has the number 1', async () => {
+test('the request for the first page of gift cards contains the page number 1', async () => {
   const { vouchersByCategory, numberOfPages } = await getVouchers(undefined, { size: 4 });
   expect([vouchersByCategory.length, numberOfPages]).toEqual([4, 3]);
   expect((await getVouchers('toys')).vouchersByCategory).toEqual([]);
@@ -33,7 +33,7 @@ test('the first page of gift cards has the number 1', async () => {
   expect(requests('storeAllVouchers')[0].query).toMatchObject({ page: '1', code: 'all' });
 });
 
-test('the category "All" comes first, and a category that lacks one of its colours gets the default colours', async () => {
+test('the gift card category "All" comes first, and a category that lacks one of its colours gets the default colours', async () => {
   const metadata = { activeColor: '#fff000' };
   const categoryDataList = [{ code: 'x', name: 'X', metadata }, 'nonsense'];
   mockNextResponse({ key: 'storeCategories', status: 200, body: { categoryDataList } });
@@ -43,7 +43,7 @@ test('the category "All" comes first, and a category that lacks one of its colou
   expect(others).toEqual([]);
 });
 
-test('the next products are loaded only once if they are requested twice, and a response after a reset is ignored', async () => {
+test('the next page of store products is loaded only once if requested twice, and a response after a reset is ignored', async () => {
   const { getProductList, reset } = useGoodsList.getState();
   await Promise.all([getProductList(), getProductList()]);
   expect(useGoodsList.getState()).toMatchObject({ pageNumber: 1, productList: { length: 10 } });
@@ -57,7 +57,7 @@ test('the next products are loaded only once if they are requested twice, and a 
   expect(useGoodsList.getState()).toMatchObject({ pageNumber: 0, productList: undefined, isLoading: false });
 });
 
-test('a response without products is an error, not an empty store', async () => {
+test('a response without a list of store products is an error, not an empty store', async () => {
   mockNextResponse({ key: 'getProductList', status: 200, body: {} });
   await useGoodsList.getState().getProductList();
   expect(useGoodsList.getState()).toMatchObject({ productList: undefined, hasFailed: true });
@@ -72,7 +72,7 @@ test('an empty search result in the store isn’t an error, but a failed search 
   await expect(searchProduct('books')).rejects.toThrow();
 });
 
-test('the list of available services is fetched only once', async () => {
+test('the list of available store services is fetched only once', async () => {
   await signInAs('pooja');
   const services = ['VOUCHER', 'SUBSCRIPTION', 'BBPS'] as const;
   expect(await Promise.all(services.map(Service.checkIfServiceAvailable))).toEqual([true, false, undefined]);

@@ -9,7 +9,7 @@ const say = jest.spyOn(toast, 'show');
 const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
 const goOn = () => fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
 
-test('the address form saves a first address, and keeps the typed text if the address couldn’t be saved', async () => {
+test('the address form saves a first address, and keeps the typed text if saving has failed', async () => {
   const person = await signInAs('pooja');
   renderScreen(AddressForm, { flowType: 'ADD' });
   await screen.findByLabelText('Full name');
@@ -34,7 +34,7 @@ test('the address form saves a first address, and keeps the typed text if the ad
   expect(addressesOf(person)).toMatchObject([{ line1: '7 River Lane', city: 'Pune', pincode: '411004' }]);
 });
 
-test('an edited default address stays the default address, even if the response is lost', async () => {
+test('an edited default address stays the default address, even if the response to the change is lost', async () => {
   const person = await signInAs('asha');
   const [address] = addressesOf(person);
   // The checkout sets the default address just before the form opens, so the form's copy has the old value of

@@ -35,7 +35,7 @@ test.each([
   ['98765-43210', '9876543210'],
   ['022 2345 6789', ''],
 ])(
-  'choosing a contact with the number %s fills in the recipient’s mobile number "%s"',
+  'for a gift card, choosing a contact with the number %s fills in the recipient’s mobile number "%s"',
   (number, mobileNumber) => {
     const { result } = renderHook(useGiftCard);
     act(() => result.current.setIsGift(true));
@@ -99,7 +99,7 @@ test.each([
   [500, 'Retry Now'],
   [500, 'Back'],
 ])(
-  'an order that the backend refuses with %d can be corrected and sent again after "%s"',
+  'if the backend refuses a gift card order with status %d, the customer can correct it and try again after "%s"',
   async (status, text) => {
     const { field } = await openCard();
     fireEvent.changeText(field, '500');

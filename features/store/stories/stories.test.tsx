@@ -27,7 +27,7 @@ test('the store’s introduction is shown only once, and Back doesn’t return t
   await screen.findByText('Find a gift for everyone');
 });
 
-test('the store finds the next page during the introduction, and tries again at the end if that request has failed', async () => {
+test('the store finds the page after its introduction in advance, and tries again at the end if the request has failed', async () => {
   await signInAs('tara');
   mockNextResponse({ key: 'getOrderList', status: 500 });
   open({ storyType: 'HOME_SERVICES' });
@@ -43,7 +43,7 @@ test.each([
   ['tara', {}, 'FacilitiesOrderHistory'],
   ['tara', { ignoreHistory: true }, 'VynStoreProduct'],
 ])(
-  '%s opens the home services with the parameters %j and gets to the page %s',
+  'when the test customer %s opens the home services with the parameters %j, the page %s opens',
   async (person, params, page) => {
     await signInAs(person);
     await setIsSeen('HOME_SERVICES');
@@ -57,7 +57,7 @@ test.each([
   // A customer who owns a home-service plan sees their plans instead of an offer.
   ['tara', 'getOrderList', 'FacilitiesOrderHistory'],
 ] as const)(
-  'if the request of %s for %s fails, the introduction shows an error with a "Retry" button',
+  'for the test customer %s, the introduction to home services shows a "Retry" button if the request %s fails',
   async (person, key, page) => {
     await signInAs(person);
     await setIsSeen('HOME_SERVICES');
@@ -68,7 +68,7 @@ test.each([
   },
 );
 
-test('an introduction of an unknown type opens the store', async () => {
+test('an introduction to an unknown type of product opens the store instead', async () => {
   await signInAs('asha');
   open({ storyType: 'LOTTERY' });
   await screen.findByText('Store');
