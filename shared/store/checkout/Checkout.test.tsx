@@ -57,7 +57,7 @@ test('the checkout of a home-service plan doesn’t accept reward points', async
   expect(await buy()).toMatchObject({ payWithRewardPoints: 0 });
 });
 
-test('EMIs that load late don’t change the selected payment option or the sequence of the options', async () => {
+test('in the store checkout, EMI plans that load late don’t change the selected payment option or the order of the options', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'storeEmiPlans', delayMs: 1500 });
   const { buy } = await openCheckout({ itemNo: '104' });
@@ -73,7 +73,7 @@ test('EMIs that load late don’t change the selected payment option or the sequ
 test.each([
   ['asha', 1000, 'Buy ₹ 1,500.00 worth voucher to pay via EMI'],
   ['pooja', 2000, 'Not eligible for EMI'],
-])('%s can’t pay ₹ %s in EMIs', async (name, amount, why) => {
+])('the checkout explains why the test customer %s can’t pay ₹ %s in EMIs', async (name, amount, why) => {
   await openCheckout({ amount }, name);
   expect(screen.getByText(why)).toBeTruthy();
   expect(radio(/^Pay in EMIs/)).toBeDisabled();
@@ -86,7 +86,7 @@ test('the checkout shows no EMIs to an add-on member', async () => {
   expect(await buy()).toMatchObject({ emiVisible: false });
 });
 
-test('the customer can pay and save the card if reward points, EMIs and saved cards can’t be loaded', async () => {
+test('in the checkout, the customer can pay and save the card if reward points, EMIs and saved cards can’t be loaded', async () => {
   await signInAs('vikram');
   mockNextResponse({ key: 'useRewardPoints', status: 500 });
   mockNextResponse({ key: 'storeEmiDetails', status: 200, body: { instlDetails: [{ tenure: 3 }, null] } });

@@ -22,7 +22,7 @@ const lines = (amount: number, choice: Choice) => {
   return [...paymentDetails.map(({ title, value }) => `${title}: ${value}`), totalAmount];
 };
 
-test('the price details, the button and the order match the selected payment option', () => {
+test('the checkout’s price details, "Buy" button and order match the selected payment option', () => {
   const inFull: Choice = { by: 'fullAmount' };
   expect(lines(2000, inFull)).toEqual(['Total amount: 2000', 2000]);
   expect(getBtnText(2000, inFull)).toBe('Buy For ₹ 2,000.00');
@@ -53,7 +53,7 @@ test('the price details, the button and the order match the selected payment opt
   });
 });
 
-test('the price details don’t list EMI costs that are missing in the response', () => {
+test('the checkout’s price details leave out EMI costs that are missing in the response', () => {
   const { rate: _, interest: _interest, processingFee: _fee, ...rest } = option;
   expect(lines(6000, { by: 'emi', option: { ...rest, taxes: 0 } })).toEqual(['Total amount: 6000', 6000]);
 });

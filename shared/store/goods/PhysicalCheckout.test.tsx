@@ -36,7 +36,7 @@ const buy = () => act(async () => fireEvent.press(screen.getByRole('button', { n
 const choose = async (name: RegExp) =>
   act(async () => fireEvent.press(await screen.findByRole('radio', { name })));
 
-test('the checkout creates an order only after the selected address has become the default address', async () => {
+test('the checkout creates an order only after the selected delivery address has become the default address', async () => {
   const { person, decided } = await openCheckout();
   await screen.findByText('Please select an address to proceed.');
   await buy();
@@ -77,7 +77,7 @@ test.each([
   },
 );
 
-test('the checkout selects a newly added address', async () => {
+test('the checkout selects a newly added delivery address', async () => {
   const { navigation } = await openCheckout('pooja');
   fireEvent.press(await screen.findByRole('button', { name: '+ Add New Address' }));
   await screen.findByText('AddressForm');
@@ -89,7 +89,7 @@ test('the checkout selects a newly added address', async () => {
   expect(added).toBeChecked();
 });
 
-test('if the addresses can’t be loaded, the checkout shows an error instead of an empty list', async () => {
+test('if the delivery addresses can’t be loaded, the checkout shows an error instead of an empty list', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'getAllAddresses', status: 0 });
   await openCheckout();
@@ -99,7 +99,7 @@ test('if the addresses can’t be loaded, the checkout shows an error instead of
   await screen.findByRole('radio', { name: /Lake Road/ });
 });
 
-test('if the response is lost, the reloaded address list shows whether the default address has changed', async () => {
+test('if the response to a change of the default address is lost, the reloaded address list shows the result', async () => {
   await signInAs('asha');
   await addresses.fetch();
   mockNextResponse({ key: 'setDefaultAddress', isLost: true });
@@ -108,7 +108,7 @@ test('if the response is lost, the reloaded address list shows whether the defau
   expect(await deliverTo(12)).toBe(false);
 });
 
-test('if the response is lost, a new address doesn’t count as saved unless the previous address list is known', async () => {
+test('if the response to a new address is lost, the address only counts as saved if the previous address list is known', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'addNewAddress', status: 0 });
   expect(await addNewAddress({ line1: '7 Hill Road', city: 'Pune' })).toBe(false);
@@ -120,6 +120,6 @@ test.each([
   [{ line1: 'A', line2: '', city: 'Pune', state: 'MH' }, 'A, Pune, MH'],
   [{ pincode: '411001' }, '411001'],
   [{ fullName: 'Asha' }, ''],
-])('the address %o is formatted as "%s"', (address, text) => {
+])('the delivery address %o is formatted as "%s"', (address, text) => {
   expect(addressText(address)).toBe(text);
 });

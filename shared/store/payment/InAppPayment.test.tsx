@@ -66,7 +66,7 @@ const gateway = () => waitFor(() => expect(mockView?.source).toBeDefined());
 const visit = (url: string) => act(async () => mockView?.onNavigationStateChange?.({ url } as never));
 const end = (way: 'success' | 'fail' | 'cancel') => visit(`${settings.paymentsUrl}/arborpay/${way}`);
 
-test('a purchase creates one order, pays it and returns its result', async () => {
+test('a store purchase creates one order, pays it and returns its result', async () => {
   const { told, start, person, pressBack } = await openHost();
   await Promise.all([balances.ensureData(), pointsBalance.ensureData()]);
   // The page's data still contains the order number of an earlier purchase.
@@ -135,7 +135,7 @@ test.each<[end: 'success' | 'fail' | 'cancel', way: OrderWay, told: object]>([
   ['cancel', 'paid', { stage: 'PURCHASED', status: 'SUCCESS' }],
   ['cancel', 'waiting', { stage: 'INITIATE', status: 'PENDING' }],
 ])(
-  'after the gateway’s result "%s" the payment returns the order’s status in the backend: %s',
+  'if the payment gateway’s page ends with "%s", the payment returns the order’s status in the backend: %s',
   async (how, way, expected) => {
     const { told, start, person } = await openHost();
     await start(atOnce);
@@ -146,7 +146,7 @@ test.each<[end: 'success' | 'fail' | 'cancel', way: OrderWay, told: object]>([
   },
 );
 
-test('a payment that the customer cancels returns "CANCEL", and the next payment starts from the beginning', async () => {
+test('a store payment that the customer cancels returns "CANCEL", and the next payment starts from the beginning', async () => {
   const { told, start, person } = await openHost();
   await start(atOnce);
   await gateway();
@@ -162,7 +162,7 @@ test('a payment that the customer cancels returns "CANCEL", and the next payment
   await waitFor(() => expect(told[1]).toMatchObject({ orderNo: second.orderNo, netAmount: 500 }));
 });
 
-test('a payment returns "PENDING" if the order’s status can’t be loaded', async () => {
+test('a store payment returns "PENDING" if the order’s status can’t be loaded', async () => {
   const { told, start, person } = await openHost();
   mockNextResponse({ key: 'getOrderDetails', status: 200, body: {} });
   mockNextResponse({ key: 'getOrderDetails', status: 0, times: 20 });
@@ -210,7 +210,7 @@ test.each<[string, object, object, object]>([
     { payWithRewardPoints: 800 },
     apiError('VelocityDeclined', refused.message),
   ],
-])('an order that is %s returns the right error', async (_, answer, more, expected) => {
+])('a store order that is %s returns the right error', async (_, answer, more, expected) => {
   const { told, start } = await openHost();
   mockNextResponse({ key: 'createOrder', ...answer });
   await start({ ...atOnce, ...more });
@@ -225,14 +225,17 @@ test.each<[string, object, string]>([
   ['a missing service', { service: '' }, 'service not provided'],
   ['an unknown service', { service: 'LOTTERY' }, 'Invalid service -> LOTTERY provided'],
   ['an invalid price', { amount: 'free' }, 'Insufficient data - required amount'],
-])('%s creates no order and returns an error message', async (_, wrong, errorMessage) => {
-  const { told, start } = await openHost();
-  await start({ ...giftCard, ...wrong } as PaymentFlowOptions);
-  await waitFor(() => expect(told).toMatchObject([apiError('Misc', errorMessage)]));
-  expect(requests('createOrder')).toHaveLength(0);
-});
+])(
+  'starting a store payment with %s creates no order and returns an error message',
+  async (_, wrong, errorMessage) => {
+    const { told, start } = await openHost();
+    await start({ ...giftCard, ...wrong } as PaymentFlowOptions);
+    await waitFor(() => expect(told).toMatchObject([apiError('Misc', errorMessage)]));
+    expect(requests('createOrder')).toHaveLength(0);
+  },
+);
 
-test('a payment returns "PENDING" if the gateway’s page fails to load or the customer closes the page', async () => {
+test('a store payment returns "PENDING" if the payment gateway’s page fails to load or the customer closes it', async () => {
   const { told, start } = await openHost();
   const open = { stage: 'INITIATE', status: 'PENDING' };
   await start(atOnce);
@@ -249,7 +252,7 @@ test('a payment returns "PENDING" if the gateway’s page fails to load or the c
   await waitFor(() => expect(told).toMatchObject([open, open]));
 });
 
-test('the customer can close the gateway’s page after three minutes', async () => {
+test('the customer can close the payment gateway’s page after three minutes', async () => {
   const { told, start } = await openHost();
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   await start(atOnce);
@@ -263,7 +266,7 @@ test('the customer can close the gateway’s page after three minutes', async ()
   await waitFor(() => expect(told).toMatchObject([{ stage: 'INITIATE', status: 'PENDING' }]));
 });
 
-test('a link to a UPI app opens the app and keeps the gateway’s page open', async () => {
+test('a link to a UPI app opens the app and keeps the payment gateway’s page open', async () => {
   const { told, start } = await openHost();
   await start(atOnce);
   await gateway();
@@ -280,7 +283,7 @@ test('a link to a UPI app opens the app and keeps the gateway’s page open', as
   });
 });
 
-test('a customer who leaves the page while the order’s status is loading still gets the result', async () => {
+test('a store payment returns its result even if the customer leaves the page while the order’s status is loading', async () => {
   const { told, start, person, navigation } = await openHost();
   await start(atOnce);
   await gateway();
@@ -292,7 +295,7 @@ test('a customer who leaves the page while the order’s status is loading still
   await waitFor(() => expect(told).toMatchObject([{ stage: 'PURCHASED', status: 'SUCCESS' }]));
 });
 
-test('if a link closes the gateway’s page, a toast shows the payment’s result and the balance is refetched', async () => {
+test('if a link closes the payment gateway’s page, a toast shows the payment’s result and the balance is refetched', async () => {
   const { start, person, navigation } = await openHost();
   await balances.ensureData();
   await start(atOnce);
@@ -304,7 +307,7 @@ test('if a link closes the gateway’s page, a toast shows the payment’s resul
   await waitFor(() => expect(requests('balanceDetails')).toHaveLength(2));
 });
 
-test('paying the order in another app closes the gateway’s page', async () => {
+test('paying the order in another app closes the payment gateway’s page', async () => {
   const { told, start, person } = await openHost();
   await start(atOnce);
   await gateway();
@@ -315,7 +318,7 @@ test('paying the order in another app closes the gateway’s page', async () => 
   expect(say).not.toHaveBeenCalled();
 });
 
-describe('paying again after the app was closed on the gateway’s page', () => {
+describe('paying again for a store order', () => {
   const buyAgain = async (way: OrderWay, more: object = {}) => {
     const first = await openHost();
     await first.start(atOnce);
@@ -340,21 +343,24 @@ describe('paying again after the app was closed on the gateway’s page', () => 
   test.each<[OrderWay, title: string, wait: string]>([
     ['paid', 'You have already made this payment', 'Done'],
     ['waiting', 'Your earlier payment may be pending', 'Wait'],
-  ])('an order that is %s shows "%s" and needs confirmation', async (way, title, wait) => {
-    const { told, person, start, pressBack } = await buyAgain(way);
-    await screen.findByText(title);
-    screen.getByText('Your gift card of ₹ 2,000');
-    await answer(wait);
-    // The checkout has closed without returning a result of the earlier order.
-    await waitFor(() => expect(pressBack()).toBe(false));
-    expect([told, ordered(person)]).toEqual([[], [2000]]);
-    await start(atOnce);
-    await answer('Pay again');
-    await gateway();
-    expect(ordered(person)).toEqual([2000, 2000]);
-  });
+  ])(
+    'if an earlier store order is %s, paying again shows "%s" and needs confirmation',
+    async (way, title, wait) => {
+      const { told, person, start, pressBack } = await buyAgain(way);
+      await screen.findByText(title);
+      screen.getByText('Your gift card of ₹ 2,000');
+      await answer(wait);
+      // The checkout has closed without returning a result of the earlier order.
+      await waitFor(() => expect(pressBack()).toBe(false));
+      expect([told, ordered(person)]).toEqual([[], [2000]]);
+      await start(atOnce);
+      await answer('Pay again');
+      await gateway();
+      expect(ordered(person)).toEqual([2000, 2000]);
+    },
+  );
 
-  test('"Wait" returns to the checkout with the selected options', async () => {
+  test('pressing "Wait" in the question about paying again returns to the checkout with the selected options', async () => {
     const { person } = await buyAgain('waiting', giftCard);
     fireEvent.press(await screen.findByRole('checkbox', { name: /800 Reward Points/ }));
     const buy = () => answer('Buy For ₹ 1,800.00');
@@ -374,14 +380,14 @@ describe('paying again after the app was closed on the gateway’s page', () => 
       'waiting',
       { customerRecipient: { name: 'Meera', mobileNumber: '9876500001' } },
     ],
-  ])('an order needs no confirmation %s', async (_, way, more) => {
+  ])('a second store order needs no confirmation %s', async (_, way, more) => {
     const { person } = await buyAgain(way, more);
     await gateway();
     expect(ordersOf(person)).toHaveLength(2);
   });
 });
 
-test('leaving the checkout creates no order and returns no payment result', async () => {
+test('leaving the store checkout creates no order and returns no payment result', async () => {
   const { told, start, pressBack } = await openHost();
   await start(giftCard);
   await screen.findByRole('button', { name: /^Buy For/ });
@@ -467,7 +473,7 @@ test('a payment with a locked card returns the bank’s message', async () => {
   );
 });
 
-test('an expired session during a payment opens the session dialog', async () => {
+test('if the session expires during a store payment, the dialog about expired sessions opens', async () => {
   const { told, start } = await openHost();
   mockNextResponse({ key: 'createOrder', status: 401 });
   await start(atOnce);
@@ -501,7 +507,7 @@ test.each<['success' | 'cancel', waits: boolean, told: string]>([
   },
 );
 
-test('the payment loader’s text changes with the order’s status', async () => {
+test('the loading text of a store payment changes with the order’s status', async () => {
   const { start } = await openHost();
   const status = (stage: string, word: string) =>
     mockNextResponse({ key: 'getOrderDetails', delayMs: 60, status: 200, body: { stage, status: word } });
@@ -517,7 +523,7 @@ test('the payment loader’s text changes with the order’s status', async () =
   await waitFor(() => expect(screen.queryByText('Placing your order')).toBeNull());
 });
 
-test('a gateway page that arrives as HTML is displayed immediately', async () => {
+test('if the backend sends the payment gateway’s page as HTML, the page is displayed immediately', async () => {
   const { start } = await openHost();
   const url = Buffer.from('<h1>₹ 1,499</h1>').toString('base64');
   mockNextResponse({
