@@ -18,7 +18,7 @@ declare module '../../core/navigation/Routes' {
     RePaymentStatus: { element: Repayment } | undefined;
     OverdueConfirmAmount:
       | (ChosenPlan & {
-          /** Kind of the offer that the customer pays for. */
+          /** Kind of the repayment offer that the customer pays for. */
           flowType?: string;
           amount?: number;
           /** Amount that the repayment plan requires now, and the total remaining amount. */
@@ -31,7 +31,7 @@ declare module '../../core/navigation/Routes' {
     DownPaymentSuccessScreen:
       | (ChosenPlan & {
           element: Repayment;
-          /** True if the customer has paid less than the offer requires. */
+          /** True if the customer has paid less than the repayment offer requires. */
           isPart: boolean;
         })
       | undefined;

@@ -63,7 +63,8 @@ function whatIsPaid(debitType: string | undefined, dueDay: string, date: string)
 }
 
 /**
- * Shows the status of a mandate that was just set up, that the bank still has to confirm, or that the bank has refused.
+ * Shows the status of an AutoPay mandate that was just set up, that the bank still has to confirm, or that the bank has
+ * refused.
  */
 export default function AutoPayStatus() {
   const navigation = useNavigation();
@@ -92,8 +93,8 @@ export default function AutoPayStatus() {
     format: 'DD MMM YY',
   });
 
-  // Right after the setup, the backend may not return the mandate yet. The page then says that the request is with the
-  // bank, so that the customer doesn't rely on AutoPay.
+  // Right after the AutoPay setup, the backend may not return the mandate yet. The page then says that the bank still
+  // has to confirm AutoPay, so that the customer pays the bill themselves.
   const known = messagesOf[status] ?? (isDone ? 'submitted' : undefined);
   // While a failed debit is retried, the page doesn't offer a new setup, because a second mandate would pay the bill
   // twice.

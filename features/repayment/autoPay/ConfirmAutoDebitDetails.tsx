@@ -63,8 +63,8 @@ export default function ConfirmAutoDebitDetails() {
     const registration = choice && (await registerMandate(choice));
     if (!registration) return;
     const hasPage = registration !== 'refused' && registration !== 'cancelled';
-    // Shows the result in a toast if there is no page for the result, or if the customer has opened another page
-    // meanwhile.
+    // Shows the result of the AutoPay setup in a toast if there is no page for the result, or if the customer has
+    // opened another page meanwhile.
     if (!hasPage || !navigation.isFocused()) toast.show(endTexts[registration], 'long');
     if (!hasPage) return;
     navigation.whenFocused(() => {

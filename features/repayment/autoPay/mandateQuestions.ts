@@ -1,7 +1,7 @@
 interface Question {
   title: string;
   button: string;
-  /** Consequences of the change. `next` is the mandate status after the change. */
+  /** Text about the consequences of the change. `next` is the mandate status after the change. */
   description: string;
   next: string;
 }

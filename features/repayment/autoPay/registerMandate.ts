@@ -5,8 +5,8 @@ import { JusPayHelper } from '../../../shared/repayment/payment/JusPayHelper';
 import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
 
 /**
- * Result of the setup. "cancelled": the customer went back. "refused": the bank has refused. "registered": AutoPay is
- * active. "submitted": the bank still has to confirm. "open": the result is unknown.
+ * Result of the AutoPay setup. "cancelled": the customer went back. "refused": the bank has refused. "registered":
+ * AutoPay is active. "submitted": the bank still has to confirm. "open": the result is unknown.
  */
 export type Registration = 'cancelled' | 'refused' | 'registered' | 'submitted' | 'open';
 

@@ -22,7 +22,7 @@ import { isBalanceEmi, nextStepAfter } from './paymentPages';
 const pageName = 'DownPaymentSuccessScreen';
 type Params = NonNullable<Routes[typeof pageName]>;
 
-/** Shows what happens next after the customer has made the down payment for an offer. */
+/** Shows what happens next after the customer has made the down payment for a repayment offer. */
 export default function DownPaymentSuccessScreen() {
   const params = useParams(pageName);
   return params?.element ? <NextStep {...params} /> : <Redirect to="ConfirmAmount" />;

@@ -13,7 +13,7 @@ export type AwaitedInformation = NonNullable<Routes['PaymentConfirmation']>['pay
 
 type AwaitedPaymentState =
   | 'loading'
-  /** The status couldn't be loaded, so it is unknown whether the payment was made. */
+  /** The status of the down payment couldn't be loaded, so it is unknown whether the customer has paid. */
   | 'unread'
   | 'due'
   | 'paid'
@@ -57,7 +57,7 @@ export function useAwaitedPayment(
     for (const query of [dueQuery, balanceEmiIntent, lastBill]) query.invalidate();
     read();
   };
-  // Doesn't fetch the amount again if the previous page has just loaded it.
+  // True if the previous page has just loaded the amount, so that this page doesn't fetch it again.
   const isRead = useRef(!callBalanceEmiApi && madAmount !== undefined);
   useFocusEffect(() => {
     if (isRead.current) {
@@ -69,7 +69,7 @@ export function useAwaitedPayment(
   useOnForeground(refetch);
 
   const isLoading = owed.isLoading || intent.isLoading;
-  /** Uses the status from the previous page until the first response has arrived. */
+  /** Status of the down payment. Until the first response has arrived, this is the status from the previous page. */
   const status = intent.data === undefined ? paymentStatus : intent.data?.status;
   const hasPaid = status === downPaymentStates.success;
 

@@ -30,8 +30,8 @@ const remaining = (amount = 0) => ({
 });
 
 /**
- * Returns the amounts that the customer can pay for an offer. For a plan, these are the amount due now and the total
- * remaining amount.
+ * Returns the amounts that the customer can pay for a repayment offer. For a plan, these are the amount due now and the
+ * total remaining amount.
  */
 export function amountsOf({ amount, expectedRemainingAmount, payableRemainingAmount }: Asked) {
   const ofPlan = [payable(expectedRemainingAmount), remaining(payableRemainingAmount)];
@@ -40,8 +40,8 @@ export function amountsOf({ amount, expectedRemainingAmount, payableRemainingAmo
 }
 
 /**
- * Returns the current amount of an offer. If the backend no longer lists the offer because the customer has accepted
- * it, the old amount is used.
+ * Returns the current amount of a repayment offer. If the backend no longer lists the offer because the customer has
+ * accepted it, the old amount is used.
  */
 function offeredAmount({ flowType = '', amount }: Asked, offers: unknown): number | undefined {
   const offer = checkForKey(flowType, offers, true);
@@ -53,8 +53,8 @@ function offeredAmount({ flowType = '', amount }: Asked, offers: unknown): numbe
 }
 
 /**
- * Returns the current amounts of an offer. Refetches them whenever the page comes to the front, because the customer
- * may have paid elsewhere.
+ * Returns the current amounts of a repayment offer. Refetches them whenever the page comes to the front, because the
+ * customer may have paid elsewhere.
  */
 export function useOfferedAmounts(asked: Asked) {
   const isSettlement = !asked.amount;

@@ -12,7 +12,7 @@ interface ImpactModalProps {
   closeModal: () => void;
   onConfirm: () => void;
   btnLoading?: boolean;
-  /** Consequences that the customer must accept. By default, the report to the credit bureaus. */
+  /** Consequences that the customer must accept. By default, the texts about the report to the credit bureaus. */
   modalText?: readonly string[];
 }
 

@@ -29,7 +29,7 @@ const optionOf = (offer: unknown) => objectAt('option', offer) ?? {};
 
 export const hasPartsOffer = (): boolean => partsOffer() !== undefined;
 
-/** Returns true if the plan is reported to the credit bureaus. */
+/** Returns true if the repayment plan is reported to the credit bureaus. */
 export const hasImpact = (): boolean => booleanAt('impact', optionOf(partsOffer())) === true;
 
 function scheduleOf(entry: unknown): Schedule {
@@ -76,7 +76,7 @@ export function getSchedulecalculatorVm(): Promise<Schedules> {
   }).sendRequest();
 }
 
-/** Reports to the backend that the customer views the plan or, if `agreed` is given, accepts it. */
+/** Reports to the backend that the customer views the repayment plan or, if `agreed` is given, accepts the plan. */
 export async function postIntentForMultiShotVM(agreed?: Schedule): Promise<void> {
   const offer = partsOffer();
   const option = optionOf(offer);

@@ -14,7 +14,7 @@ import { getSchedulecalculatorVm, hasImpact, postIntentForMultiShotVM, type Sche
 
 const pageName = 'RepPlan_Details';
 
-/** Returns the tenure in months that the customer has already accepted for this plan, or undefined. */
+/** Returns the tenure in months if the customer has already accepted this repayment plan, otherwise undefined. */
 function consentedTerm(): number | undefined {
   const { latestStagestate: stage } = RepaymentOfferState;
   return stage?.offer === 'MULTISHOT_REPAYMENT_PLAN' ? stage.term : undefined;
@@ -64,7 +64,7 @@ export function usePayInParts(navigation: ScreenNavigation) {
         await postIntentForMultiShotVM(schedule);
         return () => goOn(pending);
       } catch (error) {
-        // The backend hasn't accepted the consent, so the customer can press the button again.
+        // The backend hasn't accepted the customer's consent, so the customer can press the button again.
         showErrorToast(error, {}, 'Please try after sometime', 'long');
         if (!isSessionExpired(error)) sendErrorToFirebase(`Error in postIntentForMultishot ${error}`);
       }
@@ -105,8 +105,8 @@ export function usePayInParts(navigation: ScreenNavigation) {
     isImpactModalOpen,
     closeImpactModal: () => setIsImpactModalOpen(false),
     /**
-     * Called when the customer presses the page's main button. If the plan is reported to the credit bureaus, asks for
-     * confirmation first.
+     * Called when the customer presses the page's main button. If the repayment plan is reported to the credit bureaus,
+     * asks for confirmation first.
      */
     press() {
       const action = pending ? 'Action_PayDownPayment' : 'Action_RepPlan_Activate';
