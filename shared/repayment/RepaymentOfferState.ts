@@ -17,13 +17,13 @@ const RepaymentEnum = Object.freeze({
 });
 export type RepaymentOfferKind = keyof typeof RepaymentEnum;
 
-/** Progress of the offer that the customer has accepted. */
+/** Progress of the repayment offer that the customer has accepted. */
 export interface LatestStage {
   /** 1 if the customer has made the plan's down payment, otherwise 0. */
   downPaymentReceived: number;
-  /** Kind of the last offer that the customer has accepted. */
+  /** Kind of the last repayment offer that the customer has accepted. */
   offer?: string;
-  /** Monthly amount of the plan. `term` is the number of months. */
+  /** Monthly amount of the repayment plan. `term` is the number of months. */
   amount?: number;
   term?: number;
 }

@@ -17,7 +17,6 @@ interface RepaymentPageProps
   /** Called instead of `onBack` when the customer presses the hardware back button. */
   onBackKey?: () => void;
   onHelp?: () => void;
-  /** Adds pull to refresh. */
   onRefresh?: () => void;
 }
 

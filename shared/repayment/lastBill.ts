@@ -64,7 +64,6 @@ export const isPaid = ({ billedSummary = {} }: Pick<BillLastStatus, 'billedSumma
   dueOf(billedSummary) === 0 ||
   ['FULLY_PAID', 'GENERATED_FULLY_PAID'].includes(billedSummary.statementState ?? '');
 
-/** States of a bill that isn't fully paid. */
 const openStates: readonly unknown[] = ['GENERATED', 'PARTIALLY_PAID', 'OVERDUE'];
 
 export function summaryOf(record: Record<string, unknown>): BilledSummary {

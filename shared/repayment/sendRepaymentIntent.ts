@@ -2,12 +2,12 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 
 interface RepaymentIntent {
-  /** "intent" if the customer views the offer, "consent" if the customer accepts it. */
+  /** "intent" if the customer views the repayment offer, "consent" if the customer accepts it. */
   repaymentIntent: 'intent' | 'consent';
   offerType: string;
-  /** Unchanged data of the offer from the backend. */
+  /** Data of the repayment offer, unchanged from the backend. */
   offerDetails: object;
-  /** Further fields, which depend on the kind of offer. */
+  /** Further fields, which depend on the kind of repayment offer. */
   [term: string]: unknown;
 }
 

@@ -22,8 +22,8 @@ export interface AutoDebit {
 }
 
 /**
- * Due date of the next bill. The other two fields are the number of days between the due date and the debit, and
- * between the due date and the retry.
+ * When AutoPay debits the next bill. `billing_dueDate` is the bill's due date. `billRunDate` is the number of days from
+ * the due date to the debit, and `billRunRetryDate` to the retry after a failed debit.
  */
 interface AutoPayRunDate {
   billing_dueDate?: string;
@@ -42,7 +42,6 @@ export interface MandateEntry {
 /** "TAD" debits the total amount due, "MAD" the minimum amount due. */
 export type DebitType = 'TAD' | 'MAD';
 
-/** Options that the customer has selected for a new mandate. */
 export interface MandateChoice {
   method: AutoPayMethod;
   debitType: DebitType;

@@ -9,11 +9,12 @@ export interface ProductDetails {
 }
 
 /**
- * Bills and transactions of the customer's previous card. The cache never expires, because this data no longer changes.
+ * Bills and transactions of the customer's previous credit card. The cache never expires, because this data no longer
+ * changes.
  */
 export const MigrationCache = createGlobalState(() => ({
   statements: null as BillSummary | null,
-  /** Transactions by month. */
+  /** Transactions of the previous card. The key is the month. */
   transactions: {} as Record<string, CardTransaction[]>,
 }));
 

@@ -85,7 +85,7 @@ export const MigrationHelpers = {
         setMigrationOffer(true);
         return { ...none, data, showBanner: true };
       }
-      // Status 412 means that the customer has no migration offer, so it isn't logged as an error.
+      // Status 412 means that the customer isn't offered a migration to another card, so it isn't logged as an error.
       if (response.status !== 412)
         EventLogger.errorLog({ ...log, type: errorTypes.API, respStatus: response.status });
     } catch (error) {
@@ -121,8 +121,8 @@ export const MigrationHelpers = {
   },
 
   /**
-   * Returns the cohorts whose customers skip the migration offer page. "VCDN" is left out, because its customers
-   * haven't accepted the offer yet.
+   * Returns the cohorts whose customers skip the page that presents the migration to another card. "VCDN" is left out,
+   * because its customers haven't accepted the migration yet.
    */
   getCohortCodeForDirectStatus(configured: unknown): string[] {
     if (!Array.isArray(configured) || configured.length === 0) return ['KYCIP', 'KYCDN'];
@@ -131,7 +131,8 @@ export const MigrationHelpers = {
   },
 
   /**
-   * Returns true if customers of this cohort skip the migration offer page. `StatusScreen` then opens the next page.
+   * Returns true if customers of this cohort skip the page that presents the migration to another card. `StatusScreen`
+   * then opens the next page.
    */
   isDirect: (cohortCode: string): boolean =>
     MigrationHelpers.getCohortCodeForDirectStatus(
@@ -139,8 +140,8 @@ export const MigrationHelpers = {
     ).includes(cohortCode),
 
   /**
-   * Returns the page that the migration banner opens. If this is `StatusScreen`, switches the session to the new card
-   * first.
+   * Returns the page that opens when the customer presses the banner about the migration to another card. If this is
+   * `StatusScreen`, switches the session to the new card first.
    */
   async getNextScreen({ cohortCode, data }: { cohortCode?: string; data: MigrationOffer }) {
     if (!cohortCode || !MigrationHelpers.isDirect(cohortCode)) return migrationData.screens.MIGRATION_SCREEN;
@@ -148,7 +149,9 @@ export const MigrationHelpers = {
     return 'StatusScreen' as const;
   },
 
-  /** Switches the session to the new card. If the migration offer is incomplete, returns false and changes nothing. */
+  /**
+   * Switches the session to the new card of a migration. If the offer is incomplete, returns false and changes nothing.
+   */
   clearDataForMigration({ product, bank, tenantId, network }: MigrationOffer): boolean {
     if (!product || !bank || !tenantId || !network) return false;
     Object.assign(GLOBAL_DATA, { product, bankCode: bank, tenantId, network });
@@ -156,7 +159,10 @@ export const MigrationHelpers = {
     return true;
   },
 
-  /** Accepts the migration offer. `whatsappConsent` is true if the customer allows messages on WhatsApp. */
+  /**
+   * Accepts the offer to migrate to another card. `whatsappConsent` is true if the customer allows messages on
+   * WhatsApp.
+   */
   acceptMigrationOffer: (whatsappConsent: boolean): Promise<Callback<unknown>> =>
     callbackOf(
       new APIService(API_URLS.fetch_credit_offer, {

@@ -16,8 +16,8 @@ interface OfferedMove {
 }
 
 /**
- * Migration offer, or null if the customer has none. An offer that the customer has already accepted stays available
- * and leads to the next step.
+ * Offer to migrate to another card, or null if the customer has none. An offer that the customer has already accepted
+ * stays available and leads to the next step.
  */
 export const offeredMove = createQuery({
   async request(): Promise<OfferedMove | null> {
@@ -42,7 +42,7 @@ export const moveAtBank = createQuery({
     const { product, tenantId } = offered?.offer ?? {};
     if (!offered || !isAccepted(offered) || !product || tenantId === undefined) return false;
     return askAccount({
-      // Requests the status with the headers of the new card, because the new card has its own account.
+      // Requests the migration status with the headers of the new card, because the new card has its own account.
       customHeaders: headersOf({ product, tenantId }),
       validator: (account) => required(stringAt('status', account), 'status') === 'MIGRATION_PENDING',
     });
@@ -50,7 +50,8 @@ export const moveAtBank = createQuery({
 });
 
 /**
- * Returns true if the customer has accepted a migration offer. The current card and its deposit will then be closed.
+ * Returns true if the customer has accepted the offer to migrate to another card. The current card and its deposit will
+ * then be closed.
  */
 export function useIsMoving(): boolean {
   useFocusEffect(() => void offeredMove.fetchIfNeeded());

@@ -8,12 +8,15 @@ import { moveAtBank, offeredMove } from './offeredMove';
 
 interface Options {
   navigation: Pick<ScreenNavigation, 'navigate' | 'push' | 'isFocused'>;
-  /** Page that contains the migration banner. */
+  /** Page that contains the banner about the migration to another card. */
   migrationScreen: 'HomeScreen' | 'PrimaryControls';
   isWanted?: boolean;
 }
 
-/** Returns the texts and the `onPress` of the migration banner, or undefined to hide the banner. */
+/**
+ * Returns the texts and the `onPress` of the banner about the migration to another card, or undefined to hide the
+ * banner.
+ */
 export function useOfferedMove({ navigation, migrationScreen, isWanted = true }: Options) {
   const offered = offeredMove.use(({ data }) => data);
   const isAtBank = moveAtBank.use(({ data, hasFailed }) => data ?? (hasFailed ? false : undefined));

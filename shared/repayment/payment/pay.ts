@@ -44,8 +44,8 @@ interface Payer {
 const BILL_TIMEOUT_MS = 1000;
 
 /**
- * Fetches the result of a payment after the customer has returned from the SDK. The SDK's own status isn't reliable, so
- * only the backend's response counts.
+ * Fetches the result of a payment after the customer has returned from the payment SDK. The SDK's own status isn't
+ * reliable, so only the backend's response counts.
  */
 async function confirm(
   txnId: string,
@@ -85,8 +85,8 @@ export async function pay(
 ): Promise<ConfirmedPayment | 'open' | undefined> {
   const sum = Number(amount);
   if (!(sum > 0)) return undefined;
-  // Stores the bill and the number of received payments at the press, because an earlier payment can change both while
-  // this payment is being prepared.
+  // Stores the bill and the number of received payments when the customer presses Pay, because an earlier payment can
+  // change both while this payment is being prepared.
   const arrivals = countArrivals();
   const shown = knownBills();
   let txnId = '';
@@ -95,9 +95,8 @@ export async function pay(
     start: JusPayHelper.initiate,
     startFailure,
     goesOn() {
-      // Asks for confirmation if another payment is pending, because both payments reduce the same debt. If the other
-      // payment has already succeeded, only asks if this payment is for an offer and has the same amount, because the
-      // offer may still contain the amount that was paid.
+      // Asks for confirmation if another payment is pending. After a successful payment, only asks if the customer pays
+      // the same amount for a repayment offer again, because the offer may still show an amount that is already paid.
       const isSame: IsSame<PendingRepayment> = (item, is) =>
         is === 'open' || (Boolean(repaymentType) && item.amount === sum);
       return mayPay(pendingRepayments, isSame, show, isLower ? undefined : fetchPaidElsewhere);
