@@ -27,7 +27,7 @@ declare module '../../core/navigation/Routes' {
     /** Metal card offer that the banner on the card tab has loaded. */
     MetalUpgrade: { refData?: Reissuance } | undefined;
     SelectFDScreen: undefined;
-    /** Amount of the top-up in rupees. By default, the smallest possible top-up. */
+    /** Amount in rupees that the customer adds to the FD (top-up). By default, the smallest possible amount. */
     TopUpConfirmScreen: { fdAmount?: number } | undefined;
     /**
      * `newFDAmount` is required with the status "CREATE". `isRefunded` is true if the customer's last payment was
@@ -45,7 +45,9 @@ declare module '../../core/navigation/Routes' {
     FDConfirmationPending: undefined;
     LimitIncreaseLandingPage: undefined;
     PostIncreaseFD: undefined;
-    /** `data` is the migration offer, and `migrationScreen` the page whose banner has opened this page. */
+    /**
+     * `data` is the offer to migrate to another card, and `migrationScreen` the page whose banner has opened this page.
+     */
     MigrationScreen: { data?: MigrationOffer; migrationScreen?: string } | undefined;
     MigrationImportant: undefined;
     MigrationInProcess: undefined;
@@ -77,8 +79,8 @@ export const fdRoutes = {
   PostIncreaseFD: () => import('./topUp/PostIncreaseFD'),
   MigrationScreen: noDeepLink(() => import('./migration/offer/MigrationScreen')),
   MigrationImportant: () => import('./migration/progress/MigrationImportant'),
-  // Deep links can't open the migration pages below, because the customer can't leave them or they continue
-  // automatically. `OutstandingStatusBeforeMigration` can even block the card.
+  // Deep links can't open the pages below, which belong to the migration to another card, because the customer can't
+  // leave them or they continue automatically. `OutstandingStatusBeforeMigration` can even block the card.
   MigrationInProcess: noDeepLink(() => import('./migration/progress/MigrationInProcess')),
   MigrationPending: noDeepLink(() => import('./migration/progress/MigrationPending')),
   OutstandingStatusBeforeMigration: noDeepLink(

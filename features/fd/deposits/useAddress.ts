@@ -81,7 +81,7 @@ export function useAddress() {
           posted({ isRefused });
           throw error;
         });
-        // Shows a toast if the customer has left the page, because they may think that they have cancelled the order.
+        // Shows a toast if the customer has left the page, because they may think that leaving has cancelled the order.
         if (!isSeen()) toast.show(CONFIRMED, 'long');
         return true;
       },

@@ -21,8 +21,8 @@ interface CreateStatusProps {
   bankDetails: unknown;
   getPaymentOrderSdk: (method: string, tncAccepted: boolean) => void;
   /**
-   * True if the customer has accepted the terms. The page that renders this component keeps the value, because this
-   * component unmounts during the payment.
+   * True if the customer has accepted the terms of the FD. The page that renders this component keeps the value,
+   * because this component unmounts during the payment.
    */
   hasAgreed: boolean;
   setHasAgreed: (hasAgreed: boolean) => void;

@@ -6,8 +6,8 @@ import type { RefundAccount } from './closure/MigrationApi';
 export const migrationOfferData = createGlobalState(() => ({
   /** Details of the new card. The object is empty after a restart of the app. */
   data: {} as MigrationOffer,
-  /** Page from which the customer accepted the offer. */
+  /** Page from which the customer accepted the migration to another card. */
   calledFrom: null as string | null,
-  /** Bank account to which the old card's FD is refunded. */
+  /** Bank account to which the FD of the old credit card is refunded. */
   selectedRadioBank: null as RefundAccount | null,
 }));

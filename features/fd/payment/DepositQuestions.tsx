@@ -8,7 +8,7 @@ interface DepositQuestionsProps {
   payment: ReturnType<typeof useDepositPayment>;
 }
 
-/** Asks for confirmation before an FD payment: if the customer may already have paid, and if the amount has changed. */
+/** Asks for confirmation before an FD payment if the customer may already have paid, or if the amount has changed. */
 export function DepositQuestions({ payment: { question, otherAmount } }: DepositQuestionsProps) {
   const price = shortMoney(useLastNonNull(otherAmount)?.price ?? 0);
   return (

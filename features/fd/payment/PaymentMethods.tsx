@@ -20,7 +20,7 @@ interface PaymentMethodsProps {
   /** Names of the payment methods in the backend, for example "UPI". */
   methods: readonly string[];
   onPress: (method: string, tncAccepted: boolean) => void;
-  /** True if the customer has accepted the terms. The payment methods are disabled until then. */
+  /** True if the customer has accepted the terms of the FD. The payment methods are disabled until then. */
   tncAccepted: boolean;
 }
 

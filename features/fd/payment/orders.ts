@@ -5,7 +5,7 @@ import { FdApiService } from '../FdApiService';
 
 export interface Choice {
   method: string;
-  /** True if the customer has accepted the terms. Undefined for a top-up, which has no terms. */
+  /** True if the customer has accepted the terms of the FD. Undefined for a top-up, which has no terms. */
   isAccepted?: boolean;
 }
 

@@ -8,12 +8,12 @@ let isOpen = false;
 onSessionEnd(() => {
   isOpen = false;
 });
-/** Returns true while the checkout is open. The order's status can still change until the checkout closes. */
+/** Returns true while the payment checkout is open. The order's status can still change until the checkout closes. */
 export const isInCheckout = (): boolean => isOpen;
 
 /**
- * Opens the checkout and resolves when it has closed, even after an error. Fetch the order's status afterwards, because
- * only the backend knows if the customer has paid.
+ * Opens the payment checkout and resolves when it has closed, even after an error. Fetch the order's status afterwards,
+ * because only the backend knows if the customer has paid.
  */
 export async function passCheckout(payload: Record<string, unknown>): Promise<void> {
   isOpen = true;

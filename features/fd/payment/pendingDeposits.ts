@@ -18,9 +18,9 @@ export type DepositKind = 'firstDeposit' | 'topUp';
 
 export interface DepositPayment extends Pending {
   kind: DepositKind;
-  /** Amount that the customer has to pay for the order, in rupees. */
+  /** Amount that the customer has to pay for the FD, in rupees. */
   amount: number;
-  /** Amount that the page showed, in rupees. It can differ from the amount of the order. */
+  /** Amount that the page showed, in rupees. It can differ from `amount`. */
   chosen?: number;
 }
 
@@ -58,7 +58,7 @@ export const pendingDeposits = createStatusPoller<DepositPayment, OrderState>({
   keptAs: 'pendingDeposits',
 });
 
-/** Polls the status of an order until the payment has ended or the polling times out. Returns the last status. */
+/** Polls the status of an FD payment until the payment has ended or the polling times out. Returns the last status. */
 export async function lastWordOn(txnId: string, isInFront: () => boolean): Promise<OrderState> {
   const order = await pendingDeposits.follow(txnId, isInFront);
   if (order) return order;

@@ -36,11 +36,14 @@ interface Options extends Deposit {
   /** Parameters of the page. Any `status` other than "CREATE" is the result of an earlier payment. */
   params: PageParams | undefined;
   /**
-   * Returns a function that opens the next page after a successful payment. Returns undefined if the current page
+   * Returns a function that opens the next page after a successful FD payment. Returns undefined if the current page
    * should show the result.
    */
   leadFrom?: (order: OrderState) => Lead | undefined;
-  /** Called if the amount of the order differs from the amount on the page. The page should then refetch the amount. */
+  /**
+   * Called if the amount that the backend requires for the FD differs from the amount on the page. The page should then
+   * refetch the amount.
+   */
   onOtherAmount?: () => void;
 }
 
@@ -56,7 +59,8 @@ export function useDepositPayment(options: Options) {
   const { isBusy, run } = useTask();
   const own = useRef<string[]>([]);
   const [outcome, setOutcome] = useState(() => outcomeIn(params));
-  // Resets the result when another page returns to this page with new parameters, so that the customer can pay again.
+  // Resets the payment result when another page returns to this page with new parameters, so that the customer can pay
+  // again.
   useEffect(() => setOutcome(outcomeIn(params)), [params]);
 
   const open = pendingDeposits.use((payment) => payment.kind === kind);
@@ -136,7 +140,7 @@ export function useDepositPayment(options: Options) {
     return show(last, price);
   }
 
-  /** Fetches the status of the last payment. Doesn't start a new payment. */
+  /** Fetches the status of the last FD payment. Doesn't start a new payment. */
   const check = () =>
     run(async () => {
       const asked = shown ?? known;

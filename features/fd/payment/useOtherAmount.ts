@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { amountAt } from '../../../core/helpers/money';
 
 interface OtherAmount {
-  /** Amount that the customer has to pay for the order, in rupees. */
+  /** Amount that the customer has to pay for the FD, in rupees. */
   price: number;
   answer: (isAgreed: boolean) => void;
 }
@@ -16,7 +16,7 @@ export function priceOf(order: Record<string, unknown>, sum: number): number {
   return named === undefined || named === sum ? sum : named / 100;
 }
 
-/** Asks the customer to accept the amount of the order if it differs from the amount on the page. */
+/** Asks the customer to accept the new amount if the backend requires another amount for the FD than the page shows. */
 export function useOtherAmount() {
   const [otherAmount, setOtherAmount] = useState<OtherAmount | null>(null);
   async function agreesTo(price: number): Promise<boolean> {

@@ -4,7 +4,8 @@ import { FdStatus } from '../../../shared/fd/FdStatus';
 import { DepositStatus } from './DepositStatus';
 
 /**
- * Shows the status from the page's parameters. Without parameters, shows the FD's last status that the app has loaded.
+ * Shows the status of an FD from the page's parameters. Without parameters, shows the last status that the app has
+ * loaded.
  */
 export default function FdStatusPage() {
   const navigation = useNavigation();

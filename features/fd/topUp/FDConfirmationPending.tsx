@@ -12,7 +12,7 @@ import { readTopUpStatus } from './topUpStatus';
 
 const CHECK_AFTER_MS = 15_000;
 
-/** Says that the top-up was paid, but that the bank hasn't opened the new FD yet. */
+/** Says that the customer has paid for the FD top-up, but that the bank hasn't opened the new FD yet. */
 export default function FDConfirmationPending() {
   const navigation = useNavigation();
   const hasChecked = useRef(false);

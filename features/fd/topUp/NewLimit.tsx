@@ -7,7 +7,7 @@ import { VynText } from '../../../ui/VynText';
 import { TopUpMoneyComp } from './TopUpMoneyComp';
 
 interface NewLimitProps {
-  /** Credit limit after the top-up. Undefined while it is loading, "unread" if it couldn't be loaded. */
+  /** Credit limit after the FD top-up. Undefined while it is loading, "unread" if it couldn't be loaded. */
   newLimit: number | 'unread' | undefined;
   presentLimit: number | null;
   onRetry: () => void;

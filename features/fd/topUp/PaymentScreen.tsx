@@ -63,8 +63,8 @@ export default function PaymentScreen() {
   useFocusedTimeout(3000, goHome, outcome?.status === 'SUCCESS');
 
   function backAction(): true {
-    // While the result of the payment is unknown, the back button opens the profile instead of the page with the top-up
-    // amounts.
+    // While the result of the FD payment is unknown, the back button opens the profile instead of the page with the
+    // top-up amounts.
     if (outcome?.status === 'SUCCESS') goHome();
     else if (outcome && outcomeOf(outcome.status).isGood === null) toProfile(navigation);
     else if (calledFrom === 'SelectFDScreen') navigation.goBack();

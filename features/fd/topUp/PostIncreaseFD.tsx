@@ -21,7 +21,7 @@ import { useTopUpStatus } from './useTopUpStatus';
 
 const pageName = 'PostIncreaseFD';
 
-/** Shows the new credit limit when the top-up is complete. */
+/** Shows the new credit limit after the customer has added money to the FD. */
 export default function PostIncreaseFD() {
   const navigation = useNavigation();
   const { topUp, state } = useTopUpStatus(pageName);

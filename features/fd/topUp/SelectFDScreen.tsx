@@ -31,7 +31,9 @@ import { useTopUpStatus } from './useTopUpStatus';
 
 const RECOMMENDED = 20_000;
 
-/** Lets the customer choose a top-up amount, and shows the new credit limit for each amount. */
+/**
+ * Lets the customer choose the amount that they add to the FD (top-up), and shows the new credit limit for each amount.
+ */
 export default function SelectFDScreen() {
   const navigation = useNavigation();
   const [isOffered] = useState(

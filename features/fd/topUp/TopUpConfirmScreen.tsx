@@ -28,7 +28,7 @@ const openTerms = () => {
   openDepositTerms();
 };
 
-/** Lets the customer confirm a top-up whose amount was already chosen on another page. */
+/** Lets the customer confirm an FD top-up whose amount was already chosen on another page. */
 export default function TopUpConfirmScreen() {
   const navigation = useNavigation();
   const given = useParams('TopUpConfirmScreen')?.fdAmount;

@@ -21,7 +21,8 @@ interface TopUpCreateStatusProps {
 }
 
 /**
- * Shows the new credit limit, the bank account from which the customer must pay, and the payment methods for a top-up.
+ * Shows the new credit limit, the bank account from which the customer must pay, and the payment methods for an FD
+ * top-up.
  */
 export function TopUpCreateStatus({
   updatedCreditLimit,

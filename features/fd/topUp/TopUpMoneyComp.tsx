@@ -6,7 +6,7 @@ interface TopUpMoneyCompProps extends Pick<MoneyCompProps, 'amount' | 'animated'
   size: keyof typeof sizes;
 }
 
-/** Shows an amount on the top-up pages. An unknown amount is shown as ₹ 0. */
+/** Shows an amount of money on the pages for an FD top-up. An unknown amount is shown as ₹ 0. */
 export const TopUpMoneyComp = ({ amount, size, animated }: TopUpMoneyCompProps) => (
   <MoneyComp amount={amount ?? 0} size={sizes[size]} fontStyle="bold" animated={animated} />
 );

@@ -9,9 +9,9 @@ import { nameOf, type PaidElsewhere, renewDeposits } from '../payment/pendingDep
 
 export interface TopUpStatus {
   status: string;
-  /** Credit limit after the top-up, in rupees. */
+  /** Credit limit after the FD top-up, in rupees. */
   newFDLimit?: number;
-  /** Top-up amount that the backend has confirmed, in rupees. */
+  /** Amount of the FD top-up that the backend has confirmed, in rupees. */
   newFDAmount?: number;
 }
 
@@ -41,8 +41,8 @@ const toNewLimit: Lead = (navigation) => navigation.replace('PostIncreaseFD');
 const toProfile: Lead = (navigation) => navigation.replace('Profile');
 
 /**
- * Functions that open the next step of a top-up, by page and status. If a status is missing, the customer stays on the
- * page.
+ * Functions that open the next step of an FD top-up, by page and status. If a status is missing, the customer stays on
+ * the page.
  */
 const ways = {
   LimitIncreaseLandingPage: {
@@ -80,8 +80,8 @@ export function wayOnFrom(page: keyof typeof ways, { status }: TopUpStatus): Lea
 const isPaid = ['PAYMENT_RECEIVED', 'FD_PENDING', 'FD_CREATED'];
 
 /**
- * Finds a top-up payment that was made on another phone. A pending payment counts with any amount, a successful payment
- * only if it has the amount `amount`.
+ * Finds a payment for an FD top-up that was made on another phone. A pending payment counts with any amount, a
+ * successful payment only if it has the amount `amount`.
  */
 export async function findTopUp(amount: number | null): Promise<PaidElsewhere | undefined> {
   const { status, newFDAmount = amount } = await readTopUpStatus();

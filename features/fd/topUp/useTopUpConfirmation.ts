@@ -16,7 +16,7 @@ import { readTopUpStatus } from './topUpStatus';
 
 interface Confirmation {
   isTaken: boolean;
-  /** Top-up amount that the backend has confirmed, in rupees. */
+  /** Amount of the FD top-up that the backend has confirmed, in rupees. */
   newFDAmount: number;
   errorMsg?: string;
 }
@@ -39,8 +39,8 @@ async function findConfirmed(amount: number): Promise<Confirmation | undefined> 
 }
 
 /**
- * Asks the backend to confirm a top-up amount, and returns the amount that the customer has to pay. If the backend
- * refuses, shows an error and returns undefined.
+ * Asks the backend to confirm the amount of an FD top-up, and returns the amount that the customer has to pay. If the
+ * backend refuses, shows an error and returns undefined.
  */
 async function agreeOn(amount: number): Promise<number | undefined> {
   // The bank FED accepts every amount, so no confirmation is needed.

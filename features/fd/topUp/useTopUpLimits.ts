@@ -16,10 +16,10 @@ const readLimit = (amount: number): Promise<number | undefined> =>
     validator: (answer) => amountAt('creditLimit', answer) || undefined,
   }).sendRequest();
 
-/** New credit limit for a top-up amount. Undefined while it is loading, "unread" if it couldn't be loaded. */
+/** New credit limit after an FD top-up. Undefined while it is loading, "unread" if it couldn't be loaded. */
 type Limit = number | 'unread' | undefined;
 
-/** Fetches the new credit limit for a top-up amount, only once for each amount. */
+/** Fetches the new credit limit for an FD top-up, only once for each amount. */
 export function useTopUpLimits() {
   const [limits, setLimits] = useState<Readonly<Record<number, Limit>>>({});
   const asked = useRef(new Set<number>());

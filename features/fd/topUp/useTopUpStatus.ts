@@ -9,7 +9,7 @@ import { readCreditLimitIncrease } from '../../../shared/fd/readCreditLimitIncre
 import { pendingDeposits } from '../payment/pendingDeposits';
 import { readTopUpStatus, type TopUpStatus, wayOnFrom } from './topUpStatus';
 
-/** Loads the status of the customer's top-up. If the status belongs to another page, opens that page. */
+/** Loads the status of the customer's FD top-up. If the status belongs to another page, opens that page. */
 export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
   const navigation = useNavigation();
   const [topUp, setTopUp] = useState<TopUpStatus>();
@@ -19,14 +19,15 @@ export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
   // list isn't needed.
   pendingDeposits.use(() => false);
 
-  // Doesn't refetch a completed top-up, because the backend would then return the status of the next top-up.
+  // Doesn't refetch a completed FD top-up, because the backend would then return the status of the next top-up.
   const isDone = topUp?.status === 'FD_CREATED';
 
   async function load(): Promise<void> {
     if (isDone || !navigation.isFocused()) return;
     setHasFailed(false);
     try {
-      // Loads the offer if it is missing, because a push notification may have opened this page.
+      // Loads the offer to increase the credit limit if it is missing, because a push notification may have opened this
+      // page.
       if (!CreditLimitIncreaseState.token) await readCreditLimitIncrease();
       const read = await readTopUpStatus();
       const goOn = wayOnFrom(page, read);
@@ -44,7 +45,7 @@ export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
     if (!isDone) setTopUp(undefined);
     load();
   });
-  // Refetches the status in the background, so that the page keeps what the customer has typed.
+  // Refetches the status of the top-up in the background, so that the page keeps what the customer has typed.
   useOnForeground(load);
 
   return {

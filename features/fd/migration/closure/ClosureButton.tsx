@@ -14,8 +14,8 @@ interface ClosureButtonProps {
 }
 
 /**
- * Shows the button for the customer's next step towards the new card: pay what they owe, block the old card, or
- * continue.
+ * Shows the button for the customer's next step in the migration to a new card: pay what they owe, block the old card,
+ * or continue.
  */
 export function ClosureButton({ balance, migration }: ClosureButtonProps) {
   const navigation = useNavigation();
@@ -28,8 +28,7 @@ export function ClosureButton({ balance, migration }: ClosureButtonProps) {
     const dues = duesOf(balance);
     return dues ? <PayDuesButton balance={balance} amount={dues} onPaid={migration.getUserBalance} /> : null;
   }
-  // If the amount of the refund is unknown, the customer must choose a bank account for it, because there may be a
-  // refund.
+  // If it is unknown whether the customer gets a refund for the FD, they must choose a bank account for it.
   const hasRefund = refundAmount !== 0;
   const canProceed = hasAccount || !hasRefund;
   return (

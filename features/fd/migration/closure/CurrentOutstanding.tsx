@@ -3,7 +3,7 @@ import { Notes } from '../../Notes';
 import type { MigrationBalance } from './MigrationApi';
 import { MigrationPaymentDetails } from './MigrationPaymentDetails';
 
-/** Shows what the customer owes on the old card, and explains what happens to its FD. */
+/** Shows what the customer owes on their old credit card, and explains what happens to the card's FD. */
 export const CurrentOutstanding = ({ data }: { data: MigrationBalance }) => (
   <>
     <VynText size="m" fontStyle="bold" accessibilityRole="header">

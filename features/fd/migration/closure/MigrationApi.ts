@@ -19,7 +19,7 @@ const showErrorToast = (error: unknown): void => {
   if (!isSessionExpired(error)) toast.show('Please try after sometime', 'long');
 };
 
-/** Bank accounts to which the FD can be refunded. */
+/** Bank accounts to which the FD of the old credit card can be refunded. */
 export const refundAccounts = createQuery({
   request: () =>
     new MigrationApiService(API_URLS.fdRefundBankList, {
@@ -28,12 +28,12 @@ export const refundAccounts = createQuery({
 });
 
 export const MigrationApi = {
-  /** Returns the balance of the old card, or false if it can't be loaded. */
+  /** Returns the balance of the customer's old credit card, or false if it can't be loaded. */
   getBalance: (): Promise<MigrationBalance | false> => readBalance().catch(() => false as const),
 
   /**
-   * Blocks the old card permanently. Returns false only if the backend has refused. Returns true if the result is
-   * unknown, because the page then refetches the balance, which shows if the card is blocked.
+   * Blocks the customer's old credit card permanently. Returns false only if the backend has refused. Returns true if
+   * the result is unknown, because the page then refetches the balance, which shows if the card is blocked.
    */
   async applyBlockCode(): Promise<boolean> {
     const sent = await sendOnce({
@@ -46,7 +46,9 @@ export const MigrationApi = {
     return sent.is !== 'refused';
   },
 
-  /** Fetches the closed FDs of the old card. If they can't be loaded, shows an error and returns null. */
+  /**
+   * Fetches the closed FDs of the customer's old credit card. If they can't be loaded, shows an error and returns null.
+   */
   getFdDetailsData: (tenantId: string | number, productCode: string): Promise<OldDeposit[] | null> =>
     new MigrationApiService(API_URLS.fdDetails, {
       customHeaders: { 'tenant-id': tenantId, 'product-code': productCode },

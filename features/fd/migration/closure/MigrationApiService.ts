@@ -3,7 +3,7 @@ import { booleanAt, idAt, objectAt, objectsAt, stringAt } from '../../../../core
 import { amountAt } from '../../../../core/helpers/money';
 import { APIService } from '../../../../core/requests/APIService';
 
-/** Task that must be completed before the old card can be closed. */
+/** Task that must be completed before the customer's old credit card can be closed. */
 export interface PendingTask {
   statusText: string;
   /** This name is misspelled in the backend's response. */
@@ -11,7 +11,7 @@ export interface PendingTask {
   statusMessage: string;
 }
 
-/** Balance of the old card, and what the customer must do before they get the new card. */
+/** Balance of the customer's old credit card, and what the customer must do before they get the new card. */
 export interface MigrationBalance {
   /** False if some `tasks` must be completed first. */
   eligibleForClosure: boolean;
@@ -20,13 +20,13 @@ export interface MigrationBalance {
   outstanding?: number;
   emiOutstanding?: number;
   fdAmount?: number;
-  /** Part of the FD that the customer gets back. */
+  /** Part of the FD that is refunded to the customer. */
   refundAmount?: number;
   isBlocked: boolean;
   tasks: PendingTask[];
 }
 
-/** Bank account to which the FD can be refunded. */
+/** Bank account to which the FD of the old credit card can be refunded. */
 export interface RefundAccount {
   bankUid: string;
   bankName: string;
@@ -34,7 +34,7 @@ export interface RefundAccount {
   eligibleForRefund: boolean;
 }
 
-/** Closed FD of the old card. */
+/** Closed FD that secured the customer's old credit card. */
 export interface OldDeposit {
   fdRefundTxnId?: string;
   fdClosureMaturityAmount?: number;

@@ -8,8 +8,8 @@ import type { MigrationBalance } from './MigrationApi';
 import { RefundBankList } from './RefundBankList';
 
 /**
- * Compares what the customer owes on the old card with its FD, and shows the amount that is refunded or still has to be
- * paid.
+ * Compares what the customer owes on their old credit card with the card's FD. Shows the amount that is refunded or
+ * still has to be paid.
  */
 export function MigrationPaymentDetails({ data }: { data: MigrationBalance }) {
   const { outstanding, emiOutstanding, fdAmount, refundAmount, repaymentRequired, isBlocked } = data;

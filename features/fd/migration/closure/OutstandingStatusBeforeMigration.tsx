@@ -25,7 +25,7 @@ function logState({ eligibleForClosure, repaymentRequired }: MigrationBalance): 
   EventLogger.pageEvent({ pageName, ...(eligibleForClosure && { repaymentRequired }) });
 }
 
-/** Lets the customer close the old card and its FD, which is the last step before they get the new card. */
+/** Lets the customer close their old credit card and its FD, which is the last step before they get the new card. */
 export default function OutstandingStatusBeforeMigration() {
   const navigation = useNavigation();
   const migration = useMigration();
@@ -43,8 +43,8 @@ export default function OutstandingStatusBeforeMigration() {
       navigation={navigation}
       onBackPress={toHome}
       isLoading={isLoading}
-      // The page has no back button while the old card is being blocked, because leaving the page wouldn't stop the
-      // request.
+      // The page has no back button while the old credit card is being blocked, because leaving the page wouldn't stop
+      // the request.
       onLoadingBack={isBusy ? undefined : toHome}
       barStyle="light-content"
       statusBgColor="black"

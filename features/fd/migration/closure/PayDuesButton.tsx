@@ -24,7 +24,7 @@ interface PayDuesButtonProps {
   onPaid: () => void;
 }
 
-/** Lets the customer pay what they owe on the old card beyond its FD. */
+/** Lets the customer pay what they owe on their old credit card beyond the card's FD. */
 export function PayDuesButton({ balance, amount, onPaid }: PayDuesButtonProps) {
   const navigation = useNavigation();
   const { stage, question, pay } = usePaying(navigation);
@@ -37,8 +37,8 @@ export function PayDuesButton({ balance, amount, onPaid }: PayDuesButtonProps) {
   pendingRepayments.useResult(() => true, tellEnd);
 
   /**
-   * Returns true if the customer now owes less than the page shows. Compares the balance of the old card, because the
-   * bill in the session already belongs to the new card.
+   * Returns true if the customer now owes less than the page shows. Compares the balance of the old credit card,
+   * because the bill in the session already belongs to the new card.
    */
   const isLower = async () => {
     const now = await readAtPress(MigrationApi.getBalance());

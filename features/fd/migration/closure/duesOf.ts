@@ -1,13 +1,13 @@
 import { sumRupees } from '../../../../core/helpers/money';
 import type { MigrationBalance } from './MigrationApi';
 
-/** Returns what the customer owes on the old card, including EMIs. Undefined if the amount is unknown. */
+/** Returns what the customer owes on their old credit card, including EMIs. Undefined if the amount is unknown. */
 const debtOf = ({ outstanding, emiOutstanding = 0 }: MigrationBalance): number | undefined =>
   outstanding === undefined ? undefined : sumRupees([outstanding, emiOutstanding]);
 
 /**
- * Returns what the customer must pay before the old card can be closed: the amount beyond its FD. Undefined if the
- * amount is unknown.
+ * Returns what the customer must pay before their old credit card can be closed: the amount beyond the card's FD.
+ * Undefined if the amount is unknown.
  */
 export function duesOf(balance: MigrationBalance): number | undefined {
   const debt = debtOf(balance);

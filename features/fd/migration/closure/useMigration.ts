@@ -13,13 +13,14 @@ import { MigrationApi, type MigrationBalance, refundAccounts } from './Migration
 const tellRefusal = () => toast.show('Please try after sometime', 'long');
 
 /**
- * Loads the balance of the old card and blocks the card. Blocking is permanent, so it only happens after the customer
- * has chosen an account for the refund, pressed the button, and stayed on the page until the countdown ended.
+ * Loads the balance of the customer's old credit card and blocks the card. Blocking is permanent, so it only happens
+ * after the customer has chosen an account for the refund, pressed the button, and stayed on the page until the
+ * countdown ended.
  */
 export function useMigration() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
-  /** Balance of the old card. Undefined while the balance is loading, false if it couldn't be loaded. */
+  /** Balance of the old credit card. Undefined while the balance is loading, false if it couldn't be loaded. */
   const [balance, setBalance] = useState<MigrationBalance | false>();
   const [showModal, setShowModal] = useState(false);
 
@@ -37,7 +38,7 @@ export function useMigration() {
   useOnForeground(getUserBalance);
 
   const stopCounting = () => setShowModal(false);
-  // The countdown stops if the customer leaves the page or the app.
+  // The countdown before the card is blocked stops if the customer leaves the page or the app.
   useFocusEffect(() => {
     const stopListening = shell.onAppState((state) => state !== 'active' && stopCounting());
     return () => {

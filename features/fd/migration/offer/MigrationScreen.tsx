@@ -29,11 +29,12 @@ import { useAcceptedMove } from './useAcceptedMove';
 
 const bankNames: Partial<Record<string, string>> = PRODUCT_CONSTANTS.bankName;
 
-/** Presents the migration offer: a card that replaces the customer's current card, and the steps to get it. */
+/** Offers the customer a card that replaces their current card (migration), and shows the steps to get it. */
 export default function MigrationScreen() {
   const navigation = useNavigation();
   const { data: given, migrationScreen } = useParams('MigrationScreen') ?? {};
-  // Loads the offer if the page was opened by a push notification, because the notification doesn't contain the offer.
+  // Loads the migration offer if the page was opened by a push notification, because the notification doesn't contain
+  // the offer.
   const { data: read, hasFailed } = offeredMove.use();
   const offer = given ?? read?.offer;
   const isRead = offer !== undefined || read !== undefined || hasFailed;

@@ -18,12 +18,12 @@ async function send(whatsappConsent: boolean): Promise<true> {
 }
 
 /**
- * Refetches the migration offer and returns true if the customer has accepted it. The backend then gives the offer a
- * cohort code that skips the offer page.
+ * Refetches the migration offer and returns true if the customer has accepted it. An accepted offer has a cohort code
+ * for which `isDirect` returns true.
  */
 async function findAcceptance(): Promise<true | undefined> {
   const offered = await offeredMove.refetch();
-  // Throws an error if the offer couldn't be loaded, because its cohort code is then missing.
+  // Throws an error if the migration offer couldn't be loaded, because its cohort code is then missing.
   const cohortCode = required(offered?.message.cohortCode, 'cohort');
   return MigrationHelpers.isDirect(cohortCode) || undefined;
 }

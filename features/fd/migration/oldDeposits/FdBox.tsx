@@ -7,7 +7,6 @@ type TextLook = Pick<VynTextProps, 'fontStyle' | 'size' | 'color'>;
 
 export interface FdRow {
   title: string;
-  /** Smaller text next to the title. */
   subtitle?: string;
   value: string;
   titleStyle?: TextLook;

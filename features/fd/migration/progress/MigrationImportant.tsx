@@ -17,7 +17,7 @@ const notes: readonly [IconName, string][] = [
   ['account-balance', 'Update your NEFT details for bill payment'],
 ];
 
-/** Explains what has changed with the new card. */
+/** Explains what has changed with the new card after a migration. */
 export default function MigrationImportant() {
   const navigation = useNavigation();
   useFocusEffect(() => EventLogger.pageEvent({ pageName: 'MigrationImportant' }));

@@ -11,7 +11,8 @@ import { MigrationModal } from '../steps/MigrationModal';
 import { migrationPendingSteps } from '../steps/migrationStepLists';
 
 /**
- * Shows the steps of the migration until the FD of the old card can be closed. The customer can still use the old card.
+ * Shows the steps of the migration to a new card until the old card's FD can be closed. Until then, the customer can
+ * still use the old card.
  */
 export default function MigrationPending() {
   const navigation = useNavigation();

@@ -17,9 +17,7 @@ export interface MigrationStep {
   boxStyle?: StyleProp<ViewStyle>;
   titleTextStyle?: StyleProp<TextStyle>;
   shadowStyle?: StyleProp<ViewStyle>;
-  /** Element at the right end of the row with the title. */
   RightComponent?: ReactNode;
-  /** Element below the title, beside the dashed line. */
   BottomComponent?: ReactNode;
 }
 
@@ -29,7 +27,7 @@ interface SepratorBoxProps extends MigrationStep {
   dashStyle?: StyleProp<ViewStyle>;
 }
 
-/** Shows one step of the migration: a badge, a title and dashed lines to the other steps. */
+/** Shows one step of the migration to a new card: a badge, a title and dashed lines to the other steps. */
 export const SepratorBox = ({
   count,
   title,

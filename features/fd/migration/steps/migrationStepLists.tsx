@@ -22,7 +22,7 @@ const offerTaken: MigrationStep = {
 };
 const kycDone: MigrationStep = { ...finished, count: 'step2', title: 'Complete KYC' };
 
-/** Steps that are shown before the customer has accepted the migration offer. */
+/** Steps that are shown before the customer has accepted the migration to a new card. */
 export const migrationSteps: readonly MigrationStep[] = [
   { count: 'Step 1', title: 'Accept the offer', hideFirstDash: true, dash2height: 15 },
   { count: 'step2', title: 'Complete KYC', dash2height: 15 },
@@ -48,7 +48,7 @@ export const migrationSteps: readonly MigrationStep[] = [
   },
 ];
 
-/** Steps that are shown while the old card's FD can't be closed yet. */
+/** Steps that are shown while the FD of the old credit card can't be closed yet. */
 export const migrationPendingSteps: readonly MigrationStep[] = [
   offerTaken,
   kycDone,
@@ -62,7 +62,7 @@ export const migrationPendingSteps: readonly MigrationStep[] = [
   },
 ];
 
-/** Steps that are shown during the countdown before the old card is blocked. */
+/** Steps that are shown during the countdown before the old credit card is blocked. */
 export const migrationFDClosure: readonly MigrationStep[] = [
   offerTaken,
   kycDone,
