@@ -4,7 +4,7 @@ import { createGlobalState } from '../../core/records/createGlobalState';
 export const CreditLimitIncreaseState = createGlobalState(() => ({
   /** Credit limit for each rupee of the deposit, for example 1.1. */
   multiplier: null as number | null,
-  /** Token that the backend requires in top-up requests. */
+  /** Token that the backend requires in requests that add money to the FD (top-up). */
   token: null as string | null,
   bankDetails: null as { accountNumber?: string; ifsc?: string } | null,
 }));

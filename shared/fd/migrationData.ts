@@ -14,11 +14,11 @@ export interface MigrationOffer {
 export const migrationData = createGlobalState(() => ({
   screens: {
     MIGRATION_SCREEN: 'MigrationScreen' as const,
-    /** Page that opens after the new card has been activated. */
+    /** Page that opens after the new card of a migration has been activated. */
     MIGRATION_CONGRATS: 'MigrationImportant' as const,
   },
   data: {
-    /** Cohort of the last migration offer that a banner has loaded. */
+    /** Cohort of the last offer to migrate to another card that a banner has loaded. */
     cohortCode: undefined as string | undefined,
     /** Terms and conditions, by cohort. */
     termsAndCond: {} as Record<string, string>,

@@ -6,7 +6,7 @@ import { migrationData } from './migrationData';
 /** Storage key. The value is "true" until the customer has seen what has changed with the new card. */
 export const SHOW_MIGRATION_KEY = 'ShowMigration';
 
-/** Ends the migration after the new card has been activated. */
+/** Ends the migration to another card after the new card has been activated. */
 export async function setMigrationFlag(): Promise<void> {
   if (!GLOBAL_DATA.isMigrationFlow) return;
   GLOBAL_DATA.isMigrationFlow = false;
@@ -18,8 +18,8 @@ export async function setMigrationFlag(): Promise<void> {
 }
 
 /**
- * Returns the first page after the login. Right after a migration, this is the page that explains what has changed.
- * Otherwise, it is the home page.
+ * Returns the first page after the login. Right after a migration to another card, this is the page that explains what
+ * has changed. Otherwise, it is the home page.
  */
 export async function getMigrationScreen(): Promise<
   'HomeScreen' | typeof migrationData.screens.MIGRATION_CONGRATS
