@@ -22,7 +22,8 @@ export function refreshMyEmi(): void {
     showStandardErrorToast(error);
   };
   for (const query of shown) query.ensureData().catch(tell);
-  // Shows a toast if the backend refuses the request for the charges, because no section of the page shows this error.
+  // Shows a toast if the backend refuses the request for the EMI charges, because no section of the page shows this
+  // error.
   emiCharges.ensureData().catch((error) => {
     if (httpStatusOf(error) !== undefined) showErrorToast(error, {}, 'Please try after sometime', 'long');
   });

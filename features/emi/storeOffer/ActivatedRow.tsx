@@ -3,7 +3,7 @@ import { useCountdown } from '../../../ui/useCountdown';
 import { OfferTimeRow } from './OfferTimeRow';
 
 interface ActivatedRowProps {
-  /** Time when the offer ends, as the backend formats it. */
+  /** Time when the store offer ends, as the backend formats it. */
   expiry: unknown;
   onEnd: () => void;
 }

@@ -7,7 +7,7 @@ import { Icon } from '../../../ui/icons/Icon';
 import { SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
 
 interface RewardsTopHeaderProps {
-  /** URL of the banner image. */
+  /** URL of the banner image, not of a page, despite the name. */
   landingPageUrl?: string;
   logo: ImageSource | string;
   navigation: Pick<AppNavigation, 'goBack'>;

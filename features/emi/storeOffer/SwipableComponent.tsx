@@ -54,7 +54,7 @@ export function SwipableComponent({
   const [state, setState] = useState(() => stateIn(exclusiveOfferData));
   const [notice, setNotice] = useState(() => noticeIn(exclusiveOfferData));
   const active = useActiveOffer();
-  // Resets the state if the offer was refetched, because the customer may have used it on another page.
+  // Resets the state if the store offer was refetched, because the customer may have used the offer on another page.
   if (lastOfferData !== exclusiveOfferData && state !== states.SWIPE_COMPLETE) {
     setLastOfferData(exclusiveOfferData);
     setState(stateIn(exclusiveOfferData));

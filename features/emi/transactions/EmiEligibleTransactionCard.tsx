@@ -15,7 +15,7 @@ import { logConvertPress } from './logConvertPress';
 export interface EmiEligibleTransactionCardProps {
   data: EligibleTransaction;
   navigation: Pick<ScreenNavigation, 'pop'>;
-  /** True to close the current page when the customer presses the card. */
+  /** True to close the current page when the customer presses the transaction. */
   popNavigation?: boolean;
 }
 
