@@ -1,6 +1,5 @@
 import { THEME } from '../../ui/theme/THEME';
 
-/** Labels of the EMI statuses. Unknown statuses have no label. */
 export const EMI_STATUS_LABELS: Readonly<Record<string, string>> = {
   ACTIVE: 'Ongoing',
   FORECLOSED: 'Foreclosed',

@@ -1,7 +1,6 @@
 import { numberAt, stringAt } from '../../../core/helpers/lookups';
 import type { EmiSource } from '../../../core/records/EMI_SOURCE';
 
-/** Id of an EMI plan: a string such as "P1", or a number. */
 export type PlanId = string | number;
 export const planIdAt = (path: string, record: unknown): PlanId | undefined =>
   stringAt(path, record) ?? numberAt(path, record);
@@ -18,7 +17,7 @@ export interface PreConversionData {
   transactionId?: string;
   /** Amount to convert. */
   txnAmount: number;
-  /** Amount that the list of eligible transactions shows. */
+  /** Amount that the list of eligible transactions shows. It can differ from `txnAmount`. */
   amount: number;
   planId?: PlanId;
   /** Id that the backend sends with the EMI plan for a bill. Undefined for a purchase. */

@@ -8,8 +8,8 @@ import { toast } from '../../../platform/toast';
 import type { ConversionEnd } from './convertToInstalments';
 
 /**
- * Shows the result of a conversion in a toast. Use this function if the customer has left the conversion page. `name`
- * is the subject of the toast, for example "Your purchase at Raga Music".
+ * Shows in a toast whether a purchase or bill was converted to EMIs. Use this function if the customer has left the
+ * conversion page. `name` is the subject of the toast, for example "Your purchase at Raga Music".
  */
 export function tellConversion(name: string, conversion: ConversionEnd): void {
   // Shows no toast, because the customer knows that the app is still checking the result.
@@ -30,8 +30,8 @@ interface ConversionOptions {
 }
 
 /**
- * Shows the result of a conversion and opens the next page. If the backend has refused the conversion, the current page
- * stays open.
+ * Shows whether a purchase or bill was converted to EMIs, and opens the next page. If the backend has refused the
+ * conversion, the current page stays open.
  */
 export function showConversion(
   navigation: ScreenNavigation,

@@ -46,7 +46,10 @@ interface PlanPage {
 /** Pages that are open and show an EMI plan. These pages also show the result of the plan's conversion. */
 const pages = new Set<PlanPage>();
 
-/** Shows the result of a conversion on the plan's page, or in a toast if another page is in front. */
+/**
+ * Shows whether a purchase or bill was converted to EMIs: on the plan's page, or in a toast if another page is in
+ * front.
+ */
 function showEnd(key: string, name: string, conversion: ConversionEnd): void {
   const own = [...pages].filter((page) => page.key === key);
   if (!own.some(({ navigation }) => navigation.isFocused())) tellConversion(name, conversion);
@@ -83,8 +86,8 @@ export function convertOncePaid(plan: ConversionRequest): () => void {
 }
 
 /**
- * Returns the state of a plan's conversion, or undefined until the down payment has arrived. `show` is called with the
- * result, immediately or when the customer returns to the page.
+ * Returns the state of the conversion to EMIs, or undefined until the down payment has arrived. `show` is called with
+ * the result, immediately or when the customer returns to the page.
  */
 export function usePaidPlan(
   navigation: PlanPage['navigation'],
