@@ -6,7 +6,7 @@ import { PHYSICAL_GOOD_ORDER } from '../../../shared/orders/TransactionDetailTyp
 import { OrderCard } from '../OrderCard';
 import { purchaseDay } from '../purchaseDay';
 
-/** Card of a store purchase in the order list. */
+/** Store purchase in the order list. */
 export const OrderListComponent = memo(function OrderListComponent({ item }: { item: Order }) {
   const navigation = useNavigation();
   const { orderNo, category, itemName, itemIconUrl, netAmount } = item;

@@ -8,7 +8,7 @@ import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 import { getFacilitiesDescription, grounds } from './planLooks';
 
-/** Top of a plan's card, with the plan's name and status. */
+/** Header of a home-service plan in the list, with the plan's name and status. */
 export function PlanBand({ order }: { order: Order }) {
   const { tag, tone } = orderStates[stateByTag(order)];
   return (

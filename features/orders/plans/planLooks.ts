@@ -36,11 +36,11 @@ const buttons: Readonly<Partial<Record<OrderStateName, readonly PlanButton[]>>> 
 export const getOrderListButtons = (state: OrderStateName): readonly PlanButton[] =>
   buttons[state] ?? [DETAILS];
 
-/** Returns true if the plan is valid, so that the customer can schedule a visit. */
+/** Returns true if the home-service plan is valid, so that the customer can schedule a visit. */
 export const mayBeUsed = (state: OrderStateName): boolean =>
   state === 'ACTIVE' || state === 'ORDER_SUCCESS' || state === 'EXPIRING_SOON';
 
-/** Gradient colours at the top of a plan's card, by status. */
+/** Gradient colours at the top of a home-service plan, by status. */
 export const grounds: Readonly<Record<TagTone, readonly [string, string]>> = {
   good: [palette.greenTint, palette.white],
   open: [palette.amberTint, palette.white],
@@ -48,13 +48,13 @@ export const grounds: Readonly<Record<TagTone, readonly [string, string]>> = {
   past: [palette.line, palette.white],
 };
 
-/** Formats the first or last day of a plan: "March 5th 2027". Returns undefined if the date is unknown. */
+/** Formats the first or last day of a home-service plan: "March 5th 2027". Returns undefined if the date is unknown. */
 export const membershipDay = (time: number | undefined): string | undefined =>
   time === undefined ? undefined : getFormattedDate({ date: time, format: 'MMMM Do YYYY' });
 
 /**
- * Returns the last day of a plan: "Valid till March 5th 2027". If the date is unknown, returns a text about the plan's
- * status.
+ * Returns the last day of a home-service plan: "Valid till March 5th 2027". If the date is unknown, returns a text
+ * about the plan's status.
  */
 export function getFacilitiesDescription(order: Order): string {
   const state = stateByTag(order);
