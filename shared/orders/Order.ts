@@ -40,7 +40,7 @@ export interface Order {
   /** Membership of a home-service plan. */
   membership?: { membershipNumber?: string; startDate?: number; endDate?: number };
   howToRedeem?: string;
-  /** Terms and conditions. */
+  /** Terms and conditions of the product. */
   description?: string;
   getHelp?: string;
   /** Reward points that the customer has earned with the order. */
