@@ -15,7 +15,7 @@ const serviceOfProduct: Readonly<Record<ProductKind, StoreService | undefined>> 
 
 interface Feature {
   disabled: boolean;
-  /** All fields of the service in the backend's response, such as the terms of rent payments. */
+  /** All fields of the store service in the backend's response, such as the terms of rent payments. */
   record: Readonly<Record<string, unknown>>;
 }
 

@@ -31,7 +31,10 @@ interface TokenizeCardProps {
 
 const reasons = ['Avoid entering card details each time', 'Protect your card from unauthorized use'];
 
-/** Asks the customer to save the card. If the card is already saved, shows only a link to the terms. */
+/**
+ * Asks whether to save the credit card for later payments. If the card is already saved, only shows a link to the
+ * terms.
+ */
 export function TokenizeCard({
   service,
   bodyData,

@@ -9,7 +9,9 @@ const results = ['success', 'fail', 'cancel'] as const;
 /** Result of the payment gateway's page: the gateway's own result, "left" if the page was unmounted, or an error. */
 export type PageEnd = (typeof results)[number] | 'left' | { code?: number; description: string };
 
-/** After this time, the gateway's page always has a close button, because no customer waits longer for an OTP. */
+/**
+ * After this time, the payment gateway's page always has a close button, because no customer waits longer for an OTP.
+ */
 const CLOSABLE_AFTER_MS = 180_000;
 
 interface GatewayPageProps {
@@ -17,8 +19,8 @@ interface GatewayPageProps {
   gateway: string;
   loader?: ReactNode;
   /**
-   * Called once when the gateway's page ends. Fetch the order's status afterwards, because a `PageEnd` doesn't prove
-   * whether the payment succeeded.
+   * Called once when the payment gateway's page ends. Fetch the order's status afterwards, because a `PageEnd` doesn't
+   * prove whether the payment succeeded.
    */
   onEnd: (end: PageEnd) => void;
 }

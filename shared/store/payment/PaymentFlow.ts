@@ -15,7 +15,7 @@ export interface Purchase {
   flowType: 'PAYMENT';
   /** One of `Payment.services`. */
   service: string;
-  /** Checkout pages to show. If undefined, the order is created immediately. */
+  /** Checkout pages to show before the order is created. If undefined, the order is created immediately. */
   sequence?: readonly StepName[];
   /**
    * Called right before the order is created, because a bill, for example, may have been paid elsewhere. Returns
@@ -49,7 +49,7 @@ export type PaymentCompletionResult =
   | (OrderStatusRecord & NoError)
   /** Result of a recurring debit. "PENDING" if the customer must still authenticate the debit. */
   | ({ status: 'SUCCESS' | 'PENDING'; data: unknown } & NoError & NoOrder)
-  /** The customer cancelled on the gateway's page, and the backend confirms that nothing was paid. */
+  /** The customer cancelled on the payment gateway's page, and the backend confirms that nothing was paid. */
   | ({ status: 'CANCEL' } & NoError & NoOrder)
   /** No order was created, or the session has expired. */
   | ({

@@ -29,18 +29,19 @@ function addressIn(answer: unknown): string {
   return url;
 }
 
-/** Functions that read the gateway's first page from the response, by the response's `key` field. */
+/** Functions that read the first page of the payment gateway from the response, by the response's `key` field. */
 const handlers: Readonly<
   Record<string, (answer: unknown, gateway: string) => Omit<CreatedOrder, 'orderNo'>>
 > = {
   base64: (answer, gateway) => ({ gateway, page: { html: readBase64(addressIn(answer)) } }),
   redirect: (answer, gateway) => ({ gateway, page: { url: addressIn(answer) } }),
-  // If reward points pay the whole order, the gateway's page starts at the success URL and ends immediately.
+  // If reward points pay the whole order, the payment gateway's page starts at the success URL and ends immediately.
   zero_payment: () => ({ gateway: NO_GATEWAY, page: { url: resultUrl(NO_GATEWAY, 'success') } }),
 };
 
 /**
- * Reads the gateway's first page from the response for a new order, or for a recurring debit that needs authentication.
+ * Reads the first page of the payment gateway from the response for a new order, or for a recurring debit that needs
+ * authentication.
  */
 export function createOrderFormatter(answer: unknown): CreatedOrder {
   const [hasKey, key] = checkForKey('key', answer);

@@ -102,7 +102,7 @@ const verdicts = { bought: 'made', 'not bought': 'not made', paid: 'paid', open:
 /** Pending store orders, bill payments and recharges, whose result the backend hasn't confirmed yet. */
 export const openOrders = createStatusPoller<OpenOrder, OrderStatusRecord>({
   fetchStatus: ({ id, service }) => getStatus(service, id),
-  // Ignores how old the order is, because an order looks unpaid until the bank has processed the payment, which can
+  // Ignores the age of the order, because an order looks unpaid until the bank has processed the payment, which can
   // take long.
   outcomeOf: (record) => verdicts[meaningOf(record)],
   name({ service, amount, price = amount }, record) {

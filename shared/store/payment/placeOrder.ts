@@ -18,8 +18,7 @@ import { sharesOf } from './sharesOf';
 type PlacedOrder = (CreatedOrder | Order) & { isEarlier?: boolean };
 
 /**
- * Returns options for `sendOnce`: how to find the order in the backend's order list if the response was lost, and the
- * messages for the customer.
+ * Returns options for `sendOnce`: how to find the order if the response was lost, and the messages for the customer.
  */
 async function lookFor(order: OrderData) {
   const service = orderServiceOf(order.service);
@@ -47,16 +46,16 @@ async function lookFor(order: OrderData) {
 }
 
 /**
- * Creates an order. Reward points are deducted as soon as the order exists. So if the response is lost, an order with
- * points is searched in the backend's order list. Returns undefined if it is still unknown whether the order exists.
+ * Creates an order, which immediately deducts reward points. If the response is lost, an order with points is therefore
+ * searched in the backend's order list. Returns undefined if it is still unknown whether the order exists.
  */
 export async function placeOrder(order: OrderData): Promise<PlacedOrder | undefined> {
   const body = createRequestBody(order);
   const hasPoints = sharesOf(order).points > 0;
   const sent = await sendOnce<PlacedOrder | { error: unknown }>({
     id: `order ${subjectOf(order)} ${amountAt('amount', order)}`,
-    // If the request for an order without points fails, the order needn't be searched, because nothing is debited
-    // before the gateway's page opens.
+    // An order without points isn't searched after a failed request, because nothing is debited before the payment
+    // gateway's page opens.
     send: () => (hasPoints ? createOrder(body) : createOrder(body).catch((error) => ({ error }))),
     ...(hasPoints && (await lookFor(order))),
   });

@@ -23,7 +23,8 @@ interface Options<Item extends Pending, State> {
    */
   unpaid: (state: State) => string | undefined;
   /**
-   * Opens the page that shows the payment's result. `pageEnd` is undefined if the gateway's page was closed earlier.
+   * Opens the page that shows the payment's result. `pageEnd` is undefined if the payment gateway's page was closed
+   * earlier.
    */
   openOutcome: (id: string, pageEnd?: PageEnd) => void;
   onPageEnd?: (pageEnd: PageEnd) => void;
@@ -49,7 +50,7 @@ export function useGatewayOrder<Item extends Pending, State>({
 }: Options<Item, State>) {
   const navigation = useNavigation();
   const [question, show] = useState<PayAgainQuestion | null>(null);
-  /** Order that the customer is paying on the gateway's page. */
+  /** Order that the customer is paying on the payment gateway's page. */
   const [order, setOrder] = useState<{ id: string; html: string } | null>(null);
   /** Ids of all orders that this page has started. */
   const own = useRef<string[]>([]);
@@ -61,7 +62,7 @@ export function useGatewayOrder<Item extends Pending, State>({
     order ? item.id === order.id : own.current.includes(item.id) && !isInTheWay(item);
   // The result may arrive even after "Cancel", because the customer may have paid in another app.
   pending.useResult(isOwn, (state, { id }) => {
-    // Closes the gateway's page, because the order's result is already known.
+    // Closes the payment gateway's page, because the result of the payment is already known.
     if (order) return end('success');
     const words = unpaid(state);
     if (!words) return openOutcome(id);

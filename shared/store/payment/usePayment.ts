@@ -10,7 +10,7 @@ import { type PaymentStage, runPayment } from './runPayment';
 import { steps } from './steps';
 import { useLoaderText } from './useLoaderText';
 
-/** Current step of the payment: a loader, a checkout page or the gateway's page. */
+/** Current step of the payment: a loader, a checkout page or the payment gateway's page. */
 type Shown =
   | { is: 'loader' }
   /** Checkout page. Call `decide` without data if the customer leaves the page. */
@@ -56,7 +56,7 @@ export function usePayment(onCompletionHandler: (result: PaymentCompletionResult
   const gone = useUnmount();
   // Subscribes only to start polling pending orders, also after an app restart. Toasts show their results.
   openOrders.use(() => false);
-  // Closes the gateway's page if the customer has paid the order in another app.
+  // Closes the payment gateway's page if the customer has paid the order in another app.
   const visited = shown?.is === 'page' ? shown : undefined;
   openOrders.useResult(
     ({ id }) => id === visited?.order.orderNo,
