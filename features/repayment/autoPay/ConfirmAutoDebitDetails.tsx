@@ -47,7 +47,8 @@ export default function ConfirmAutoDebitDetails() {
   useFocusEffect(() => {
     autoPayOptions.fetchIfNeeded();
     return () => {
-      // Closes the limit warning. Otherwise its countdown would continue the setup while another page is open.
+      // Closes the warning about the UPI limit. Otherwise its countdown would continue the AutoPay setup while another
+      // page is open.
       setIsWarning(false);
       usePaymentSdk.getState().leave();
     };

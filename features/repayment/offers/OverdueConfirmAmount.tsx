@@ -59,7 +59,7 @@ export default function OverdueConfirmAmount() {
   const params = useParams(pageName) ?? {};
   const asked = amountsOf(params);
   if (asked.length === 0) return <Redirect to="ConfirmAmount" />;
-  // The key resets the state of the page if the page is opened again for another offer.
+  // The key resets the state of the page if the page is opened again for another repayment offer.
   const key = [params.flowType, ...asked.map(({ amount }) => amount)].join(' ');
   return <OfferPayment key={key} params={params} />;
 }

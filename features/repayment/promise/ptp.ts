@@ -7,8 +7,8 @@ import { createQuery } from '../../../core/requests/createQuery';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
-// Status of the customer's promises to pay (PTP), which are dates by which they have promised to pay an overdue bill.
-// The names are misleading: "PROCESSED" means that a promise is pending, and "BROKEN" that the customer has broken a
+// A promise to pay (PTP) is a date by which a customer with an overdue bill has promised to pay. The names of the
+// status are misleading: "PROCESSED" means that a promise is pending, and "BROKEN" that the customer has broken a
 // promise.
 
 type PtpStatus = 'UNPROCESSED_NOTBROKEN' | 'UNPROCESSED_BROKEN' | 'PROCESSED_NOTBROKEN' | 'PROCESSED_BROKEN';
