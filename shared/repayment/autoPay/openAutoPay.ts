@@ -56,14 +56,14 @@ export function useMandateStatus(): string {
 }
 
 /**
- * Returns true if the customer has a mandate that pays the bills now or soon. Returns false until the mandates are
- * loaded.
+ * Returns true if the customer has an AutoPay mandate that is active, paused or pending. Returns false until the
+ * mandates are loaded.
  */
 export const useHasMandate = (): boolean => !notRunning.includes(useMandateStatus());
 
 /**
- * Returns the page of a mandate that pays the bills now or soon, or undefined if the customer can set up a new mandate.
- * Always refetches the mandates, because the customer may have set up AutoPay on another phone.
+ * Returns the page of an AutoPay mandate that is active, paused or pending, or undefined if the customer can set up a
+ * new mandate. Always refetches the mandates, because the customer may have set up AutoPay on another phone.
  */
 export async function findRunningMandate(): Promise<AutoPayPage | undefined> {
   const [entry] = await autoPayStatus.fetch();
