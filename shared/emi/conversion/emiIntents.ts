@@ -45,7 +45,7 @@ export async function captureEmiIntent({
     },
   }).sendRequest();
   const requestData = objectAt('requestData', answer) ?? plan;
-  // Replaces the cached plan and its payment status, because they belong to an earlier selection.
+  // Replaces the cached EMI plan and its payment status, because they belong to an earlier selection.
   balanceEmiIntent.setData({ status: downPaymentStates.pending, requestData });
   return requestData;
 }

@@ -15,8 +15,8 @@ import { tellConversion } from './showConversion';
 const CONVERSION_DELAY_MS = 2000;
 
 /**
- * "refused": the down payment has arrived, but the backend has refused the conversion. The customer can try again
- * without another payment.
+ * State of a conversion to EMIs after the down payment has arrived. "converting": the request is running. "refused":
+ * the backend has refused, and the customer can try again without another payment. "over": the conversion has ended.
  */
 type PlanState = 'converting' | 'refused' | 'over';
 
