@@ -106,7 +106,7 @@ test.each([
   },
 );
 
-test('the old card isn’t blocked if the customer closes the countdown on an iPhone by pressing beside it', async () => {
+test('during a migration, the old card isn’t blocked if the customer closes the countdown on an iPhone', async () => {
   os.name = 'ios';
   await openClosure();
   await chooseAccount();
@@ -119,7 +119,7 @@ test('the old card isn’t blocked if the customer closes the countdown on an iP
   expect(proceed()).toBeEnabled();
 });
 
-test('the old card isn’t blocked if the backend refuses the bank account for the refund of its FD', async () => {
+test('during a migration, the old card isn’t blocked if the backend refuses the bank account for its FD’s refund', async () => {
   await openClosure();
   bankAccountsOf(personNamed('rustom'))[0].bankFeaturesTag = [];
   await chooseAccount();
@@ -130,7 +130,7 @@ test('the old card isn’t blocked if the backend refuses the bank account for t
   expect(requests('blockCard')).toEqual([]);
 });
 
-test('if the bank accounts for the refund of the old card’s FD can’t be loaded, the customer can try again', async () => {
+test('if the bank accounts for the FD refund can’t be loaded during a migration to a new card, the customer can try again', async () => {
   mockNextResponse({ key: 'fdRefundBankList', status: 500 });
   await openClosure();
   fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
@@ -138,7 +138,7 @@ test('if the bank accounts for the refund of the old card’s FD can’t be load
   expect(proceed()).toBeEnabled();
 });
 
-test('the old card is shown as blocked even if the response is lost', async () => {
+test('during a migration to a new card, the old card is shown as blocked even if the response is lost', async () => {
   await openClosure();
   await chooseAccount();
   mockNextResponse({ key: 'blockCard', isLost: true });
@@ -149,7 +149,7 @@ test('the old card is shown as blocked even if the response is lost', async () =
   expect(requests('blockCard')).toHaveLength(1);
 });
 
-test('a customer who owes more on the old card than its FD covers only pays the difference', async () => {
+test('before a migration to a new card, a customer who owes more than the old card’s FD covers only pays the difference', async () => {
   await openClosure('tehmina');
   phone.sdkChoices = ['Pay'];
   fireEvent.press(await screen.findByText('Pay ₹ 7,750.50'));
@@ -162,7 +162,7 @@ test.each([
   ['is unknown', { outstanding: 61_250.5 }, '₹ 61,250.50'],
   ['is large enough', { outstanding: 1250.5, emiOutstanding: 100, fdAmount: 53_500 }, '₹ 1,350.50'],
 ])(
-  'if the FD of the old card %s and the backend requires a payment, the customer pays all that they owe',
+  'before a migration, customers pay all that they owe if the old card’s FD %s and the backend requires a payment',
   async (_, owed, sum) => {
     await signInAs('tehmina');
     const body = { eligibleForClosure: true, repaymentRequired: true, ...owed };
@@ -172,7 +172,7 @@ test.each([
   },
 );
 
-test('what the customer owes on the old card can’t be paid again after a payment on another phone', async () => {
+test('before a migration, the debt of the old card can’t be paid again after a payment on another phone', async () => {
   await openClosure('tehmina');
   const pay = await screen.findByRole('button', { name: 'Pay ₹ 7,750.50' });
   book(personNamed('tehmina'), billPayment(7750.5));
@@ -186,7 +186,7 @@ test('what the customer owes on the old card can’t be paid again after a payme
   expect(requests('jusPayConfirmPayment')).toEqual([]);
 });
 
-test('while a payment for the old card is pending, the app asks before another payment', async () => {
+test('before a migration, while a payment for the old card is pending, the app asks before another payment', async () => {
   await openClosure('tehmina');
   phone.sdkChoices = ['Pay, known in 5 seconds'];
   const pay = await screen.findByRole('button', { name: 'Pay ₹ 7,750.50' });
@@ -204,7 +204,7 @@ test('while a payment for the old card is pending, the app asks before another p
   expect(requests('jusPayProcessPayment')).toHaveLength(1);
 });
 
-test('the old card can’t be closed while the backend reports pending tasks, or if the card’s balance can’t be loaded', async () => {
+test('a migration can’t close the old card while the backend reports pending tasks, or if the balance can’t be loaded', async () => {
   await signInAs('rustom');
   mockNextResponse({ key: 'getBalance', status: 401 });
   const { pressBack } = renderScreen(OutstandingStatusBeforeMigration);

@@ -20,13 +20,16 @@ test.each([
   ['closed without a refund date', [{ fdClosureMaturityAmount: 5 }], ['-', '₹ 5.00', '-', '-'], 1],
   ['still being refunded', [{ fdRefundTxnId: 'R1' }], ['In Progress', '-', '-', '-'], 0],
   ['missing', [], ['In Progress', '-', '-', '-'], 0],
-])('the refund summary for the old card’s FDs is right if the FDs are %s', (_, deposits, summary, count) => {
-  const { summryData, uiData } = datatoMapOf(deposits);
-  expect(valuesOf(summryData)).toEqual(summary);
-  expect(uiData).toHaveLength(count);
-});
+])(
+  'after a migration to a new card, the refund summary is right if the old card’s FDs are %s',
+  (_, deposits, summary, count) => {
+    const { summryData, uiData } = datatoMapOf(deposits);
+    expect(valuesOf(summryData)).toEqual(summary);
+    expect(uiData).toHaveLength(count);
+  },
+);
 
-test('the closed FDs of the old card are requested with the card’s tenant id and product code', async () => {
+test('after a migration, the old card’s closed FDs are requested with the tenant id and product code of that card', async () => {
   await signInAs('manju');
   renderScreen(OldFdDetailsScreen);
   await screen.findByText('Refund Details');
