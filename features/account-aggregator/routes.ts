@@ -33,7 +33,7 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const accountAggregatorRoutes = {
-  // Deep links can't open this page, because it starts a consent journey as soon as it opens.
+  // Deep links can't open this page, because it connects to the account aggregator as soon as it opens.
   AccountAggregator: noDeepLink({
     transition: 'fade',
     screens: {

@@ -15,8 +15,8 @@ import { BankOtpModal } from './BankOtpModal';
 const tellWrong = () => toast.show('Something went wrong', 'long');
 
 /**
- * Asks for another phone number that the bank may know, and verifies it. The number is only used until the consent
- * journey ends.
+ * Asks for another phone number that the bank may know, and verifies it. The number is only used while the customer
+ * shares bank accounts.
  */
 export default function AccountAggregatorAlternateMobileNumber() {
   const navigation = useNavigation();

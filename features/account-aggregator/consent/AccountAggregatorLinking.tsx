@@ -25,7 +25,7 @@ export default function AccountAggregatorLinking() {
   // Sends the consents once, when the page opens, because `client` doesn't change afterwards.
   useEffect(() => {
     const { accepted } = useConsentFlow.getState();
-    // Ignores the failure if the customer has started another consent journey meanwhile.
+    // Ignores the failure if the customer has started to share bank accounts again meanwhile.
     const fail = () => useConsentFlow.getState().client === client && useConsentFlow.getState().fail();
     if (!accepted) {
       fail();

@@ -33,8 +33,9 @@ interface Waiting {
 }
 
 /**
- * WebSocket connection to the account aggregator for one consent journey. Calls `onFailure` once if the connection
- * can't be used, is lost during a request, or gets no reply in time. Pending requests then never resolve.
+ * WebSocket connection to the account aggregator, through which the customer shares bank accounts. Calls `onFailure`
+ * once if the connection can't be used, is lost during a request, or gets no reply in time. Pending requests then never
+ * resolve.
  */
 export class FinvuWebSocket {
   private url?: string;

@@ -11,12 +11,12 @@ export interface LinkedAccount {
 export const keyOf = ({ accRefNumber, fipId, maskedAccNumber }: LinkedAccount): string =>
   accRefNumber || `${fipId} ${maskedAccNumber}`;
 
-/** Data of a consent journey that later messages need. */
+/** Data that later messages to the account aggregator need. Each attempt to share bank accounts has its own data. */
 export interface SessionData {
   finvuId: string;
   /**
-   * Phone number that the customer has verified last. It can differ from `registeredMobileNumber` until the consent
-   * journey ends.
+   * Phone number that the customer has verified last to find their bank accounts. It can differ from
+   * `registeredMobileNumber`.
    */
   mobileNumber: string;
   /** Phone number that belongs to the customer's card. */

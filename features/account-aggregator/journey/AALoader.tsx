@@ -4,7 +4,7 @@ import { VynLoader } from '../../../ui/VynLoader';
 import { ConsentFlowPage } from './ConsentFlowPage';
 import { useConsentFlow } from './useConsentFlow';
 
-/** Starts a consent journey: opens the connection to the account aggregator, then the page for the OTP. */
+/** First page for sharing bank accounts: opens the connection to the account aggregator, then the page for the OTP. */
 export default function AALoader() {
   const navigation = useNavigation();
   useEffect(() => {
@@ -13,7 +13,7 @@ export default function AALoader() {
       if (isOpen) navigation.whenFocused(() => navigation.navigate('AccountAggregatorOTP'));
     });
     const { begun } = useConsentFlow.getState();
-    // Ends the consent journey when this page closes. All other pages of the journey open on top of this page, so they
+    // Ends the sharing of bank accounts when this page closes. All other pages for it open on top of this page, so they
     // are closed by then.
     return () => abandon(begun);
   }, [navigation]);

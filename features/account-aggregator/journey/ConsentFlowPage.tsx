@@ -16,8 +16,8 @@ interface ConsentFlowPageProps extends Pick<ScreenProps, 'footer' | 'isLoading' 
 }
 
 /**
- * Layout of the pages with which the customer shares accounts. The customer can leave without a consent. If the consent
- * journey fails, an error page opens.
+ * Layout of the pages with which the customer shares bank accounts. The customer can leave without a consent. If
+ * sharing fails, an error page opens.
  */
 export function ConsentFlowPage({
   title,

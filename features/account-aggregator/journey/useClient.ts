@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 import { FinvuWebSocket } from '../finvu/FinvuWebSocket';
 import { useConsentFlow } from './useConsentFlow';
 
-/** Returns a closed connection for pages that were opened without a consent journey. It sends and receives nothing. */
+/**
+ * Returns a closed connection for pages that were opened before the customer has started to share bank accounts. The
+ * connection sends and receives nothing.
+ */
 function createClosedClient(): FinvuWebSocket {
   const client = new FinvuWebSocket(
     { finvuId: '', mobileNumber: '', registeredMobileNumber: '', consentHandle: '' },
@@ -13,8 +16,8 @@ function createClosedClient(): FinvuWebSocket {
 }
 
 /**
- * Returns the connection of the current consent journey. Without a journey, sets `hasFailed`, so that the page opens
- * the error page.
+ * Returns the connection to the account aggregator. If there is none, sets `hasFailed`, so that the page opens the
+ * error page.
  */
 export function useClient(): FinvuWebSocket {
   const [client] = useState(() => useConsentFlow.getState().client);

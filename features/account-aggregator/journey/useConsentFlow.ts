@@ -7,11 +7,14 @@ import { FinvuWebSocket } from '../finvu/FinvuWebSocket';
 import type { LinkedAccount } from '../finvu/SessionData';
 
 interface ConsentFlow {
-  /** Connection to the account aggregator. Undefined if no consent journey is running. */
+  /** Connection to the account aggregator. Undefined if the customer isn't sharing bank accounts now. */
   client?: FinvuWebSocket;
-  /** Identifies the current consent journey, so that callbacks of an earlier journey can't change its state. */
+  /**
+   * Identifies the current attempt to share bank accounts, so that callbacks of an earlier attempt can't change its
+   * state.
+   */
   begun?: object;
-  /** True if the consent journey has failed. Its pages then open the error page. */
+  /** True if sharing bank accounts has failed. Its pages then open the error page. */
   hasFailed: boolean;
   /**
    * Keys (`keyOf`) of the accounts that the customer has deselected. They stay deselected when the customer adds more
@@ -23,11 +26,11 @@ interface ConsentFlow {
    * consents for these accounts, and then closes the connection.
    */
   accepted?: readonly LinkedAccount[];
-  /** Starts a new consent journey and ends the previous one. Returns true if the connection is open. */
+  /** Starts a new attempt to share bank accounts and ends the previous one. Returns true if the connection is open. */
   start: () => Promise<boolean>;
   fail: () => void;
   end: () => void;
-  /** Ends a consent journey whose pages were closed, for example by a deep link. */
+  /** Ends an attempt to share bank accounts whose pages were closed, for example by a deep link. */
   abandon: (journey?: object) => void;
 }
 
@@ -36,7 +39,7 @@ const none = { client: undefined, begun: undefined, hasFailed: false, unshared: 
 // Closes the connection before the logout resets this store, because `client` is undefined afterwards.
 onSessionEnd(() => useConsentFlow.getState().client?.close());
 
-/** State of the current consent journey. Only one journey runs at a time. */
+/** State of the current attempt to share bank accounts. There is only one at a time. */
 export const useConsentFlow = createSessionStore<ConsentFlow>((set, get) => ({
   ...none,
 
@@ -72,7 +75,7 @@ export const useConsentFlow = createSessionStore<ConsentFlow>((set, get) => ({
 
   abandon(journey) {
     const { begun, accepted, client } = get();
-    // Does nothing if another consent journey has started meanwhile.
+    // Does nothing if the customer has started to share bank accounts again meanwhile.
     if (begun !== journey) return;
     if (!accepted) client?.close();
     set(none);

@@ -6,8 +6,8 @@ import { trackStatus } from '../../../shared/account-aggregator/trackStatus';
 import { useConsentFlow } from './useConsentFlow';
 
 /**
- * Returns the functions that end a consent journey. They refetch `trackStatus`, because some consents may have been
- * sent even if the journey has failed.
+ * Returns the functions that end the sharing of bank accounts. They refetch `trackStatus`, because some consents may
+ * have been sent even if sharing has failed.
  */
 export function useExits() {
   const navigation = useNavigation();
@@ -18,14 +18,14 @@ export function useExits() {
       trackStatus.fetchIfNeeded();
     };
     return {
-      /** Returns to the page where the customer started, without a consent. */
+      /** Returns to the page where the customer started to share bank accounts, without a consent. */
       BACK() {
         end();
         navigation.leaveFeature();
       },
       SUCCESS() {
         end();
-        // Closes all pages of the consent journey, then opens the page that loads the balances.
+        // Closes all pages for sharing bank accounts, then opens the page that loads the balances.
         navigation.leaveFeature();
         new NavigationService().navigate('TrackBalance', {
           btnType: btnTypes.AFTER_CONSENT,
