@@ -29,11 +29,11 @@ afterEach(() => {
   Object.assign(process.env, before);
 });
 
-test('the settings in the repository start the sandbox', () => {
+test('with the settings in the repository, the app uses the simulated backend of the sandbox', () => {
   expect(start({})).toMatchObject({ baseUrl: 'http://localhost:8081' });
 });
 
-test('a release build uses the backend from its settings', () => {
+test('a release build uses the backend URL from its own settings', () => {
   expect(start(release)).toMatchObject({
     baseUrl: 'https://api.example.com',
     ipEchoUrl: 'https://ip.example.com',

@@ -4,7 +4,7 @@ import { remoteDefaults } from './remoteDefaults';
 
 afterEach(() => Object.assign(remoteConfigValues, remoteDefaults()));
 
-test('remote values are converted to the types of the app’s defaults', async () => {
+test('remote config values are converted to the types of the app’s default settings', async () => {
   phone.remoteConfig = {
     cibilNotFoundStatus: '["ABCD"]',
     vynTripsFaqAdded: false,
@@ -22,7 +22,7 @@ test('remote values are converted to the types of the app’s defaults', async (
   });
 });
 
-test('a remote value of the wrong type is ignored, and the other values are applied', async () => {
+test('a remote config value of the wrong type is ignored, and the other remote values are applied', async () => {
   phone.remoteConfig = {
     migration: '{"showLater":',
     cibilNotFoundStatus: '{"a":1}',

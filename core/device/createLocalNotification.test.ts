@@ -6,7 +6,7 @@ test.each([
   ['granted', 'We will remind you'],
   ['blocked', 'To get this reminder, allow notifications in your phone’s settings'],
 ] as const)(
-  'if notifications are %s, scheduling a reminder shows the toast "%s"',
+  'if the permission for notifications is %s, scheduling a reminder shows the toast "%s"',
   async (permission, text) => {
     phone.permissions.POST_NOTIFICATIONS = permission;
     const show = jest.spyOn(toast, 'show').mockImplementation(() => {});

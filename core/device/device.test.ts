@@ -10,7 +10,7 @@ import { getInstanceId } from './getInstanceId';
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a device module that fails or returns invalid data gives null and one crash report', async () => {
+test('`getDeviceInfo` and `getAppSetId` return null and report an error if the phone returns invalid data', async () => {
   jest.spyOn(deviceInfo, 'getDeviceInfo').mockResolvedValueOnce('Pixel' as never);
   expect(await getDeviceInfo()).toBeNull();
   jest.spyOn(deviceInfo, 'getAppSetIdSync').mockReturnValueOnce({});
@@ -21,7 +21,7 @@ test('a device module that fails or returns invalid data gives null and one cras
   ]);
 });
 
-test('the app set id event is also sent if the phone is offline', async () => {
+test('`fireAppSetIdEvent` also sends its analytics event if the phone is offline, with the IP address 0.0.0.0', async () => {
   globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'));
   await fireAppSetIdEvent();
   expect(phone.reports).toMatchObject([
@@ -29,7 +29,7 @@ test('the app set id event is also sent if the phone is offline', async () => {
   ]);
 });
 
-test('iOS keeps the first installation id, even if it is in the old storage', async () => {
+test('on iOS, `getInstanceId` keeps the first stored installation id, even if it is in the old secure storage', async () => {
   os.name = 'ios';
   phone.installationId = 'first';
   expect(await getInstanceId()).toBe(true);

@@ -11,7 +11,7 @@ test('a QuorvelError keeps its name, message and data if it is caught and thrown
 });
 
 test.each([[new TypeError('Network request failed')], ['Network request failed']])(
-  '`catchAndThrow` converts %p to a QuorvelError whose message contains the function name',
+  '`catchAndThrow` converts the error %p to a `QuorvelError` whose message contains the function name',
   (thrown) => {
     const caught = catchAndThrow(thrown, 'getPlans', 'VynEngage');
     expect(caught).toBeInstanceOf(QuorvelError);

@@ -6,11 +6,11 @@ test.each<[parts: unknown[], between: string | undefined, line: string]>([
   [['Pune', null, undefined, ' ', ','], ' - ', 'Pune'],
   [['Pune', Number.NaN, { code: 1 }, false], undefined, 'Pune'],
   [[undefined, null], undefined, ''],
-])('the address parts %j joined with "%s" become "%s"', (parts, between, line) => {
+])('`addressLine(%j, %j)` joins the parts of an address to "%s"', (parts, between, line) => {
   expect(addressLine(parts, between)).toBe(line);
 });
 
-test('`partsAsWritten` returns the parts of an address in the backend’s order', () => {
+test('`partsAsWritten` returns the parts of an address in the order in which the backend sent them', () => {
   expect(partsAsWritten({ pinCode: 411001, id: 7, line1: 'Flat 5B' }, ['line1', 'pinCode'])).toEqual([
     411001,
     'Flat 5B',

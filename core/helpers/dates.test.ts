@@ -23,22 +23,22 @@ test.each([
   ['1-2-2023', undefined, null],
   ['31-04-2023', undefined, null],
   ['gibberish', undefined, null],
-])('the date "%s" with the pattern %s is parsed as %s', (text, pattern, date) => {
+])('`parseDate("%s", %p)` returns %s', (text, pattern, date) => {
   expect(parseDate(text, pattern)).toEqual(date);
 });
 
-test('`yearsSince` adds a year on the birthday, not on the day before', () => {
+test('`yearsSince` returns 18 from the 18th birthday on, and 17 on the day before', () => {
   const birth = new Date(2000, 5, 15);
   expect(yearsSince(birth, new Date(2018, 5, 14))).toBe(17);
   expect(yearsSince(birth, new Date(2018, 5, 15))).toBe(18);
 });
 
-test('each day gets the right ordinal suffix, such as "1st" and "2nd"', () => {
+test('days of the month get the right ordinal suffix, such as "1st", "2nd" and "11th"', () => {
   const ordinals = [1, 2, 3, 4, 11, 12, 13, 21, 22, 23, 30, 31].map((day) => day + nthForDate(day));
   expect(ordinals.join(' ')).toBe('1st 2nd 3rd 4th 11th 12th 13th 21st 22nd 23rd 30th 31st');
 });
 
-test('the days until a due date are calendar days, not periods of 24 hours', () => {
+test('`daysLeftFromCurrentDate` counts calendar days, so tomorrow is 1 even if it begins in half an hour', () => {
   jest.useFakeTimers({ now: new Date(2026, 11, 31, 23, 30) });
   expect(daysLeftFromCurrentDate(new Date(2027, 0, 1, 0, 15))).toBe(1);
   expect(daysLeftFromCurrentDate('2026-12-31')).toBe(0);
@@ -46,7 +46,7 @@ test('the days until a due date are calendar days, not periods of 24 hours', () 
   jest.useRealTimers();
 });
 
-test('`getNumberFromMonth` converts "March" to "03", and a date can be formatted as "5 March"', () => {
+test('`getNumberFromMonth` converts "March" to "03", and `formatDateToDayOfMonthAndMonthName` returns "5 March"', () => {
   expect(['March', 'mar', 'DEC', 'Smarch', ''].map(getNumberFromMonth)).toEqual(['03', '03', '12', '', '']);
   expect(formatDateToDayOfMonthAndMonthName('2026-03-05')).toBe('5 March');
 });
@@ -61,11 +61,11 @@ test.each([
   [{ date: '2025-03-05' }, '05 Mar 2025'],
   [{ date: '2025/02/30', dateFormat: 'YYYY/MM/DD' }, ''],
   [{ date: 'soon' }, ''],
-])('the date %j is formatted as "%s"', (given, text) => {
+])('`getFormattedDate` formats %j as "%s"', (given, text) => {
   expect(getFormattedDate(given)).toBe(text);
 });
 
-describe('while it is 09:10', () => {
+describe('opening hours and appointments at 09:10', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 5, 9, 10, 30) }));
   afterEach(() => jest.useRealTimers());
 
@@ -77,7 +77,7 @@ describe('while it is 09:10', () => {
     [{ startTime: '09:00' }, false, '09:00 AM - '],
     [{ startTime: '09:00', endTime: '25:00' }, false, '09:00 AM - '],
     [null, false, ' - '],
-  ])('opening hours %j include the current time: %s', (hours, isBetween, text) => {
+  ])('at 09:10, a store with the opening hours %j is open: %s', (hours, isBetween, text) => {
     const { startTime, endTime, ...answer } = checkTheTime(hours);
     expect([answer.isBetween, `${startTime} - ${endTime}`]).toEqual([isBetween, text]);
   });
@@ -86,12 +86,15 @@ describe('while it is 09:10', () => {
     ['09:10', 30, 'between'],
     ['09:11', 30, 'before'],
     ['08:40', 30, 'after'],
-  ])('an appointment at %s for %i minutes has the status "%s"', (appointmentTime, duration, status) => {
-    const slot = { appointmentDate: '2026-03-05', appointmentTime };
-    expect(getTimeStatus(getFormattedMoment(slot), getFormattedMoment({ ...slot, duration }))).toBe(status);
-  });
+  ])(
+    'at 09:10, `getTimeStatus` for an appointment that starts at %s and takes %i minutes returns "%s"',
+    (appointmentTime, duration, status) => {
+      const slot = { appointmentDate: '2026-03-05', appointmentTime };
+      expect(getTimeStatus(getFormattedMoment(slot), getFormattedMoment({ ...slot, duration }))).toBe(status);
+    },
+  );
 
-  test('an appointment on a day that doesn’t exist throws', () => {
+  test('`getFormattedMoment` throws if the date of an appointment doesn’t exist, such as 30 February', () => {
     expect(() => getFormattedMoment({ appointmentDate: '2026-02-30', appointmentTime: '10:00' })).toThrow();
   });
 });
@@ -100,21 +103,21 @@ describe.each([
   ['America/Los_Angeles', '06 Jan, 10:40 AM'],
   ['Asia/Dubai', '06 Jan, 10:40 PM'],
   ['Pacific/Auckland', '07 Jan, 07:40 AM'],
-])('on a phone in %s while it is 00:10 on 7 January in India', (zone, written) => {
+])('dates on a phone in %s, while it is 00:10 on 7 January in India', (zone, written) => {
   beforeEach(() => {
     travelTo(zone);
     jest.useFakeTimers({ now: Date.parse('2026-01-07T00:10:00+05:30') });
   });
   afterEach(() => jest.useRealTimers());
 
-  test('a bill that is due on 7 January is due today', () => {
+  test('if the phone is in another time zone, a bill is due today when its due date is today in India', () => {
     const noon = '2026-01-07T12:00:00+05:30';
     const dates = ['2026-01-07', '2026-01-07T12:00:00', noon, Date.parse(noon), new Date(2026, 0, 7)];
     expect(dates.map(daysLeftFromCurrentDate)).toEqual([0, 0, 0, 0, 0]);
     expect([formatDate(dayFromToday(0)), formatDate(dayFromToday(1))]).toEqual(['07-01-2026', '08-01-2026']);
   });
 
-  test('opening hours and appointments are calculated and formatted in Indian time', () => {
+  test('if the phone is in another time zone, opening hours and appointments are still in Indian time', () => {
     expect(checkTheTime({ startTime: '00:00', endTime: '09:30' })).toEqual({
       isBetween: true,
       startTime: '12:00 AM',
@@ -125,12 +128,12 @@ describe.each([
     expect(formatInIndia(call, 'DD MMM, hh:mm A')).toBe('07 Jan, 12:30 AM');
   });
 
-  test('`formatDate` uses the phone’s time zone', () => {
+  test('`formatDate` formats a time in the phone’s time zone, not in Indian time', () => {
     expect(formatDate(new Date(), 'DD MMM, hh:mm A')).toBe(written);
   });
 });
 
-test('the phone’s daylight saving time doesn’t change days or hours in India', () => {
+test('times and days in India stay correct if daylight saving time begins in the phone’s time zone', () => {
   travelTo('America/Los_Angeles');
   // Daylight saving time begins at 02:00 on this day in Los Angeles.
   const moment = getFormattedMoment({ appointmentDate: '2026-03-08', appointmentTime: '02:30' });

@@ -3,7 +3,7 @@ import { flattenObject } from './flattenObject';
 import { getAssignedDataSync } from './getAssignedDataSync';
 import { getCustomText } from './getCustomText';
 
-test('`getAssignedDataSync` returns the picked values under their new keys', async () => {
+test('`getAssignedDataSync` copies the given keys of an object and renames them', async () => {
   const picking = {
     keys: ['limit', 'absent', 'bank'],
     enums: { limit: 'creditLimit' },
@@ -22,10 +22,13 @@ test.each([
   [{ name: 'A' }, { title: 'Hi <name>', more: 'At <bank>' }, { title: 'Hi <name>', more: 'At <bank>' }],
   [undefined, { title: 'Hi <name>' }, { title: 'Hi <name>' }],
   [{ count: 0 }, { title: '<count> left' }, { title: '0 left' }],
-])('`getCustomText` with the values %p changes the texts %p to %p', (values, texts, filled) => {
-  expect(getCustomText(values, texts)).toEqual(filled);
-});
+])(
+  '`getCustomText` with the values %p for the placeholders changes the texts %p to %p',
+  (values, texts, filled) => {
+    expect(getCustomText(values, texts)).toEqual(filled);
+  },
+);
 
-test('`flattenObject` joins nested keys with "_"', () => {
+test('`flattenObject` joins the keys of nested objects with "_", such as "a_b"', () => {
   expect(flattenObject({ a: { b: 1, c: [2] }, d: null, empty: {} })).toEqual({ a_b: 1, a_c_0: 2, d: null });
 });

@@ -8,6 +8,6 @@ test.each([
   ['************4321', { mask: 'XXXX ' }, 'XXXX 4321'],
   ['', { mask: 'xxxx' }, ''],
   [undefined, { mask: 'xxxx' }, ''],
-])('%s masked with %j becomes "%s"', (number, masking, text) => {
+])('`getMaskedNumber(%p, %j)` masks a card or account number as "%s"', (number, masking, text) => {
   expect(getMaskedNumber(number, masking)).toBe(text);
 });

@@ -17,7 +17,7 @@ test.each([
   ['status', new Response(null, { status: 422 }), [true, 422]],
   ['toString', {}, [false, undefined]],
   ['a.b', { 'a.b': 1 }, [true, 1]],
-])('`checkForKey` looks up the key "%s" in %p', (key, record, answer) => {
+])('`checkForKey` returns whether the key "%s" exists in %p, and its value', (key, record, answer) => {
   expect(checkForKey(key, record)).toEqual(answer);
   expect(checkForKey(key, record, true)).toEqual(answer[1]);
 });
@@ -28,7 +28,7 @@ test.each([
   ['[0].network', [{ network: 'VISA' }], [true, 'VISA']],
   ['a.b', { a: null }, [false, undefined]],
   ['a.length', { a: 'text' }, [false, undefined]],
-])('`checkInNested` looks up the path "%s" in %p', (path, record, answer) => {
+])('`checkInNested` returns whether the path "%s" exists in %p, and its value', (path, record, answer) => {
   expect(checkInNested(path, record)).toEqual(answer);
 });
 
@@ -39,11 +39,11 @@ test.each([
   ['TRUE', undefined],
   ['', undefined],
   [1, undefined],
-])('the value %p is read as the boolean %p', (value, expected) => {
+])('`booleanAt` converts the value %p from a response to %p', (value, expected) => {
   expect(booleanAt('flag', { flag: value })).toBe(expected);
 });
 
-test('the paths that are missing in an object are returned, except optional paths', () => {
+test('`findMissingArgs` and `findMissingArgsInNested` return the required keys that an object doesn’t have', () => {
   expect(findMissingArgs(['x.y', 'z'], { x: { y: 1 } })).toEqual({
     missingArgs: ['z'],
     isMissing: true,
@@ -61,7 +61,7 @@ test('the paths that are missing in an object are returned, except optional path
   });
 });
 
-test('`setInNested` creates missing objects and arrays in the path', () => {
+test('`setInNested` sets a nested value, and creates the objects and arrays that are missing in its path', () => {
   const record = { a: { kept: 1, b: null } };
   setInNested('a.b.c', 2, record);
   setInNested('list[1].d', 3, record);
@@ -70,7 +70,7 @@ test('`setInNested` creates missing objects and arrays in the path', () => {
   expect('polluted' in {}).toBe(false);
 });
 
-test('`getDefinedKeysFromData` leaves out undefined values', () => {
+test('`getDefinedKeysFromData` copies the given keys of an object, but no undefined values', () => {
   expect(getDefinedKeysFromData({ a: undefined, b: null, c: 0, d: 1 }, ['a', 'b', 'c'])).toEqual({
     b: null,
     c: 0,
@@ -82,6 +82,6 @@ test.each([
   [{ kba: 1 }, ['kba', 'questions'], false],
   [{ missingData: ['CCM'] }, undefined, true],
   [{ reason: 'DECLINED' }, undefined, false],
-])('`checkForAllKeys` for the object %p and the keys %p returns %p', (record, keys, answer) => {
+])('`checkForAllKeys` searches the object %p for the keys %p and returns %p', (record, keys, answer) => {
   expect(checkForAllKeys(record, keys)).toBe(answer);
 });

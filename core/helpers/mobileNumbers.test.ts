@@ -13,7 +13,7 @@ test.each([
   ['987654321', undefined],
   ['98765432101', undefined],
   ['98765/../43', undefined],
-])('the typed or pasted text "%s" is parsed as %s', (text, number) => {
+])('`parseMobileNumber` parses the typed or pasted text "%s" as %s', (text, number) => {
   expect(parseMobileNumber(text)).toBe(number);
 });
 
@@ -26,7 +26,7 @@ test.each([
   ['+44 7911 123456', '+447911123456'],
   ['0044 7911 123456', '+447911123456'],
   ['+65 9123 4567', '+6591234567'],
-])('the contact’s number %s becomes %s', (text, number) => {
+])('the phone number %s from the customer’s contacts is shortened to %s', (text, number) => {
   expect(lastTenDigits(text)).toBe(number);
   // The page that receives the number cleans it again, so a second call must not change it.
   expect(lastTenDigits(number)).toBe(number);

@@ -15,7 +15,7 @@ test.each([
   [100000.99, '1,00,000'],
   [-1234567, '-12,34,567'],
   ['a lot', ''],
-])('%p is formatted with Indian commas as %p', (value, text) => {
+])('the amount %p is shown in whole rupees with Indian commas: %p', (value, text) => {
   expect(changeToIndianCommaCurrency(value)).toBe(text);
 });
 
@@ -27,9 +27,12 @@ test.each([
   [1234567.5, undefined, '12,34,567.5'],
   [0.5, undefined, '0.5'],
   [99999.999, 2, '1,00,000.00'],
-] as const)('the number %p with %p decimals is formatted as %p', (value, decimals, text) => {
-  expect(numberWithCommas(value, decimals)).toBe(text);
-});
+] as const)(
+  '`numberWithCommas(%p, %p)` returns the amount with Indian commas: %p',
+  (value, decimals, text) => {
+    expect(numberWithCommas(value, decimals)).toBe(text);
+  },
+);
 
 test.each([
   ['', '', ''],
@@ -55,10 +58,14 @@ test.each([
   ['1.2.3', Number.NaN],
   ['-5', Number.NaN],
   ['Infinity', Number.NaN],
-])('the typed amount "%s" is parsed as %d', (typed, amount) => expect(parseAmount(typed)).toBe(amount));
+])('the text "%s" in an amount field is parsed as the number %d', (typed, amount) =>
+  expect(parseAmount(typed)).toBe(amount),
+);
 
 test.each([
   ['1,00,000', '100000'],
   ['1240.50', '1240'],
   ['12a', '12'],
-])('a field for whole rupees changes "%s" to "%s"', (typed, text) => expect(wholeRupeesOf(typed)).toBe(text));
+])('an amount field that accepts only whole rupees changes "%s" to "%s"', (typed, text) =>
+  expect(wholeRupeesOf(typed)).toBe(text),
+);

@@ -7,7 +7,7 @@ import { EventLogger } from './EventLogger';
 
 afterEach(() => jest.restoreAllMocks());
 
-test('`errorLog` shows the customer only `errMsg`, not the details of the error', () => {
+test('`EventLogger.errorLog` shows a toast with `errMsg`, but without details of the error', () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   EventLogger.errorLog({
     error: new Error('at https://10.0.0.1/a?token=secret'),
@@ -34,7 +34,7 @@ test('`errorLog` shows the customer only `errMsg`, not the details of the error'
   ]);
 });
 
-test('error events don’t contain the response, and payment SDK events don’t contain the payload', () => {
+test('analytics events contain neither the response of a failed request nor the signature of a UPI payment', () => {
   const error = createQuorvelError('Invalid Resp 500', 'Bill', 'ValidatorFailed', { body: 'secret' });
   EventLogger.errorEvent({ pageName: 'Home', methodName: 'load', error });
   EventLogger.logQuorvelUpiSdk({
@@ -47,7 +47,7 @@ test('error events don’t contain the response, and payment SDK events don’t 
   expect(phone.reports[1].params).toEqual({ type: 'SDK_LOG_STREAM', payload_action: 'pay' });
 });
 
-test('logging never throws, even if the analytics service fails', () => {
+test('logging an event never throws, even if the analytics service fails', () => {
   const broken = () => {
     throw new Error('No service');
   };

@@ -10,7 +10,7 @@ afterEach(() => {
   remoteConfigValues.trackEventsOnPostHog = false;
 });
 
-test('if product analytics is switched off, only journey and status events are captured', async () => {
+test('if product analytics is switched off, only status events and events of `amplitudeLogEvent` are captured', async () => {
   await Promise.all([
     postHogCapture.screen({ pageName: 'Page_FirstScreen' }),
     postHogCapture.tocuhEvent({ action: 'Action_GetStarted', pageName: 'WelcomeScreen' }),
@@ -22,7 +22,7 @@ test('if product analytics is switched off, only journey and status events are c
   expect(captured()).toEqual(['Status', 'screen_viewed']);
 });
 
-test('an event without a page name rejects and isn’t captured', async () => {
+test('a product analytics event without a page name or an action is rejected and isn’t captured', async () => {
   remoteConfigValues.trackEventsOnPostHog = true;
   await expect(postHogCapture.tocuhEvent({ action: 'Action_GetStarted' })).rejects.toThrow(
     'Page not provided',

@@ -79,7 +79,7 @@ beforeEach(() => {
   service.setTopLevelNavigator(container);
 });
 
-test('`navigate` opens a route by its name, and returns to the route if it is already open', () => {
+test('`navigate` opens a page by its route name, and goes back to the page if it is already open', () => {
   expect(go(['navigate', 'StatusScreen'], ['navigate', 'Store'])).toBe(
     'FirstScreen, StatusScreen, DashBoardHome [Store]',
   );
@@ -91,7 +91,7 @@ test('`navigate` opens a route by its name, and returns to the route if it is al
   expect(go(['navigate', 'FirstScreen'])).toBe('FirstScreen');
 });
 
-test('`replace` changes only the page on top, and `push` keeps all pages', () => {
+test('`replace` replaces the page on top of the stack, and `push` opens a new page above it', () => {
   const open: [Move, string][] = [
     ['navigate', 'TripList'],
     ['navigate', 'TripDetails'],
@@ -112,7 +112,7 @@ test('if a page calls `replace` while another page is open above it, only the ca
   expect(stack()).toBe('FirstScreen, Trips [TripPaid]');
 });
 
-test('`whenFocused` waits until its page is visible again, and does nothing after the page is closed', () => {
+test('`whenFocused` calls its function when the page is visible again, but never after the page was closed', () => {
   go(['navigate', 'TripList'], ['navigate', 'TripDetails']);
   const leadOn = (page: string, name: string) => {
     const own = pages.get(page);
@@ -131,7 +131,7 @@ test('`whenFocused` waits until its page is visible again, and does nothing afte
   expect(stack()).toBe('FirstScreen, Trips [TripList]');
 });
 
-test('`leave` closes only its own page, and the whole stack if that is its only page', () => {
+test('`leave` closes only the page that calls it, or the whole stack if the stack has no other page', () => {
   const end = (page: string) => act(() => pages.get(page)?.leave());
   go(['navigate', 'TripList'], ['navigate', 'TripDetails'], ['navigate', 'TripPaid']);
   end('TripDetails');
@@ -145,7 +145,7 @@ test('`leave` closes only its own page, and the whole stack if that is its only 
   expect(stack()).toBe('FirstScreen');
 });
 
-test('`popToTop` closes all pages but the first, and another page can open immediately', () => {
+test('`popToTop` closes all pages of a stack except the first, and `navigate` works immediately afterwards', () => {
   go(['navigate', 'TripList'], ['navigate', 'TripDetails'], ['push', 'TripDetails']);
   const page = pages.get('TripDetails');
   act(() => {
@@ -155,7 +155,7 @@ test('`popToTop` closes all pages but the first, and another page can open immed
   expect(stack()).toBe('FirstScreen, Trips [TripList, TripPaid]');
 });
 
-test('parameters for a stack are passed to its first page', () => {
+test('if a stack of pages is opened with parameters, the first page of the stack gets the parameters', () => {
   const openTrips = (params: object) => act(() => service.navigate('Trips' as RouteName, params as never));
   openTrips({ from: 'a link' });
   expect(container.getCurrentRoute()).toMatchObject({ name: 'TripList', params: { from: 'a link' } });
@@ -168,7 +168,7 @@ test('parameters for a stack are passed to its first page', () => {
   expect(stack()).toBe('FirstScreen, Trips [TripList, TripPaid]');
 });
 
-test('if a stack has a home page, a page that opens directly has the home page below it', () => {
+test('if a stack has a home page, a page of the stack that is opened directly has the home page below it', () => {
   setRoutePaths(paths, ['Trips']);
   expect(go(['navigate', 'TripDetails'])).toBe('FirstScreen, Trips [TripList, TripDetails]');
   expect(go(['navigate', 'TripPaid'], ['navigate', 'TripList'])).toBe('FirstScreen, Trips [TripList]');
@@ -179,7 +179,7 @@ test('if a stack has a home page, a page that opens directly has the home page b
   expect(go(['navigate', 'Trips'])).toBe('FirstScreen, Trips [TripList]');
 });
 
-test('`currentRouteName` doesn’t look into a navigator that shows its first page', () => {
+test('`currentRouteName` is the name of the navigator while it shows its first page, and otherwise the name of the page', () => {
   const names = (...pages: string[]) =>
     pages.map((page) => {
       go(['navigate', page]);
@@ -195,7 +195,7 @@ test('`currentRouteName` doesn’t look into a navigator that shows its first pa
   ]);
 });
 
-test('an unknown route name opens nothing and is reported', () => {
+test('`navigate` with an unknown route name opens no page and reports an error', () => {
   expect(go(['navigate', 'constructor'])).toBe('FirstScreen');
   expect(phone.reports.map(({ name }) => name)).toEqual(['There is no route named constructor']);
 });

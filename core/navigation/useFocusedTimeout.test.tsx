@@ -9,7 +9,7 @@ function Passing() {
   return null;
 }
 
-test('a page that continues automatically waits while another page is open above it', () => {
+test('`useFocusedTimeout` stops its timer while another page is open above, and restarts it afterwards', () => {
   jest.useFakeTimers();
   const { navigation } = renderScreen(Passing, undefined, ['ApplicationStatus', 'MobileNumber']);
   act(() => void jest.advanceTimersByTime(2000));

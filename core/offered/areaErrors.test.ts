@@ -1,6 +1,6 @@
 import { createInAppError } from './areaErrors';
 
-test('a payment error has the code and message of the failed payment', () => {
+test('`createInAppError` returns an error with the code and the message of a failed payment', () => {
   expect(createInAppError({ errorCode: 'VelocityDeclined', errorMessage: 'Try tomorrow' })).toMatchObject({
     name: 'VelocityDeclined',
     message: 'Try tomorrow',

@@ -5,7 +5,7 @@ import { type Dispatch, useContext } from 'react';
 import { Text } from 'react-native';
 import { changeState, createContextStore } from './contextStores';
 
-test('components get the new state and new actions after each dispatch', () => {
+test('components that use a context store get the new state and new actions after each dispatch', () => {
   type Add = { by: number };
   const { Context, Provider } = createContextStore(
     (count: number, { by }: Add) => count + by,
@@ -36,7 +36,7 @@ test('components get the new state and new actions after each dispatch', () => {
   expect(screen.getByText('4')).toBeTruthy();
 });
 
-test('`changeState` merges changes into the state, or into one object of the state', () => {
+test('`changeState` of a context store merges changes into the state, or into one object of the state', () => {
   const state = () => ({ filter: { from: 'May', to: 'June' }, count: 1 });
   const before = state();
   expect(changeState(before, { stateToChange: { count: 2 } })).toEqual({ ...state(), count: 2 });

@@ -1,13 +1,13 @@
 import { basicNestedValidator, checkForNestedKeys, getAndRemove, getAssignedData } from './looseRecords';
 
-test('`checkForNestedKeys` returns nested values by the last key of their path', () => {
+test('`checkForNestedKeys` returns the value at the path "card.network" under the key "network"', () => {
   const { network, limit } = checkForNestedKeys(['card.network', 'card.limit'], {
     card: { network: 'VISA' },
   });
   expect([network, limit]).toEqual([{ exists: true, value: 'VISA' }, { exists: false }]);
 });
 
-test('`getAssignedData` returns values under their old and their new keys', async () => {
+test('`getAssignedData` returns each renamed value twice, under its old key and its new key', async () => {
   const picking = {
     keys: ['limit', 'absent'],
     enums: { limit: 'creditLimit' },
@@ -22,7 +22,7 @@ test('`getAndRemove` returns a value and removes it from the object', () => {
   expect(record).toEqual({ a: { c: 2 } });
 });
 
-test('the error of `basicNestedValidator` contains the missing path', () => {
+test('`basicNestedValidator` throws an error that names the missing path', () => {
   expect(basicNestedValidator('a.b', { a: { b: null } })).toBeNull();
   expect(() => basicNestedValidator('a.b', { a: {} })).toThrow('No a.b found');
 });

@@ -17,11 +17,11 @@ const failure = (request: Promise<unknown>) =>
 
 beforeEach(() => signInAs('asha'));
 
-describe('request headers', () => {
+describe('request headers of `APIService`', () => {
   beforeEach(() => mockNextResponse({ key: KEY, status: 200, body: {} }));
   const sent = () => requests(KEY)[0].headers;
 
-  test('contain the session, the product and the headers of the caller', async () => {
+  test('request headers contain the session, the card product and the headers of the caller', async () => {
     Object.assign(GLOBAL_DATA, { product: 'QV', tenantId: 4, relationshipLevel: 1 });
     await new APIService(url, {
       customHeaders: { 'network-mode': 'VISA', 'source-tenant-id': null },
@@ -37,22 +37,22 @@ describe('request headers', () => {
     expect(sent()).not.toHaveProperty('source-tenant-id');
   });
 
-  test('leave out unknown values, and the relationship level of the main card holder', async () => {
+  test('request headers leave out unknown values, and the relationship level of the main card holder', async () => {
     Object.assign(GLOBAL_DATA, { product: null, tenantId: null, relationshipLevel: 0 });
     await new APIService(url).sendRequest();
     for (const name of ['product-code', 'tenant-id', 'relationship-level'])
       expect(sent()).not.toHaveProperty(name);
   });
 
-  test('contain no customer data if `isOpen` is set', async () => {
+  test('request headers contain no customer data if the request has the option `isOpen`', async () => {
     await new APIService(url, { isOpen: true, customHeaders: { 'network-mode': 'VISA' } }).sendRequest();
     for (const name of ['authorization-info', 'product-code', 'tenant-id', 'network-mode'])
       expect(sent()).not.toHaveProperty(name);
   });
 });
 
-describe('responses', () => {
-  test('go through the validator, then the formatter', async () => {
+describe('responses to `APIService`', () => {
+  test('the data of a response is passed to the `validator` of the request, then to the `formatter`', async () => {
     mockNextResponse({ key: KEY, status: 200, body: { limits: [10, 20] } });
     const total = await new APIService(url, {
       validator: (data) => (data as { limits: number[] }).limits,
@@ -61,7 +61,7 @@ describe('responses', () => {
     expect(total).toBe(30);
   });
 
-  test('are an empty object if the body is empty, and reject if a web page arrives instead of JSON', async () => {
+  test('a request returns an empty object for an empty response, and rejects if a web page arrives instead of JSON', async () => {
     mockNextResponse({ key: KEY, status: 200 });
     expect(await new APIService(url).sendRequest()).toEqual({});
     for (const ask of [() => new APIService(url).sendRequest(), () => apiFetchInstance(url, 'GET')]) {
@@ -70,14 +70,14 @@ describe('responses', () => {
     }
   });
 
-  test('with status 401 don’t end the session if 401 counts as a success', async () => {
+  test('a response with status 401 doesn’t end the session if `successResp` of the request contains 401', async () => {
     mockNextResponse({ key: KEY, status: 401, body: { reason: 'wrong PIN' } });
     const validator = (data: unknown, { status }: { status: number }) => [status, data];
     const request = new APIService(url, { successResp: [200, 401], validator });
     expect(await request.sendRequest()).toEqual([401, { reason: 'wrong PIN' }]);
   });
 
-  test('with an error status go to `handleErrorResp`, even 401 if `hasOwn401` is set', async () => {
+  test('a response with an error status is passed to `handleErrorResp`, even status 401 if `hasOwn401` is set', async () => {
     mockNextResponse({ key: KEY, status: 401, body: {} });
     const handleErrorResp = (_: unknown, { status }: { status: number }) => `handled ${status}`;
     const request = new APIService(url, { handleErrorResp, hasOwn401: true });
@@ -85,7 +85,7 @@ describe('responses', () => {
     expect(useSessionExpiry.getState().isExpired).toBe(false);
   });
 
-  test('with status 401 open the login dialog, and the request rejects with `SessionExpired`', async () => {
+  test('a response with status 401 opens the login dialog, and the request rejects with `SessionExpired`', async () => {
     mockNextResponse({ key: KEY, status: 401, body: {}, times: 2 });
     const request = new APIService(url, { service: 'Bill', handleErrorResp: () => 'handled' });
     expect(await failure(request.sendRequest())).toMatchObject({ name: 'SessionExpired', service: 'Bill' });
@@ -95,7 +95,7 @@ describe('responses', () => {
     expect(useSessionExpiry.getState().isExpired).toBe(true);
   });
 
-  test('with any other error status reject with an error that contains the response', async () => {
+  test('a request rejects if the response has an error status such as 422, and the error contains the response', async () => {
     mockNextResponse({ key: KEY, status: 422, body: {} });
     const error = await failure(new APIService(url).sendRequest());
     expect(error).toMatchObject({ name: 'ValidatorFailed', data: { status: 422 } });
@@ -103,7 +103,7 @@ describe('responses', () => {
   });
 });
 
-test('a request stays pending if the session has ended before the response arrives', async () => {
+test('if the session ends before the response arrives, the request neither resolves nor rejects', async () => {
   const settled = jest.fn();
   mockNextResponse({ key: KEY, status: 401, delayMs: 30, times: 2 });
   new APIService(url).sendRequest().then(settled, settled);
@@ -114,7 +114,7 @@ test('a request stays pending if the session has ended before the response arriv
   expect(settled).not.toHaveBeenCalled();
 });
 
-test('a late 401 doesn’t open the login dialog after a new login', async () => {
+test('a late response with status 401 doesn’t open the login dialog if the customer has logged in again', async () => {
   const ask = () => [failure(new APIService(url).sendRequest()), failure(apiFetchInstance(url, 'GET'))];
   mockNextResponse({ key: KEY, status: 401, delayMs: 30, times: 4 });
   const { sessionId } = authSession;
@@ -122,7 +122,7 @@ test('a late 401 doesn’t open the login dialog after a new login', async () =>
   const early = ask();
   authSession.sessionId = sessionId;
   const expired = ask();
-  // The customer has logged in again since, for example during a purchase.
+  // Meanwhile the customer has logged in again, for example during a purchase.
   authSession.sessionId = 'the next one';
   expect(await Promise.all([...early, ...expired])).toMatchObject(
     ['SessionExpired', 'SessionExpired', 'APIFailed', 'APIFailed'].map((name) => ({ name })),
@@ -130,18 +130,18 @@ test('a late 401 doesn’t open the login dialog after a new login', async () =>
   expect(useSessionExpiry.getState().isExpired).toBe(false);
 });
 
-test('a request without a network rejects with a `QuorvelError`', async () => {
+test('a request without a network connection rejects with a `QuorvelError`', async () => {
   mockNextResponse({ key: KEY, status: 0 });
   expect(await failure(new APIService(url).sendRequest())).toMatchObject({ name: 'Catch' });
 });
 
-test('a request rejects if the connection breaks during the response', async () => {
+test('a request rejects if the connection breaks while the response arrives', async () => {
   const half = new ReadableStream({ start: (body) => body.error(new TypeError('Connection lost')) });
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(half, { status: 200 }));
   expect(await failure(new APIService(url).sendRequest())).toMatchObject({ name: 'Catch' });
 });
 
-test('a response that stops in the middle times out', async () => {
+test('a request times out if its response stops in the middle', async () => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, init) => {
     const stalled = new ReadableStream({
       start: (body) => init?.signal?.addEventListener('abort', () => body.error(new Error('Aborted'))),
@@ -151,7 +151,7 @@ test('a response that stops in the middle times out', async () => {
   expect(await failure(new APIService(url, { timeout: 20 }).sendRequest())).toMatchObject({ name: 'Catch' });
 });
 
-test('a slow response times out and is reported once', async () => {
+test('a request with a slow response times out, and the timeout is reported once', async () => {
   mockNextResponse({ key: KEY, status: 200, delayMs: 200 });
   const error = await failure(new APIService(url, { timeout: 20 }).sendRequest());
   expect(error).toMatchObject({ name: 'Catch' });
@@ -159,7 +159,7 @@ test('a slow response times out and is reported once', async () => {
   expect(aborts).toHaveLength(1);
 });
 
-test('the error message contains the endpoint, but no card token or phone number', async () => {
+test('the error message of a failed request contains the endpoint, but no card token or phone number', async () => {
   mockNextResponse({ key: 'retrieveCard', status: 500 });
   const error = await failure(
     new APIService(API_URLS.retrieveCard, {

@@ -12,7 +12,7 @@ const poll = (options: RetryOptions<Status, Status>) =>
 
 beforeEach(() => signInAs('asha'));
 
-test('a request is repeated while `checkCanRetry` returns true, and listeners get every response except the last', async () => {
+test('`RetryAbleApiService` repeats a request while `checkCanRetry` returns true, and listeners get all responses but the last', async () => {
   answer('PENDING', 'PENDING', 'SUCCESS', 'never asked for');
   const seen = jest.fn();
   const request = poll({ checkCanRetry: ({ status }) => status === 'PENDING' });
@@ -26,14 +26,14 @@ test('a request is repeated while `checkCanRetry` returns true, and listeners ge
   expect(request.listeners).toEqual({});
 });
 
-test('polling stops after four requests', async () => {
+test('`RetryAbleApiService` sends a request four times at most', async () => {
   answer('1', '2', '3', '4', '5');
   const checkCanRetry = jest.fn(() => true);
   expect(await poll({ checkCanRetry }).sendRequest()).toEqual({ status: '4' });
   expect(checkCanRetry).toHaveBeenCalledTimes(4);
 });
 
-test('a cancelled poll stops after the next response', async () => {
+test('`cancelRetryReq` stops the repeated requests after the next response', async () => {
   answer('PENDING', 'PENDING', 'PENDING');
   const request = poll({ checkCanRetry: () => true });
   request.addListener('cancel', () => request.cancelRetryReq());
@@ -41,7 +41,7 @@ test('a cancelled poll stops after the next response', async () => {
   expect(requests(KEY)).toHaveLength(2);
 });
 
-test('`requestMiddleWare` changes the page number and keeps the other parameters', async () => {
+test('`requestMiddleWare` changes the page number in the next request and keeps the other parameters', async () => {
   answer('', '', '');
   await poll({
     method: 'POST',
@@ -64,7 +64,7 @@ test('`requestMiddleWare` changes the page number and keeps the other parameters
   ]);
 });
 
-test('a failed request ends the polling', async () => {
+test('`RetryAbleApiService` sends no more requests after a request has failed', async () => {
   mockNextResponse({ key: KEY, status: 401 });
   await expect(poll({ checkCanRetry: () => true }).sendRequest()).rejects.toMatchObject({
     name: 'SessionExpired',

@@ -9,11 +9,11 @@ test.each([
   ['with an array as a parameter', { queryParams: { of: ['a', 'b'] } }, `${base}?of=a%2Cb`],
   ['without encoding', { queryParams: { to: 'a b' }, shouldEncode: false }, `${base}?to=a b`],
   ['without parameters', { queryParams: {} }, base],
-])('`createUrl` builds the URL: %s', (_, options, expected) => {
+])('`createUrl` adds a path and query parameters to a URL: %s', (_, options, expected) => {
   expect(new UrlHelper(base, options).createUrl()).toBe(expected);
 });
 
-test('query parameters are read from URLs with any scheme', () => {
+test('`UrlHelper` reads the query parameters of URLs with any scheme, such as "upi://"', () => {
   const address = new UrlHelper('upi://pay?pa=shop%40bank&am=10&am=12#top');
   expect(address.getQueryParams()).toEqual({ pa: 'shop@bank', am: '12' });
   expect(address.getCustomQueries(['pa', 'pn'])).toEqual({
@@ -24,7 +24,7 @@ test('query parameters are read from URLs with any scheme', () => {
   expect(address.getUrl()).toBe('upi://pay');
 });
 
-test('`getNewQueryParams` merges new parameters into the query', () => {
+test('`getNewQueryParams` returns the URL with a changed query parameter and keeps the other parameters', () => {
   const address = new UrlHelper(`${base}?page=1&of=b%20c`);
   expect(address.getNewQueryParams({ page: 2 })).toBe(`${base}?page=2&of=b%20c`);
   expect(address.url).toBe(`${base}?page=1&of=b%20c`);
@@ -35,6 +35,6 @@ test.each([
   [`${API_URLS.getIssuerControls}/card-token?mobile=98`, undefined, '/v1/getIssuerControls'],
   [API_URLS.sendEmailLink, '/quorvel/bff/open/', '/v1/authorize/sendSignInLink'],
   ['https://elsewhere.example.com/x?y=1', undefined, 'https://elsewhere.example.com/x'],
-])('`getEndPoint` returns the endpoint of %s', (url, id, expected) => {
+])('`getEndPoint` returns the endpoint of the URL %s, without parameters', (url, id, expected) => {
   expect(new UrlHelper(url, { id }).getEndPoint()).toBe(expected);
 });

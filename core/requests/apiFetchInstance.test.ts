@@ -6,7 +6,7 @@ test.each([
   [`${settings.baseUrl}/quorvel/bff/app/v1/logOut`, true],
   [`${settings.baseUrl}.elsewhere.example.com/`, false],
   [`https://elsewhere.example.com/?${settings.baseUrl}`, false],
-])('a request to %s contains the session: %s', async (url, isTold) => {
+])('a request to the URL %s contains the customer’s session id: %s', async (url, isTold) => {
   await signInAs('asha');
   const fetched = jest.fn(async (_url: string, _init: RequestInit) => new Response('{}'));
   globalThis.fetch = fetched as typeof fetch;

@@ -45,7 +45,7 @@ test('a paginated list loads each page once, and leaves out rows that were alrea
   expect(list.known().rows).toEqual(['a', 'b', 'c']);
 });
 
-test('a list keeps its rows if a page fails, and `fetchNextPage` loads that page again', async () => {
+test('a paginated list keeps its rows if the next page can’t be loaded, and `fetchNextPage` requests that page again', async () => {
   const { list, asked, questions } = openList();
   list.open('all');
   asked[0].come(['a']);
@@ -61,7 +61,7 @@ test('a list keeps its rows if a page fails, and `fetchNextPage` loads that page
   expect(list.known()).toMatchObject({ rows: ['a', 'b'], hasFailed: false });
 });
 
-test('a list ignores the response for a filter that the customer has changed meanwhile', async () => {
+test('a paginated list ignores a response if the customer has chosen another filter meanwhile', async () => {
   const { list, asked } = openList();
   list.open('books');
   list.open('toys');
@@ -71,7 +71,7 @@ test('a list ignores the response for a filter that the customer has changed mea
   expect(list.known().rows).toEqual(['train']);
 });
 
-test('an invalidated list is fetched again when its screen is focused, and keeps its rows until then', async () => {
+test('an invalidated paginated list keeps its rows, and is fetched again when its screen is focused', async () => {
   const { list, asked, questions } = openList();
   const { rerender } = renderHook(() => list.useOpen('all'));
   act(() => void list.open('books'));

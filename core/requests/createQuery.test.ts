@@ -20,7 +20,7 @@ function setUp() {
   return { company, kept, query };
 }
 
-test('callers of a query share a running request, and later calls return the cached data without a request', async () => {
+test('several callers of a query share one request, and later callers get the cached data without a request', async () => {
   const { company, kept, query } = setUp();
   expect(await Promise.all([query.ensureData(), query.fetch(), query.ensureData()])).toEqual([100, 100, 100]);
   expect(await query.ensureData()).toBe(100);
@@ -69,7 +69,7 @@ test('a query clears its data when the session ends', async () => {
   expect(query.getData()).toBeUndefined();
 });
 
-test('`updateData` changes the data immediately, and an older response doesn’t overwrite the change', async () => {
+test('`updateData` changes the cached data of a query immediately, and an older response doesn’t overwrite the change', async () => {
   const { company, kept, query } = setUp();
   await query.fetch();
   company.balance = 60;
@@ -81,7 +81,7 @@ test('`updateData` changes the data immediately, and an older response doesn’t
   expect([await asked, company.asked]).toEqual([20, 3]);
 });
 
-test('a failed `revalidate` isn’t shown as an error, unless the data was invalidated', async () => {
+test('if `revalidate` of a query fails, `hasFailed` stays false as long as the cached data is valid', async () => {
   const { company, query } = setUp();
   const { result } = renderHook(() => query.use());
   await act(query.fetch);

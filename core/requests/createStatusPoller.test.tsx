@@ -36,7 +36,7 @@ const rents = createStatusPoller<{ id: string; since: number; to: string }, Word
 });
 const all = () => true;
 
-/** Questions that were shown before the customer pays again. */
+/** Questions that the customer was asked before paying again. */
 let questions: string[] = [];
 const payAgain = (answer = false, isSame: Parameters<typeof rents.mayPay>[0] = all) =>
   rents.mayPay(isSame, async ({ name, isMade }) => {
@@ -64,7 +64,7 @@ beforeEach(() => {
 test.each([
   ['the visible page shows the result', true, []],
   ['a toast shows the result on another page', false, ['Your rent to Ravi: paid']],
-])('a payment is polled until its result is final: %s', async (_, isInFront, told) => {
+])('the status of a pending payment is fetched until the result is final: %s', async (_, isInFront, told) => {
   await pay();
   words = ['wait', null, 'paid'];
   expect(
@@ -90,7 +90,7 @@ test.each([
   ['an hour', 60, 'Your rent to Ravi at 1:05 PM: paid'],
   ['a day', 24 * 60, 'Your rent to Ravi on 4 March: paid'],
 ])(
-  'the toast about a payment that was made %s ago contains the time only if the payment is old',
+  'the toast with the result of a payment that was made %s ago contains the payment’s time only if the payment is old',
   async (_, minutes, text) => {
     const now = jest.spyOn(Date, 'now').mockReturnValue(new Date(2026, 2, 5, 14, 5).getTime());
     await rents.add({ id: 'r-1', since: Date.now() - minutes * 60_000, to: 'Ravi' });
@@ -101,7 +101,7 @@ test.each([
   },
 );
 
-test('a page that waits for a payment receives each status until the result is final', async () => {
+test('a page that follows a pending payment receives each status until the result is final', async () => {
   await pay();
   words = ['wait', null, 'wait', 'paid'];
   const heard: Word[] = [];
@@ -113,7 +113,7 @@ test('a page that waits for a payment receives each status until the result is f
   expect(heard).toEqual(['wait', 'wait']);
 });
 
-test('a page stops waiting for a payment after a while, and a toast shows the result later', async () => {
+test('a page stops waiting for a pending payment after some seconds, and a toast shows the result later', async () => {
   await pay();
   expect(await rents.follow('r-1', () => true)).toBe('wait');
   expect(await payAgain()).toBe(false);
@@ -122,7 +122,7 @@ test('a page stops waiting for a payment after a while, and a toast shows the re
   expect(toasts()).toEqual(['Your rent to Ravi: paid']);
 });
 
-test('a payment that has been pending for hours is polled every few minutes', async () => {
+test('if a payment has been pending for hours, its status is fetched every few minutes', async () => {
   jest.useFakeTimers();
   const anHour = (60 * 60 * 1000) / timeScale.speed;
   await pay();
@@ -134,7 +134,7 @@ test('a payment that has been pending for hours is polled every few minutes', as
   jest.useRealTimers();
 });
 
-test('calling `follow` again polls the payment immediately, also for pages that are already waiting', async () => {
+test('`follow` fetches the status of a pending payment immediately, also for pages that already wait for the result', async () => {
   await pay();
   await rents.follow('r-1');
   // The delays between the requests are minutes by now.
@@ -150,7 +150,7 @@ test.each<[Word | null, string[]]>([
   ['refused', []],
   ['nobody paid', []],
 ])(
-  'before the customer pays again, the status of the earlier payment is fetched: "%s"',
+  'a customer who pays again is warned if the earlier payment has succeeded or is still pending: status "%s"',
   async (word, asked) => {
     await pay();
     words = [word];
@@ -161,7 +161,7 @@ test.each<[Word | null, string[]]>([
   },
 );
 
-test('a pending payment of another amount needs a confirmation before paying, and a successful one only shows a toast', async () => {
+test('a customer who pays another amount is warned about a pending payment, but not about a successful one', async () => {
   await pay();
   const isSame = (_: unknown, is: 'open' | 'made') => is === 'open';
   expect(await payAgain(false, isSame)).toBe(false);
@@ -174,7 +174,7 @@ test.each<[Word, string]>([
   ['paid', 'Your rent to Ravi: you may have paid twice. Your earlier payment was successful.'],
   ['refused', 'Your rent to Ravi (your earlier payment): refused'],
 ])(
-  'a customer who pays again isn’t asked a second time, and learns that the earlier payment was %s',
+  'a customer who has agreed to pay again isn’t asked twice, and a toast shows that the earlier payment was %s',
   async (word, text) => {
     await pay();
     expect(await payAgain(true)).toBe(true);
@@ -193,18 +193,21 @@ test.each<[string, () => Promise<unknown>]>([
   ['was never made', async () => {}],
   ['is removed', async () => rents.drop('r-2')],
   ['isn’t paid', () => rents.follow('r-2')],
-])('if the second payment %s, the customer is asked about the first one again', async (_, happens) => {
-  await pay();
-  await payAgain(true);
-  if (_ !== 'was never made') await pay('r-2');
-  words = ['nobody paid'];
-  await happens();
-  words = ['wait'];
-  expect(await payAgain(false, ({ id }) => id === 'r-1')).toBe(false);
-  expect(questions).toHaveLength(2);
-});
+])(
+  'if the customer agrees to pay again but the second payment %s, the warning about the first payment appears again',
+  async (_, happens) => {
+    await pay();
+    await payAgain(true);
+    if (_ !== 'was never made') await pay('r-2');
+    words = ['nobody paid'];
+    await happens();
+    words = ['wait'];
+    expect(await payAgain(false, ({ id }) => id === 'r-1')).toBe(false);
+    expect(questions).toHaveLength(2);
+  },
+);
 
-test('if an earlier payment succeeds while the dialog is open, the customer is asked again before paying', async () => {
+test('if a pending payment succeeds while the customer is asked about paying again, the customer is asked a second time', async () => {
   await pay();
   expect(
     await rents.mayPay(all, async ({ isMade }) => {
@@ -216,7 +219,7 @@ test('if an earlier payment succeeds while the dialog is open, the customer is a
   expect(questions).toEqual(['open', 'made']);
 });
 
-test('the question about a pending payment closes when the payment’s result is final', async () => {
+test('the question about a pending payment closes as soon as the result of the payment is final', async () => {
   await pay();
   const answer = rents.mayPay(all, (_, isOver) => isOver.then(() => false));
   await sleep(20);
@@ -225,7 +228,7 @@ test('the question about a pending payment closes when the payment’s result is
   expect(toasts()).toEqual(['Your rent to Ravi: paid']);
 });
 
-test('pending payments are restored after a restart, only for the customer who paid', async () => {
+test('pending payments are restored after a new login, but only for the customer who made them', async () => {
   await pay();
   endSession();
   // A request that ends after the logout can still cause these calls. The calls must not remove the pending payment.
@@ -244,33 +247,39 @@ test('pending payments are restored after a restart, only for the customer who p
 test.each<[string, (rent: object) => unknown, string[]]>([
   ['a list with invalid items', (rent) => [{ number: 7 }, null, rent], ['Your rent to Ravi: open']],
   ['an object instead of a list', (rent) => ({ 'r-1': rent }), []],
-])('stored data of another app version doesn’t block payments: %s', async (_, itemsWith, asked) => {
-  const rent = { id: 'r-1', since: Date.now(), to: 'Ravi' };
-  await SecuredStore.set('pendingRents', { customerNo: 'c-1', items: itemsWith(rent) });
-  expect(await payAgain(true)).toBe(true);
-  expect(questions).toEqual(asked);
-});
+])(
+  'pending payments that another version of the app has stored don’t block new payments: %s',
+  async (_, itemsWith, asked) => {
+    const rent = { id: 'r-1', since: Date.now(), to: 'Ravi' };
+    await SecuredStore.set('pendingRents', { customerNo: 'c-1', items: itemsWith(rent) });
+    expect(await payAgain(true)).toBe(true);
+    expect(questions).toEqual(asked);
+  },
+);
 
 test.each<[string, () => Promise<never>]>([
   ['can’t be read', () => Promise.reject(new Error('locked'))],
   ['doesn’t respond', () => new Promise<never>(() => {})],
-])('if the phone’s storage %s, the customer can’t pay and no pending payment is lost', async (_, answer) => {
-  await pay();
-  signIn('c-1');
-  jest.useFakeTimers();
-  const read = jest.spyOn(secureStore, 'exists').mockImplementation(answer);
-  const tries = [payAgain(true), pay('r-2')];
-  await jest.advanceTimersByTimeAsync(15_000);
-  expect(await Promise.all(tries)).toEqual([false, undefined]);
-  expect(toasts()).toEqual(['We couldn’t start this payment, so no money was debited. Please try again.']);
-  read.mockRestore();
-  jest.useRealTimers();
-  signIn('c-1');
-  expect(await payAgain()).toBe(false);
-  expect(questions).toEqual(['Your rent to Ravi: open']);
-});
+])(
+  'if the phone’s storage %s, the customer can’t start a payment, and the stored pending payments are kept',
+  async (_, answer) => {
+    await pay();
+    signIn('c-1');
+    jest.useFakeTimers();
+    const read = jest.spyOn(secureStore, 'exists').mockImplementation(answer);
+    const tries = [payAgain(true), pay('r-2')];
+    await jest.advanceTimersByTimeAsync(15_000);
+    expect(await Promise.all(tries)).toEqual([false, undefined]);
+    expect(toasts()).toEqual(['We couldn’t start this payment, so no money was debited. Please try again.']);
+    read.mockRestore();
+    jest.useRealTimers();
+    signIn('c-1');
+    expect(await payAgain()).toBe(false);
+    expect(questions).toEqual(['Your rent to Ravi: open']);
+  },
+);
 
-test('a focused page receives the result of a payment and shows it instead of a toast', async () => {
+test('the visible page receives the result of a pending payment, and no toast shows the result', async () => {
   await pay();
   signIn('c-1');
   const taken: string[] = [];

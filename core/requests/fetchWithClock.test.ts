@@ -26,19 +26,19 @@ test.each([
   ['the phone’s clock is nearly right', 1800, 100, 'POST', 0],
   ['the response takes long', 0, 12_000, 'POST', 0],
   ['a response from yesterday’s cache is ignored', -24 * 60 * MINUTE_MS, 100, 'GET', 0],
-])('`serverTime` returns the backend’s time: %s', async (_, ahead, took, method, known) => {
+])('`serverTime` returns the time of the backend’s clock: %s', async (_, ahead, took, method, known) => {
   await ask(0);
   await ask(ahead, took, method);
   expect(Math.abs(serverTime() - Date.now() - known)).toBeLessThan(1000);
 });
 
-test('responses of other servers don’t change `serverTime`', async () => {
+test('responses of other servers than the backend don’t change `serverTime`', async () => {
   await ask(0);
   await ask(-3 * MINUTE_MS, 100, 'POST', 'https://shop.example');
   expect(serverTime()).toBe(Date.now());
 });
 
-test('the backend’s time is kept between responses, and corrected when the phone’s clock changes', async () => {
+test('`serverTime` continues between the responses of the backend, and stays correct if the phone’s clock changes', async () => {
   await ask(-3 * MINUTE_MS);
   const known = serverTime();
   await ask(null);

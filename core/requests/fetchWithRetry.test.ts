@@ -30,7 +30,7 @@ test('a request that failed offline is repeated when the phone is online again',
   expect(stop).toHaveBeenCalledTimes(1);
 });
 
-describe('while the phone is online', () => {
+describe('`fetchWithRetry` while the phone is online', () => {
   const KEY = 'cardStatus';
   const wifiPage = '<html>Sign in to use this Wi-Fi</html>';
   const ask = () => fetchWithRetry(() => new APIService(API_URLS[KEY]).sendRequest());
@@ -44,18 +44,18 @@ describe('while the phone is online', () => {
     ['two responses get lost', { status: 0, times: 2 }, 3, true],
     ['all responses get lost', { status: 0, times: 3 }, 3, false],
     ['an error response isn’t repeated', { status: 500 }, 1, false],
-  ])('a request is sent three times at most: %s', async (_, answer, asked, isRead) => {
+  ])('`fetchWithRetry` sends a request three times at most: %s', async (_, answer, asked, isRead) => {
     mockNextResponse({ key: KEY, ...answer });
     expect(await ask().then(Boolean, () => false)).toBe(isRead);
     expect(requests(KEY)).toHaveLength(asked);
   });
 
-  test('a Wi-Fi login page doesn’t count as a response, so the request is repeated', async () => {
+  test('`fetchWithRetry` repeats a request if a Wi-Fi login page arrives instead of the backend’s response', async () => {
     jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(wifiPage));
     expect(await ask()).toHaveProperty('cardDetailsList');
   });
 
-  test('a request isn’t repeated if the first response took 30 seconds', async () => {
+  test('`fetchWithRetry` doesn’t repeat a request that has failed after 30 seconds', async () => {
     const now = jest.spyOn(Date, 'now');
     const start = Date.now();
     const read = jest.fn(async () => {

@@ -2,7 +2,7 @@ import { authSession } from '../session/authSession';
 import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 import { getHeaders } from './getHeaders';
 
-test('missing values are sent as an empty header, not as "null"', () => {
+test('`getHeaders` returns empty headers for missing values, not "null"', () => {
   expect(getHeaders({ networkMode: null })).toEqual({
     Accept: 'application/json',
     'Content-Type': 'application/json',
@@ -16,7 +16,7 @@ test('missing values are sent as an empty header, not as "null"', () => {
   });
 });
 
-test('options override the values of the session, but empty options don’t', () => {
+test('the options of `getHeaders` override the values of the session, but empty options don’t', () => {
   authSession.sessionId = 'S1';
   Object.assign(GLOBAL_DATA, { product: 'QV', relationshipLevel: 1 });
   expect(getHeaders({ sessionId: 'S2', product: '', relationship: 0, networkMode: 'RUPAY' })).toMatchObject({

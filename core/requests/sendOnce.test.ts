@@ -62,7 +62,7 @@ test.each<[string, number, string[], object, string[]]>([
   },
 );
 
-test('a customer who has left the page sees a toast that the change was made', async () => {
+test('if the customer leaves the page before `sendOnce` returns, a toast shows that the change was made', async () => {
   const page = jest.spyOn(NavigationService.prototype, 'currentRouteKey', 'get').mockReturnValue('limit-1');
   mockNextResponse({ key: KEY, status: 0, delayMs: 20 });
   booked = ['booked'];
@@ -73,7 +73,7 @@ test('a customer who has left the page sees a toast that the change was made', a
   page.mockRestore();
 });
 
-test('if `readBeforeSending` fails, nothing is sent and the customer can try again', async () => {
+test('if `readBeforeSending` fails, `sendOnce` sends no request and the customer can try again', async () => {
   const send = async () => {
     await readBeforeSending(() => Promise.reject(new Error('No answer')));
     return change.send();
@@ -84,7 +84,7 @@ test('if `readBeforeSending` fails, nothing is sent and the customer can try aga
   expect(await sendOnce(change)).toMatchObject({ is: 'made' });
 });
 
-test('a change with an unknown result is only sent again when it is clear that it wasn’t made', async () => {
+test('if the result of a change is unknown, `sendOnce` sends the change again only after it is clear that it wasn’t made', async () => {
   answer(0);
   expect(await sendOnce(change)).toEqual({ is: 'unknown' });
   expect(await sendOnce(change)).toEqual({ is: 'unknown' });
@@ -98,7 +98,7 @@ test('a change with an unknown result is only sent again when it is clear that i
   expect(requests(KEY)).toHaveLength(2);
 });
 
-test('if a change was made but its response got lost, the next tap returns that change instead of sending a new one', async () => {
+test('if a change was made but its response got lost, the next call of `sendOnce` returns that change without a new request', async () => {
   answer(0);
   expect(await sendOnce(change)).toEqual({ is: 'unknown' });
   booked = ['late'];
@@ -107,7 +107,7 @@ test('if a change was made but its response got lost, the next tap returns that 
   expect(ended).toEqual(['late']);
 });
 
-test('a repeatable change can be sent again when the customer knows the result of the earlier one', async () => {
+test('`sendOnce` sends a change with `isRepeatable` again when the customer knows the result of the earlier change', async () => {
   const more = { ...change, isRepeatable: true };
   answer(0);
   expect(await sendOnce(more)).toEqual({ is: 'unknown' });
@@ -123,7 +123,7 @@ test('a repeatable change can be sent again when the customer knows the result o
   expect(requests(KEY)).toHaveLength(3);
 });
 
-test('a change that was made late and then undone can be made again', async () => {
+test('`sendOnce` can make a change again if the earlier change was made late and then undone', async () => {
   answer(0);
   expect(await sendOnce(change)).toEqual({ is: 'unknown' });
   booked = ['late'];
@@ -146,7 +146,7 @@ test('`sendNewest` sends each tap immediately, and only the last tap returns a r
   expect(requests(KEY)).toHaveLength(2);
 });
 
-test('the late result of an earlier tap isn’t shown after a later tap has succeeded', async () => {
+test('`sendNewest` doesn’t show the late result of an earlier tap after a later tap has succeeded', async () => {
   answer(0);
   expect(await sendNewest(change)).toEqual({ is: 'unknown' });
   answer(202);
@@ -157,7 +157,7 @@ test('the late result of an earlier tap isn’t shown after a later tap has succ
   expect(toasts()).toEqual([OUTCOME_UNKNOWN]);
 });
 
-test('a late result of `sendNewest` is shown for the last tap only', async () => {
+test('if the results of two taps arrive late, `sendNewest` shows only the result of the last tap', async () => {
   mockNextResponse({ key: KEY, status: 0, times: 2 });
   expect(await sendNewest(change)).toEqual({ is: 'unknown' });
   expect(await sendNewest(change)).toEqual({ is: 'unknown' });

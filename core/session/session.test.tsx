@@ -7,7 +7,7 @@ import { authSession } from './authSession';
 import { endSession, onSessionEnd } from './endSession';
 import { GLOBAL_DATA, useSession } from './GLOBAL_DATA';
 
-test('the next customer can’t see data of the previous customer', () => {
+test('after a logout, the next customer can’t see data of the previous customer', () => {
   const cell = GLOBAL_DATA.cardStatus;
   authSession.sessionId = 'S1';
   authSession.instanceId = 'I1';
@@ -40,7 +40,7 @@ test('the next customer can’t see data of the previous customer', () => {
   expect(FEATURES_CONFIG_DATA.featuresConfig).toEqual([null]);
 });
 
-test('if one `onSessionEnd` function throws, the others still run', () => {
+test('if one of the functions passed to `onSessionEnd` throws, the others still run', () => {
   const record = jest.spyOn(crashReports, 'record').mockImplementation(() => {});
   const last = jest.fn();
   onSessionEnd(() => {

@@ -9,7 +9,7 @@ test('`SecuredStore` stores any JSON value', async () => {
   expect(await SecuredStore.get('APP_PIN_SET')).toBeNull();
 });
 
-test('a value in the old storage is moved to the new one when it is first read', async () => {
+test('a secret in the old secure storage is moved to the new storage when the app first reads it', async () => {
   await olderSecureStore.setString('APP_PIN_SET', '"2"');
   expect(await SecuredStore.exists('APP_PIN_SET')).toBe(false);
   expect(await SecuredStore.get('APP_PIN_SET')).toBe('2');
@@ -17,7 +17,7 @@ test('a value in the old storage is moved to the new one when it is first read',
 });
 
 test.each([['remove'], ['clear']] as const)(
-  '"%s" also deletes the copy in the old storage',
+  '`SecuredStore.%s` also deletes the copy of a secret in the old secure storage',
   async (operation) => {
     await olderSecureStore.setString('TOKEN_OBJECT', '{"authToken":"old"}');
     await SecuredStore[operation]('TOKEN_OBJECT');
@@ -25,7 +25,7 @@ test.each([['remove'], ['clear']] as const)(
   },
 );
 
-test('reading invalid JSON rejects, and the stored value isn’t moved', async () => {
+test('`SecuredStore.get` rejects if the stored text isn’t valid JSON', async () => {
   await secureStore.setString('TOKEN_OBJECT', '{"authTo');
   await expect(SecuredStore.get('TOKEN_OBJECT')).rejects.toThrow();
 });

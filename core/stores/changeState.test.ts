@@ -12,11 +12,14 @@ test.each([
   [{ items: [3] }, true, { items: [3] }],
   [{ filter: { to: 'July' } }, false, { filter: { from: 'May', to: 'July' } }],
   [{ count: 5, picked: new Date(0) }, false, { count: 5, picked: new Date(0) }],
-])('`multiChangeState` merges %p into the state if `replace` is %p', (changes, replace, expected) => {
-  const before = state();
-  expect(multiChangeState(before, changes, replace)).toEqual({ ...state(), ...expected });
-  expect(before).toEqual(state());
-});
+])(
+  '`multiChangeState` adds the changes %p to the state, with `replace` set to %p',
+  (changes, replace, expected) => {
+    const before = state();
+    expect(multiChangeState(before, changes, replace)).toEqual({ ...state(), ...expected });
+    expect(before).toEqual(state());
+  },
+);
 
 test('`multiChangeState` stores a copy of an object whose key is missing in the state', () => {
   const details = { city: 'Pune' };

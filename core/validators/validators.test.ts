@@ -168,9 +168,12 @@ test.each<Case>([
     null,
     'familyLimitError',
   ],
-])('form field validation: %s', (_name, result, errMsg, errType) => {
-  expect(result()).toEqual({ isError: Boolean(errMsg), errMsg, errType });
-});
+])(
+  'the validator of a form field returns the right error message, or none: %s',
+  (_name, result, errMsg, errType) => {
+    expect(result()).toEqual({ isError: Boolean(errMsg), errMsg, errType });
+  },
+);
 
 test.each([
   ['98765012', null],
@@ -191,7 +194,7 @@ test.each([
   ['.', true],
   ['0', true],
   ['', true],
-])('the subscription limit "%s" is invalid: %s', (amount, isError) => {
+])('the highest amount "%s" for the debits of a subscription is invalid: %s', (amount, isError) => {
   expect(subscriptionMaxLimit(amount).isError).toBe(isError);
 });
 
@@ -208,7 +211,7 @@ test.each([
   expect(result).toMatchObject({ isError: false, value });
 });
 
-test('the bank FED only accepts short nominee names', () => {
+test('the bank with the code FED accepts only nominee names with less than 35 characters', () => {
   Object.assign(GLOBAL_DATA, { bankCode: 'FED', product: 'QVL' });
   expect(nomineeNameValidator('A'.repeat(34)).isError).toBe(false);
   expect(nomineeNameValidator('A'.repeat(35)).errMsg).toBe(
@@ -217,7 +220,7 @@ test('the bank FED only accepts short nominee names', () => {
   Object.assign(GLOBAL_DATA, { bankCode: null, product: null });
 });
 
-test('a long invalid email is rejected quickly', () => {
+test('the validation of a long invalid email address takes less than half a second', () => {
   const start = process.cpuUsage();
   expect(isValidEmail(`a@b.${'a'.repeat(5000)}!`).isError).toBe(true);
   expect(isValidEmail(`a@${'a.'.repeat(2500)}!`).isError).toBe(true);
@@ -225,7 +228,7 @@ test('a long invalid email is rejected quickly', () => {
   expect(process.cpuUsage(start).user).toBeLessThan(500_000);
 });
 
-test('`addressScoreStrength` gives real addresses a high score, and meaningless text a low one', () => {
+test('`addressScoreStrength` returns a high score for real addresses and a low score for meaningless text', () => {
   expect(addressScoreStrength('', '', '')).toBe(0);
   expect(addressScoreStrength('Flat 2', 'Sea View', 'Juhu')).toBeGreaterThanOrEqual(60);
   expect(addressScoreStrength('No 5', 'Kot', 'Post Ara')).toBe(60);
