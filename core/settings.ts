@@ -85,7 +85,6 @@ export const settings = {
   livenessUrl: isSandbox
     ? `${baseUrl}/sandbox/liveness`
     : required('EXPO_PUBLIC_LIVENESS_URL', process.env.EXPO_PUBLIC_LIVENESS_URL, ORIGIN),
-  /** URL of the account aggregator's images. */
   aggregatorAssetsUrl: isSandbox
     ? `${baseUrl}/sandbox`
     : required('EXPO_PUBLIC_AGGREGATOR_ASSETS_URL', process.env.EXPO_PUBLIC_AGGREGATOR_ASSETS_URL, ORIGIN),
@@ -161,7 +160,7 @@ export const settings = {
   ipEchoUrl: isSandbox
     ? `${baseUrl}/sandbox/ip`
     : required('EXPO_PUBLIC_IP_ECHO_URL', process.env.EXPO_PUBLIC_IP_ECHO_URL, ADDRESS),
-  /** Mobile numbers of testers. Some pages show these testers the app's build. */
+  /** Mobile numbers of testers, who see the app's version and build number when they choose an FD amount. */
   testNumbers:
     optional('EXPO_PUBLIC_TEST_NUMBERS', process.env.EXPO_PUBLIC_TEST_NUMBERS, MOBILE_NUMBERS)?.split(',') ??
     [],

@@ -7,10 +7,12 @@ type Field = keyof RemoteConfigValues;
 /** Current remote configuration. Don't store copies of its values, because a later fetch can change them. */
 export const remoteConfigValues: RemoteConfigValues = remoteDefaults();
 
-/** Returns the name of a setting in the remote config service. Only `vynTripFaqAdded` has a different name there. */
+/**
+ * Returns the name that the remote config service uses for a setting. Only `vynTripFaqAdded` has another name there.
+ */
 const keyOf = (field: Field): string => (field === 'vynTripFaqAdded' ? 'vynTripsFaqAdded' : field);
 const fields = Object.keys(remoteConfigValues) as Field[];
-/** Settings for which the app registers no default value in the remote config service. */
+/** Settings without a default value in the remote config service. */
 const withoutDefault: Field[] = ['trackEventsOnPostHog', 'repaymentConfig'];
 
 /**

@@ -37,7 +37,7 @@ export interface PaySection {
 export interface RemoteConfigValues {
   /** True if people who haven't received an offer may also apply for a card. */
   isDirectFlowOpen: boolean;
-  /** Delay until the app fetches the status of a card application again, in milliseconds. */
+  /** Time after which the app fetches the status of a card application again, in milliseconds. */
   qvApplicationFetchTime: number;
   trackCardPlastic: boolean;
   liteReasonScreenType: string;
@@ -55,7 +55,10 @@ export interface RemoteConfigValues {
       standardMessaging: MigrationMessage;
     };
   };
-  /** The share texts contain "<addonname>", which is replaced by the family member's first name. */
+  /**
+   * Settings for family cards. The texts to share contain "<addonname>", which is replaced by the family member's first
+   * name.
+   */
   myfamily: {
     link: string;
     addonLimit: number;
@@ -75,7 +78,10 @@ export interface RemoteConfigValues {
   userReviewData: { review: string; name: string }[];
   emiDashboardText: { convertToEmiText: string; emiConvertBannerText: string };
   store: {
-    /** Preview of a shared product. Its texts can contain the placeholders "<name>" and "<tagLine>". */
+    /**
+     * Link preview of a shared product: title, text and image. The texts can contain the placeholders "<name>" and
+     * "<tagLine>".
+     */
     shareConfig: { title: string; descriptionText: string; imageUrl?: string };
     /** Gift themes that replace the ones built into the app. */
     shareThemeData?: { title: string; text: string }[];
@@ -106,7 +112,7 @@ export interface RemoteConfigValues {
   repInbound: boolean;
   showNetEffectivePriceInPhysicalGoods: boolean;
 
-  /** True if product analytics records screens and touches. */
+  /** True if product analytics records which pages customers open and which buttons they press. */
   trackEventsOnPostHog: boolean;
   /** UPI AutoPay settings. Empty as long as the card issuer doesn't support UPI AutoPay. */
   repaymentConfig: { autopayMethods?: string[]; upiAutoPayLimit?: number };

@@ -8,7 +8,7 @@ export async function getDeviceInfo(): Promise<DeviceRecord | null> {
   try {
     const device: unknown = await deviceInfo.getDeviceInfo();
     if (device === null || device === undefined) return null;
-    // This cast only checks that the result is an object. The types of its fields aren't checked.
+    // Only the type of the result is checked, not the types of its fields.
     if (typeof device === 'object') return device as DeviceRecord;
     report(`device info is not an object ${device}`);
   } catch (error) {

@@ -14,7 +14,7 @@ export const lastNameOf = (path: string): string => path.slice(path.lastIndexOf(
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
-// Inherited keys count too, because some fields of responses and errors are on the prototype.
+// Inherited keys also count as existing, because some fields of responses and errors are on the prototype.
 const holds = (record: object, name: string): boolean =>
   Object.hasOwn(record, name) || (name in record && !(name in Object.prototype));
 
@@ -94,8 +94,8 @@ export const stringsAt = (path: string, record: unknown): string[] | undefined =
   arrayAt(path, record)?.filter((item) => typeof item === 'string');
 
 /**
- * Returns true if the object contains all keys. Without `keys`, returns true if the object contains at least one data
- * field of an underwriting response.
+ * Returns true if the object contains all keys. Without `keys`, returns true if the object contains a field of an
+ * underwriting response: `offers`, `missingData` or `processingData`.
  */
 export function checkForAllKeys(record: unknown, keys?: readonly string[]): boolean {
   if (keys) return keys.every((key) => checkForKey(key, record)[0]);

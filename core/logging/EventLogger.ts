@@ -9,9 +9,9 @@ import { withoutUrlParams } from './withoutUrlParams';
 type Fields = Record<string, unknown>;
 
 interface ErrorLog {
-  /** False if no toast should be shown. */
+  /** A toast is shown unless this field is false. */
   showMessage?: boolean | null;
-  /** False if no crash report should be sent. */
+  /** The error is sent to the crash reports unless this field is false. The name is misleading. */
   addEvent?: boolean;
   /** Text of the toast. The customer sees no other field of this object. */
   errMsg?: string;

@@ -7,7 +7,6 @@ interface AppsFlyerEvent {
   setOnce?: true;
 }
 
-/** Events of the attribution service, by event name. */
 const appsFlyerEventNames: Readonly<Record<string, AppsFlyerEvent>> = {
   REFERAL_SHARE_BUTTON: {},
   REFERAL_SCREEN_EVENT: {},
@@ -39,8 +38,8 @@ const fail = (error: unknown, type?: string) =>
   });
 
 /**
- * Promise of the last check if an event with `setOnce` was already sent. The next check waits for this promise, so that
- * two calls can't both send the event.
+ * Last check of an event with `setOnce`. The next check waits for this promise, so that two calls can't both send the
+ * event.
  */
 let lastCheck: Promise<void> = Promise.resolve();
 

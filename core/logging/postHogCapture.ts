@@ -16,7 +16,7 @@ interface Customer {
   otherParams?: Properties;
 }
 
-/** Analytics client. Undefined until it is ready; events are not captured until then. */
+/** Client for product analytics. Undefined until the client is ready. Events are lost until then. */
 let posthog: ProductAnalyticsClient | undefined;
 
 async function createClient(): Promise<ProductAnalyticsClient> {

@@ -22,7 +22,7 @@ export interface FeatureStack<Screens = FeatureRoutes> {
   /** Animation when a screen of the stack opens or closes. Default: "slide". */
   transition?: 'slide' | 'fade';
   /**
-   * True if the first page of the stack is always below the other pages, even if a link opens another page directly.
+   * True if Back returns to the first page of the stack, even if a link has opened another page of the stack directly.
    */
   hasHome?: true;
   /**
@@ -97,8 +97,8 @@ export const noDeepLink = <Opened extends Page>(page: Opened): { page: Opened; d
 });
 
 /**
- * Prevents deep links and messages of the backend from opening a page. Use this for pages that pay, confirm or send
- * something as soon as they open.
+ * Prevents deep links and messages of the backend, such as push notifications, from opening a page. Use this for pages
+ * that pay, confirm or send something as soon as they open.
  */
 export const appOnly = <Opened extends Page>(page: Opened): { page: Opened; deepLink: 'appOnly' } => ({
   page,
@@ -106,8 +106,9 @@ export const appOnly = <Opened extends Page>(page: Opened): { page: Opened; deep
 });
 
 /**
- * Prevents deep links from opening a page, and messages too if the customer already has a card. Use this for steps of
- * the card application, because a card holder couldn't go back from them.
+ * Prevents deep links from opening a page. Push notifications and other messages of the backend can open the page only
+ * while the customer has no card. Use this for steps of the card application, because a card holder couldn't go back
+ * from them.
  */
 export const onboardingStep = <Opened extends Page>(page: Opened): { page: Opened; deepLink: 'toCard' } => ({
   page,
@@ -117,8 +118,9 @@ export const onboardingStep = <Opened extends Page>(page: Opened): { page: Opene
 const entriesWithoutCard = new WeakSet<object>();
 
 /**
- * Marks pages that customers without a card can use too. For these customers, deep links and messages open only the
- * marked pages and each `onboardingStep`. On marked pages, use `goHome` to open the home page.
+ * Marks pages that customers without a card can use too. For these customers, deep links and messages of the backend,
+ * such as push notifications, open only the marked pages and each `onboardingStep`. On marked pages, use `goHome` to
+ * open the home page.
  */
 export function alsoWithoutCard<Table extends FeatureRoutes>(routes: Table): Table {
   for (const entry of Object.values(routes)) entriesWithoutCard.add(entry);

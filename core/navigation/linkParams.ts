@@ -31,7 +31,7 @@ type AppNames = {
 };
 
 /**
- * New names for the parameters of links and messages, by route. For example, links to `FamilyInvite` contain
+ * Renames parameters of deep links and push notifications, by route. For example, links to `FamilyInvite` contain
  * `previousScreenName`, which the page reads as `calledFrom`.
  */
 const appNames: AppNames = {
@@ -87,7 +87,7 @@ export function paramsByMessage(route: string, said: Params): Params | undefined
   if (rule === 'appOnly') return undefined;
   // Removes the parameter `state`, because a navigator would restore a whole navigation history from it.
   const { state, ...params } = inAppNames(route, said);
-  // If the message names a screen inside a navigator, the rules of that screen apply.
+  // If the message opens a screen inside a navigator, the rules of that screen apply.
   if (typeof said.screen === 'string') {
     const inner = paramsByMessage(said.screen, { ...(said.params as object) });
     return inner && { ...params, params: inner };

@@ -15,7 +15,7 @@ let stacksWithHome: readonly string[] = [];
 
 /**
  * Stores the path of each route, for example ['DashBoardHome', 'Store'] for the tab `Store`. `withHome` contains the
- * stacks whose first page is always below the other pages.
+ * names of the stacks that have `hasHome`.
  */
 export function setRoutePaths(table: Paths, withHome: readonly string[] = []): void {
   paths = table;

@@ -41,7 +41,10 @@ function leave(page: NavigationProp<ParamListBase>): void {
   else if (page.canGoBack()) page.dispatch({ ...StackActions.pop(), target: key });
 }
 
-/** Returns the navigation object of the nearest navigator. Its methods open every route by its name. */
+/**
+ * Returns the navigation object of the current screen. Its methods can open every route by its name, also in other
+ * navigators.
+ */
 export function useNavigation(): ScreenNavigation {
   const own = usePlatformNavigation<NavigationProp<ParamListBase>>();
   return useMemo(() => {

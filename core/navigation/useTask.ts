@@ -32,7 +32,7 @@ export function useTask() {
     if (!leave) return;
     navigation.whenFocused(() => {
       leave();
-      // `leave` hasn't closed the page, so the customer can use the page again.
+      // The page is still open, so the customer must be able to use it again.
       if (navigation.isFocused()) setIsBusy(false);
     });
   };

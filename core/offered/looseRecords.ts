@@ -50,7 +50,7 @@ export async function getAssignedData(picking: Picking): Promise<Record<string, 
   return objToAssign;
 }
 
-// Functions to use in the `validator` of a request.
+// The functions below are for the `validator` of a request. Most of them throw if a value is missing.
 
 function found<T>([exists, value]: Lookup<T>, name: string): T {
   if (!exists) throw createQuorvelError(`No ${name} found`, services.Default, errorNames.APIFailed);

@@ -1,4 +1,4 @@
-/** Kind of amount that is converted to EMIs. Requests send it as `src`. */
+/** Kind of amount that is converted to EMIs. EMI requests contain this value as `src`. */
 export const EMI_SOURCE = {
   purchase: 'PURCHASE',
   /** Nothing is converted, because the customer only uses the EMI calculator. */

@@ -9,7 +9,9 @@ interface UrlOptions {
   queryParams?: QueryParams;
   /** Path that is appended to the URL. No "/" is added. */
   pathParams?: string;
-  /** Prefix of the backend's paths, which `getEndPoint` removes. */
+  /**
+   * Prefix of the backend's paths, such as "/quorvel/bff/open/", which `getEndPoint` removes. The name is misleading.
+   */
   id?: string;
   /** False if the query must not be URL-encoded, because some receivers don't decode it. */
   shouldEncode?: boolean;

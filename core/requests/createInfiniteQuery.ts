@@ -8,7 +8,7 @@ interface Page<Row> {
 }
 
 interface Options<Row, Question> {
-  /** Fetches a page. The first page is 0. */
+  /** Fetches one page of the list. Page numbers start at 0. */
   request: (question: Question, page: number) => Promise<Page<Row>>;
   /**
    * Returns the id of a row, to remove duplicates. New rows on the backend move the older ones, so the last row of a
@@ -23,7 +23,7 @@ interface State<Row, Question> {
   /** Undefined until the first page is loaded. */
   rows: readonly Row[] | undefined;
   isLoading: boolean;
-  /** True if the last page failed to load, so the list is incomplete. */
+  /** True if the last request failed, so the list is incomplete. */
   hasFailed: boolean;
   /** True if the list was invalidated and must be fetched again. */
   isOld: boolean;

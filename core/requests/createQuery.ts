@@ -61,7 +61,7 @@ export function createQuery<Data>({ request, onData }: Options<Data>) {
 
   function needsFetch(): boolean {
     const { data, isLoading, isOld } = getState();
-    // The cached data may be outdated while a request is running.
+    // Also returns true while a request is running, because the cached data may be outdated.
     return data === undefined || isLoading || isOld;
   }
 

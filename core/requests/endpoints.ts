@@ -5,7 +5,7 @@ const open = '/quorvel/bff/open/v1';
 
 /** Paths of all requests to the backend, by key. Callers append a parameter to paths that end in "/". */
 export const endpoints = {
-  // App foundation
+  // Card products and features of the customer
   customerProducts: `${app}/customerProducts`,
   getPersonalizedFeatures: `${app}/getPersonalizedFeatures`,
 
@@ -164,7 +164,7 @@ export const endpoints = {
   plccForeclosure: `${app}/plccForeclosure`,
   quorvelEmiTermsConditions: `${app}/quorvelEmiTermsConditions`,
 
-  // UPI bridge and UPI home
+  // UPI setup and UPI home
   bindAndActivate: `${app}/bindAndActivate`,
   blockSpamPayload: `${app}/blockSpamPayload`,
   checkVpaAvailability: `${app}/checkVpaAvailability`,

@@ -20,7 +20,7 @@ export const wasNeverSent = (error: unknown): boolean =>
  */
 export function isRefusal(error: unknown): boolean {
   if (wasNeverSent(error)) return true;
-  // The backend has refused an order in a response with status 200.
+  // `VelocityDeclined` means that the backend has refused an order, although the response has status 200.
   if (error instanceof QuorvelError && error.name === errorNames.VelocityDeclined) return true;
   const status = httpStatusOf(error);
   return status !== undefined && status >= 300 && status < 500;

@@ -240,7 +240,7 @@ async function sendAndCheck<Made>(change: Change<Made>): Promise<Sent<Made>> {
   const end = pendingChanges.follow(id, isInFront);
   showUnknownResult(end);
   const made = await end;
-  // This cast is safe, because the result comes from its own `find`.
+  // This cast is safe, because the result comes from the `find` function of this change.
   if (made !== undefined) return { is: 'made', made: made as Made };
   // If the customer has left the page, a toast has already said that the change wasn't made. With the result "refused",
   // the page would show the error a second time.
@@ -286,7 +286,7 @@ async function check<Made>(change: Change<Made>, mayRetry: () => boolean): Promi
   return change.isRetried && mayRetry() ? attempt(change) : { is: 'unknown', error: undefined };
 }
 
-/** Continues to check in the background if a change was made. A toast then shows the result. */
+/** Checks repeatedly in the background whether a change was made. A toast then shows the result. */
 function checkLater<Made>(change: Change<Made>, isNewest: () => boolean, error: unknown): void {
   const since = serverTime();
   // Sends the request again only during the first minute. If the phone suspends the app, this code can continue hours

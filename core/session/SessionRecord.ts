@@ -5,7 +5,9 @@ import type { Cell } from '../records/createGlobalState';
 
 type Details = Record<string, unknown>;
 
-/** "APPROVED" means that the customer uses the app for UPI only. */
+/**
+ * Whether the customer uses the app for UPI only, without a credit card. "PENDING" means that they haven't chosen yet.
+ */
 export type SkipToUpi = 'APPROVED' | 'DECLINED' | 'PENDING';
 
 export interface SessionRecord {
@@ -25,7 +27,10 @@ export interface SessionRecord {
   spouseName: string | null;
   userEmail: string | null;
   userSignedInEmail: string | null;
-  /** Null until the customer has seen the help for Apple's "Hide My Email". */
+  /**
+   * Null until the customer has seen the help for Apple's "Hide My Email". The name is misleading, because nothing is
+   * counted.
+   */
   appleIdHiddenCount: number | null;
   /** Ten asterisks until the number is known. */
   mobileNumber: string;
@@ -42,7 +47,7 @@ export interface SessionRecord {
   shortCode: string | null;
   network: string | null;
 
-  // Card
+  // Current card
   cardHolderToken: string | null;
   cardProductId: string | null;
   cardProductEntityType: number;
@@ -109,7 +114,7 @@ export interface SessionRecord {
   dynamicLink: string | null;
   isInAppPayment: boolean;
 
-  // Phone
+  // Data of the phone
   fcmToken: Cell<string | null>;
   /** Android version as text, such as "13", or null on iOS. Convert it to a number before you compare versions. */
   apiLevel: string | null;
