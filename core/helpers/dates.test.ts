@@ -23,7 +23,7 @@ test.each([
   ['1-2-2023', undefined, null],
   ['31-04-2023', undefined, null],
   ['gibberish', undefined, null],
-])('`parseDate("%s", %p)` returns %s', (text, pattern, date) => {
+])('`parseDate("%s", %p)` returns the day, or null if the text is invalid', (text, pattern, date) => {
   expect(parseDate(text, pattern)).toEqual(date);
 });
 

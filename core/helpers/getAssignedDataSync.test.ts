@@ -18,16 +18,23 @@ test('`getAssignedDataSync` copies the given keys of an object and renames them'
 });
 
 test.each([
-  [{ name: 'A$&' }, { title: 'Hi <name>, <name>!', plain: 'Yes' }, { title: 'Hi A$&, A$&!', plain: 'Yes' }],
-  [{ name: 'A' }, { title: 'Hi <name>', more: 'At <bank>' }, { title: 'Hi <name>', more: 'At <bank>' }],
-  [undefined, { title: 'Hi <name>' }, { title: 'Hi <name>' }],
-  [{ count: 0 }, { title: '<count> left' }, { title: '0 left' }],
-])(
-  '`getCustomText` with the values %p for the placeholders changes the texts %p to %p',
-  (values, texts, filled) => {
-    expect(getCustomText(values, texts)).toEqual(filled);
-  },
-);
+  [
+    'a value that contains "$"',
+    { name: 'A$&' },
+    { title: 'Hi <name>, <name>!', plain: 'Yes' },
+    { title: 'Hi A$&, A$&!', plain: 'Yes' },
+  ],
+  [
+    'a missing value leaves all texts unchanged',
+    { name: 'A' },
+    { title: 'Hi <name>', more: 'At <bank>' },
+    { title: 'Hi <name>', more: 'At <bank>' },
+  ],
+  ['without values, the texts stay unchanged', undefined, { title: 'Hi <name>' }, { title: 'Hi <name>' }],
+  ['the value 0', { count: 0 }, { title: '<count> left' }, { title: '0 left' }],
+])('`getCustomText` replaces placeholders such as "<name>" in texts: %s', (_, values, texts, filled) => {
+  expect(getCustomText(values, texts)).toEqual(filled);
+});
 
 test('`flattenObject` joins the keys of nested objects with "_", such as "a_b"', () => {
   expect(flattenObject({ a: { b: 1, c: [2] }, d: null, empty: {} })).toEqual({ a_b: 1, a_c_0: 2, d: null });

@@ -10,25 +10,25 @@ import {
 } from './lookups';
 
 test.each([
-  ['status', null, [false, undefined]],
-  ['status', undefined, [false, undefined]],
-  ['status', 'a text', [false, undefined]],
-  ['status', { status: null }, [true, null]],
-  ['status', new Response(null, { status: 422 }), [true, 422]],
-  ['toString', {}, [false, undefined]],
-  ['a.b', { 'a.b': 1 }, [true, 1]],
-])('`checkForKey` returns whether the key "%s" exists in %p, and its value', (key, record, answer) => {
+  ['null instead of an object', 'status', null, [false, undefined]],
+  ['undefined instead of an object', 'status', undefined, [false, undefined]],
+  ['a text instead of an object', 'status', 'a text', [false, undefined]],
+  ['a key with the value null', 'status', { status: null }, [true, null]],
+  ['the status of a `Response`', 'status', new Response(null, { status: 422 }), [true, 422]],
+  ['a method that every object has', 'toString', {}, [false, undefined]],
+  ['a key that contains a dot', 'a.b', { 'a.b': 1 }, [true, 1]],
+])('`checkForKey` returns whether a key exists, and its value: %s', (_, key, record, answer) => {
   expect(checkForKey(key, record)).toEqual(answer);
   expect(checkForKey(key, record, true)).toEqual(answer[1]);
 });
 
 test.each([
-  ['a.b[1].c', { a: { b: [{}, { c: 5 }] } }, [true, 5]],
-  ['a.b[1].c', { a: { b: [] } }, [false, undefined]],
-  ['[0].network', [{ network: 'VISA' }], [true, 'VISA']],
-  ['a.b', { a: null }, [false, undefined]],
-  ['a.length', { a: 'text' }, [false, undefined]],
-])('`checkInNested` returns whether the path "%s" exists in %p, and its value', (path, record, answer) => {
+  ['an item of an array', 'a.b[1].c', { a: { b: [{}, { c: 5 }] } }, [true, 5]],
+  ['an item that the array doesn’t have', 'a.b[1].c', { a: { b: [] } }, [false, undefined]],
+  ['a path that starts with an index', '[0].network', [{ network: 'VISA' }], [true, 'VISA']],
+  ['a key of null', 'a.b', { a: null }, [false, undefined]],
+  ['the length of a text', 'a.length', { a: 'text' }, [false, undefined]],
+])('`checkInNested` returns whether a path exists, and its value: %s', (_, path, record, answer) => {
   expect(checkInNested(path, record)).toEqual(answer);
 });
 
@@ -78,10 +78,18 @@ test('`getDefinedKeysFromData` copies the given keys of an object, but no undefi
 });
 
 test.each([
-  [{ kba: 1, questions: [] }, ['kba', 'questions'], true],
-  [{ kba: 1 }, ['kba', 'questions'], false],
-  [{ missingData: ['CCM'] }, undefined, true],
-  [{ reason: 'DECLINED' }, undefined, false],
-])('`checkForAllKeys` searches the object %p for the keys %p and returns %p', (record, keys, answer) => {
-  expect(checkForAllKeys(record, keys)).toBe(answer);
-});
+  ['all keys exist', { kba: 1, questions: [] }, ['kba', 'questions'], true],
+  ['a key is missing', { kba: 1 }, ['kba', 'questions'], false],
+  [
+    'no keys are given, and the object is an underwriting response',
+    { missingData: ['CCM'] },
+    undefined,
+    true,
+  ],
+  ['no keys are given, and the object is another response', { reason: 'DECLINED' }, undefined, false],
+])(
+  '`checkForAllKeys` returns whether an object contains the expected keys: %s',
+  (_, record, keys, answer) => {
+    expect(checkForAllKeys(record, keys)).toBe(answer);
+  },
+);

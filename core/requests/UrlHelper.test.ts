@@ -4,12 +4,16 @@ import { UrlHelper } from './UrlHelper';
 const base = 'https://api.example.com/a/';
 
 test.each([
-  ['path and query', { pathParams: '42/offer', queryParams: { a: 1, b: 'x' } }, `${base}42/offer?a=1&b=x`],
+  [
+    'with a path and parameters',
+    { pathParams: '42/offer', queryParams: { a: 1, b: 'x' } },
+    `${base}42/offer?a=1&b=x`,
+  ],
   ['with encoded parameters', { queryParams: { 'na me': 'Rao & Sons' } }, `${base}?na%20me=Rao%20%26%20Sons`],
   ['with an array as a parameter', { queryParams: { of: ['a', 'b'] } }, `${base}?of=a%2Cb`],
   ['without encoding', { queryParams: { to: 'a b' }, shouldEncode: false }, `${base}?to=a b`],
   ['without parameters', { queryParams: {} }, base],
-])('`createUrl` adds a path and query parameters to a URL: %s', (_, options, expected) => {
+])('`createUrl` builds a URL from a base URL, a path and query parameters: %s', (_, options, expected) => {
   expect(new UrlHelper(base, options).createUrl()).toBe(expected);
 });
 

@@ -174,7 +174,7 @@ test.each<[Word, string]>([
   ['paid', 'Your rent to Ravi: you may have paid twice. Your earlier payment was successful.'],
   ['refused', 'Your rent to Ravi (your earlier payment): refused'],
 ])(
-  'a customer who has agreed to pay again isn’t asked twice, and a toast shows that the earlier payment was %s',
+  'a customer who has agreed to pay again isn’t asked twice, and a toast shows the result of the earlier payment: %s',
   async (word, text) => {
     await pay();
     expect(await payAgain(true)).toBe(true);

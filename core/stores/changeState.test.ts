@@ -8,18 +8,15 @@ const state = () => ({
 });
 
 test.each([
-  [{ items: [3] }, false, { items: [1, 2, 3] }],
-  [{ items: [3] }, true, { items: [3] }],
-  [{ filter: { to: 'July' } }, false, { filter: { from: 'May', to: 'July' } }],
-  [{ count: 5, picked: new Date(0) }, false, { count: 5, picked: new Date(0) }],
-])(
-  '`multiChangeState` adds the changes %p to the state, with `replace` set to %p',
-  (changes, replace, expected) => {
-    const before = state();
-    expect(multiChangeState(before, changes, replace)).toEqual({ ...state(), ...expected });
-    expect(before).toEqual(state());
-  },
-);
+  ['items are appended to an array', { items: [3] }, false, { items: [1, 2, 3] }],
+  ['with `replace`, an array is replaced', { items: [3] }, true, { items: [3] }],
+  ['objects are merged', { filter: { to: 'July' } }, false, { filter: { from: 'May', to: 'July' } }],
+  ['other values are replaced', { count: 5, picked: new Date(0) }, false, { count: 5, picked: new Date(0) }],
+])('`multiChangeState` adds changes to the state: %s', (_, changes, replace, expected) => {
+  const before = state();
+  expect(multiChangeState(before, changes, replace)).toEqual({ ...state(), ...expected });
+  expect(before).toEqual(state());
+});
 
 test('`multiChangeState` stores a copy of an object whose key is missing in the state', () => {
   const details = { city: 'Pune' };
