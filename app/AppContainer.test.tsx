@@ -4,7 +4,7 @@ import { AppContainer } from './AppContainer';
 
 jest.mock('../features/launch/start/FirstScreen', () => () => null);
 
-test('links and push messages still open pages after Android has restarted the activity', async () => {
+test('after Android has restarted the activity, deep links and push messages can still open pages', async () => {
   const old = render(<AppContainer />);
   render(<AppContainer />);
   old.unmount();

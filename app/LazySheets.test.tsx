@@ -18,15 +18,18 @@ jest.mock('../features/transactions/foreign/DCCModal', () => {
 test.each([
   ['can’t be downloaded', () => (mockIsOffline = true)],
   ['throws during rendering', () => (mockCannotDraw = true)],
-])('if the code of a sheet %s, a toast shows the error and the next tap tries again', async (_, breakIt) => {
-  breakIt();
-  const show = jest.spyOn(toast, 'show').mockClear();
-  render(<LazySheets />);
-  const press = () => act(async () => new Forex().eventSubscriber.emitEvent('open'));
-  await press();
-  await waitFor(() => expect(show).toHaveBeenCalled());
-  mockIsOffline = false;
-  mockCannotDraw = false;
-  await press();
-  await screen.findByText('What are DCC transactions?');
-});
+])(
+  'if the code of a bottom sheet %s, a toast shows the error and the next tap tries to open the sheet again',
+  async (_, breakIt) => {
+    breakIt();
+    const show = jest.spyOn(toast, 'show').mockClear();
+    render(<LazySheets />);
+    const press = () => act(async () => new Forex().eventSubscriber.emitEvent('open'));
+    await press();
+    await waitFor(() => expect(show).toHaveBeenCalled());
+    mockIsOffline = false;
+    mockCannotDraw = false;
+    await press();
+    await screen.findByText('What are DCC transactions?');
+  },
+);

@@ -1,6 +1,6 @@
 import { execFileSync } from 'node:child_process';
 
-test('iOS permission dialogs show the app’s own texts, not the default texts of packages', () => {
+test('the permission dialogs on an iPhone show the app’s own texts, not the default texts of npm packages', () => {
   const cli = ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json'];
   const { ios } = JSON.parse(execFileSync(process.execPath, cli, { encoding: 'utf8' }));
   const asked = Object.entries<string>(ios.infoPlist).filter(([key]) => key.endsWith('UsageDescription'));

@@ -26,8 +26,8 @@ export function returnToFirstTab(mainTabs: readonly (readonly [string, RouteEntr
     transitionStart() {
       for (const { key, name, params, state } of navigation.getState().routes) {
         const first = firstTabs.get(name);
-        // `state` is undefined until the customer changes the top tab. Until then, `params` contains the selected top
-        // tab.
+        // `state` is undefined until the customer selects another top tab. Until then, `params` contains the name of
+        // the selected top tab.
         const current = state ? state.routes[state.index ?? 0].name : (params as { screen?: string })?.screen;
         if (key === shown.key || !first || !current || current === first) continue;
         navigation.dispatch({

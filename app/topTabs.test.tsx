@@ -85,7 +85,7 @@ beforeEach(async () => {
   await act(async () => service.setTopLevelNavigator(container));
 });
 
-test('a top tab opens by its route name, and only visible tabs are mounted', async () => {
+test('a top tab opens by the route name of its page, and pages that were never visible aren’t mounted', async () => {
   await open('NewRewards');
   expect(route()).toBe('NewRewards');
   expect(built).toEqual(['home', 'points']);
@@ -96,7 +96,7 @@ test('a top tab opens by its route name, and only visible tabs are mounted', asy
   expect(built).toEqual(['home', 'points', 'shops']);
 });
 
-test('a page that opens above the top tabs keeps the selected top tab, but opening another main tab selects the first one again', async () => {
+test('the selected top tab stays selected while another page is open above it, but not after a change of the main tab', async () => {
   await open('NewRewards');
   await open('Profile');
   await back();
@@ -112,7 +112,7 @@ test('a page that opens above the top tabs keeps the selected top tab, but openi
   expect(route()).toBe('Offers');
 });
 
-test('the back button leaves the top tabs, whichever tab is selected', async () => {
+test('the back button closes a page with top tabs instead of returning to the previous top tab', async () => {
   await open('NewRewards');
   await back();
   expect(route()).toBe('HomeScreen');

@@ -16,7 +16,7 @@ test.each([
   ['getBudgetDetails', budget],
   ['getIntent', balanceEmiIntent],
 ])(
-  'a response that contains a message instead of data is an error, not an empty list: %s',
+  'if a response contains only a message such as "Please try later", the query fails instead of returning no data: %s',
   async (key, query) => {
     await signInAs('asha');
     mockNextResponse({ key, status: 200, body: { message: 'Please try later' } });
