@@ -31,7 +31,10 @@ test.each<[string, Partial<Contact> | null, Awaited<ReturnType<typeof contactPic
   ],
   ['a person without a number', { firstName: 'Meera' }, null],
   ['no contact', null, null],
-])('the contact picker of an iPhone returns %s', async (_, contact, chosen) => {
-  mockContact = contact;
-  expect(await iosPicker().pick()).toEqual(chosen);
-});
+])(
+  'the contact picker of an iPhone returns the name and number of the chosen contact: %s',
+  async (_, contact, chosen) => {
+    mockContact = contact;
+    expect(await iosPicker().pick()).toEqual(chosen);
+  },
+);

@@ -3,7 +3,7 @@ import { fetchWithTimeout } from './fetchWithTimeout';
 afterEach(() => jest.restoreAllMocks());
 
 test.each(['text', 'json', 'arrayBuffer'] as const)(
-  'the response’s `%s` rejects after the timeout if the rest of the response never arrives',
+  '`response.%s()` rejects after the timeout if the rest of the response never arrives',
   async (read) => {
     // On an iPhone, a response doesn't notice that its request was aborted. This response behaves the same way.
     const response = new Response(
@@ -16,7 +16,7 @@ test.each(['text', 'json', 'arrayBuffer'] as const)(
   },
 );
 
-test('a response that was read in time isn’t affected by the timeout', async () => {
+test('a response that was read before the timeout isn’t affected by the timeout', async () => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('"done"'));
   const answer = await fetchWithTimeout('https://quorvel.example', {}, 20);
   expect(await answer.text()).toBe('"done"');

@@ -34,11 +34,14 @@ test.each([
   ['was scaled', { base64: '/9j/2gA=' }, true],
   ['couldn’t be written', { fails: true }, false],
   ['turned out invalid', { base64: '%' }, false],
-])('the camera’s file is deleted after the picture %s', async (_, saved, isTaken) => {
-  mockSaved = saved;
-  mockFiles.add('file:///cache/Camera/1.jpg').add('file:///documents/images/card.png');
-  const taken = { uri: 'file:///cache/Camera/1.jpg', width: 100, height: 100 };
-  const finished = finishPicture(taken, { width: 50, height: 50, orientation: 1 });
-  expect(await finished.then(Boolean, () => false)).toBe(isTaken);
-  expect([...mockFiles]).toEqual(['file:///documents/images/card.png']);
-});
+])(
+  'the temporary file of a photo from the camera is deleted after the photo %s',
+  async (_, saved, isTaken) => {
+    mockSaved = saved;
+    mockFiles.add('file:///cache/Camera/1.jpg').add('file:///documents/images/card.png');
+    const taken = { uri: 'file:///cache/Camera/1.jpg', width: 100, height: 100 };
+    const finished = finishPicture(taken, { width: 50, height: 50, orientation: 1 });
+    expect(await finished.then(Boolean, () => false)).toBe(isTaken);
+    expect([...mockFiles]).toEqual(['file:///documents/images/card.png']);
+  },
+);

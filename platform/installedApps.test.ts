@@ -1,6 +1,6 @@
 import type { InstalledApps } from './installedApps';
 
-test('without its native module, `getInstalledAppList` returns the known UPI apps that are installed', async () => {
+test('if the native module is missing, `getInstalledAppList` returns only installed UPI apps that the app knows', async () => {
   let own: InstalledApps | undefined;
   // Loads the real module, because tests use the simulated phone otherwise.
   jest.isolateModules(() => {

@@ -17,18 +17,21 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['behind the keyboard scrolls above it', 600, 50, 200 + 182],
-  ['partly behind the keyboard scrolls above it', 470, 50, 200 + 52],
-  ['that is visible doesn’t scroll', 300, 50, undefined],
-  ['higher than the list scrolls to its first line', 300, 900, 200 + 200],
-])('on iOS, a focused field %s', (_, top, height, y) => {
-  const { field, scrollTo } = fieldAt(top, height);
-  keepInSight(field);
-  jest.runAllTimers();
-  expect(scrollTo.mock.lastCall?.[0].y).toBe(y);
-});
+  ['the field is behind the keyboard', 600, 50, 200 + 182],
+  ['the field is partly behind the keyboard', 470, 50, 200 + 52],
+  ['the field is already visible', 300, 50, undefined],
+  ['the field is higher than the list, so only its first line is visible', 300, 900, 200 + 200],
+])(
+  'on an iPhone, a list scrolls until the focused text field is above the keyboard: %s',
+  (_, top, height, y) => {
+    const { field, scrollTo } = fieldAt(top, height);
+    keepInSight(field);
+    jest.runAllTimers();
+    expect(scrollTo.mock.lastCall?.[0].y).toBe(y);
+  },
+);
 
-test('a focused field scrolls above a keyboard that opens later, until the field loses the focus', () => {
+test('on an iPhone, the focused text field also scrolls above a keyboard that opens later', () => {
   const listen = jest.spyOn(Keyboard, 'addListener');
   const { field, scrollTo } = fieldAt(600);
   const stop = keepInSight(field);
@@ -44,7 +47,7 @@ test('a focused field scrolls above a keyboard that opens later, until the field
   expect(scrollTo).toHaveBeenCalledTimes(2);
 });
 
-test('a focused field outside a list doesn’t scroll', () => {
+test('on an iPhone, a focused text field outside a list causes no error', () => {
   keepInSight({ ...box(600, 50), parentElement: null } as unknown as HostInstance);
   expect(() => jest.runAllTimers()).not.toThrow();
 });

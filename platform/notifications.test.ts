@@ -15,15 +15,21 @@ test.each([
   ['the button of a page', 'Rewards', true],
   ['the button "MARK AS READ"', 'read', false],
   ['clearing the notification', 'com.apple.UNNotificationDismissActionIdentifier', false],
-])('if %s (%s) starts the app, a page opens: %s', async (_, actionIdentifier, opensPage) => {
-  const request = { identifier: 'n1', content: { data: { redirectionType: 'SCREEN' } }, trigger: null };
-  // The library's objects have many more fields, but the app reads only these.
-  mockResponse = { actionIdentifier, notification: { date: 1, request } } as unknown as NotificationResponse;
-  let own: AppNotifications | undefined;
-  // Loads the real module, because tests use the simulated phone otherwise.
-  jest.isolateModules(() => {
-    own = require('./notifications').notifications;
-  });
-  own?.onForegroundEvent(() => {});
-  expect((await own?.getInitialNotification()) !== null).toBe(opensPage);
-});
+])(
+  'a notification that starts the app opens a page only after a tap on it or on a button that opens a page: %s',
+  async (_, actionIdentifier, opensPage) => {
+    const request = { identifier: 'n1', content: { data: { redirectionType: 'SCREEN' } }, trigger: null };
+    // The library's objects have many more fields, but the app reads only these.
+    mockResponse = {
+      actionIdentifier,
+      notification: { date: 1, request },
+    } as unknown as NotificationResponse;
+    let own: AppNotifications | undefined;
+    // Loads the real module, because tests use the simulated phone otherwise.
+    jest.isolateModules(() => {
+      own = require('./notifications').notifications;
+    });
+    own?.onForegroundEvent(() => {});
+    expect((await own?.getInitialNotification()) !== null).toBe(opensPage);
+  },
+);

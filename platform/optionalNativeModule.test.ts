@@ -5,7 +5,7 @@ afterEach(() => {
   delete NativeModules.PaymentModule;
 });
 
-test('`onDeviceEvent` receives events of a native module that only sends events to its own listeners', () => {
+test('`onDeviceEvent` registers with the native module, because some modules send events only to registered listeners', () => {
   let listeners = 0;
   NativeModules.PaymentModule = {
     addListener: () => {
@@ -26,7 +26,7 @@ test('`onDeviceEvent` receives events of a native module that only sends events 
   expect(listeners).toBe(0);
 });
 
-test('without the native module, `onDeviceEvent` receives events of `DeviceEventEmitter`', () => {
+test('if the native module is missing, `onDeviceEvent` receives the events of `DeviceEventEmitter`', () => {
   const fn = jest.fn();
   const stop = onDeviceEvent('PaymentModule', 'paid', fn);
   DeviceEventEmitter.emit('paid', 'first');

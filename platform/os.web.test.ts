@@ -3,7 +3,7 @@ test.each([
   ['?os=ios', 'ios'],
   ['?as=asha&os=ios', 'ios'],
   ['?os=windows', 'android'],
-])('a browser with "%s" in its URL simulates %s', (search, name) => {
+])('in a browser with "%s" in the URL, the app behaves as on a phone with the system %s', (search, name) => {
   Object.defineProperty(globalThis, 'location', { value: { search }, configurable: true });
   jest.isolateModules(() => expect(require('./os.web').os.name).toBe(name));
 });

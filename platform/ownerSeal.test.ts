@@ -17,12 +17,15 @@ test.each([
   ['User canceled the operation.', 'other'],
   ['Authentication failed. Provided passphrase/PIN is incorrect', 'broken'],
   ['Could not decrypt the value for key', 'broken'],
-])('the error "%s" of the biometric key has the kind %s', async (message, kind) => {
-  mockStore.getItemAsync.mockRejectedValueOnce(new Error(message));
-  await expect(seal?.open({ description: 'Login' })).rejects.toMatchObject({ kind });
-});
+])(
+  'if the biometric login fails with the error "%s", the app gets an error of the kind "%s"',
+  async (message, kind) => {
+    mockStore.getItemAsync.mockRejectedValueOnce(new Error(message));
+    await expect(seal?.open({ description: 'Login' })).rejects.toMatchObject({ kind });
+  },
+);
 
-test('opening the biometric key returns false if a new fingerprint has made the key invalid', async () => {
+test('the biometric login isn’t possible any more if a new fingerprint has made the stored key invalid', async () => {
   mockStore.getItemAsync.mockResolvedValueOnce(null).mockResolvedValueOnce('seal');
   expect([await seal?.open({ description: 'Login' }), await seal?.open({ description: 'Login' })]).toEqual([
     false,

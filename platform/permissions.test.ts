@@ -24,12 +24,15 @@ test.each([
   [{ granted: true, canAskAgain: true }, 'granted'],
   [{ granted: false, canAskAgain: true }, 'denied'],
   [{ granted: false, canAskAgain: false }, 'blocked'],
-])('if an iPhone returns %j for the camera, the permission is %s', async (answer, expected) => {
-  mockAsk.mockResolvedValueOnce(answer);
-  expect(await permissionsOn('ios').request('CAMERA')).toBe(expected);
-});
+])(
+  'if an iPhone returns %j for the camera permission, the app gets the permission status "%s"',
+  async (answer, expected) => {
+    mockAsk.mockResolvedValueOnce(answer);
+    expect(await permissionsOn('ios').request('CAMERA')).toBe(expected);
+  },
+);
 
-test('a location request resolves when the customer returns to an iPhone that was locked during the request', async () => {
+test('a request for the location permission ends when the customer returns to an iPhone that was locked meanwhile', async () => {
   const listeners: ((state: AppStateStatus) => void)[] = [];
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     listeners.push(listener);
@@ -48,7 +51,7 @@ test.each([
   ['never_ask_again', 'granted', 'limited'],
   ['denied', 'denied', 'denied'],
 ] as const)(
-  'if Android has exact location %s and approximate location %s, the permission is %s',
+  'if Android returns "%s" for the exact and "%s" for the approximate location, the location permission is "%s"',
   async (exact, rough, expected) => {
     const statuses: Record<string, string> = {
       'android.permission.ACCESS_FINE_LOCATION': exact,

@@ -10,7 +10,7 @@ jest.mock('./optionalNativeModule', () => ({
   requireNativeModule: () => ({ getDevicePushTokenAsync: mockToken }),
 }));
 
-test('after a failed request without network, the app can request the push token again', async () => {
+test('after `getToken` has failed without a network, the app can request the push token again', async () => {
   let own: Push | undefined;
   // Loads the real module, because tests use the simulated phone otherwise.
   jest.isolateModules(() => {
@@ -21,7 +21,7 @@ test('after a failed request without network, the app can request the push token
   expect(await own?.getToken()).toBe('token');
 });
 
-describe('a push message', () => {
+describe('push messages', () => {
   const calls: string[] = [];
   const install = () => {
     push.onBackgroundMessage(({ messageId }) => void calls.push(`background ${messageId}`));
@@ -29,36 +29,42 @@ describe('a push message', () => {
   };
   beforeEach(() => calls.splice(0));
 
-  test('that starts the app waits until the handlers are registered', async () => {
+  test('a push message that starts the app waits until the app has registered its handlers', async () => {
     const arrival = phone.send('push', { where: 'notRunning', messageId: 'm0' });
     install();
     await arrival;
     expect(calls).toEqual(['background m0']);
   });
 
-  test.each(['front', 'background'] as const)('that arrives twice is handled once: %s', async (where) => {
-    install();
-    await phone.send('push', { where, messageId: where });
-    await phone.send('push', { where, messageId: where });
-    expect(calls).toEqual([`${where} ${where}`]);
-  });
+  test.each(['front', 'background'] as const)(
+    'a push message that arrives twice is handled only once, by the handler for the state "%s"',
+    async (where) => {
+      install();
+      await phone.send('push', { where, messageId: where });
+      await phone.send('push', { where, messageId: where });
+      expect(calls).toEqual([`${where} ${where}`]);
+    },
+  );
 
   test.each([
     ['ios', 'active', 'front'],
     ['ios', 'inactive', 'front'],
     ['ios', 'background', 'background'],
     ['android', 'background', 'background'],
-  ] as const)('on %s while the app is %s is handled by the %s handler', async (system, state, expected) => {
-    os.name = system;
-    phone.appState = state;
-    const delivery = createDelivery<string>(isInForeground);
-    const taken = jest.fn();
-    Object.assign(delivery, { front: () => taken('front'), background: () => taken('background') });
-    await delivery.deliver('m1', 'message');
-    expect(taken.mock.calls).toEqual([[expected]]);
-  });
+  ] as const)(
+    'on %s, a push message that arrives while the app is %s is passed to the %s handler',
+    async (system, state, expected) => {
+      os.name = system;
+      phone.appState = state;
+      const delivery = createDelivery<string>(isInForeground);
+      const taken = jest.fn();
+      Object.assign(delivery, { front: () => taken('front'), background: () => taken('background') });
+      await delivery.deliver('m1', 'message');
+      expect(taken.mock.calls).toEqual([[expected]]);
+    },
+  );
 
-  test('keeps the process awake until its handler has finished, for all reports of the message', async () => {
+  test('a push message keeps the app running until its handler has finished, even if the message is reported twice', async () => {
     const delivery = createDelivery<string>(() => false);
     let finish = () => {};
     delivery.background = () =>

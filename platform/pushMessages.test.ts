@@ -29,13 +29,16 @@ test.each([
       trigger: { type: 'push', payload: { ...data, 'gcm.message_id': 'm1', aps: { alert: shown } } },
     },
   ],
-])('on %s, the background task and the open app read the same push message', (_, payload, request) => {
-  const expected = { messageId: 'm1', data: expect.objectContaining(data), notification: shown };
-  expect(messageOfTask(payload as NotificationTaskPayload as Message)).toEqual(expected);
-  expect(messageOfNotification(notificationOf(request))).toEqual(expected);
-});
+])(
+  'on %s, a push message has the same content in the background task and in the open app',
+  (_, payload, request) => {
+    const expected = { messageId: 'm1', data: expect.objectContaining(data), notification: shown };
+    expect(messageOfTask(payload as NotificationTaskPayload as Message)).toEqual(expected);
+    expect(messageOfNotification(notificationOf(request))).toEqual(expected);
+  },
+);
 
-test('the app’s own notifications don’t count as push messages', () => {
+test('notifications that the app has created itself don’t count as push messages', () => {
   expect(messageOfNotification(notificationOf({ content: {}, trigger: null }))).toBeUndefined();
 });
 
@@ -43,14 +46,14 @@ test.each([
   [true, 'timeSensitive'],
   [false, undefined],
 ])(
-  'an iPhone shows a notification during a Focus if `critical` is true: %s',
+  'notifications with `critical` also appear while an iPhone is in a Focus mode, other notifications don’t: %s',
   (critical, interruptionLevel) => {
     jest.replaceProperty(Platform, 'OS', 'ios');
     expect(contentOf({ title: 'Declined', ios: { critical } })).toMatchObject({ interruptionLevel });
   },
 );
 
-test('the event of a pressed notification button contains the whole notification and the button', () => {
+test('the event for a tapped notification button contains the whole notification and the button', () => {
   const read = { title: 'MARK AS READ', pressAction: { id: 'read', mainComponent: '{"id":"Rewards"}' } };
   const record = { id: 'n1', title: 'Paid', data: { rrn: 12 }, android: { actions: [read] } };
   const notification = notificationOf({ identifier: 'n1', content: contentOf(record), trigger: null });

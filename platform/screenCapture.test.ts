@@ -7,7 +7,7 @@ jest.mock('expo', () => ({
     name === 'ExpoScreenCapture' ? { preventScreenCapture: mockPrevent } : null,
 }));
 
-test('Android blocks screenshots of each new window, not only of the first window', async () => {
+test('`screenCapture.forbid` also blocks screenshots of windows that Android has created since the last call', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   let own: ScreenCapture | undefined;
   // Loads the real module, because tests use the simulated phone otherwise.

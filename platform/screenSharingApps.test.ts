@@ -7,7 +7,7 @@ jest.mock('expo-intent-launcher', () => ({
   },
 }));
 
-test('only installed screen sharing apps are returned, with their icons', async () => {
+test('`findScreenSharingApps` returns the installed screen sharing apps with their icons', async () => {
   expect(await findScreenSharingApps()).toEqual({
     hasApps: true,
     installedApps: [{ appName: 'RustDesk', packageName: 'com.carriez.flutter_hbb', appIcon: 'iVBORw0K' }],

@@ -8,7 +8,7 @@ jest.mock('expo-secure-store', () => ({
   deleteItemAsync: async (key: string) => void mockKept.delete(key),
 }));
 
-test('clearing the store also deletes the pending payments of the previous customer', async () => {
+test('`secureStore.clear` also deletes the pending payments of the previous customer', async () => {
   let own: SecureStore | undefined;
   // Loads the real module, because tests use the simulated phone otherwise.
   jest.isolateModules(() => {

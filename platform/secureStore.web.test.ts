@@ -30,7 +30,7 @@ function installBrowserStorage() {
   return { plain, kept };
 }
 
-test('in a browser, secrets are stored encrypted, and the key can’t be read', async () => {
+test('in a browser, secrets are stored encrypted, and scripts can’t read the encryption key', async () => {
   const { plain, kept } = installBrowserStorage();
   await secureStore.setString('TOKEN_OBJECT', '{"authToken":"secret-1"}');
   await olderSecureStore.setString('TOKEN_OBJECT', 'older');

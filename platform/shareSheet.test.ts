@@ -50,7 +50,7 @@ test('on Android, the text, the link and a copy of the picture are shared togeth
   expect(mockOpen).toHaveBeenCalledWith({ title: 'Share via', message, url, type: 'image/*' });
 });
 
-test('on Android, the text is shared without the picture if the phone has no space for a copy', async () => {
+test('on Android, the text is shared without the picture if the phone has no space to copy the picture', async () => {
   mockCopy.mockRejectedValueOnce(new Error('No space left'));
   expect(await shareOn('android', content)).toMatchObject({ message });
 });

@@ -15,7 +15,7 @@ test.each([
       'Your bank will refund Rs. 1.50 in 5 days. Please don’t pay again.',
     ],
   ],
-])('Android shows %s', (_, text, expected) => {
+])('Android shows the whole text of a toast: %s', (_, text, expected) => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const show = jest
     .spyOn(ToastAndroid, 'show')

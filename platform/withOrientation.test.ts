@@ -16,13 +16,16 @@ test.each([
   ['without an orientation', start + jfif + image],
   ['with a different orientation', start + jfif + standing + image],
   ['whose different orientation comes first', start + standing + jfif + image],
-])('a JPEG %s has exactly one orientation afterwards, and its image data is unchanged', (_, jpeg) => {
-  const turned = atob(withOrientation(btoa(jpeg), 6));
-  expect(orientationsOf(turned)).toEqual([6]);
-  expect(turned.startsWith(start)).toBe(true);
-  expect(turned.endsWith(jfif + image)).toBe(true);
-});
+])(
+  '`withOrientation` gives a JPEG %s exactly one orientation and doesn’t change the image data',
+  (_, jpeg) => {
+    const turned = atob(withOrientation(btoa(jpeg), 6));
+    expect(orientationsOf(turned)).toEqual([6]);
+    expect(turned.startsWith(start)).toBe(true);
+    expect(turned.endsWith(jfif + image)).toBe(true);
+  },
+);
 
-test('setting the orientation of a file that isn’t a JPEG doesn’t cause an endless loop', () => {
+test('`withOrientation` doesn’t loop endlessly if the file isn’t a JPEG', () => {
   expect(withOrientation(btoa('\xff\xd8nonsense'), 6)).toBeTruthy();
 });
