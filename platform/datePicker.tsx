@@ -4,7 +4,7 @@ import { os } from './os';
 
 export interface DateRange {
   earliest: Date;
-  /** Undefined if there is no latest date. */
+  /** Latest date that the customer can choose. Undefined if there is no limit. */
   latest?: Date;
 }
 

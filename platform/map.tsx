@@ -20,7 +20,10 @@ export interface MapMarker {
 }
 
 export interface MapProps {
-  /** The map moves here when this prop changes. The customer can then move the map to another region. */
+  /**
+   * Region that the map shows first. When this prop changes, the map moves to the new region. The customer can move the
+   * map too.
+   */
   region: Region;
   markers: readonly MapMarker[];
   /** Customer's location. Null if the app has no location permission. */

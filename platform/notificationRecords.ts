@@ -32,7 +32,8 @@ export function contentOf(notification: AppNotification): NotificationContentInp
       body,
       categoryIdentifier: ios?.categoryId,
       sound: ios?.sound ?? 'default',
-      // "timeSensitive" notifications also appear while a Focus silences others.
+      // With "timeSensitive", the notification also appears while the iPhone is in a Focus mode, such as Do Not
+      // Disturb.
       interruptionLevel: ios?.critical ? 'timeSensitive' : undefined,
       attachments: ios?.attachments?.map(({ url, thumbnailHidden }) => ({
         identifier: url,

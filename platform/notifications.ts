@@ -213,7 +213,8 @@ export const notifications: AppNotifications = {
     if (!response) return null;
     notificationsLibrary().clearLastNotificationResponse();
     const { type, detail } = eventOf(response);
-    // On an iPhone, "MARK AS READ" and clearing a notification also start the app, but in the background.
+    // No page opens for these events. On an iPhone, "MARK AS READ" and clearing a notification also start the app, but
+    // only in the background.
     return type === 'dismissed' || detail.pressAction?.id === 'read' ? null : detail;
   },
 };

@@ -39,7 +39,7 @@ export interface Push {
 
 const TASK = 'push-message';
 
-/** Native module of `expo-notifications`. */
+/** Native module of `expo-notifications` that fetches the push token. */
 interface TokenModule {
   getDevicePushTokenAsync(): Promise<string>;
 }

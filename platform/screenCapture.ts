@@ -30,7 +30,7 @@ const MODULE = 'screenCaptureModule';
 const load = () => import('expo-screen-capture');
 const service = async () => requireNativeModule<ScreenCapture>(MODULE);
 
-/** Native module of `expo-screen-capture`. */
+/** Native module of `expo-screen-capture` that blocks screenshots. */
 interface LibraryModule {
   preventScreenCapture(): Promise<void>;
 }

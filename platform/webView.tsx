@@ -48,7 +48,6 @@ export interface WebViewProps {
    * itself.
    */
   onOtherLink?: (url: string) => void;
-  /** Called for links that open in a new window. */
   onNewWindow?: (url: string) => void;
   onLoaded?: () => void;
   /**
