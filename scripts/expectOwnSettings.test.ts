@@ -20,12 +20,15 @@ test.each([
   ['the links of the sandbox would be trusted', 'TRUSTED_LINK_HOSTS', "is still the sandbox's"],
   ['the backend URL is missing', 'BASE_URL', 'is missing'],
   ['Android phones would get no push messages', 'GOOGLE_SERVICES_FILE', 'is missing'],
-])('a release build fails if %s', (_, setting, fault) => {
-  const name = setting === 'GOOGLE_SERVICES_FILE' ? setting : `EXPO_PUBLIC_${setting}`;
-  expect(refusal({ ...own, [name]: undefined })).toBe(`The setting ${name} ${fault}`);
-});
+])(
+  'a release build fails if a setting is missing or still has the sandbox’s value: %s',
+  (_, setting, fault) => {
+    const name = setting === 'GOOGLE_SERVICES_FILE' ? setting : `EXPO_PUBLIC_${setting}`;
+    expect(refusal({ ...own, [name]: undefined })).toBe(`The setting ${name} ${fault}`);
+  },
+);
 
-test('a release build with its own settings passes the check of the settings, and so does a sandbox build', () => {
+test('the check of the settings accepts a release build with its own settings, and any sandbox build', () => {
   expect(refusal(own)).toBeUndefined();
   expect(refusal({})).toBeUndefined();
 });

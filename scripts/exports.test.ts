@@ -30,7 +30,7 @@ function usesOf(): Map<string, Set<string>> {
   return uses;
 }
 
-test('a name that only its own file uses isn’t exported', () => {
+test('no file exports a name that only the file itself uses', () => {
   const uses = usesOf();
   const unused = files
     .filter((file) => !/\/offered\/|^(e2e|app)\/|\.d\.ts$/.test(file))

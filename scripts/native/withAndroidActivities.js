@@ -40,7 +40,7 @@ const linkActivity = {
 
 /**
  * When these settings of the phone change, Android must not restart the activity, because the JavaScript code would
- * continue to run without it.
+ * continue to run without the activity.
  */
 const settings = ['density', 'fontScale', 'fontWeightAdjustment', 'locale', 'layoutDirection'];
 
