@@ -96,7 +96,7 @@ test('a top tab opens by the route name of its page, and pages that were never v
   expect(built).toEqual(['home', 'points', 'shops']);
 });
 
-test('the selected top tab stays selected while another page is open above it, but not after a change of the main tab', async () => {
+test('a top tab stays selected while another page is open above it, but opening another main tab selects the first top tab', async () => {
   await open('NewRewards');
   await open('Profile');
   await back();

@@ -16,7 +16,7 @@ test.each([
   ['getBudgetDetails', budget],
   ['getIntent', balanceEmiIntent],
 ])(
-  'if a response contains only a message such as "Please try later", the query fails instead of returning no data: %s',
+  'if a response contains only a message such as "Please try later", the query fails instead of returning an empty list: %s',
   async (key, query) => {
     await signInAs('asha');
     mockNextResponse({ key, status: 200, body: { message: 'Please try later' } });
