@@ -168,7 +168,7 @@ test('if a stack of pages is opened with parameters, the first page of the stack
   expect(stack()).toBe('FirstScreen, Trips [TripList, TripPaid]');
 });
 
-test('if a stack has a home page, a page of the stack that is opened directly has the home page below it', () => {
+test('if a stack has a home page, Back leads to it from each page of the stack that was opened directly', () => {
   setRoutePaths(paths, ['Trips']);
   expect(go(['navigate', 'TripDetails'])).toBe('FirstScreen, Trips [TripList, TripDetails]');
   expect(go(['navigate', 'TripPaid'], ['navigate', 'TripList'])).toBe('FirstScreen, Trips [TripList]');

@@ -90,7 +90,7 @@ test.each([
   ['an hour', 60, 'Your rent to Ravi at 1:05 PM: paid'],
   ['a day', 24 * 60, 'Your rent to Ravi on 4 March: paid'],
 ])(
-  'the toast with the result of a payment that was made %s ago contains the payment’s time only if the payment is old',
+  'the toast about a payment from %s ago shows the time of the payment only if it is older than ten minutes',
   async (_, minutes, text) => {
     const now = jest.spyOn(Date, 'now').mockReturnValue(new Date(2026, 2, 5, 14, 5).getTime());
     await rents.add({ id: 'r-1', since: Date.now() - minutes * 60_000, to: 'Ravi' });

@@ -194,7 +194,7 @@ test.each([
   ['.', true],
   ['0', true],
   ['', true],
-])('the highest amount "%s" for the debits of a subscription is invalid: %s', (amount, isError) => {
+])('`subscriptionMaxLimit("%s")` returns an error: %s', (amount, isError) => {
   expect(subscriptionMaxLimit(amount).isError).toBe(isError);
 });
 
