@@ -8,7 +8,7 @@ test.each([
   ['none', false, false],
   ['wifi', true, true],
 ])(
-  'if the library reports the network type "%s" with `isConnected` %s, the app gets `isConnected` %s',
+  'if the netinfo library reports the network type "%s" with `isConnected` %s, the app gets `isConnected` %s',
   async (type, said, isConnected) => {
     mockState.mockReturnValue({ type, isConnected: said, details: {} });
     let own: Network | undefined;

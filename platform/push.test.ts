@@ -37,7 +37,7 @@ describe('push messages', () => {
   });
 
   test.each(['front', 'background'] as const)(
-    'a push message that arrives twice is handled only once, by the handler for the state "%s"',
+    'a push message that arrives twice is handled only once, by the %s handler',
     async (where) => {
       install();
       await phone.send('push', { where, messageId: where });
@@ -52,7 +52,7 @@ describe('push messages', () => {
     ['ios', 'background', 'background'],
     ['android', 'background', 'background'],
   ] as const)(
-    'on %s, a push message that arrives while the app is %s is passed to the %s handler',
+    'on %s, a push message that arrives in the app state "%s" is passed to the %s handler',
     async (system, state, expected) => {
       os.name = system;
       phone.appState = state;

@@ -46,7 +46,7 @@ test.each([
   [true, 'timeSensitive'],
   [false, undefined],
 ])(
-  'notifications with `critical` also appear while an iPhone is in a Focus mode, other notifications don’t: %s',
+  'while an iPhone is in a Focus mode, a notification appears only if `critical` is true: %s',
   (critical, interruptionLevel) => {
     jest.replaceProperty(Platform, 'OS', 'ios');
     expect(contentOf({ title: 'Declined', ios: { critical } })).toMatchObject({ interruptionLevel });
