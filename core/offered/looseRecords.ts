@@ -33,7 +33,6 @@ export function checkForNestedKeys<Path extends string>(
   return Object.fromEntries(entries);
 }
 
-/** Returns the value at a path and removes it from the object. */
 export function getAndRemove<T = unknown>(record: object, path: string): T | undefined {
   const names = namesOf(path);
   const last = names.pop();

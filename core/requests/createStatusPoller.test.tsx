@@ -72,7 +72,7 @@ test.each([
   ).toEqual(['paid', 'paid']);
   expect(ended).toEqual(['r-1']);
   expect(toasts()).toEqual(told);
-  // A page that the customer has just left also calls `follow`. The payment isn't pending any more, so nothing happens.
+  // A page that the customer has just left can call `follow` after the result is final. Nothing happens then.
   await rents.follow('r-1');
   // The customer may have missed the toast, so they are asked once before paying again.
   expect(await payAgain(true)).toBe(true);

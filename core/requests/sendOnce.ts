@@ -40,8 +40,8 @@ interface Change<Made> {
    */
   texts?: { made: string; notMade: string };
   /**
-   * True if the customer may make this change several times, such as using more points for the bill. The change can
-   * then be sent again as soon as the customer knows the result of the earlier one.
+   * True if the customer may make this change several times, such as redeeming reward points. The change can then be
+   * sent again as soon as the customer knows the result of the earlier one.
    */
   isRepeatable?: boolean;
   /**
