@@ -8,7 +8,6 @@ export interface UpiSdk {
   isInitialised(): Promise<boolean>;
   initiate(request: string): void;
   process(request: string): void;
-  /** Preloads the SDK's pages. */
   preFetch(request: string): void;
   /** Returns true if the SDK's services haven't been created. */
   isNull(): boolean;

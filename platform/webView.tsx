@@ -39,7 +39,6 @@ export interface WebViewProps {
    * Text that `window.postMessage` sends to each loaded page of this origin. Pages of other origins don't get the text.
    */
   message?: { text: string; origin: string };
-  /** Called with the text that a page sends to the app, and the URL of that page. */
   onMessage?: (text: string, pageUrl: string) => void;
   /** Called when a page starts to load and again when it has loaded. */
   onNavigate?: (page: VisitedPage) => void;
