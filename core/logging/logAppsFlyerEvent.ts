@@ -37,10 +37,7 @@ const fail = (error: unknown, type?: string) =>
     fileName: 'logAppsFlyerEvent',
   });
 
-/**
- * Last check of an event with `setOnce`. The next check waits for this promise, so that two calls can't both send the
- * event.
- */
+/** Promise of the last call of `sendOnce`. The next call waits for this promise, so that an event isn't sent twice. */
 let lastCheck: Promise<void> = Promise.resolve();
 
 /** Sends an event to the attribution service. Never throws. */

@@ -142,7 +142,7 @@ export function createStatusPoller<Item extends Pending, State>({
     if (items.some(isPaidAgain)) change(items.map(update));
   }
 
-  /** Removes a payment from the pending payments, and returns its status to the pages that wait for the result. */
+  /** Removes a payment from the pending payments, and passes its status to the pages that wait for the result. */
   function remove(id: string, isMade: boolean, state?: State): void {
     if (!isMade) unmarkPaidAgain(id);
     change(getState().items.filter((item) => item.id !== id));

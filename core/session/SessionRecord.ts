@@ -63,7 +63,7 @@ export interface SessionRecord {
   cardState: Cell<string | null>;
   /** "ACTIVE", or "SUSPENDED" while the card is locked. */
   cardStatus: Cell<string | null>;
-  /** Year and month when the card was issued, with two digits each. Lists of months begin with this month. */
+  /** Year and month when the card was issued, with two digits each. The transaction history shows no earlier months. */
   startYY: string | null;
   startMM: string | null;
   awbNumber: string | number | null;
