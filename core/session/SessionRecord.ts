@@ -6,7 +6,8 @@ import type { Cell } from '../records/createGlobalState';
 type Details = Record<string, unknown>;
 
 /**
- * Whether the customer uses the app for UPI only, without a credit card. "PENDING" means that they haven't chosen yet.
+ * Choice to use the app for UPI only, without a credit card. "APPROVED" means yes, and "PENDING" means that the
+ * customer hasn't chosen yet.
  */
 export type SkipToUpi = 'APPROVED' | 'DECLINED' | 'PENDING';
 
