@@ -131,8 +131,8 @@ export function createStatusPoller<Item extends Pending, State>({
   }
 
   /**
-   * Called if the payment `id` has failed or wasn't paid. If the customer had made this payment to repeat an earlier
-   * payment, `mayPay` asks about the earlier payment again from now on.
+   * Makes `mayPay` ask about an earlier payment again, because the customer's second payment, with this `id`, has
+   * failed or wasn't paid.
    */
   function unmarkPaidAgain(id: string): void {
     const { items } = getState();
