@@ -38,7 +38,7 @@ export function App() {
       {/* If a browser window is wider than a phone, the app is a centered column. */}
       <View {...heard} style={{ flex: 1, width: SCREEN_WIDTH }}>
         <AppContainer />
-        {/* This sheet isn't part of the launch screen, because Android would close it when the next page opens. */}
+        {/* This warning isn't part of the launch screen, because Android would close it when the next page opens. */}
         <PreventionModel />
         <SwipeToPayHost />
         <LazySheets />
