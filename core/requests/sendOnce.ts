@@ -45,8 +45,9 @@ interface Change<Made> {
    */
   isRepeatable?: boolean;
   /**
-   * True if the request is sent again when its response got lost and `find` returns undefined. Only `sendNewest`
-   * supports this. Only use it for changes that do no harm if they are made twice, such as locking the card.
+   * True to send the request again if its response got lost and the change isn't in the backend's data (`find` returns
+   * undefined). Only `sendNewest` supports this. Only use it for changes that do no harm if they are made twice, such
+   * as locking the card.
    */
   isRetried?: boolean;
 }

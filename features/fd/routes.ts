@@ -79,8 +79,8 @@ export const fdRoutes = {
   PostIncreaseFD: () => import('./topUp/PostIncreaseFD'),
   MigrationScreen: noDeepLink(() => import('./migration/offer/MigrationScreen')),
   MigrationImportant: () => import('./migration/progress/MigrationImportant'),
-  // Deep links can't open the pages below, which belong to the migration to another card, because the customer can't
-  // leave them or they continue automatically. `OutstandingStatusBeforeMigration` can even block the card.
+  // Deep links can't open these three pages of the migration to another card, because the pages continue automatically
+  // or can't be left. `OutstandingStatusBeforeMigration` can even block the card.
   MigrationInProcess: noDeepLink(() => import('./migration/progress/MigrationInProcess')),
   MigrationPending: noDeepLink(() => import('./migration/progress/MigrationPending')),
   OutstandingStatusBeforeMigration: noDeepLink(

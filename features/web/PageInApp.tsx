@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.tabs_top_primary,
   },
   title: { flex: 1 },
-  // As wide as the back arrow on the other side, so that the title is centered.
+  // Empty space as wide as the back arrow on the other side, so that the title is centered.
   end: { width: MIN_TOUCH_SIZE - 8 },
   page: { flex: 1 },
   loader: { backgroundColor: THEME.bg_white },

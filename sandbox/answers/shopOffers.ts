@@ -54,7 +54,7 @@ const usedBefore = (): UsedOffer[] => [
   used('kaveri-1', 'EXPIRED', 6),
 ];
 
-/** Sample offers and visits by customer. All other customers start without them. */
+/** Sample data of the customers who have already activated store offers. All other customers start without offers. */
 const firstVisits: Readonly<Record<string, () => Partial<AtShops>>> = {
   asha: () => ({
     liked: ['books-1', 'cafe-1'],

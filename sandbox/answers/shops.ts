@@ -37,7 +37,10 @@ const pin = ({ id, name, place }: Shop) => ({
   lon: place?.longitude,
 });
 
-/** Returns a store in the format for the merchant's page. In lists of stores, the id is in another field. */
+/**
+ * Returns a store in the format of the merchant's page, which reads the store's id from `storeUUId`. Lists of stores
+ * read it from `storeUuid`.
+ */
 const shopRecord = (brand: Brand, shop: Shop, person: Person, host: string | null, from?: LatLng) => ({
   ...pin(shop),
   storeUUId: shop.id,

@@ -9,8 +9,8 @@ import { followTap, tapTarget } from './followTap';
 import { onForegroundNotificationEvent } from './notificationEvents';
 
 /**
- * Opens the page of each notification that the customer taps while the home page is mounted. Pages that have waited for
- * the home page open first, for example the page of the notification that started the app.
+ * Opens the page of each notification that the customer taps while the home page is mounted. Also opens the pages of
+ * earlier taps, for example of the tap that started the app.
  */
 export function followNotifications(navigation: AppNavigation): Unsubscribe {
   let isOver = false;

@@ -142,9 +142,9 @@ export const outstandingOf = (bill: BillLastStatus): number =>
   balanceOf(bill) ?? (bill.billedSummary && dueOf(bill.billedSummary)) ?? 0;
 
 /**
- * Returns true if the bill was paid, fully or partly, between `before` and `now`. Compares the rest of the bill,
- * because purchases don't increase it. If the bill was already fully paid in `before`, compares the outstanding amounts
- * instead.
+ * Returns true if the bill was paid, fully or partly, between `before` and `now`. Compares the amount that is left to
+ * pay on the bill, because new purchases don't increase this amount. If nothing was left to pay in `before`, compares
+ * the outstanding amounts instead.
  */
 export function isLowerThan(before: Owed, now: Owed): boolean {
   const leftOf = (bill: Owed) => (isPaid(bill) ? 0 : dueOf(bill.billedSummary ?? {}));

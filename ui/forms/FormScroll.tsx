@@ -21,7 +21,8 @@ interface FormScrollProps extends Omit<ScrollViewProps, 'ref'> {
 }
 
 /**
- * Approximate height of a field with its label, in points. Both must be visible together with the error message below.
+ * Approximate height of a field with its label, in points. `FormScroll` keeps this height visible above an error
+ * message, so that the customer also sees the field.
  */
 const FIELD = 120;
 

@@ -120,7 +120,7 @@ export class Point {
   get state(): PointState {
     return this.#state;
   }
-  /** Accepts the name of a state, or a transaction from which the state is determined. */
+  /** Accepts the state itself, such as "credit", or a transaction that determines the state. */
   set state(given: unknown) {
     if (typeof given === 'object' && given !== null) this.#state = stateOf(given);
     else if (isOneOf(states, given)) this.#state = given;

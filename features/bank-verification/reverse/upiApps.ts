@@ -12,7 +12,8 @@ export const canOpen = (url: string): Promise<boolean> => links.canOpen(url).cat
 
 /** Returns the UPI apps that the customer can choose from. Empty if Android shows its own app chooser. */
 export async function appsToChooseFrom(): Promise<string[]> {
-  // On iOS, this app could open UPI links itself, so the check would always succeed.
+  // Only Android needs this check. On iOS, `canOpen` would always return true, because this app itself can open UPI
+  // links.
   if (os.name === 'android' && (await canOpen(PROBE))) return [];
   const starts = upiLinks();
   const names =

@@ -38,7 +38,10 @@ export interface Plan {
   talkTime?: string;
   data?: string;
   packageDescription?: string;
-  /** Other fields from the backend, such as the plan's id. The order sends all of them back. */
+  /**
+   * Other fields from the backend, such as the plan's id. The app sends these fields back when the customer orders the
+   * plan.
+   */
   [detail: string]: unknown;
 }
 

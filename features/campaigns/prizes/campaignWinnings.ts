@@ -45,7 +45,8 @@ function winningsValidator(answer: unknown): CampaignWinnings {
   const winnings = winsAt('winnings', record);
   const status = stringAt('status', record);
   const wonRewards = amountAt('wonRewards', record);
-  // A response without any of these fields is invalid. Don't treat it as "no prizes".
+  // A valid response has at least one of these three fields. Without this check, an invalid response would look like
+  // "no prizes".
   required(winnings ?? status ?? wonRewards, 'winnings');
   return {
     status: status ?? '',

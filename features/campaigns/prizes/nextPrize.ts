@@ -3,8 +3,8 @@ import type { Game } from './gameOf';
 import type { Attempt } from './openPrize';
 
 /**
- * Prize that opens when the customer presses the button, or the reason why nothing can be opened. "none" means that no
- * prizes are left.
+ * Next prize that the customer can open, or the reason why there is none. "none": no prizes are left. "too few points":
+ * the customer can't pay for another prize.
  */
 type Next = Attempt | 'none' | 'too few points';
 

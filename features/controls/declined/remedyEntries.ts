@@ -19,10 +19,10 @@ export interface ControlEntry {
   subHeader: string;
   /** Value that the customer has chosen but may not have saved yet. */
   enabled: boolean;
-  /** Current value in the backend. */
+  /** True if the payment channel is switched on in the backend. */
   isInForce: boolean;
   channel: ChannelId;
-  /** Reason why the customer can't switch the channel. Undefined if they can switch it. */
+  /** Reason why the customer can't switch this payment channel on or off. Undefined if they can. */
   lock?: ControlState;
 }
 

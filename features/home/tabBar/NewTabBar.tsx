@@ -42,7 +42,8 @@ export const NewTabBar = memo(
     useEffect(() => () => clearTimeout(pressed.current), []);
     useEffect(() => {
       const follow = setTimeout(() => {
-        // While a press is pending, the pressed tab stays highlighted, even if the page hasn't changed yet.
+        // The pressed tab stays highlighted until `onTabPress` is called, because `state.index` is still the previous
+        // tab.
         if (!pressed.current) setShownIndex(state.index);
       }, DELAY_MS);
       return () => clearTimeout(follow);

@@ -45,7 +45,10 @@ const title = 'Pay towards your overdue bill';
 const pageName = 'OverdueConfirmAmount';
 type Params = NonNullable<Routes[typeof pageName]>;
 
-/** Kinds of offers for which the page suggests a smaller payment if the customer leaves without paying. */
+/**
+ * Types of repayment offers. If the customer leaves the page of one of these offers without paying, a dialog suggests a
+ * smaller payment.
+ */
 const settlementPlan: readonly unknown[] = [
   'MULTISHOT_REPAYMENT_PLAN',
   'ONESHOT_REPAYMENT_PLAN',

@@ -73,8 +73,8 @@ async function hasEmail(): Promise<boolean> {
 async function getJwtToken(): Promise<Omit<ReadyChat, 'botRestart'>> {
   try {
     const { jwtToken, expireIn = Infinity } = await readChatToken();
-    // A chat session lasts 15 times as long as its token is valid. `expireIn` is in seconds, `lifetime` in
-    // milliseconds.
+    // The chat session lasts 15 times as long as its token. `expireIn` is the validity of the token in seconds, and
+    // `lifetime` is in milliseconds.
     return { jwtToken, lifetime: Math.min(expireIn * 15_000, MAX_TIMEOUT_MS) };
   } catch (error) {
     reportAndContinue(error, 'Error in getJwtToken in VynBot');

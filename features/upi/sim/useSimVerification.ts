@@ -22,7 +22,7 @@ export interface Sim extends SimCard {
 interface SimVerificationData {
   uiState: Extract<UiState, 'DEFAULT' | 'LOADING' | 'SUCCESS' | 'ERROR' | 'SIM_BINDING_EXHAUSTED'>;
   simData: readonly Sim[];
-  /** State of the sheet to select a SIM, or to say that the phone has none. */
+  /** State of the SIM sheet. CONTENT: the customer selects a SIM card. ERROR: the phone has no SIM card. */
   simModalState: Extract<UiState, 'HIDDEN' | 'CONTENT' | 'ERROR'>;
   /** State of the sheet with information about the SMS, before the SMS is sent. */
   simInfoModalState: Extract<UiState, 'HIDDEN' | 'CONTENT'>;

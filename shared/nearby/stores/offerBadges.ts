@@ -4,7 +4,10 @@ interface OfferBadges {
   showExclusive: boolean;
   exclusiveLogo?: string;
   showGiftCard: boolean;
-  /** Logo URLs of the store's first two static offers. Undefined for an offer without a logo. */
+  /**
+   * Logo URLs of the store's first two static offers, which every customer gets automatically. Undefined for an offer
+   * without a logo.
+   */
   staticLogos: (string | undefined)[];
   /** Number of further static offers, which have no badge. */
   extraStatic: number;

@@ -48,8 +48,8 @@ interface Spending {
 
 export type Spent =
   /**
-   * `amount` is the paid amount in rupees. If an earlier press has already started a payment, this is the amount of
-   * that payment.
+   * `amount` is the paid amount in rupees. If the customer pressed the button again during the payment, both calls
+   * return the amount of the first press.
    */
   | { is: 'spent'; amount: number }
   | { is: 'refused'; error: unknown }

@@ -67,7 +67,7 @@ export const useAuthHook = createSessionStore<AuthState & AuthActions>((set, get
         selectedAuthMethod: hasBiometrics ? 'FINGERPRINT' : 'PIN',
       });
     } catch {
-      // If the login methods can't be read, `selectedAuthMethod` stays null. The caller of `initLogin` then closes the
+      // `selectedAuthMethod` stays null if the login methods can't be loaded. The caller of `initLogin` then closes the
       // approval sheet.
     }
   },
