@@ -11,8 +11,8 @@ export interface DynamicLinkParams {
 }
 
 /**
- * Links of the app's own link host. Most of these links contain the URL of the page to open in their query. Short links
- * contain the page's name.
+ * Handles links whose host belongs to this app. Most of these links contain the URL of the page to open in their query.
+ * Short links contain the page's name.
  */
 interface DynamicLinks {
   /**

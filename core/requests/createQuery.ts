@@ -162,8 +162,8 @@ export function createQuery<Data>({ request, onData }: Options<Data>) {
     hasFailed: (): boolean => getState().hasFailed,
 
     /**
-     * Updates the cached data without a request, for example after a change whose result the app already knows. A
-     * running request is repeated.
+     * Updates the cached data without a request, for example after a change whose result the app already knows. If a
+     * request is running, it is sent again, because its response could be older than the change.
      */
     updateData(update: (data: Data) => Data): void {
       const { data: known } = getState();

@@ -14,7 +14,7 @@ export function BillPage({ children, footer, ...page }: BillPageProps) {
   const navigation = useNavigation();
   const { bottom } = useInsets();
   return (
-    // `hasSafeArea` is false so that the white bar reaches the bottom edge of the screen.
+    // `hasSafeArea` is false, because the white bar with the BBPS logo must reach the bottom edge of the screen.
     <ScreenWithHeader {...page} navigation={navigation} footer={footer} hasSafeArea={false}>
       <View style={styles.content}>{children}</View>
       {footer === undefined && (

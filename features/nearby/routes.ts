@@ -9,7 +9,10 @@ declare module '../../core/navigation/Routes' {
     NewAroundYou: undefined;
     /** `isAboveList` is true if the list has opened the map. The button "List" then returns to the list. */
     MapviewStore: { isAboveList?: boolean } | undefined;
-    /** The list passes `shop`. The map passes `storeUuid`, and `storeUuids` with the ids of all stores of the brand. */
+    /**
+     * Page with the offers of a store. The list of brands passes `shop`. The map passes `storeUuid`, and `storeUuids`
+     * with the ids of all stores of the brand.
+     */
     AroundYouOfferDetails: { shop?: Shop; storeUuid?: string; storeUuids?: readonly string[] } | undefined;
     /** `isNew` is true if the customer has just activated the offer on the previous page. */
     OfferTimer: { isNew?: boolean } | undefined;

@@ -41,7 +41,8 @@ function logEvent({ type, detail }: NotificationEvent, ground: Ground, canNaviga
 async function refreshUpiRequests(detail: NotificationEvent['detail']): Promise<void> {
   const { type, value } = namedTarget(detail);
   if (type !== 'UPI' || !authSession.sessionId) return;
-  // Only the home page listens for these events. If the home page isn't open, it loads the requests when it opens.
+  // These events only refresh a home page that is already open. Otherwise, the home page loads the requests when it
+  // opens.
   if (value === 'COLLECT_TRANSACTION') RupayActivation.eventSubscriber.emitEvent('COLLECT_REQUEST');
   if (value === 'COLLECT_MANDATE') RupayActivation.eventSubscriber.emitEvent('COLLECT_MANDATE');
 }

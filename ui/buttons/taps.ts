@@ -7,7 +7,7 @@ import { touchProps } from '../../platform/touches';
 //
 // Quick taps at the same place are called a run. All times are in milliseconds.
 
-/** Maximum distance between two taps of a run, in points. */
+/** Maximum distance between two taps of a run, in points. A run is a series of quick taps at the same place. */
 const RUN_DISTANCE = 64;
 /** Minimum distance between two taps that are meant for two controls beside each other, in points. */
 const NEIGHBOUR_DISTANCE = 24;

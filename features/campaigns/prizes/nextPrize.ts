@@ -29,8 +29,8 @@ export function nextChest(won: CampaignWinnings, game: Game, points: number | nu
 }
 
 /**
- * Returns the spin to use next. Spins that cost points are used first. If the customer can't buy a spin, a free spin is
- * used.
+ * Returns the next spin of the slot machine: a new spin for points if the customer can buy one, otherwise a spin that
+ * the customer already has.
  */
 export function nextSpin(won: CampaignWinnings, game: Game, points: number | null): Next {
   const bought = game.isPointBased ? buy(won, game, points) : 'none';

@@ -116,7 +116,7 @@ export const useInternationalDeclined = createSessionStore<Data & Actions>((set,
       try {
         const notice = readNotice(transaction);
         set({ notice });
-        // This cast is safe, because `getDomain` throws if the decline reason is unknown.
+        // This cast is safe, because `readNotice` throws if the decline reason is unknown.
         const remedy = screenTypes[notice.declineReason as keyof typeof screenTypes];
         await (remedy === 'LIMITS' ? get().getLimits() : getControls());
       } catch (error) {

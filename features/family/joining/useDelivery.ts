@@ -9,7 +9,7 @@ import { saveFamilyAddress } from './familyAddresses';
 interface Options {
   /** Text of the toast if the card can't be delivered to the address's pin code. */
   refusal?: string;
-  /** True if a response without information about the pin code means that the card can be delivered there. */
+  /** True to accept the address if the backend doesn't say whether the card can be delivered there. */
   acceptsSilence?: boolean;
   onFailure?: (error: unknown) => void;
 }

@@ -45,8 +45,8 @@ async function openOffer(navigation: AppNavigation): Promise<void> {
 }
 
 /**
- * Called from the page `RevisedOffer`. The router's `navigation` no longer works at that time, so this function creates
- * its own.
+ * Opens the bank's offer after the page `RevisedOffer`. Creates its own `navigation`, because the navigation object of
+ * `StatusScreen` no longer works at that time.
  */
 async function goToOfferScreen(): Promise<void> {
   const navigation = new NavigationService();

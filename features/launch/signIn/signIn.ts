@@ -26,8 +26,8 @@ type SignInOutcome =
   | { open: 'StatusScreen' | 'OpenDashboard' | 'AppPinExpired' | 'MobileNumber' }
   | { failure: SignInFailure }
   /**
-   * No page must be opened, because a payment link has already opened a payment or the customer has left the login
-   * page.
+   * The caller must not open a page, because a payment link has already opened a payment or the customer has left the
+   * login page.
    */
   | 'elsewhere';
 

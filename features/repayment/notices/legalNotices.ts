@@ -24,7 +24,7 @@ export interface Notice {
 export interface NoticeGroup {
   type: string;
   notices: Notice[];
-  /** True for the most important type. Its first notice is highlighted as new. */
+  /** True for the most important type of notices. The first notice of this type is highlighted as new. */
   isFirst: boolean;
 }
 

@@ -57,8 +57,8 @@ export function HomeServicePlans({ title, item, askAgain, goBack }: ProductPageP
   const check = usePinCode({
     onServiceable: pay,
     onFailure(error) {
-      // Closes the pin code sheet only if the session has expired. Otherwise the customer can try again with the typed
-      // pin code.
+      // Keeps the sheet with the typed postal code open, so that the customer can try again. Closes the sheet only if
+      // the session has expired.
       if (isSessionExpired(error)) check.close();
       showErrorToast(error, {}, FAILED, 'long');
     },

@@ -11,7 +11,10 @@ export interface NpsSurvey {
   steps: readonly { kind: 'score' | 'comment' | 'closing'; question: SurveyQuestion }[];
 }
 
-/** Steps in the order in which the backend returns their questions, each with its minimum number of options. */
+/**
+ * Kinds of questions, in the order of the backend's response, each with the minimum number of options that the question
+ * must have.
+ */
 const kinds = [
   ['score', 10],
   ['comment', 1],

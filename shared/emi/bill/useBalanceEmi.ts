@@ -48,7 +48,7 @@ export const useBalanceEmi = createSessionStore<BalanceEmi>((set, get) => ({
       // Does nothing if the customer has left the page while the request was pending.
       if (!navigation.isFocused()) return;
       if (!intent) {
-        // The bill can't be converted any more, so the bill on the page is outdated.
+        // The backend doesn't allow the conversion to EMIs any more, so the bill that the page shows is outdated.
         if (!eligible) return refetchBill();
         // The amount field initially contains the maximum amount.
         set({ showBalanceEmiDrawer: true, balanceEmiAmountEntered: getMoney(maxEligibleAmt, true) });

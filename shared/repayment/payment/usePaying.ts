@@ -11,7 +11,8 @@ const SDK_START_DELAY_MS = 600;
 
 /**
  * Prepares a page for payments: starts the payment SDK and returns the function `pay`. `stage` is null unless a payment
- * is running. Pass `question` to a `PayAgainDialog`.
+ * is running. Also render a `PayAgainDialog` with the returned `question`, because `pay` may ask the customer to
+ * confirm a second payment.
  */
 export function usePaying({ isFocused }: Pick<ScreenNavigation, 'isFocused'>) {
   const stage = usePaymentSdk((state) => state.stage);

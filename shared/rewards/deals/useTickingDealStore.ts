@@ -82,7 +82,8 @@ export const useTickingDealStore = createSessionStore<TickingDeals>((set, get) =
     } catch (error) {
       sendErrorToFirebase(catchAndThrowTickingDeals(error, 'checkTickingDealStatus'));
     }
-    // Keeps a newer request in the store, because polling may have started for another deal meanwhile.
+    // `retryReq` may already contain a newer request, which polls the status of another deal. Only removes this
+    // request.
     if (get().retryReq === retryReq) set({ retryReq: null });
   },
 

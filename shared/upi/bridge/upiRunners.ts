@@ -112,8 +112,8 @@ export const setUPIPin = (body: PinSetBody) =>
     markPinSet(body.accountReferenceId);
   });
 
-// Collect request or mandate that waits for the customer's approval. `getPendingTransactions` and `getPendingMandates`
-// reject if the list is empty.
+// Collect requests and mandates that wait for the customer's approval. `getPendingTransactions` and
+// `getPendingMandates` reject if there are none.
 
 export type PendingRequest = Record<string, unknown>;
 

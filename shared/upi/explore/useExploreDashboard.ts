@@ -8,7 +8,7 @@ interface ExploreDashboard {
   /** True if the backend's buttons couldn't be loaded. */
   hasFailed: boolean;
   getDashboardButtons(): Promise<void>;
-  /** Adds the UPI tile of this phone if the list has no UPI tile. */
+  /** Adds a UPI tile to `dashboardButtons`, unless the backend's buttons already contain one. */
   putInDashboardExplore(): Promise<void>;
   resetState(): void;
 }

@@ -168,8 +168,8 @@ async function switchOn(
 }
 
 /**
- * Part of the approval sheet's store that finds the controls and limits which block a purchase. The customer can change
- * them before the swipe.
+ * Part of the approval sheet's store. Finds the controls and limits that block a purchase, so that the customer can
+ * change them before approving the purchase.
  */
 export const controlSlice = (
   store: Store,
