@@ -17,8 +17,8 @@ const firstTabOf = ([name, entry]: readonly [string, RouteEntry]) => {
 };
 
 /**
- * Returns listeners for the main tabs. When the customer opens a main tab, all other main tabs return to the first of
- * their top tabs.
+ * Returns event listeners for the main tabs. Some main tabs have a second tab bar at the top. When the customer opens
+ * another main tab, these main tabs return to their first top tab.
  */
 export function returnToFirstTab(mainTabs: readonly (readonly [string, RouteEntry])[]) {
   const firstTabs = new Map(mainTabs.flatMap(firstTabOf));

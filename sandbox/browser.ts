@@ -92,8 +92,8 @@ const makeSandbox = (routes: RouteTable) => ({
   },
 
   /**
-   * Simulates that a month passes for a customer, and returns the new bill. If this is the customer's phone, it
-   * receives a push notification about the bill.
+   * Simulates that a month passes for a customer, and returns the new bill. If the simulated phone belongs to this
+   * customer, the phone receives a push notification about the bill.
    */
   async closeMonth(person: string): Promise<Bill> {
     const { bill, customerNo, message, starts } = await ask<ReturnType<typeof passMonth>>(

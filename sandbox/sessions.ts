@@ -143,7 +143,6 @@ export function personOfSession(session: string | null | undefined): Person | un
   return name ? personNamed(name) : undefined;
 }
 
-/** Ends one session. Ends all sessions if `session` is undefined. */
 export function endSessions(session?: string): void {
   if (session === undefined) sessions.clear();
   else sessions.delete(session);

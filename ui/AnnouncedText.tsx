@@ -23,8 +23,8 @@ export function useAnnouncement(text: string | false | undefined): void {
   const layerName = use(LayerName);
   const said = useRef('');
   useEffect(() => {
-    // Texts that sound the same aren't announced again, for example if only the capital letters differ. A single space
-    // counts as no text, because it only keeps the height of an empty line.
+    // Doesn't announce a text again if it sounds the same, for example if only the capital letters differ. A single
+    // space counts as no text, because callers use it to keep the height of an empty line.
     const sound = (text || '').trim().toLowerCase();
     if (!isSeen || sound === said.current) return;
     return speak(() => {

@@ -52,7 +52,8 @@ export function TextInput({
     const before = rest.value ?? '';
     const hasCommaPoint = before.includes('.') && digitsAndPoint(before) === commaAmount.current;
     const point = before.indexOf('.');
-    // If the customer types fast, the next digit can arrive before the field has replaced the comma with a point.
+    // If the customer types fast, `typed` can still contain the comma that `onChangeText` has already replaced with a
+    // decimal point.
     const isBehind = hasCommaPoint && typed[point] === ',';
     const shown = isBehind ? `${typed.slice(0, point)}.${typed.slice(point + 1)}` : typed;
     const text = typedFigures(shown, before, rest.keyboardType);

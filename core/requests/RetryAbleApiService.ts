@@ -3,7 +3,10 @@ import { dropAfterSignOut } from '../session/dropAfterSignOut';
 import { APIService, type CustomHeaders, type RequestOptions } from './APIService';
 import { type QueryParams, UrlHelper } from './UrlHelper';
 
-/** Returns true to send the request again. Can change the next request with `requestMiddleWare`. */
+/**
+ * Decides after each response whether the request is sent again: returns true to retry. The function can change the
+ * next request with `requestMiddleWare`.
+ */
 type CheckCanRetry<Valid, Result> = (
   data: Valid,
   response: Response,

@@ -361,7 +361,8 @@ export function createStatusPoller<Item extends Pending, State>({
         if (!payAgain) return false;
         // The customer answers only once for all successful payments, and once for all pending payments.
         for (const each of all) if (each.isMade === isMade) agreedIds.set(each.item.id, isMade);
-        // A pending payment may have succeeded while the question was open. The customer is asked again then.
+        // A pending payment may have succeeded while the customer was deciding. In this case, the loop continues and
+        // asks the customer about the successful payment.
         all = await findEarlier(isSame, false);
       }
       return false;

@@ -20,7 +20,7 @@ export const SecuredStore = {
   /** Returns true if the new storage has a value. Values in the old storage don't count until `get` has moved them. */
   exists: (key: string): Promise<boolean> => secureStore.exists(key),
 
-  // Deletes the value from both storages, because `get` would otherwise return the old copy.
+  // Deletes the value from both storages, because `get` also reads the old storage.
   async remove(key: string): Promise<void> {
     await Promise.all([secureStore.remove(key), olderSecureStore.remove(key)]);
   },

@@ -151,7 +151,7 @@ export function settleOrder(orderNo: string, way: OrderWay, paidFrom: 'card' | '
   const { person, order } = findOrder(orderNo) ?? {};
   if (!person || !order) return;
   const before = wayOf(order);
-  // If the customer pays for a closed order with a UPI app, the bank account gets a refund.
+  // If the customer pays with a UPI app after the order has failed, the bank account gets a refund.
   if (before === 'failed' && paidFrom === 'bank') order.way = 'returned';
   if (before !== 'open' && before !== 'waiting') return;
   const isPaid = way === 'paid' || way === 'refunded';

@@ -70,7 +70,7 @@ type Values<Found> = { [Name in keyof Found]: Found[Name] | undefined };
 /** Returns all values, or throws an error with the names of the undefined ones. */
 function complete<Found extends object>(values: Values<Found>, complaint: string): Found {
   const missing = Object.entries(values).flatMap(([name, value]) => (value === undefined ? [name] : []));
-  if (missing.length === 0) return values as Found; // This cast is safe, because no value is undefined.
+  if (missing.length === 0) return values as Found; // This cast is safe, because `missing` is empty.
   const message = `${missing.join(', ')} ${complaint}`;
   throw createQuorvelError(message, services.CardDetails, errorNames.ValidatorFailed);
 }

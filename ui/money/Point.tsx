@@ -112,7 +112,6 @@ export class Point {
     this.state = state;
   }
 
-  /** Stores 0 if the value isn't a number above 0. */
   set points(points: unknown) {
     this.#points = typeof points === 'number' && points > 0 ? points : 0;
   }

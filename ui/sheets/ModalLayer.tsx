@@ -16,9 +16,7 @@ export interface ModalLayerProps {
    * `onClose`.
    */
   isVisible: boolean;
-  /**
-   * Pages on which the layer is visible. By default, the layer is hidden when another page opens above its own page.
-   */
+  /** Pages on which the layer is visible. By default, the layer is only visible on the page that renders it. */
   covers?: Reach;
   /**
    * Called when the customer taps beside the layer, presses the back key or swipes the layer away. Without this

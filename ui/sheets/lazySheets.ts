@@ -1,9 +1,9 @@
 import { createSessionStore } from '../../core/stores/createSessionStore';
 
 /**
- * Names of the sheets whose code is only loaded when they open. The file that opens a sheet adds the sheet's name:
- * `declare module './lazySheets' { interface LazySheetNames { … } }`. `app/LazySheets.tsx` loads the code of each
- * sheet.
+ * Names of the sheets whose code is only loaded when they open. To add a sheet, declare its name in the file that opens
+ * the sheet: `declare module './lazySheets' { interface LazySheetNames { … } }`. Then add the sheet's code to
+ * `app/LazySheets.tsx`.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the files that open sheets fill it
 export interface LazySheetNames {}

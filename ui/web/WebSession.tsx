@@ -14,7 +14,7 @@ import { WebPageHeader } from './WebPageHeader';
 type FirstPage =
   | { url: string; method?: 'GET' | 'POST' }
   /**
-   * HTML that the app has created. Set `isSeen` if the HTML is a page for the customer. Leave `isSeen` out if the HTML
+   * HTML to load instead of a URL. `isSeen` is true if the customer sees this HTML as a page, and undefined if the HTML
    * only redirects to another page.
    */
   | { html: string; isSeen?: boolean };

@@ -83,8 +83,8 @@ interface FloatingOptionListProps {
 }
 
 /**
- * Shows the options below the field. The list takes up space in the layout, because Android sends no touches to a list
- * outside its parent.
+ * Shows the options of a form field in a list below the field. The list takes up space in the layout, because Android
+ * sends no touches to a list outside its parent.
  */
 function FloatingOptionList({ isOpen, options, onChoose }: FloatingOptionListProps) {
   const opening = useRef(new Animated.Value(0)).current;

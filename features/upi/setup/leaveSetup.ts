@@ -21,7 +21,7 @@ export function leaveSetup(navigation: Pick<AppNavigation, 'navigate'>): void {
   leaving = setTimeout(resetSetup, 500);
 }
 
-/** Resets the setup except for `returnScreen`, so that nothing remains of an earlier setup. */
+/** Resets the data of an earlier UPI setup, but keeps `returnScreen`. */
 export function enterSetup(): void {
   const { returnScreen, changeState } = useQuorvelUpi.getState();
   resetSetup();

@@ -20,7 +20,7 @@ const face = (isBold: boolean, isMedium: boolean): FontStyle => {
   return isMedium ? 'medium' : 'normal';
 };
 
-/** Shows one row of a calculation. */
+/** Shows one row of a cost calculation: a sign such as "+", a description and an amount. */
 export const InstalmentAmountDetailsSingleItem = ({
   amountValue,
   amountDescription,

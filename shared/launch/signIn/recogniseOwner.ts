@@ -4,9 +4,8 @@ import { ownerSeal } from '../../../platform/ownerSeal';
 import { toast } from '../../../platform/toast';
 
 /**
- * Storage key for the state of the seal: a key that can only be opened with the fingerprints and faces that existed
- * when the app created it. The app uses the seal to detect new fingerprints and faces. "made": the phone has a seal.
- * "impossible": the phone can't create a seal.
+ * Storage key for the state of the seal (`ownerSeal`), which detects fingerprints and faces that were added to the
+ * phone later. "made": the phone has a seal. "impossible": the phone can't create a seal.
  */
 const SEAL_STATE_KEY = 'ownerSeal';
 

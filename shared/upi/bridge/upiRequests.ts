@@ -114,7 +114,7 @@ export const getTransactionListPayload = post(
   withNumericPage,
 );
 
-// Requests for pending collect requests and mandates
+// Requests that list, approve or decline collect requests and mandates
 export const getPendingTransactionsPayload = get(
   'getPendingTransactionsPayload',
   API_URLS.upiPendingTransactions,

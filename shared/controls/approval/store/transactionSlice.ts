@@ -39,8 +39,8 @@ type Ending = TransactionState | 'STILL_WAITS' | 'GONE' | 'EXPIRED';
 const settled: readonly Ending[] = ['APPROVED', 'CANCELLED', 'GONE'];
 
 /**
- * Time in milliseconds after which the decision counts as lost if the backend still hasn't received it. The customer
- * can then decide again. The time is short, because stores don't wait long for a payment.
+ * Time that the app waits until the backend has received the customer's decision, in milliseconds. Afterwards, the
+ * customer can decide again. The time is short, because stores don't wait long for a payment.
  */
 const DELIVERY_TIMEOUT_MS = 5000;
 
