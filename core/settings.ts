@@ -38,7 +38,8 @@ function readBaseUrl(): string {
   if (!isSandbox) return required('EXPO_PUBLIC_BASE_URL', address, ORIGIN);
   // A sandbox build simulates the phone and the backend, so it must never have a real backend URL.
   if (address) faults.push('The setting EXPO_PUBLIC_SANDBOX must not be 1 beside EXPO_PUBLIC_BASE_URL');
-  // Loads this module only in the sandbox, because the build also reads this file and can't load native modules.
+  // Uses `require` instead of an import, because only the sandbox needs this module. The build also reads this file,
+  // and can't load native modules.
   const { bundleOrigin }: typeof import('../platform/bundleOrigin') = require('../platform/bundleOrigin');
   return bundleOrigin() ?? 'http://localhost:8081';
 }

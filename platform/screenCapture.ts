@@ -39,7 +39,7 @@ export const screenCapture: ScreenCapture = {
   async forbid() {
     const found = optionalNativeModule<ScreenCapture>(MODULE);
     if (found) return found.forbid();
-    // Uses the library on an iPhone, because the library ignores repeated calls. A second call of the native module
+    // On iOS, calls the library's own function, which ignores repeated calls. A second direct call of the native module
     // would turn the screen black.
     if (Platform.OS !== 'android') return (await load()).preventScreenCaptureAsync();
     // Calls the native module directly, because Android may have created a new window since the last call and the

@@ -196,8 +196,8 @@ export function createStatusPoller<Item extends Pending, State>({
   }
 
   /**
-   * Polls a payment, beginning with the short delays. If the payment is already being polled, the new polling replaces
-   * the old one and takes over its waiting pages.
+   * Polls the status of a payment, every two seconds at first and then less often. If the payment is already being
+   * polled, this restarts the polling, and pages that wait for the result continue to wait.
    */
   function startPolling(id: string, page?: WaitingPage<State>): void {
     const pages = waitingPages.get(id)?.splice(0) ?? [];

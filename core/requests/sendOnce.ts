@@ -67,8 +67,8 @@ export type Sent<Made> =
  */
 const RECORDED_WITHIN_MS = 60_000;
 /**
- * Like `RECORDED_WITHIN_MS`, if the response had status 500. This time is shorter, because the backend has already
- * finished the request.
+ * Like `RECORDED_WITHIN_MS`, for responses with status 500. This time is shorter, because the backend has already
+ * finished the request when it responds.
  */
 const RECORDED_AFTER_FAILURE_MS = 10_000;
 /**

@@ -114,8 +114,8 @@ export const ConfigManager = {
   },
 
   /**
-   * Loads the card product and the features if they are missing. Call this function before `RupayActivation` returns
-   * the state of UPI or of the RuPay card.
+   * Loads the card product and the customer's features if they are missing. Call this function first if you need the
+   * state of UPI or of the RuPay card from `RupayActivation`.
    */
   async prepareUpiState(): Promise<void> {
     if (GLOBAL_DATA.product === null) await ConfigManager.getProductDetails();

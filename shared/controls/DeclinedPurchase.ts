@@ -72,7 +72,10 @@ export const DeclinedPurchase = {
     held = null;
   },
 
-  /** Opens the page of the stored purchase. The purchase is removed, so that its page opens only once. */
+  /**
+   * Opens the page of the declined purchase that `storeNotificationData` has stored. Removes the purchase, so that its
+   * page opens only once.
+   */
   handleNotification(navigation: Pick<AppNavigation, 'navigate'> | null = GLOBAL_DATA.navigation): void {
     if (!held || !navigation) return;
     const transaction = held;

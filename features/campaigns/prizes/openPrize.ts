@@ -23,7 +23,7 @@ import { invalidateHistory } from './stampHistory';
  * prize for this number of points.
  */
 export type Attempt =
-  /** `tokenId` is the prize's id for analytics. Undefined if analytics use the id in `win`. */
+  /** `tokenId` is the id of the prize in analytics events. If it is undefined, the events contain the id from `win`. */
   { win: StampWin; tokenId?: string } | { win?: undefined; cost: number };
 
 /** Result of an attempt to open a prize. "unopened" means that no prize was opened and no points were spent. */

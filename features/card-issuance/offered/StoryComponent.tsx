@@ -11,8 +11,8 @@ import { KitIllustration, ScanIllustration } from '../plastic/pictures';
 
 interface StoryComponentProps {
   /**
-   * Only the length of this array is used: the guide has one page for each entry, and a closing page that repeats the
-   * last picture.
+   * Array whose length sets the number of pages: one page for each entry, and a closing page that repeats the last
+   * picture. The entries themselves aren't used.
    */
   storyImageData: readonly unknown[];
   /** Text of each page. If there are more pages than texts, the remaining pages show the last text. */

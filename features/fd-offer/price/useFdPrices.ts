@@ -53,7 +53,7 @@ export function useFdPrices({
       setPrices((others) => ({ ...others, [amount]: price }));
       return price;
     } catch (error) {
-      // Removes the failed request, so that the next call sends a new one.
+      // Removes the failed request from `asked`, so that the next call of `priceOf` sends a new request.
       if (asked.current.delete(amount)) showError(error);
       return undefined;
     }

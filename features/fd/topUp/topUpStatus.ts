@@ -80,8 +80,8 @@ export function wayOnFrom(page: keyof typeof ways, { status }: TopUpStatus): Lea
 const isPaid = ['PAYMENT_RECEIVED', 'FD_PENDING', 'FD_CREATED'];
 
 /**
- * Finds a payment for an FD top-up that was made on another phone. A pending payment counts with any amount, a
- * successful payment only if it has the amount `amount`.
+ * Finds an FD top-up that the customer has paid on another phone. A successful payment must have the amount `amount`. A
+ * pending payment can have any amount.
  */
 export async function findTopUp(amount: number | null): Promise<PaidElsewhere | undefined> {
   const { status, newFDAmount = amount } = await readTopUpStatus();

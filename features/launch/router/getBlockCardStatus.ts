@@ -9,8 +9,8 @@ import { reportSideLoad } from '../../../shared/launch/router/reportSideLoad';
 import { useRouterState } from '../../../shared/launch/router/useRouterState';
 
 /**
- * Reason for a restricted account, with the texts to show. "KYD" reasons have no texts: the customer can remove this
- * restriction, and its texts come from another request.
+ * Reason why an account is restricted, with the texts that explain the reason. Reasons of the type "KYD" have no texts
+ * here, because another request returns them. The customer can remove a "KYD" restriction.
  */
 type BlockCode = Record<string, unknown>;
 

@@ -41,8 +41,8 @@ export default function AutoPayDetails() {
   const entry = entries?.[0];
   const mandate = entry?.cardholderRepaymentMandate;
   if (mandate) return <MandatePage entry={entry} mandate={mandate} task={task} />;
-  // Opens the setup page if there is no mandate, for example after a deep link. While `task` is busy, the customer may
-  // have just deactivated AutoPay, and `task` then opens the next page itself.
+  // Opens the setup page if there is no mandate, for example after a deep link. Doesn't do this while `task` is busy:
+  // if the customer has just deactivated AutoPay, `task` opens the next page.
   if (entries && !isLoading && !hasFailed && !task.isBusy) return <Redirect to="AutoPay" />;
   return (
     <RepaymentPage

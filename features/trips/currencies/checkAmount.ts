@@ -11,7 +11,7 @@ interface Checked {
 export function checkAmount(typed: string): Checked {
   if (typed === '') return {};
   if (typed === '0') return { error: INVALID_AMOUNT };
-  // If the amount is too long, the error is shown, but the amount is still converted.
+  // An amount that is too long causes an error message, but is still converted to the other currency.
   const error = typed.length > 10 ? 'Please enter an amount between 1 and 999999999' : undefined;
   const amount = typed.replaceAll(',', '');
   return /^\d+(\.\d{1,10})?$/.test(amount) ? { amount, error } : { error, isNoAmount: true };

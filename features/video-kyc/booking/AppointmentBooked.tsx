@@ -70,7 +70,7 @@ export default function AppointmentBooked() {
           text="Try again"
           type={VynButtonTypes.ACTIVE}
           width={VynButtonWidthSize.LARGE}
-          // `StartVideoKyc` checks whether the video call is still booked.
+          // Opens the start page of the video call, which checks whether the call is still booked.
           onPress={() => navigation.navigate('StartVideoKyc')}
         />
       </ApplicationStoppedPage>

@@ -12,7 +12,7 @@ interface LowAddressScoreModalProps {
   /** Called when the applicant doesn't want to improve the address. The callback has to close the bottom sheet. */
   onPressHandler: () => void;
   isSwipeable?: boolean;
-  /** Number of low scores on this page, including the current one. */
+  /** Number of times that the applicant has submitted an address with a low score on this page, including this time. */
   lowScoreCount: number;
 }
 

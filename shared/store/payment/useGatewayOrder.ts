@@ -13,8 +13,8 @@ interface Options<Item extends Pending, State> {
   /** Status poller for payments of this kind whose result isn't known yet. */
   pending: ReturnType<typeof createStatusPoller<Item, State>>;
   /**
-   * Returns true if the customer has started another payment meanwhile, so that the result of `item` must not open a
-   * page.
+   * Returns true if the customer has started another payment since the payment of `item`. The result of `item` then
+   * opens no page.
    */
   isInTheWay: (item: Item) => boolean;
   /**

@@ -276,8 +276,8 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
  */
 const openMoves = createStatusPoller<OpenMove, Wallet>({
   async fetchStatus({ paidAgain }) {
-    // After a second transfer, doesn't fetch the balance, because the balance doesn't show which of the two transfers
-    // succeeded.
+    // If the customer has started a second transfer, the balance doesn't show which of the two transfers succeeded. The
+    // app then doesn't fetch the balance.
     if (!paidAgain) {
       upiSession.invalidate();
       await useUpiLite.getState().getUpiLiteState({ refresh: true });

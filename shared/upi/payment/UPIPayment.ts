@@ -157,7 +157,10 @@ export class UPIPayment {
     };
   }
 
-  /** Returns a fixed amount, or an editable amount with the payee's minimum and maximum. */
+  /**
+   * Returns the amount that the payee requests. The customer can change the amount if the payee has sent a minimum, or
+   * no amount at all.
+   */
   getAmount(
     amountKey: string,
     minimumKey = '',

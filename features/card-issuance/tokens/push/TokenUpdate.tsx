@@ -22,8 +22,8 @@ import { tokenList } from '../tokenList';
 const pageName = 'PageTokenUpdate';
 
 /**
- * Saves the card at the merchants and returns the results. The array is empty if the response was lost. Returns null if
- * the backend refused the request.
+ * Saves the card at the merchants and returns the results. Returns [] if the results are unknown, because the response
+ * was lost. Returns null if the backend refused the request.
  */
 async function send(push: NonNullable<Routes['tokenUpdate']>): Promise<TokenPushGroup[] | null> {
   const sent = await sendOnce({

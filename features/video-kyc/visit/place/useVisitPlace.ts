@@ -44,7 +44,8 @@ export function useVisitPlace(
           sendErrorToFirebase(`Response ${status} in getAddresses in PkycConfirmLocation`);
           navigation.navigate('ErrorScreen', { errorCode: stringAt('message', data) });
         }
-        // Replaces this page, because it would open `PkycAddLocation` again when the applicant goes back.
+        // Replaces this page. Otherwise, the back button of `PkycAddLocation` would return to this page, which would
+        // open `PkycAddLocation` again.
         else if (!found?.length) return navigation.replace('PkycAddLocation');
         else setAddresses(found);
       } catch (error) {

@@ -41,8 +41,8 @@ approvalChannel.addListener('postClose', () => {
 const isInTime = (request?: ApprovalRequest) => request !== undefined && Date.now() < request.until;
 
 /**
- * Returns the newest purchase to approve and removes it from the queue. Returns undefined if the time to approve it is
- * over.
+ * Returns the newest purchase that waits for the customer's approval. Each purchase is returned only once. Returns
+ * undefined if the time to approve the purchase is over.
  */
 export function takeApprovalRequest(): ApprovalRequest | undefined {
   handedOut = newest;

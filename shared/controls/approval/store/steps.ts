@@ -58,7 +58,7 @@ export const reportFailure = (funcName: string, error: unknown): void =>
 
 /**
  * Throws an error with the name `SessionExpired` if the response has status 401. The approval sheet then asks for the
- * PIN, and the change doesn't count as refused by the backend.
+ * PIN instead of saying that the backend has refused the change.
  */
 export async function withOwnExpiry<Answer>(answer: Promise<Answer>): Promise<Answer> {
   try {
