@@ -18,7 +18,7 @@ export interface ContactPicker {
 const nameOf = ({ name, firstName, middleName, lastName, company = '' }: Contact): string =>
   name || [firstName, middleName, lastName].filter(Boolean).join(' ') || company;
 
-/** Prefers a mobile number, because invitations and payments need one. */
+/** Returns the contact's phone number. Prefers a mobile number, because invitations and payments need one. */
 function numberOf({ phoneNumbers = [] }: Contact): string | undefined {
   const numbers = phoneNumbers.filter(({ number }) => number);
   return (numbers.find(({ label }) => /^(mobile|iphone)$/i.test(label)) ?? numbers[0])?.number;

@@ -4,8 +4,8 @@ const REMEMBERED = 50;
 
 /**
  * Passes each event, such as a push message, to one handler exactly once, even if the system reports the event several
- * times. Every call of `deliver` for the event returns the handler's promise, because the system keeps a background
- * process awake until that promise settles.
+ * times. `deliver` always returns the handler's promise, because the system can suspend a background process as soon as
+ * this promise settles.
  */
 export function createDelivery<Event>(isInFront: () => boolean) {
   const handled = new Map<string, Promise<void>>();

@@ -50,7 +50,8 @@ export const screenCapture: ScreenCapture = {
     const found = optionalNativeModule<ScreenCapture>(MODULE);
     await (found ? found.allow() : (await load()).allowScreenCaptureAsync());
   },
-  // Uses the strongest blur, because large digits stay readable with a weaker one.
+  // Blurs the app's preview in the list of open apps. Uses the strongest blur, because large digits stay readable with
+  // a weaker one.
   hideAmongOpenApps: async () => (await load()).enableAppSwitcherProtectionAsync(1),
   areScreenMirroringAppsInstalled: async () =>
     optionalNativeModule<ScreenCapture>(MODULE)?.areScreenMirroringAppsInstalled() ?? findScreenSharingApps(),

@@ -12,7 +12,7 @@ export async function findScreenSharingApps(): Promise<MirroringApps> {
   );
   const installedApps = knownApps.flatMap((app, index) => {
     const icon = icons[index];
-    // Android rejects for an app that isn't installed.
+    // `getApplicationIconAsync` has rejected, because the app isn't installed.
     if (icon.status === 'rejected') return [];
     return [{ ...app, appIcon: icon.value.replace('data:image/png;base64,', '') }];
   });

@@ -5,7 +5,7 @@ export interface Picking {
   enums?: Readonly<Record<string, string>>;
   keys?: readonly string[];
   data?: unknown;
-  /** Formatters for the values, by old key. */
+  /** Functions that format the values, by the key in `data`. */
   // biome-ignore lint/suspicious/noExplicitAny: each formatter names the type of the value it is for
   formatters?: Readonly<Record<string, (value: any) => unknown>>;
 }

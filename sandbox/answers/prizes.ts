@@ -103,7 +103,10 @@ const listedWin = (win: Win, campaign: PrizeCampaign, host: string | null) => {
   return { ...common, rewards: prize.rewards, additionalData: contentOf(prize, campaign, host) };
 };
 
-/** Statuses of won prizes, by priority. A campaign has the first status in this list that one of its prizes has. */
+/**
+ * Statuses of won prizes, by priority. The status of a campaign is the first status in this list that at least one of
+ * its prizes has.
+ */
 const states = [
   'HIDDEN',
   'UNDECLARED',

@@ -1,8 +1,8 @@
 import { objectAt, stringAt } from '../../core/helpers/lookups';
 import { olderSecureStore } from '../../platform/secureStore';
 
-// Access token of the older UPI service, stored under "TOKEN_OBJECT". Earlier app versions may have stored other login
-// data under this key, which `readPspToken` ignores.
+// Access token of the older UPI service. Earlier app versions may have stored other login data under the same storage
+// key, "TOKEN_OBJECT". `readPspToken` ignores this data.
 
 export interface PspToken extends Record<string, unknown> {
   access_token: string;

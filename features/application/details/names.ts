@@ -29,8 +29,8 @@ export const getOnlyString = (text: string): string => text.replace(/\d/g, '');
 const joined = (first = '', last = '') => first + last;
 
 /**
- * Returns an error if a relative has the name of the applicant or of another relative. A name that the bank already has
- * replaces the typed name.
+ * Returns an error if a relative has the name of the applicant or of another relative. If the bank already has a
+ * relative's name, this name is compared instead of the typed name.
  */
 export function checkNameEqual(names: Names, whose: NamePattern): NameError | null {
   const full: Record<Relative, string> = {

@@ -11,7 +11,7 @@ export const boxWidth = (DIMENSIONS.CONTAINER_WIDTH - 2 * DIMENSIONS.SPACING.sm)
 interface ControlBoxProps {
   channel: Channel;
   state: ControlState;
-  /** True if the customer has switched the channel on, even if something else blocks it. */
+  /** True if the customer has switched the payment channel on, even if the channel is blocked for another reason. */
   isAllowed: boolean;
   onPress: () => void;
 }

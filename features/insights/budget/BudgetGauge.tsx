@@ -6,8 +6,8 @@ import { palette } from '../../../ui/theme/palette';
 import { THEME } from '../../../ui/theme/THEME';
 
 /**
- * Height of the water in the gauge, in percent: `above80` if more than 80% of the budget is spent, `above100` if more
- * than 100% is spent. Both are below 100, so that the gauge never looks completely full.
+ * Water level in the gauge, in percent of its height: `above80` if more than 80% of the budget is spent, `above100` if
+ * more than 100% is spent. Both are below 100, so that the gauge never looks completely full.
  */
 interface GaugeSteps {
   above80: number;

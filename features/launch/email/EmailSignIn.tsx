@@ -53,8 +53,8 @@ export default function EmailSignIn() {
 
   const goBack = () => {
     if (state.showLoader) return true;
-    // Customers with `eligible` or `family` come from the page with the result of the SIM verification. That page would
-    // open this page again, so the back button skips it.
+    // For customers with `eligible` or `family`, the previous page shows the result of the SIM verification and would
+    // immediately open this page again. The back button skips that page.
     if (GLOBAL_DATA.eligible || GLOBAL_DATA.family) navigation.navigate('MobileNumber');
     else navigation.goBack();
     return true;

@@ -42,7 +42,7 @@ function LoanAccountCheck() {
 function RefundAccountCheck() {
   const navigation = useNavigation();
   const goBack = () => {
-    // Makes the transaction page open its list of bank accounts again.
+    // The transaction page opens its list of bank accounts again if this value is true.
     GLOBAL_DATA.openBankSelectModal = true;
     navigation.goBack();
   };

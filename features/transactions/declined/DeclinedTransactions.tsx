@@ -38,8 +38,8 @@ export default function DeclinedTransactions() {
       (error) => {
         if (!isOpen || isSessionExpired(error)) return;
         const hasAnswer = httpStatusOf(error) !== undefined;
-        // Shows the error message only if this page is visible. The page always closes, because without data it would
-        // show its loading state forever.
+        // Closes the page, because without data it would show its loading state forever. Only shows the error message
+        // if no other page is open above this page.
         if (navigation.isFocused())
           toast.show(hasAnswer ? 'Please try after sometime' : 'Error in service', 'long');
         navigation.leave();

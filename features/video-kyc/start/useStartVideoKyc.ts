@@ -145,7 +145,8 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
     },
     canRetry: retries < MAX_RETRIES,
     retryAfterDeviceError() {
-      // Ignores the response of a pending status request, because this response would show the error again.
+      // A status request may still be running. Ignores the response to this request, because the response would show
+      // the error again.
       visit.current++;
       setRetries(retries + 1);
       setView((now) => now && { ...now, hasDeviceError: false });

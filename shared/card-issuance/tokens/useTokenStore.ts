@@ -39,7 +39,8 @@ const unsaved = (merchants: readonly ListedMerchant[]) =>
 const noMerchants = { tokenMerchants: [], merchantIds: [], provisioningProvider: '' };
 
 /**
- * Number of the latest request. Responses of earlier requests are ignored, because they may belong to another network.
+ * Number of the latest request. Responses to earlier requests are ignored, because the customer may have selected
+ * another card network since.
  */
 let newest = 0;
 

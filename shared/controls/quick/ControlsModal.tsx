@@ -17,7 +17,7 @@ interface ControlsModalProps {
   /** Current value of the control. For a card lock, false means that the card is locked. */
   valueForControl: boolean;
   swipeToPayValue?: SwitchState | null;
-  /** 0 or undefined for domestic use, 1 for international use. */
+  /** Where the control applies: 0 or undefined for payments in India, 1 for payments abroad. */
   index?: number;
 }
 
