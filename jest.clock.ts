@@ -24,7 +24,8 @@ function watch(): void {
   let idleTurns = 0;
   const check = () => {
     idleTurns = immediates.size > 0 ? 0 : idleTurns + 1;
-    // Waits for a second idle turn, because a response that has just arrived may cause more work.
+    // Runs the next timer only after two idle turns of the event loop, because a response that has just arrived may
+    // cause more work.
     if (idleTurns < 2) return void setImmediate(check);
     isWatching = false;
     try {

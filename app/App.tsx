@@ -38,7 +38,10 @@ export function App() {
       {/* If a browser window is wider than a phone, the app is a centered column. */}
       <View {...heard} style={{ flex: 1, width: SCREEN_WIDTH }}>
         <AppContainer />
-        {/* This warning isn't part of the launch screen, because Android would close it when the next page opens. */}
+        {/*
+         * Warns about apps that can record the screen. The warning isn't part of the launch screen, because Android
+         * would close it when the next page opens.
+         */}
         <PreventionModel />
         <SwipeToPayHost />
         <LazySheets />

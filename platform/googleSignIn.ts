@@ -22,7 +22,8 @@ const kindOf = (error: unknown): GoogleSignInFailure =>
     : 'other';
 
 export const googleSignIn: GoogleSignIn = {
-  // Does nothing, because `signIn` reads the client ids from `thirdPartyConfig` and the app needs no offline access.
+  // `configure` does nothing, because `signIn` reads the client ids from `thirdPartyConfig` and the app needs no
+  // offline access.
   configure() {},
   async signIn() {
     const { googleIosClientId, googleAndroidClientId } = thirdPartyConfig;

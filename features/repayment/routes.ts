@@ -18,7 +18,7 @@ declare module '../../core/navigation/Routes' {
     RePaymentStatus: { element: Repayment } | undefined;
     OverdueConfirmAmount:
       | (ChosenPlan & {
-          /** Kind of the repayment offer that the customer pays for. */
+          /** Type of the repayment offer that the customer is paying for, such as "SETTLEMENT". */
           flowType?: string;
           amount?: number;
           /** Amount that the repayment plan requires now, and the total remaining amount. */

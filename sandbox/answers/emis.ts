@@ -43,7 +43,7 @@ const convertible = (person: Person) =>
       )
     : [];
 
-/** Value of `creditProductId` with which the app requests loans. For all other values, the response contains EMIs. */
+/** Value of `creditProductId` in requests for loans. For all other values, the response contains EMIs. */
 const LOANS = 5;
 on('getAllInstallemnts', 'GET', ({ person, query }) => {
   const asksForLoans = Number(query.get('creditProductId')) === LOANS;

@@ -34,8 +34,8 @@ export interface FiveX {
 export const FIVE_X = '5X Bonus';
 
 /**
- * Number of categories in which the customer must spend enough to get the 5X bonus. The two categories with the most
- * points then earn five times their points.
+ * Number of categories in which the customer must reach the minimum spending to get the 5X bonus. The two categories
+ * with the most points then earn five times their points.
  */
 const NEEDED_CATEGORIES = 3;
 /**

@@ -25,7 +25,7 @@ export interface Channel {
 
 export type ChannelId = 'Ecom' | 'POS' | 'Contactless' | 'ATM' | 'BharatQR';
 
-/** All channels, in display order. */
+/** All payment channels, in the order in which the app shows them. */
 export const channels: readonly Channel[] = [
   {
     id: 'Ecom',

@@ -9,9 +9,9 @@ import { Redirect, type RedirectProps } from '../../ui/Redirect';
 export type Elsewhere = () => RedirectProps | undefined;
 
 /**
- * Wraps a step of the card application. Customers who already have a card go to the home page instead, because push
- * notifications can open the step for them too. The check only runs when the page opens, because completing the step
- * can change the result.
+ * Wraps a step of the card application. If the customer already has a card, the home page opens instead, because push
+ * notifications can open the step for card holders too. The check only runs when the page opens, because completing the
+ * step can change the result.
  */
 export const forApplicants = (Step: ComponentType, elsewhere?: Elsewhere) =>
   function ApplicantsStep() {

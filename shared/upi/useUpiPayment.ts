@@ -279,7 +279,7 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
         }
         change({ isAccountInfoModal: false });
         const result = await payAndGetStatus(payment, stay.signal);
-        // The customer has already seen the result of a mandate on the SDK's own page.
+        // Shows no result for a mandate, because the customer has already seen the result on the SDK's own page.
         if (result.action === 'incomingMandate') return leaveMandate();
         if (result.status === 'SUCCESS') sounds.play('upimogosmall');
         useUpiLite.getState().getUpiLiteState();

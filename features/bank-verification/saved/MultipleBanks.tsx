@@ -34,8 +34,8 @@ export default function MultipleBanks() {
   });
   const add = () => {
     EventLogger.actionEvent({ action: 'NewBankAccountPressed', pageName });
-    // `isNewAccount` is only true if the loaded list is empty. Otherwise another account may already be used for
-    // refunds, and the customer decides whether the new account replaces that account.
+    // If the loaded list is empty, the new account is always used for refunds (`isNewAccount`). Otherwise, the customer
+    // decides whether the new account replaces the current account for refunds.
     navigation.navigate('BankAccount', { isNewAccount: data?.length === 0 });
   };
   const open = (account: SavedAccount) => {

@@ -33,7 +33,7 @@ const LongFormCohortData: Readonly<Record<string, Cohort>> = {
       ...whyFd.slice(1),
     ],
   },
-  /** Applicants without a credit history. All unknown groups get these texts too. */
+  /** Applicants without a credit history. Applicants of an unknown group see these texts too. */
   C: {
     header: 'You can get a Quorvel card',
     subHeader: 'Create an FD to get your card',

@@ -60,8 +60,8 @@ const newPlace = (selectedCoordinates: LatLng, selectedAddress = '') =>
   setState({ selectedCoordinates, selectedAddress, brandsList: null, hasFailed: false });
 
 /**
- * Stores the customer's current location. Searches stores there, unless the customer has selected another location
- * meanwhile.
+ * Stores the customer's current location. Also searches stores around this location, unless the customer has selected
+ * another location meanwhile.
  */
 export function setCurrentPlace({ latitude, longitude }: LatLng, chosenBefore: LatLng | null): void {
   const place = { latitude, longitude };

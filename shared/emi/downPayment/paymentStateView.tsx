@@ -51,8 +51,8 @@ const PaymentConfirmationUIData = Object.freeze({
     subHeader: 'Your payment did not got through, please try again',
     showButton: true,
     buttonText: 'Try again',
-    // After a failed payment, the amount is always labelled as the minimum amount due. `EMIContainer` uses this label
-    // if `downPaymentType` is missing.
+    // Leaves out `downPaymentType`, so that `EMIContainer` labels the amount as the minimum amount due. After a failed
+    // payment, the amount always has this label.
     mainContainer: ({ downPaymentType: _, ...plan }) => <EMIContainer {...plan} />,
     logo: <EmiIllustration state="aborted" />,
   },
