@@ -47,7 +47,7 @@ test.each([
   expect(field().props.value).toBe(shown);
 });
 
-test('in an amount field, an iPhone’s comma stays the decimal point even if the customer types very fast', () => {
+test('on an iPhone, a comma typed in an amount field becomes a decimal point, even if the customer types very fast', () => {
   os.name = 'ios';
   render(<Amount keyboardType="numeric" />);
   for (const text of ['2', '20', '20,', '20,5', '20,50']) change(text);

@@ -179,7 +179,7 @@ test('if a stack has a home page, Back leads to it from each page of the stack t
   expect(go(['navigate', 'Trips'])).toBe('FirstScreen, Trips [TripList]');
 });
 
-test('`currentRouteName` is the name of the navigator while it shows its first page, and otherwise the name of the page', () => {
+test('`currentRouteName` is the name of the stack while its first page is open, and otherwise the name of the page', () => {
   const names = (...pages: string[]) =>
     pages.map((page) => {
       go(['navigate', page]);

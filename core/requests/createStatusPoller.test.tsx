@@ -101,7 +101,7 @@ test.each([
   },
 );
 
-test('a page that follows a pending payment receives each status until the result is final', async () => {
+test('`follow` reports each status of a pending payment until the result is final', async () => {
   await pay();
   words = ['wait', null, 'wait', 'paid'];
   const heard: Word[] = [];

@@ -56,7 +56,7 @@ test('the in-app browser passes customer data to the website that the app has op
   expect(WEB_REDIRECTION_DATA.data).toBeUndefined();
 });
 
-test('the in-app browser passes no customer data if the profile page opens it, and the next web page gets its own title', () => {
+test('a web page that the profile page opens gets no customer data, and the next web page has its own title', () => {
   const { navigation } = open(OURS, 'Profile');
   expect(messagesTo('https://help.quorvel.example')).toEqual([]);
   expect(screen.getByRole('header', { name: 'Demog Change' })).toBeTruthy();

@@ -50,7 +50,7 @@ test('when the customer pays on a merchant’s web page, the app shows an error 
   expect(say.mock.calls).toEqual([['Unable to get CVV', 'long']]);
 });
 
-test('the card details above a merchant’s web page are hidden when another page opens, even if a response arrives late', async () => {
+test('opening another page hides the card details above a merchant’s web page, even if a response arrives later', async () => {
   const { navigation } = renderScreen(WebRedirection, { link: 'https://shop.example' }, ['Profile']);
   await act(toggleCardDetails);
   const late = [toggleCvvVisibility(), toggleCardDetails()];

@@ -31,7 +31,7 @@ beforeEach(async () => {
   store().setSelectedCardNetwork('VISA');
 });
 
-test('a change of a card control applies to the card that the confirmation sheet has named, even if the customer selects another card meanwhile', async () => {
+test('a change of a card control applies to the card named in the confirmation sheet, even if the customer has selected another card since', async () => {
   await Promise.all([cardControls.VISA.fetch(), cardControls.RUPAY.fetch()]);
   press();
   expect(requests('updateAuthControlsV4')).toEqual([]);
@@ -211,7 +211,7 @@ test('the confirmation sheet for a card lock closes without a result if the app 
   expect(store().questionSheet).toBeNull();
 });
 
-test('a card lock applies to one card only, and also appears if it was set on another page', async () => {
+test('locking a card doesn’t lock the customer’s other card, no matter which page has set the lock', async () => {
   store().ask({ about: 'CARD_STATUS', network: 'RUPAY', isLocked: false });
   await store().confirm();
   expect(store().locks).toEqual({ VISA: { status: 'ACTIVE' }, RUPAY: { status: 'SUSPENDED' } });
@@ -289,7 +289,7 @@ test('a late response from before a change of the card controls doesn’t undo t
   expect(domestic('VISA')?.allowEcom).toBe(false);
 });
 
-test('a late list of cards from before a card was locked doesn’t show the card as unlocked, even if the next request fails', async () => {
+test('after a card was locked, a late response with the old list of cards doesn’t show the card as unlocked', async () => {
   const cardDetailsList = structuredClone(asha.cards);
   mockNextResponse({ key: 'cardStatus', status: 200, body: { cardDetailsList }, delayMs: 80 });
   mockNextResponse({ key: 'cardStatus', status: 500 });

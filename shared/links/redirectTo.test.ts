@@ -166,7 +166,7 @@ test('if a web page closes itself, the in-app browser and the page below the bro
   expect(navigation.opened).toEqual([]);
 });
 
-test('if the click id for a web page can’t be created, the web page opens with unfilled placeholders', async () => {
+test('if no click id can be created for a web page, the placeholders in its URL aren’t replaced', async () => {
   jest.spyOn(randomId, 'uuid').mockImplementation(() => {
     throw new Error('no source');
   });

@@ -305,7 +305,7 @@ test('answering a UPI mandate request closes only the page of the mandate, not a
   expect(store().isOver).toBe(false);
 });
 
-test('if the reply to a UPI mandate request isn’t confirmed, the message is about this reply, not about a payment', async () => {
+test('if the reply to a UPI mandate request isn’t confirmed yet, the message mentions the reply instead of a payment', async () => {
   const paymentData = { paymentType: 'MANDATE_INTENT', intentUrl: 'upi://mandate?pn=Raga' } as const;
   store().beginPayment({ paymentData });
   jest.spyOn(upiSdk, 'process').mockImplementationOnce((request) => {

@@ -68,7 +68,7 @@ test.each([
   },
 );
 
-test('if the phone sends the request for a card twice, the refusal of the second request doesn’t lock the applicant out', async () => {
+test('if the backend refuses a repeated request to create a card, the applicant isn’t locked out', async () => {
   await open();
   moveOn(personNamed('tejas'), { tasks: [], hasCard: true });
   mockNextResponse({ key: 'createCard', status: 403, body: {} });

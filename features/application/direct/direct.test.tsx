@@ -140,7 +140,7 @@ describe('sending the application', () => {
     await screen.findByText(route);
   });
 
-  test('after a failed request and a restart, the application can be sent again without filling in the form', async () => {
+  test('if sending the card application fails, the form is still filled in after a restart of the app', async () => {
     const openLoader = await open();
     const entered = { ...known, dob: '14-08-1994' };
     assignStateToDirectData(Object.keys(entered), entered);

@@ -209,7 +209,7 @@ describe('address from lists', () => {
     await screen.findByText('Indiranagar, 560001');
   });
 
-  test('a late response with the streets of another locality doesn’t change the address', async () => {
+  test('after the applicant has selected another locality, a late response with the streets of the first locality is ignored', async () => {
     await open();
     await press('Locality, Camp');
     mockNextResponse({ key: 'autofillSubLocality', delayMs: 300 });

@@ -58,7 +58,7 @@ test.each([
   },
 );
 
-test('pressing a past bill opens the page to pay that biller again: the bill, the plans or the form', async () => {
+test('pressing an earlier bill opens the right page to pay the same biller again', async () => {
   const past = await recentBills(undefined).ensureData();
   const again = async (name: string) => {
     const found = past.find(({ billerName }) => billerName === name);

@@ -6,7 +6,7 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import FiveXCategoryScreen from './FiveXCategoryScreen';
 import FiveXUnlockScreen from './FiveXUnlockScreen';
 
-test('the page about 5X reward points refetches outdated data and shows points that were unlocked meanwhile', async () => {
+test('the page about 5X reward points fetches the latest points instead of showing outdated points', async () => {
   const winston = await signInAs('winston');
   const { current = [] } = winston.rewards.fiveX ?? {};
   const last = current.splice(2);

@@ -50,7 +50,7 @@ test('a new virtual card is active as soon as the backend has confirmed the acti
   });
 });
 
-test('if a new card replaces an older card, the page says that the activation is in progress, and the change to the new card is completed', async () => {
+test('activating a card that replaces an older card completes the migration to the new card', async () => {
   const page = await openReady('neha');
   GLOBAL_DATA.isMigrationFlow = true;
   for (const box of page.boxes) fireEvent.press(box);
@@ -67,7 +67,7 @@ test('after its activation, a new card is active even if the customer must still
   expect(GLOBAL_DATA.cardStatus[0]).toBe('ACTIVE');
 });
 
-test('if the customer must verify a bank account before activating a new card, both consents are still selected afterwards', async () => {
+test('after the bank account verification for a new card, the customer doesn’t have to select the consents again', async () => {
   const { navigation } = await activate('pia');
   await screen.findByText('PennyDropDetails');
   expect(GLOBAL_DATA.cardStatus[0]).not.toBe('ACTIVE');

@@ -112,7 +112,7 @@ test('a payment channel without its own limit shows the per transaction limit', 
   expect(limitOf(known, 'international', online)).toBe(9000);
 });
 
-test('if the per transaction limit is missing, the controls page shows the credit limit instead, and saving a limit shows an error', async () => {
+test('if the per transaction limit is missing, the controls page shows the credit limit instead, and no limit can be saved', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   answerLimits({ velocityProfile: [] });
   renderScreen(QuorvelControls);

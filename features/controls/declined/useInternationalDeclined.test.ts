@@ -47,7 +47,7 @@ test('if the notification of a declined payment doesn’t name a card, the page 
   expect(requests('cardAuthControlsList')[0].path).toMatch(/ct-v$/);
 });
 
-test('the page of a declined payment saves all changed limits in one request, which leaves out limits without an amount', async () => {
+test('the page about a declined payment saves all changed limits in one request', async () => {
   const { transactionLimits } = limitsOf(personNamed('asha'));
   Object.assign(transactionLimits.domesticTransactionLimits, { contactlessLimit: null });
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED' });

@@ -56,7 +56,7 @@ describe('choosing a deposit', () => {
     await limitIs('₹ 22,000');
   });
 
-  test('no fixed deposit is chosen after the applicant has closed the sheet for the deposit amount without typing an amount', async () => {
+  test('closing the sheet for the deposit amount without typing an amount leaves no fixed deposit selected', async () => {
     await open('uma', FDSelection);
     await limitIs('₹ 5,500');
     fireEvent.press(screen.getByRole('button', { name: /^Enter FD Amount/ }));
@@ -141,7 +141,7 @@ describe('changing the proposed deposit', () => {
 });
 
 describe('changing a confirmed deposit', () => {
-  test('a change of a confirmed fixed deposit sends the typed amount as text, and discards the old offer', async () => {
+  test('changing the amount of a confirmed fixed deposit discards the old credit offer', async () => {
     await open('uma', FDAmountChange);
     await limitIs('₹ 22,000.00');
     fireEvent.press(screen.getByRole('button', { name: 'Change your FD Amount' }));

@@ -76,7 +76,7 @@ describe('the long page about the reason for the deposit', () => {
     },
   );
 
-  test('for the bank SBM, the long page about the reason for a fixed deposit fetches no credit limit, and continues with `StatusScreen`', async () => {
+  test('for the bank SBM, the page that explains why a fixed deposit is needed fetches no credit limit', async () => {
     await open('wasim', SecuredOffer, { reason });
     fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
     await waitFor(() => expect(GLOBAL_DATA).toMatchObject({ eligible: true, isInFlow: false }));

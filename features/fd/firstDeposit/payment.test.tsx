@@ -227,7 +227,7 @@ test('a refunded FD payment opens the refund page, and an FD without an amount t
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test('if the bank uses the older payment process, the customer also sees that their FD payment was received', async () => {
+test('the page "Payment received" also appears if the bank uses the older process for FD payments', async () => {
   await openPayment('vik');
   pay('Pay');
   await screen.findByText('Payment received');

@@ -88,7 +88,7 @@ test.each([
   },
 );
 
-test('an FD top-up can be paid if the response to its confirmation is lost, and a refused top-up shows the reason', async () => {
+test('the payment page for an FD top-up opens even if the response to the confirmation is lost, and a refused top-up shows the reason', async () => {
   await openAmounts('omar');
   fireEvent.press(await screen.findByRole('checkbox'));
   mockNextResponse({ key: 'confirmTopUP', isLost: true });

@@ -161,7 +161,7 @@ test.each([
   },
 );
 
-test('only new applicants are counted as completed registrations', async () => {
+test('analytics count only new applicants as completed registrations', async () => {
   await verifyEmail(provenAs('rohan'));
   expect(phone.reports.map(({ name }) => name)).not.toContain('Conv_Registration_Complete');
   await verifyEmail(provenAs('kavya'));

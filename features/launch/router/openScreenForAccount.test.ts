@@ -249,7 +249,7 @@ test.each([
   },
 );
 
-test('if the session has expired after the login, the app opens no page, only the dialog about the session', async () => {
+test('if the session expires right after the login, only the session expired dialog opens', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'cardStatus', status: 401 });
   openScreenForAccount(navigation);

@@ -73,7 +73,7 @@ test.each([
   expect(opened).toEqual([]);
 });
 
-test('after the launch screen is closed, it opens no page', async () => {
+test('if the launch screen is closed before it has finished, no page opens', async () => {
   new Launch(navigation).visit()();
   await waitFor(() => expect(authSession.instanceId).toBe('installation-1'));
   await new Promise((resolve) => setTimeout(resolve, 20));

@@ -83,7 +83,7 @@ test('the page that waits for a loan transfer opens the result of this loan, but
   await screen.findByText('LoanTransferScreen');
 });
 
-test('a customer who leaves while the loan status is loading sees the list of loans and stays there', async () => {
+test('if the customer leaves the loan status page while it is loading, the list of loans opens and stays open', async () => {
   mockNextResponse({ key: 'getPlccIntents', status: 500, delayMs: 100, times: 3 });
   const { pressBack } = await open();
   await screen.findByText('Checking if the loan has reached your bank account …');

@@ -55,7 +55,7 @@ test('redeeming a gift card without a code or PIN shows an error and opens nothi
   expect([phone.clipboard, phone.openedLinks, phone.shownNotifications]).toEqual(['', [], []]);
 });
 
-test('logging out removes the gift card’s code from the clipboard and the notification', async () => {
+test('logging out removes a copied gift card code from the clipboard, and closes the notification about the code', async () => {
   await redeemNow(whole);
   endSession();
   await jest.advanceTimersByTimeAsync(0);
@@ -65,7 +65,7 @@ test('logging out removes the gift card’s code from the clipboard and the noti
   expect(phone.clipboard).toBe('the next customer’s');
 });
 
-test('if the customer copies another secret, the timer of the gift card’s code doesn’t remove that secret', async () => {
+test('a card number that was copied after a gift card code stays in the clipboard when the time for the code is over', async () => {
   await copySecret('code', 'FIRST-1');
   await jest.advanceTimersByTimeAsync(40_000);
   await redeemNow(whole);

@@ -55,7 +55,7 @@ describe('chat without an email ID', () => {
     },
   );
 
-  test('the page that replaces the support chat lets the customer call or email the support, and "Got it" closes the page', async () => {
+  test('the page "Need Help?" lets the customer call or email the support, and "Got it" closes the page', async () => {
     await signInAs('bhavna');
     open({ calledFrom: 'default' });
     await screen.findByText('Need Help?');

@@ -168,7 +168,7 @@ describe('linking a bank account to UPI', () => {
     stop();
   });
 
-  test('the UPI setup doesn’t ask for a PIN if the bank account already has one, even if the report to the backend fails', async () => {
+  test('if the bank account already has a UPI PIN, the UPI setup doesn’t ask for one, even if the backend can’t save the UPI status', async () => {
     await signIn('vikram');
     mockNextResponse({ key: 'updateUpiStatus', status: 500 });
     mockNextResponse({ key: 'setLinkedAccounts', status: 0 });

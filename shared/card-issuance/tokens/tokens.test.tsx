@@ -90,7 +90,7 @@ test('a Visa token is deleted by a request, a RuPay token through the support ch
   expect(tokenList.getData()?.DEACTIVATED).toContainEqual(expect.objectContaining({ displayTitle: 'Shopz' }));
 });
 
-test('the button that deletes a card token disappears when the backend confirms the deletion late', async () => {
+test('if the backend confirms the deletion of a card token late, the button "Delete Token" disappears', async () => {
   await signIn('asha');
   const { ACTIVE: [token] = [] } = await tokenList.fetch();
   renderScreen(Tokendetails, { token, tokenStatus: 'ACTIVE' }, pages);
@@ -147,7 +147,7 @@ describe('consent to save the card at merchants', () => {
     fireEvent(cells, 'layout', { nativeEvent: { layout: { width: 300 } } });
   }
 
-  test('the PIN sheet for saving the card at merchants sends nothing if the customer closes it right after the last digit, and works the next time', async () => {
+  test('if the customer closes the PIN sheet for card tokens right after the last digit, no request is sent', async () => {
     await choose();
     await ask();
     enter('2580');

@@ -53,7 +53,7 @@ describe('switching a card’s payment channel on or off', () => {
     },
   );
 
-  test('a late response from before the change doesn’t switch a payment channel back', async () => {
+  test('after the customer has switched off a payment channel, a late response with the old card controls is ignored', async () => {
     const body = { authControl: [structuredClone(controlsOf(personNamed('asha'), 'ct-v'))] };
     mockNextResponse({ key: 'cardAuthControlsList', status: 200, body, delayMs: 60 });
     const reading = store().getNewAllControls(await new CardDetailsList().getCard('VISA'));
@@ -63,7 +63,7 @@ describe('switching a card’s payment channel on or off', () => {
     expect(controls()?.domestic.allowEcom).toBe(false);
   });
 
-  test('after the customer selects another card, its payment channels can only be switched when the controls of this card are loaded', async () => {
+  test('the payment channels of a card can’t be switched on or off until the controls of this card are loaded', async () => {
     mockNextResponse({ key: 'cardAuthControlsList', delayMs: 60 });
     const reading = store().getNewAllControls(await new CardDetailsList().getCard('RUPAY'));
     store().controlPress('allowEcom', true);

@@ -106,7 +106,7 @@ async function payInVain(paymentData?: PaymentData): Promise<string> {
   return openId;
 }
 
-test('if one UPI payment is lost and the next one succeeds, the lost payment isn’t reported as successful', async () => {
+test('if the response to a UPI payment is lost and a second payment succeeds, the first payment stays pending', async () => {
   const openId = await payInVain();
   expect(await asked(true)).toBe('₹ 900 to Fruits: open');
   expect(await pay()).toMatchObject({ status: 'SUCCESS' });
@@ -153,7 +153,7 @@ test('if only the first of two identical UPI payments succeeded, the second one 
   expect(await openPayments.follow(openId)).toEqual({ status: 'PENDING' });
 });
 
-test('if the first payment of a collect request was lost, paying the request again shows no toast for the first payment', async () => {
+test('if the customer pays a collect request again after the first response was lost, no toast about the first payment appears', async () => {
   const [request] = personNamed('asha').upi.collects;
   const approval = { ...request, paymentType: 'COLLECT', collectActionType: 'APPROVE' } as const;
   const openId = await payInVain(approval);

@@ -106,7 +106,7 @@ test.each([
   },
 );
 
-test('during a migration, the old card isn’t blocked if the customer closes the countdown on an iPhone', async () => {
+test('if the customer closes the countdown of the migration to another card on an iPhone, the old card isn’t blocked', async () => {
   os.name = 'ios';
   await openClosure();
   await chooseAccount();
@@ -119,7 +119,7 @@ test('during a migration, the old card isn’t blocked if the customer closes th
   expect(proceed()).toBeEnabled();
 });
 
-test('during a migration, the old card isn’t blocked if the backend refuses the bank account for its FD’s refund', async () => {
+test('if the backend refuses the bank account for the refund of the fixed deposit, the old card isn’t blocked', async () => {
   await openClosure();
   bankAccountsOf(personNamed('rustom'))[0].bankFeaturesTag = [];
   await chooseAccount();
@@ -186,7 +186,7 @@ test('before a migration, the debt of the old card can’t be paid again after a
   expect(requests('jusPayConfirmPayment')).toEqual([]);
 });
 
-test('before a migration, while a payment for the old card is pending, the app asks before another payment', async () => {
+test('before the migration to another card, the app asks for confirmation if a payment for the old card is already pending', async () => {
   await openClosure('tehmina');
   phone.sdkChoices = ['Pay, known in 5 seconds'];
   const pay = await screen.findByRole('button', { name: 'Pay ₹ 7,750.50' });
