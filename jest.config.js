@@ -1,7 +1,8 @@
 // Loads the sandbox's settings from `.env`, as the bundler does.
 require('@expo/env').load(__dirname, { silent: true });
 
-// The backend and its customers are in India. To test another time zone, call `travelTo` from `sandbox/testing.ts`.
+// The tests run in the time zone of India, where the backend and its customers are. To test another time zone, call
+// `travelTo` from `sandbox/testing.ts`.
 process.env.TZ = 'Asia/Kolkata';
 
 module.exports = {
@@ -13,7 +14,8 @@ module.exports = {
   // Each test file leaves some of its modules in the memory of its worker. Jest restarts a worker that uses more memory
   // than this.
   workerIdleMemoryLimit: '1200MB',
-  // Builds contain copies of the project's files, and can be created or deleted while the tests run.
+  // Ignores builds, because they contain copies of the project's files and can be created or deleted while the tests
+  // run.
   modulePathIgnorePatterns: ['<rootDir>/dist/'],
   testPathIgnorePatterns: ['/node_modules/', '/e2e/'],
 };

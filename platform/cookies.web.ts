@@ -1,2 +1,2 @@
-/** A web page can't delete the cookies of other sites. */
+/** Does nothing, because a web page can't delete the cookies of other sites. */
 export const cookies = { clear() {}, clearWithStorage() {} };

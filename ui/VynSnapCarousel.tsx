@@ -47,7 +47,8 @@ export function VynSnapCarousel<Item>({
         // Makes the carousel focusable with a keyboard, because the cards may contain no focusable element.
         tabIndex={0}
         horizontal
-        // With `snapToOffsets`, iPhones ignore `disableIntervalMomentum`, and a quick swipe skips cards.
+        // Uses `snapToInterval`, because iPhones ignore `disableIntervalMomentum` with `snapToOffsets`, and a quick
+        // swipe would then skip cards.
         snapToInterval={STEP}
         decelerationRate="fast"
         disableIntervalMomentum

@@ -46,7 +46,8 @@ export function createItems<Item extends Pending>(keptAs?: (typeof KEPT_PENDING)
   const record =
     keptAs &&
     customersRecord(keptAs, (kept) => ({
-      // `isPending` has only checked `id` and `since`. Code that reads another field must check that field.
+      // This cast is only safe for `id` and `since`, which `isPending` has checked. Code that reads another field must
+      // check that field.
       items: (objectsAt('items', kept) ?? []).filter(isPending) as unknown as readonly Item[],
     }));
   let reading: Promise<boolean> | undefined;

@@ -14,8 +14,8 @@ export const banks = [
 ];
 
 /**
- * Mobile number that all customers have registered at Northern Cooperative. The other banks find accounts by the
- * customer's usual mobile number.
+ * Mobile number that all test customers have registered at the bank Northern Cooperative. The other banks find accounts
+ * by the customer's usual mobile number.
  */
 const OTHER_NUMBER = '9876500099';
 

@@ -3,7 +3,7 @@ import type { RouteName } from '../../../core/navigation/Routes';
 interface CliCard {
   title: string;
   body: string;
-  /** Undefined if the tile only shows a text. */
+  /** Button of the tile. Undefined if the tile only shows a text. */
   button?: { title: string; action: 'notify' } | { title: string; action: 'redirect'; target: RouteName };
 }
 

@@ -92,8 +92,8 @@ export const useCardControlsOnboarding = createSessionStore<Onboarding>((set, ge
 const { getState, setState } = useCardControlsOnboarding;
 
 /**
- * Removes the controls that were switched on from the list. Shows the success message if none of the selected controls
- * is left.
+ * Updates the list after controls have been switched on: these controls disappear from the list. Shows the success
+ * message if no selected control is left.
  */
 async function removeFromList(done: readonly string[]): Promise<void> {
   const isLeft = (id: string) => !done.includes(id);

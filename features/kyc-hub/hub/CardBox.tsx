@@ -20,7 +20,10 @@ interface CardBoxProps {
   cardStatus?: CardState;
 }
 
-/** Statuses of the video call that the page `StartVideoKyc` explains in more detail. */
+/**
+ * Statuses of the video call that the page `StartVideoKyc` explains. For these statuses, the card's button opens that
+ * page.
+ */
 const explainedElsewhere = ['IN_CALL', 'DROPPED_AT_PREREQUISITES_PAGE', 'SOFT_REJECTED'];
 
 /** Shows the instructions of a KYC method and a button to start it. */

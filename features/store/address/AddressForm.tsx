@@ -41,7 +41,7 @@ export default function AddressForm() {
       ({ city }) => {
         if (city && newestPinCode.current === text) setTyped((before) => ({ ...before, city }));
       },
-      // Ignores the error if no city is found for the pin code, because the customer can type the city.
+      // Ignores the error if no city is found for the postal code, because the customer can type the city.
       () => {},
     );
   };

@@ -85,8 +85,7 @@ export function useReplyToTicketConversation() {
       async send() {
         if (!useTicketDetailsStore.getState().conversation)
           useTicketDetailsStore.setState({ conversation: await readBeforeSending(read) });
-        // An earlier attempt may have reached the backend although the app got no response. Then the reply isn't sent
-        // again.
+        // Doesn't send the reply again if an earlier attempt has reached the backend, although the app got no response.
         else if (hasTried.current && (await readBeforeSending(find))) return true;
         hasTried.current = true;
         await postReplyToQuorvelVM({ ticketId, body: { body: `Customer:${text}`, requesterId } });

@@ -14,7 +14,7 @@ type LastForm =
 
 interface Answered {
   onTaken?: () => void;
-  /** Called if the bank refuses the details because another customer has the same ones. */
+  /** Called if the bank refuses the details because they belong to another customer. */
   onDuplicate?: () => void;
 }
 

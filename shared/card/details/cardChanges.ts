@@ -28,7 +28,7 @@ interface ControlChange {
 }
 
 interface CardChanges {
-  /** The list of cards has been loaded. */
+  /** Event after the list of cards has been loaded. */
   listed: undefined;
   /** A card has been locked or unlocked. The event contains its network. */
   status: CardNetwork;

@@ -148,7 +148,7 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
       const { upiLiteState, uiState, liteAccount } = get();
       if (upiLiteState === 'DISABLED' && uiState === 'LOADING') {
         if (!liteAccount) return get().addBankAccount();
-        // The wallet exists, but its balance couldn't be loaded.
+        // The UPI Lite wallet exists, but its balance couldn't be loaded.
         set(closedDrawer);
         return toast.show('We couldn’t load your UPI Lite balance. Please try again.', 'long');
       }
@@ -260,8 +260,8 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
 
     close() {
       const { isMoving, question } = get();
-      // While the app asks the customer to confirm a second transfer, no money has been transferred yet, so the sheet
-      // may close.
+      // The sheet can't be closed while money is being transferred. While the app asks the customer to confirm a second
+      // transfer, no money is moving yet, so the sheet may close.
       if (isMoving && !question) return;
       question?.answer(false);
       useLiteAdding.getState().resetState();
