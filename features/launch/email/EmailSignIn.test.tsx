@@ -114,7 +114,7 @@ describe('login with Apple', () => {
 });
 
 describe('returning customer', () => {
-  test('a returning customer who verifies the email ID sees the registered email ID', async () => {
+  test('a returning customer sees the registered email ID, partly hidden, before verifying it', async () => {
     await openAs('rohan');
     screen.getByText('ro***@example.com');
     expect(requests('fetch_customer_email')[0].path).toContain('/9876500004/email');

@@ -36,7 +36,7 @@ test.each([
   await expect(auth.startLogin('PIN')).rejects.toMatchObject({ service: 'VynAuth', data: { errorCode } });
 });
 
-test('if the response to an identity check gets lost, the customer doesn’t have to enter the PIN again', async () => {
+test('if the response to a login request gets lost, the customer doesn’t have to enter the PIN again', async () => {
   await signInAs('asha');
   const auth = await new VynAuth().init();
   auth.setSecret('2580');
