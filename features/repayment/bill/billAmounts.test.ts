@@ -34,7 +34,7 @@ test.each([
   },
 );
 
-test('if `repaymentFlow` is true, the customer can only pay the minimum amount due of the bill', () =>
+test('if `isMinimumOnly` is true, the customer can only choose the minimum amount due of the bill', () =>
   expect(billAmountsOf({ billedSummary: bill }, true)).toMatchObject([{ id: 'MAD', amount: 625 }]));
 
 test.each([
