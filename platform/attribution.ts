@@ -19,7 +19,10 @@ export interface Attribution {
   /** Adds the customer's id to later events. `null` removes the id. */
   setUserId(id: string | null): void;
   event(name: string, params?: Record<string, unknown>): void;
-  /** Creates an invitation link. Rejects with kind "missing" if this build doesn't contain the service. */
+  /**
+   * Creates an invitation link. Rejects with a `PlatformError` of the kind "missing" if this build doesn't contain the
+   * native module.
+   */
   inviteLink(params: InviteLinkParams): Promise<string>;
 }
 

@@ -9,9 +9,9 @@ const SECURE_STORE = 'expo-secure-store/android/src/main/java/expo/modules/secur
  */
 const changes = [
   {
-    // On Android, every web page could use the camera and the microphone as soon as the app had the permissions. With
-    // the patch, only the pages for video calls can. They are the only pages that may play media without a tap, so the
-    // patch recognizes them by this setting.
+    // On Android, every web page could use the camera and the microphone as soon as the app had the permissions. The
+    // patch refuses this to all web views except those that may play media without a tap. Only the pages for video
+    // calls have this setting.
     file: 'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
     after: '    public void onPermissionRequest(final PermissionRequest request) {\n',
     add: `        if (this.mWebView.getSettings().getMediaPlaybackRequiresUserGesture()) {
@@ -143,8 +143,8 @@ const changes = [
     add: '?.apply { classLoader = DataPersistor::class.java.classLoader }',
   },
   {
-    // On Android, the keyboard stayed open if its text field was unmounted. React Native can blur only registered
-    // fields, but it unregistered the field first.
+    // On Android, the keyboard stayed open after its text field was unmounted, because React Native had already
+    // unregistered the field and can't blur an unregistered field. The patch blurs the field first.
     file: 'react-native/Libraries/Components/TextInput/TextInput.js',
     after: '      TextInputState.registerInput(inputRefValue);\n\n      return () => {\n',
     add: '        if (TextInputState.currentlyFocusedInput() === inputRefValue) inputRefValue.blur();\n',

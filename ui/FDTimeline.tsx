@@ -6,7 +6,7 @@ import { type DashStyles, VerticalDashes } from './VerticalDashes';
 import { VynText } from './VynText';
 
 export interface TimelinePoint {
-  /** Title of the point. Each title must be unique within the timeline. */
+  /** Title of this point on the timeline. Each title must be unique. */
   title: string;
   subPoints?: readonly { title: string }[];
   /** Element below the texts, such as a link. `linkHandler` is called when the element is pressed. */

@@ -12,7 +12,7 @@ interface Confirmation {
   offerSlected: Offer;
   /** Index of the offer in the list on the page. */
   offerIndex: number;
-  /** Names of additional fields of the offer to send to the bank. */
+  /** Names of fields of the offer that are sent to the bank, in addition to `decisionId`, `bankCode` and `bankId`. */
   dataToPass?: readonly string[];
 }
 

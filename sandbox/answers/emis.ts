@@ -35,7 +35,10 @@ const tenuresFor = (amount: number) => {
 
 const firstPaymentOf = ({ asksDownPayment, bill }: Person) => (asksDownPayment ? remainingMinimum(bill) : 0);
 
-/** Returns the purchases that can be converted to EMIs. Purchases that the down payment will cover are left out. */
+/**
+ * Returns the purchases that can be converted to EMIs. If the customer must first pay the minimum amount due, purchases
+ * that this payment covers are left out.
+ */
 const convertible = (person: Person) =>
   isPrimary(person)
     ? owedPurchases(person, sumOf(person.outstanding, -firstPaymentOf(person))).filter(

@@ -178,7 +178,7 @@ const memberIn = ({ person, query }: SignedInCall, key: string) =>
   person.family.find(({ realId, status }) => status === 'ACTIVATED' && realId === query.get(key));
 
 on('family_velocity_list', 'GET', (call) => {
-  // The main card holder also sees the monthly limit of an add-on card that they haven't approved yet.
+  // The request can also be about an add-on card that the main card holder hasn't approved yet.
   const asked = call.person.family.find(
     ({ realId, status }) => status === 'APPROVAL_REQUESTED' && realId === call.query.get('id'),
   );

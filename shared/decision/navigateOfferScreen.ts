@@ -26,7 +26,8 @@ function openSecuredOffer({ data, navigation }: OfferRoute): void {
     enums: { productCode: 'product', bankId: 'tenantId', limit: 'creditLimit' },
     data,
   });
-  // Resets `pricedAmount`, because `creditLimit` now belongs to the deposit that the bank proposes.
+  // Resets `pricedAmount`, the amount that the applicant has chosen before, because `creditLimit` now belongs to the
+  // deposit that the bank proposes.
   Object.assign(FD_OFFER_DATA, offer, { pricedAmount: null });
   if (data.fdAmountConfirmed) {
     navigation.navigate('LiteDirectOffer');

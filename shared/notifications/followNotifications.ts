@@ -23,7 +23,8 @@ export function followNotifications(navigation: AppNavigation): Unsubscribe {
       // `checkForNotificationType` opens the approval sheet then and returns true.
       if (!detail.mayBeForged && (await checkForNotificationType(detail.notification))) return;
       followTap(navigation, { type: 'press', detail }, tapTarget(detail));
-      // A tap that starts the app causes no event, so the declined purchase of its notification must be stored here.
+      // A tap on a notification normally causes a "press" event, whose handler stores the declined purchase. A tap that
+      // starts the app causes no event, so the purchase is stored here.
       if (!detail.mayBeForged) DeclinedPurchase.storeNotificationData(detail.notification);
     });
     await quietly(() => DeclinedPurchase.handleNotification(navigation));

@@ -120,7 +120,8 @@ export class SdkStarts {
       upiSdk.initiate(JSON.stringify(request));
     } catch (error) {
       if (round !== this.round) return;
-      // If the start has failed, restores the previous purpose, because the SDK may still be running for that purpose.
+      // Restores the previous value of `startedFor`, because after a failed start the SDK may still be running for its
+      // previous purpose.
       this.startedFor = startedFor;
       this.fail(catchAndThrowQuorvelUPI(error, 'initiate'));
     }

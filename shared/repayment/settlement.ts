@@ -99,8 +99,8 @@ export function useSettledDues(bill: Pick<BillLastStatus, 'billedSummary'>): Set
  * Opens the payment page of the settlement. `lead` is the function that navigates, for example `navigation.navigate`.
  */
 export function openSettlementPayment(lead: AppNavigation['navigate'], { next, rest }: SettlementDues): void {
-  // Clears the payment type of an offer that the customer has viewed before, because this payment is for the
-  // settlement.
+  // Clears the payment type that was set when the customer viewed a repayment offer. The backend would otherwise
+  // receive this type with the payment for the settlement.
   RepaymentOfferState.type = null;
   lead('OverdueConfirmAmount', {
     flowType: 'SETTLEMENT',

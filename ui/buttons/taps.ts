@@ -33,7 +33,7 @@ const PATIENCE = 2000;
 interface Control {
   binds?: string;
   shownAt: number;
-  /** True after the component has unmounted or its `binds` has changed. */
+  /** True after the component has unmounted, or after the consequence of a press (`binds`) has changed. */
   isGone?: boolean;
 }
 

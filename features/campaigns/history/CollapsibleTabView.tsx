@@ -86,8 +86,8 @@ export function CollapsibleTabView({ tabs, startIndex, header, headerHeight }: C
                   lists.current[index] = made;
                 }}
                 scrollEventThrottle={16}
-                // Only the list of the selected tab moves the header. The other lists also send scroll events, because
-                // `follow` scrolls them.
+                // Only the list of the selected tab moves the header. The lists of the other tabs also send scroll
+                // events, because the function `follow` scrolls them along.
                 onScroll={index === selected ? onScroll : undefined}
                 ListHeaderComponent={
                   <>

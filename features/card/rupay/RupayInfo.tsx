@@ -93,7 +93,10 @@ function Activation() {
           </VynText>
           {isActive && <OnlineUse />}
           <RupayBenefits />
-          {/* Scrolls down, because the expanded text is outside the visible area on most phones. */}
+          {/*
+           * Scrolls to the end of the page when the customer expands this list, because most phones wouldn't show the
+           * expanded part otherwise.
+           */}
           <RupayInfoContainer onUnfold={() => page.current?.scrollToEnd()} />
           <BrandAndBankFooter />
         </View>

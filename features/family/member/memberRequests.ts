@@ -84,6 +84,7 @@ export async function handleApproveFamilyMember({
     `Error at handlePressApproveFamilyMember() in FamilyMemberDetails | error :: ${sent.error}`,
     texts.notMade,
   );
-  // `sendOnce` refetches the family members after a refusal, so this returns the member's current status.
+  // After a refusal, `sendOnce` has already refetched the family members, so the list contains the member's current
+  // status.
   return familyList.getData()?.activeRelationships?.find(isThem) ?? null;
 }

@@ -67,8 +67,8 @@ export function useDepositPayment(options: Options) {
   const last = open.at(-1);
   const known = last && { status: 'PENDING', txnId: last.id, amount: last.amount };
   /**
-   * Uses the pending order in the phone's storage if the page's parameters have no order id, for example after a
-   * restart of the app.
+   * After a restart of the app, for example, the page's parameters contain no order id. The page then shows the latest
+   * pending order, which is stored on the phone.
    */
   const shown = outcome && !outcome.txnId && known ? known : outcome;
 

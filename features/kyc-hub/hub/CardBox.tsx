@@ -37,7 +37,9 @@ export function CardBox({ kycMode, cardKycStatus, cardStatus }: CardBoxProps) {
   const hasOtherWays = known.isCkycEnabledFromBff || known.isPkycEnabledFromBff;
   const isBooked = cardKycStatus === 'APPOINTMENT_BOOKED';
 
-  /** Loads the cards of the KYC methods again. If the applicant has left the page, the cards are loaded on return. */
+  /**
+   * Reloads the status of the KYC methods. If the applicant has left the page, the status is reloaded when they return.
+   */
   const loadAnew = () => {
     if (navigation.isFocused()) page.setActiveMode(navigation);
     else kyc.setActiveMode(kycMode, { calledFrom: 'CardBox' });

@@ -83,6 +83,6 @@ export const fateOf = (status: string): LoanStatus['fate'] | undefined => find(s
 
 export const getLoanStatusData = (status?: string): LoanOutcome | undefined => find(status)?.outcome;
 
-/** Returns true if the loan wasn't paid out and any charge to the card is refunded. */
+/** Returns true if the customer didn't get the loan. The card isn't charged then, or the charge is refunded. */
 export const hasTransferFailed = (status?: string): boolean =>
   ['refused', 'returned'].includes(find(status)?.fate ?? '');

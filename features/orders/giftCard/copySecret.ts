@@ -48,8 +48,8 @@ export function scheduleAndClearBackgroundTask(secret: Secret): void {
 }
 
 /**
- * Copies the code or the PIN of a gift card and removes it from the clipboard after one minute. Also removes the
- * notification of the previous gift card.
+ * Copies the code or the PIN of a gift card, and removes it from the clipboard after one minute. Also removes the
+ * notification that may still show the code of the previous gift card.
  */
 export async function copySecret(secret: Secret, text: string): Promise<void> {
   isCopied = await copySecretly(text);

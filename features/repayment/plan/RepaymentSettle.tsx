@@ -24,7 +24,8 @@ export default function RepaymentSettle() {
 
   const instalments = data?.instalments ?? [];
   const dues = settlementDues({ instalments });
-  // The settlement counts as unknown during a refetch, because the customer may have paid an instalment meanwhile.
+  // Hides the Pay button during a refetch, because the customer may have paid an instalment meanwhile and the amount
+  // would be wrong.
   const isKnown = data !== undefined && !isLoading && !hasFailed;
   return (
     <RepaymentPage

@@ -51,7 +51,7 @@ function report(error: unknown, method: string, unanswered: string): void {
 
 export const useBillDay = createSessionStore<BillDay>((set, get) => {
   /**
-   * Stores the settings that the backend has returned. `hasChanged` is true if they contain the day that the customer
+   * Stores the bill day settings from a response. `hasChanged` is true if the bill day is now the day that the customer
    * has selected.
    */
   function settle(holds: BillDayConfig): void {

@@ -21,8 +21,8 @@ interface QuickControls {
   setModal: boolean;
   setLoader: boolean;
   /**
-   * Identifies the pending change while the sheet is open. Undefined if no change is pending or the customer has closed
-   * the sheet.
+   * Settings that are being saved while the sheet is open. Undefined if nothing is being saved, or if the customer has
+   * closed the sheet.
    */
   awaited?: object;
   getNewAllControls: (card: CardDetails) => Promise<void>;

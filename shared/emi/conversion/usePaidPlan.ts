@@ -21,7 +21,7 @@ const CONVERSION_DELAY_MS = 2000;
 type PlanState = 'converting' | 'refused' | 'over';
 
 interface PaidPlan {
-  /** Plan with the tenure that the customer has selected last. */
+  /** EMI plan with the tenure that the customer selected last. The down payment starts the conversion to this plan. */
   plan: ConversionRequest;
   /** Undefined until the down payment has arrived. */
   state?: PlanState;

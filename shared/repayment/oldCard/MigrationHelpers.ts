@@ -45,7 +45,7 @@ export interface Callback<Data> {
 interface Month extends ProductDetails {
   startDate: string;
   endDate: string;
-  /** Key of the month in `MigrationCache.transactions`. */
+  /** Key under which the transactions of the month are cached in `MigrationCache.transactions`. */
   date: string;
 }
 

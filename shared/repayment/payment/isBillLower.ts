@@ -21,7 +21,8 @@ export function knownBills(): Bill[] {
  */
 export async function isBillLower(shown: readonly Bill[]): Promise<boolean> {
   if (shown.length === 0) return false;
-  // Sends a request without the query, because the payment page hides the amounts while the query is loading.
+  // Sends the request directly instead of refetching the query, because the payment page hides the amounts while the
+  // query is loading.
   const now = await readAtPress(askForBillWithOutstanding());
   if (!now || !shown.every((before) => isLowerThan(before, now))) return false;
   // Stores the new bill in the query, in case the refetch below fails. Otherwise the next payment would also be

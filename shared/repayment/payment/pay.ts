@@ -95,8 +95,9 @@ export async function pay(
     start: JusPayHelper.initiate,
     startFailure,
     goesOn() {
-      // Asks for confirmation if another payment is pending. After a successful payment, only asks if the customer pays
-      // the same amount for a repayment offer again, because the offer may still show an amount that is already paid.
+      // If another payment is pending, the customer must confirm this payment. If the other payment was successful, the
+      // customer must only confirm the same amount for a repayment offer, because the offer may still show an amount
+      // that is already paid.
       const isSame: IsSame<PendingRepayment> = (item, is) =>
         is === 'open' || (Boolean(repaymentType) && item.amount === sum);
       return mayPay(pendingRepayments, isSame, show, isLower ? undefined : fetchPaidElsewhere);
@@ -109,8 +110,8 @@ export async function pay(
       const isLate = preparing.then(() => pause(BILL_TIMEOUT_MS)).then(() => false);
       const [prepared, isStopped] = await Promise.all([preparing, Promise.race([lower, isLate])]);
       if (isStopped) {
-        // Shows no toast if an earlier payment has arrived meanwhile, because the customer has already seen a toast
-        // about that payment.
+        // If an earlier payment was confirmed while this payment was being prepared, the customer has already seen a
+        // toast about the earlier payment. A second toast isn't needed then.
         if (isFocused() && countArrivals() === arrivals)
           toast.show(
             'Your bill is now lower, so this payment was not made. Please check the new amount.',

@@ -104,7 +104,10 @@ type Actions = Pick<
   'stateChangeTransaction' | 'stateChangeTenureSelected' | 'authorizeTransaction'
 >;
 
-/** Part of the approval sheet's store that contains the purchase and sends the customer's decision. */
+/**
+ * Part of the store behind the approval sheet. Contains the purchase that the customer must approve, and sends the
+ * customer's decision to the backend.
+ */
 export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
   transactionData: noTransaction(),
   tenureSelected: undefined,
