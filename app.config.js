@@ -29,7 +29,8 @@ const withQueries = (app) =>
     manifest.queries.push({
       intent: schemes.map((scheme) => ({
         action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-        // Without a host, Android hides apps that accept only links with a host, such as "whatsapp://send".
+        // The host "*" matches every host. Without this attribute, Android hides apps that only accept links with a
+        // host, such as "whatsapp://send".
         data: [{ $: { 'android:scheme': scheme, 'android:host': '*' } }],
       })),
       package: screenSharingApps.map(({ packageName }) => ({ $: { 'android:name': packageName } })),

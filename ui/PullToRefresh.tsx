@@ -8,8 +8,9 @@ interface PullToRefreshProps extends Omit<RefreshControlProps, 'refreshing'> {
 }
 
 /**
- * Refreshes a list when the customer pulls it down. Use this component as the list's `refreshControl`. Pass on all
- * other props to `RefreshControl`, because the list adds its own props: on Android, even the content of the list.
+ * Refreshes a list when the customer pulls it down. Use this component as the list's `refreshControl`. All other props
+ * must reach `RefreshControl`, because the list passes props of its own. On Android, they even contain the content of
+ * the list.
  */
 export function PullToRefresh({ onRefresh, ...control }: PullToRefreshProps) {
   const [isRefreshing, setIsRefreshing] = useState(false);

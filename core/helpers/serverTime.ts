@@ -27,7 +27,7 @@ export function setServerTime(named: string | null, sentAt: number, arrivedAt = 
   if (Number.isNaN(time)) return;
   const fits = (difference: number) =>
     time >= sentAt + difference - TOLERANCE_MS && time <= arrivedAt + difference + TOLERANCE_MS;
-  // Keeps the current difference if the response agrees with it, because a slow response is less exact than an earlier
-  // quick one.
+  // Keeps the current clock difference if the response's time fits it. A new difference would be less exact if the
+  // response was slow.
   clockDifference = [clockDifference, 0].find(fits) ?? time - (sentAt + arrivedAt) / 2;
 }

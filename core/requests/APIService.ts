@@ -172,8 +172,8 @@ export class APIService<Valid = unknown, Result = Valid> {
     return {
       ...headers,
       'authorization-info': authSession.sessionId ?? '',
-      // Only add-on cards send a relationship level, because `isSet` returns false for 0, the level of the main card
-      // holder.
+      // Only requests for add-on cards have the header "relationship-level". The main card holder has level 0, for
+      // which `isSet` returns false.
       ...headersOf(
         { 'product-code': product, 'tenant-id': tenantId, 'relationship-level': relationshipLevel },
         isSet,

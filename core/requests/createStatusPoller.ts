@@ -118,7 +118,8 @@ export function createStatusPoller<Item extends Pending, State>({
    */
   const waitingPages = new Map<string, WaitingPage<State>[]>();
   /**
-   * Earlier payments that the customer has just agreed to pay again. The next call of `add` marks them as paid again.
+   * Earlier payments for something that the customer has agreed to pay again. The next call of `add` marks these
+   * payments as paid again.
    */
   let agreed: { ids: readonly string[]; isSame: IsSame<Item> } | undefined;
   onSessionEnd(() => {

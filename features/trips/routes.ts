@@ -32,8 +32,8 @@ declare module '../../core/navigation/Routes' {
     TripsMilestone: undefined;
     ForexCalculator: undefined;
     /**
-     * `onSelect` is called with the currency or country that the customer has chosen. Always pass it, because these
-     * pages do nothing else.
+     * `onSelect` is called with the currency or country that the customer has chosen. Without `onSelect`, the choice
+     * has no effect.
      */
     CurrencyList: { onSelect: (currency: Currency) => void } | undefined;
     CountryList: { onSelect: (country: Country) => void } | undefined;

@@ -21,7 +21,9 @@ const paidFor = (person: Person, types = planTypes) =>
 
 interface Offer {
   repaymentContextType?: string;
-  /** Amount to pay, in rupees. Offers that begin with the minimum amount due have `unpaidMad` instead. */
+  /**
+   * Amount to pay, in rupees. Undefined if the customer must pay the minimum amount due first, which is in `unpaidMad`.
+   */
   amount?: number;
   unpaidMad?: number;
 }

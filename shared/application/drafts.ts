@@ -56,7 +56,7 @@ function storeOnPhone(): void {
   if (!isRead) return;
   const unsent = Object.fromEntries(Object.entries(forms).filter(([name]) => !sent.includes(name)));
   const kept: Kept = { time: Date.now(), forms: unsent };
-  // Remembers the customer, who may have logged out when the timer ends.
+  // Reads the customer number now, because the customer may have logged out when the timer fires.
   const customerNo = GLOBAL_DATA.customerNo[0];
   timer = setTimeout(() => record.write(kept, customerNo), DEBOUNCE_MS);
 }

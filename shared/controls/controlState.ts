@@ -78,8 +78,8 @@ export interface CardInDomain {
 }
 
 /**
- * States of a payment channel, from the easiest to change to the hardest. If no card can use the channel, the text
- * explains the state that is easiest to change.
+ * States that a payment channel can have on a card, from the easiest to the hardest to change. If the channel works on
+ * none of the customer's cards, the app explains the easiest state.
  */
 const easiestFirst: readonly ControlState[] = [
   'ACTIVE',

@@ -49,8 +49,8 @@ export function openIfAllowed(name: string, open: () => void): void {
 }
 
 /**
- * Returns a navigation object that checks with `openIfAllowed` whether the customer may open a page. The check is made
- * when the page opens, because some redirections send a request first.
+ * Wraps a navigation object, so that `navigate` first checks with `openIfAllowed` whether the customer may open the
+ * page. A check before the redirection would be too early, because some redirections send a request first.
  */
 export const withAccessCheck = (navigation: RedirectNavigation): RedirectNavigation => ({
   navigate: ((name, ...params) =>

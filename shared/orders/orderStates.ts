@@ -185,8 +185,8 @@ const stateWith = (isIt: (state: OrderState) => boolean): OrderStateName =>
   (Object.keys(states) as OrderStateName[]).find((name) => isIt(orderStates[name])) ?? 'UNKNOWN';
 
 /**
- * Returns the state of an order from its stage and status. Use this function right after a payment, and for bills,
- * because the tags of bills are different.
+ * Returns the state of an order from its stage and status. Use this function right after a payment. Also use this
+ * function for bills, because `stateByTag` only knows the tags of store purchases.
  */
 export const stateByStage = ({ stage, status }: { stage?: string; status?: string }): OrderStateName =>
   stateWith(({ step }) => step === `${stage} ${status}`);

@@ -13,7 +13,7 @@ import { RepaymentOfferState } from './RepaymentOfferState';
 
 /** Monthly instalment of a settlement. */
 export interface Instalment {
-  /** For example "2025-04-05". */
+  /** Due date, for example "2025-04-05". */
   dueDate: string;
   /** For example "Apr". */
   month: string;

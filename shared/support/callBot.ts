@@ -7,8 +7,8 @@ type Context = typeof ChatBotState;
 
 export interface BotCall extends Partial<Omit<Context, 'calledFrom'>> {
   /**
-   * Page or feature that opens the chat. For a deep link, an object or its JSON text with the fields `botType`,
-   * `botName` and `botMsg`.
+   * Page or feature that opens the chat. A deep link can also pass an object with the fields `botType`, `botName` and
+   * `botMsg`, or its JSON text.
    */
   calledFrom: string | object;
   /** The chat doesn't use the fields below, but some callers pass them. */

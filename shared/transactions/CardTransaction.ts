@@ -19,7 +19,7 @@ export interface CardTransaction {
    */
   state?: string;
   txnAmount?: number;
-  /** Date in another format: "05-March-2025". */
+  /** Date of the transaction without the time, such as "05-March-2025". */
   transactionDate?: string;
   /** True if the transaction is a payment towards the card's bill. */
   repayment?: boolean;

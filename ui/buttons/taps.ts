@@ -21,8 +21,8 @@ const DOUBLE_TAP = 250;
  */
 const READING = 350;
 /**
- * A "Pay" button that appears under the finger ignores quick taps. If the customer keeps tapping slowly, the button
- * accepts a tap after this time, because the customer must mean this button.
+ * Time in milliseconds after which a new "Pay" button accepts slow taps. The button ignores the first taps if it has
+ * appeared under the customer's finger, because they may have been meant for the previous button.
  */
 const PATIENCE = 2000;
 

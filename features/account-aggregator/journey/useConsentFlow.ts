@@ -22,8 +22,8 @@ interface ConsentFlow {
    */
   unshared: readonly string[];
   /**
-   * Accounts that the customer has agreed to share. If the customer closes the pages now, the app still sends the
-   * consents for these accounts, and then closes the connection.
+   * Accounts that the customer has agreed to share. Undefined until the customer agrees. If the customer then closes
+   * the pages, the app still sends the consents for these accounts before it closes the connection.
    */
   accepted?: readonly LinkedAccount[];
   /** Starts a new attempt to share bank accounts and ends the previous one. Returns true if the connection is open. */

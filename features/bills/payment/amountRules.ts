@@ -16,7 +16,7 @@ export function amountRuleOf({
   amountExactness,
   ...own
 }: FetchedBill): AmountRule {
-  // The field starts without zero paise, because customers type whole rupees.
+  // Removes the paise from the initial amount if they are zero, because customers type whole rupees.
   const initialAmount = Number(amount) > 0 ? withoutZeros(amount) : '';
   switch (amountExactness) {
     case 'EXACT':

@@ -57,8 +57,8 @@ export function LeaguePage({ pageRoute, children }: LeaguePageProps) {
   useEffect(() => {
     if (!mustRedirect) return;
     navigation.whenFocused(() => {
-      // Opens the offers instead of `CampaignInformation`, because customers join the league automatically when that
-      // page opens.
+      // Opens the offers instead of `CampaignInformation`, because `CampaignInformation` makes customers join the
+      // league automatically.
       if (!page || page === 'CampaignInformation') navigation.navigate('Offers');
       else openCampaign({ navigate: navigation.replace }, league);
     });

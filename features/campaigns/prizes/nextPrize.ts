@@ -9,8 +9,8 @@ import type { Attempt } from './openPrize';
 type Next = Attempt | 'none' | 'too few points';
 
 /**
- * Returns an attempt to buy a new prize if the customer has enough points. If the balance is unknown (`points` is
- * null), returns "too few points".
+ * Returns the price of a new prize if the customer can buy one. Returns "too few points" if the customer's balance is
+ * too low or unknown (`points` is null).
  */
 function buy({ winnings }: CampaignWinnings, { maximumWins, perWinCost }: Game, points: number | null): Next {
   if (winnings.length >= maximumWins) return 'none';

@@ -23,8 +23,8 @@ import { RUPAY, uiStates, useCardControlsOnboarding } from './useCardControlsOnb
 const SUCCESS_VISIBLE_MS = 1500;
 
 /**
- * Page on which a new card holder switches on payment channels, for example online payments. The page no longer opens
- * once this is done.
+ * Page on which a new card holder chooses what the card can be used for, such as online payments. The page only opens
+ * until the customer has made this choice.
  */
 export default function CardControlsOnboarding() {
   const navigation = useNavigation();

@@ -20,8 +20,8 @@ interface FdCalculatorSliderProps {
 const STEP = 3920;
 
 /**
- * Slider for trying different deposits. The chosen amount must not be confirmed, because banks don't accept all amounts
- * on the slider.
+ * Slider for trying different deposit amounts. Don't use the selected amount in an application, because banks don't
+ * accept all amounts on the slider.
  */
 export function FdCalculatorSlider({ onValueChange, ref }: FdCalculatorSliderProps) {
   const { FD_MINIMUM, FD_MAXIMUM } = FdDetailsState.config.onboarding;

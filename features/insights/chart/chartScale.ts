@@ -30,7 +30,8 @@ export function chartScale({ dataArray, yMin, yMax, nullGraph = false }: Range) 
     max: isSqueezedAbove ? hi + SPACE_ABOVE : highest,
     isSqueezedAbove,
     /**
-     * Returns the vertical position of an amount on the scale. In a compressed part, amounts move closer to the curve.
+     * Returns the vertical position of an amount in the chart. Above and below the curve, the scale may be compressed,
+     * so that amounts there are drawn closer to the curve.
      */
     placeOf(amount: number): number {
       if (isSqueezedAbove && amount > hi)

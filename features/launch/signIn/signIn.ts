@@ -121,8 +121,8 @@ async function authorize(
     const { status, data, sessionId } = await sendAuthorize(oldAuthToken, newAuthToken);
     if (status === 201 && sessionId) {
       if (!attempt.isWaiting()) return 'elsewhere';
-      // After the correct PIN, fingerprints that were added to the phone are trusted too. This only matters if the
-      // customer can log in with biometrics.
+      // If biometric login is set up, the correct PIN also confirms fingerprints that were added to the phone since the
+      // last login.
       if (attempt.identifierType === 'PIN' && fingerPrintPin) trustChangedFingerprints();
       return await openSession(sessionId, data);
     }

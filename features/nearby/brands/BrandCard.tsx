@@ -66,7 +66,7 @@ export const BrandCard = memo(function BrandCard({ item, pageName = 'AroundYou',
 });
 
 const styles = StyleSheet.create({
-  // The card is as wide as its container: the list, or one page of the row above the map.
+  // Fills the width of the parent, which is either the list or a page of `BrandPager`.
   card: { width: '100%', overflow: 'hidden', ...PANEL_STYLE },
   row: {
     flexDirection: 'row',

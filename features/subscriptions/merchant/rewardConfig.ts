@@ -44,7 +44,10 @@ export function rewardConfigOf(
   };
 }
 
-/** Builds the order for the plan and the points shown on the page. */
+/**
+ * Returns the order data for a subscription plan. If `arePointsUsed` is true, the customer also pays with reward
+ * points.
+ */
 export const getOrderPayload = (
   { itemNo, planId, price }: PlanToBuy,
   { maxUsablePoints }: SubscriptionRewardConfig,

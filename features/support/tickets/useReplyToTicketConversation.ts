@@ -75,8 +75,8 @@ export function useReplyToTicketConversation() {
   function send({ id: ticketId, requester_id: requesterId }: Ticket, text: string): Promise<Sent<boolean>> {
     const read = () => fetchTicketsConversationsVM({ ticketId });
     const find = async () => {
-      // The stored conversation is from before the reply. If the backend has one more message with this text, it has
-      // received the reply.
+      // The stored conversation is from before the reply was sent. If the conversation in the backend contains this
+      // text once more, the backend has received the reply.
       const { conversation } = useTicketDetailsStore.getState();
       return countOf(text, await read()) > countOf(text, conversation) || undefined;
     };

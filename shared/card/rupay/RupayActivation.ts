@@ -13,7 +13,10 @@ import { RupayActivationApiService } from './RupayActivationApiService';
 
 interface RupayConfig {
   upiEnabled: boolean;
-  /** True if the customer can use the RuPay card with UPI. */
+  /**
+   * True if RuPay cards can already be used for UPI payments. If false, the app announces this feature as "coming
+   * soon".
+   */
   rupayEnabled: boolean;
   /** True if UPI payments with RuPay cards have started. Until then, the app announces them. */
   isSwitchLive: boolean;

@@ -48,8 +48,8 @@ export function useConversion(
   const { isBusy, run } = useTask();
   /** True while any payment is running, even if another page has started it. */
   const isPaying = usePaymentSdk(({ stage }) => stage !== null);
-  // The offer for an overdue bill may forbid the conversion. The value is only read once, so that a refetch doesn't
-  // change the open page.
+  // If the bill is overdue, the repayment offer may forbid the conversion to EMIs. This value is only read once, so
+  // that a refetch doesn't change the open page.
   const [conversionAllowed] = useState(
     () => booleanAt('EMI.planDetails[0].conversionAllowed', repaymentOffers.getData()?.offers) ?? true,
   );

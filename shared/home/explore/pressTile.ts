@@ -21,8 +21,8 @@ const redirectAs =
     redirectTo(navigation, type, value);
 
 /**
- * Functions that open a tile's page, by redirect type. Unlike `redirectTo`, they don't change web URLs and pass no
- * parameters to pages.
+ * Functions that open the page of an "Explore" tile, by redirect type. Unlike `redirectTo`, they open web URLs
+ * unchanged and pages without parameters.
  */
 const presses: Readonly<Record<string, Press>> = {
   WEB(navigation, url) {
@@ -39,8 +39,8 @@ const presses: Readonly<Record<string, Press>> = {
     else navigation.navigate('Store');
   },
   UPI(_, process) {
-    // Accepts only events that start a UPI flow. Other events of this emitter report the result of a flow, and a tile
-    // must not fake a result.
+    // Only events that start a UPI flow are allowed. The emitter also has events that report the result of a flow, and
+    // a tile must not report a false result.
     if (Object.hasOwn(processTypes, process)) RupayActivation.eventSubscriber.emitEvent(process);
     else sendErrorToFirebase(`An explore tile names no UPI flow: ${process}`);
   },

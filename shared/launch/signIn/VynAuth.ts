@@ -149,7 +149,8 @@ export class VynAuth {
       const credentials = { authToken: old, custNo: await readCustomerNo(), secret };
       const next = VynAuthAPIService.loginValidator(await sendLogIn(identifierType, credentials));
       const fingerPrintPin = identifierType === 'FINGERPRINT' ? secret : null;
-      // Limits the time for writing the token, because the next login can't start before this login has ended.
+      // Waits only a limited time until the phone has stored the token, because the next login can't start before this
+      // login has ended.
       await answerOfPhone(phoneTokens.write({ authToken: next, fingerPrintPin }));
       return { old, next };
     } catch (error) {

@@ -15,7 +15,11 @@ export interface Purchase {
   flowType: 'PAYMENT';
   /** One of `Payment.services`. */
   service: string;
-  /** Checkout pages to show before the order is created. If undefined, the order is created immediately. */
+  /**
+   * Checks the order right before it is created, because a bill, for example, may have been paid elsewhere. Returns
+   * changed order fields. If the function returns undefined, the order is cancelled, and the function must have told
+   * the customer why.
+   */
   sequence?: readonly StepName[];
   /**
    * Called right before the order is created, because a bill, for example, may have been paid elsewhere. Returns

@@ -54,7 +54,8 @@ export function usePayment(onCompletionHandler: (result: PaymentCompletionResult
     newestHandler.current = onCompletionHandler;
   });
   const gone = useUnmount();
-  // Subscribes only to start polling pending orders, also after an app restart. Toasts show their results.
+  // Subscribes without reading data, because the subscription starts polling the status of pending orders, even after a
+  // restart of the app.
   openOrders.use(() => false);
   // Closes the payment gateway's page if the customer has paid the order in another app.
   const visited = shown?.is === 'page' ? shown : undefined;

@@ -103,7 +103,7 @@ export function getStatusPillData(transaction: Transaction): StatusPillData {
   if (!entry) return { text: '', color: THEME.text_white, backgroundColor: THEME.bg_white };
   const message = stringAt('gatewayResponseMessage', transaction);
   const over = { color: THEME.text_mild_gray, backgroundColor: '#F2F2F2' };
-  // Without a response code the transaction is pending, because the money may have been debited.
+  // A transaction without a response code counts as pending, because the money may have been debited.
   switch (stringAt('gatewayResponseCode', transaction) ?? PENDING) {
     case SUCCESS:
       return { text: entry.pillText, color: THEME.pl_text_green, backgroundColor: '#bdf0cd' };

@@ -6,7 +6,7 @@ import { getMoney } from '../../../ui/money/getMoney';
 // Rules of all UPI amount fields. An "amount text" is the formatted text of the field, without the currency sign:
 // "1,23,456.78".
 
-/** Maximum amount of a payment at any bank, in rupees. */
+/** Maximum amount of a UPI payment in rupees, for all banks. */
 const BANK_LIMIT = 1_00_000;
 const MOST_TYPED = 1_00_00_000;
 const LEAST = 1;

@@ -3,7 +3,10 @@ import { createSessionStore } from '../../../core/stores/createSessionStore';
 interface UnreadResult {
   /** True while a payment result is displayed that the customer hasn't closed yet. */
   isUnread: boolean;
-  /** Number of payment results so far. The payment history reloads if the number has changed. */
+  /**
+   * Opens the UPI page that was delayed because a payment result was displayed. Called when the customer closes the
+   * result.
+   */
   count: number;
   /** Opens the UPI page that is waiting until the customer closes the payment result. */
   goOn: () => void;

@@ -33,7 +33,7 @@ export function useVisitPlace(
     logVisitPage('PkycConfirmLocation');
     let isInFront = true;
     const load = async () => {
-      // Clears the selection, because the order of the new list may differ.
+      // Clears the selection, because it is an index, and the addresses may be in another order after the refetch.
       setChosen(null);
       setIsLoading(true);
       try {

@@ -79,8 +79,8 @@ async function decide(approval: Approval, merchantName: string, onDoubt: () => v
     },
     texts: { made: check, notMade: check },
   });
-  // `sendOnce` returned the result of an earlier decision, which never reached the backend. The current decision hasn't
-  // been sent yet, so this call sends it.
+  // `sendOnce` can return the result of an earlier decision instead of sending the current one. "STILL_WAITS" means
+  // that the earlier decision never reached the backend, so the current decision must still be sent.
   if (sent.is === 'made' && sent.isEarlier && sent.made === 'STILL_WAITS')
     return decide(approval, merchantName, onDoubt);
   if (sent.is === 'made') return sent.made;
