@@ -111,8 +111,8 @@ const withoutResponseCache = (app) =>
   });
 
 /**
- * Links of the app's own host open the app instead of the browser. This works as soon as the host's verification files
- * name the app.
+ * Links of the app's own host open the app instead of the browser. The phone only allows this if the verification files
+ * on the host contain the app's id.
  */
 const host = process.env.EXPO_PUBLIC_DYNAMIC_LINK_HOST;
 const hostLinks = {

@@ -128,7 +128,10 @@ export const settings = {
     : required('EXPO_PUBLIC_ASSET_URL', process.env.EXPO_PUBLIC_ASSET_URL, ORIGIN),
   /** Store page of the sister credit score app. */
   scoreAppUrl: required('EXPO_PUBLIC_SCORE_APP_URL', process.env.EXPO_PUBLIC_SCORE_APP_URL, ADDRESS),
-  /** URL of the credit score app's website, without a "/" at the end. The site has its waitlist and images to share. */
+  /**
+   * URL of the credit score app's website, without a "/" at the end. The link to its waitlist and the URLs of some
+   * shared images begin with this URL.
+   */
   scoreWebUrl: required('EXPO_PUBLIC_SCORE_WEB_URL', process.env.EXPO_PUBLIC_SCORE_WEB_URL, ORIGIN),
   /**
    * Settings of the older UPI service: the device id and IP address that the app sends for every phone, and the phone

@@ -23,7 +23,10 @@ interface DynamicLinks {
   /** Calls `fn` for each link that opens while the app runs. If the link's query contains a URL, `fn` gets that URL. */
   onLink(fn: (link: { url: string }) => void): Unsubscribe;
   isOwn(url: string): boolean;
-  /** Returns the URL that a link of the app's own host contains in its query. */
+  /**
+   * Returns the page URL that is in the query of `url`, a link of the app's own host. Rejects if the link contains no
+   * page URL.
+   */
   resolve(url: string): Promise<{ url: string }>;
   buildLink(params: DynamicLinkParams): Promise<string>;
   buildShortLink(params: DynamicLinkParams): Promise<string>;

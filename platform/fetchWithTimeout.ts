@@ -31,8 +31,8 @@ export async function fetchWithTimeout(
   }, timeout);
   try {
     const response = await fetch(url, { ...init, signal: abort.signal });
-    // Without this timeout, Android would wait forever if the rest of the body never arrives. A body that has been read
-    // isn't affected. `unref` lets Node exit before the timeout.
+    // Also limits the time until the whole body has arrived, because Android would wait forever otherwise. The timeout
+    // has no effect after the body was read. `unref` lets Node exit before the timeout.
     setTimeout(() => abort.abort(), timeout).unref?.();
     return rejectOnAbort(response, abort.signal);
   } finally {

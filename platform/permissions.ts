@@ -70,7 +70,7 @@ async function requestLocationOnIos(): Promise<LibraryAnswer> {
   ]).finally(stop);
 }
 
-/** Functions that read and request each permission on iOS, where every library has its own. */
+/** Functions that read and request each permission on iOS, where each library has its own functions for this. */
 const iosQuestions: Partial<
   Record<
     PermissionName,

@@ -17,8 +17,8 @@ const travel = spentOn('Travel', 2400);
 const untouched = spentOn('Groceries', 0);
 
 /**
- * Sample data for the 5X bonus. With `fiveX`, the app shows the amount that the customer has spent. With `ranges`, the
- * app shows the amount that is still needed in each category.
+ * Sample data for the 5X bonus. `fiveX` is for the page that shows how much the customer has spent in each category.
+ * `ranges` is for the page that shows how much is still missing for the bonus.
  */
 const fiveX = (...current: CategorySpend[]) => ({ hasRanges: false, current, previous: [shopping] });
 const ranges = (current: CategorySpend[], previous: CategorySpend[]) => ({

@@ -106,7 +106,8 @@ if (unknown) {
 }
 
 const isAsked = (name) => asked.length === 0 || asked.includes(name);
-// The end-to-end tests come last, so a missing Chromium is reported at the beginning. All other steps still run.
+// Looks for Chromium first, although the end-to-end tests run last. If Chromium is missing, the error appears at the
+// beginning, and all other steps still run.
 const browser = isAsked('journeys') ? chromium() : undefined;
 browser?.catch(({ message }) => console.error(message));
 

@@ -43,7 +43,7 @@ const quietly =
     try {
       operation(...args);
     } catch {
-      // Ignores the error, so the event is lost.
+      // An event that can't be logged is lost.
     }
   };
 

@@ -40,8 +40,8 @@ interface Change<Made> {
    */
   texts?: { made: string; notMade: string };
   /**
-   * True if the customer may make this change several times, such as redeeming reward points. The change can then be
-   * sent again as soon as the customer knows the result of the earlier one.
+   * True if the customer may make this change several times, such as redeeming reward points. After the customer has
+   * seen the result of the first request, the next call sends a new request instead of returning the first result.
    */
   isRepeatable?: boolean;
   /**

@@ -18,7 +18,7 @@ declare module '../../core/navigation/Routes' {
     BBPSBills: undefined;
     PostpaidRecharge: undefined;
     PostpaidOperator: undefined;
-    /** Pages to recharge a prepaid number. */
+    /** Pages for recharging a prepaid mobile number. */
     MobileRecharge: undefined;
     RechargeStart: undefined;
     SelectPlans: undefined;

@@ -8,7 +8,7 @@ declare module '../../core/navigation/Routes' {
     ConvertToEmi:
       | {
           preConversionData?: PreConversionData;
-          /** Type of the down payment. Replaces the type in `preConversionData`. */
+          /** Type of the down payment. If undefined, the `downPaymentType` in `preConversionData` is used. */
           downpaymentType?: string;
         }
       | undefined;

@@ -174,8 +174,7 @@ interface Conversion {
  * purchase is already converted.
  */
 function convert(person: Person, { txnId, planId, tenure, amount }: Conversion): EmiRecord | undefined {
-  // Finds a purchase without `txnId` by its amount, because the app doesn't send the id if the EMI plan had to wait for
-  // a down payment.
+  // If the EMI plan had to wait for a down payment, the app sends no `txnId`. The purchase is then found by its amount.
   const purchase = convertible(person).find((each) =>
     txnId === undefined ? planId === PURCHASE_PLAN && each.amount === amount : each.transactionId === txnId,
   );

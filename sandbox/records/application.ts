@@ -32,7 +32,9 @@ export type Task =
 
 /** State of a customer's card application. `steps` calculates the current step from these fields. */
 export interface Application {
-  /** False until the customer has sent the application form. */
+  /**
+   * Proof that the credit bureau still needs from the applicant, for example an OTP. Null if the applicant is verified.
+   */
   hasApplied: boolean;
   /** How the credit bureau must still verify the applicant. Null if the applicant is verified. */
   bureauProof: BureauProof | null;

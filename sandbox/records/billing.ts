@@ -106,7 +106,7 @@ function moveMonthBack(record: object, moved = new Set<object>()): void {
 }
 
 /**
- * Smallest number that counts as a timestamp in milliseconds. Smaller numbers are amounts, which don't change when the
- * dates move back.
+ * Larger numbers are timestamps in milliseconds, which `moveMonthBack` changes. Smaller numbers are amounts, which stay
+ * unchanged.
  */
 const MIN_TIMESTAMP = Date.UTC(2010, 0);

@@ -8,7 +8,10 @@ interface Merchant {
   category: string;
 }
 
-/** Merchant categories, in the format that the backend uses for bill categories. */
+/**
+ * Categories of the merchants whose subscriptions customers can buy. The backend returns them in the same format as the
+ * categories of bills.
+ */
 export const merchantKinds = [
   { code: 'MUSIC', name: 'Music', description: 'Music', category: 'SUBSCRIPTION' },
   { code: 'FITNESS', name: 'Fitness', description: 'Fitness', category: 'SUBSCRIPTION' },

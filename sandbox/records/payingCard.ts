@@ -9,7 +9,7 @@ import { accountOf, shareOf } from './sharedAccount';
 interface Payment {
   /** Amount in rupees. */
   amount: number;
-  /** Network of the card that must pay, such as "VISA". Undefined if any card can pay. */
+  /** Network of the card to pay with, such as "VISA". Undefined if the customer can pay with any card. */
   network?: string;
   /** Place of the payment. Undefined for loans, because usage controls and payment limits don't apply to loans. */
   where?: 'online' | 'in stores' | 'by UPI';

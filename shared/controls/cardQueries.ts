@@ -15,7 +15,8 @@ const { limitsValidator: validator, velocityFormatter: formatter } = ControlsApi
 /** Limits for a single payment. The main card holder sets these limits for all cards of the family. */
 export const limits = createQuery({
   async request() {
-    // Fetches the balances too, because they contain the credit limit, which no other limit can exceed.
+    // Also fetches the balances, because they contain the credit limit. No limit for payments can be higher than the
+    // credit limit.
     const [answer] = await Promise.all([getLimits({ validator, formatter }), balances.fetchIfNeeded()]);
     return answer;
   },

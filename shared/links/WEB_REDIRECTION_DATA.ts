@@ -3,7 +3,10 @@ import { createGlobalState } from '../../core/records/createGlobalState';
 interface WebRedirectionData {
   url: string | null;
   headerName: string | null;
-  /** Customer data for the web page. `ExternalLink` passes the data only to the web pages of a few callers. */
+  /**
+   * Data about the customer for the web page. `ExternalLink` only sends the data to the web page if `calledFrom` is in
+   * the list `jsInjectableScreen`.
+   */
   data?: Record<string, unknown>;
 }
 

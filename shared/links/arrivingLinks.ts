@@ -7,8 +7,8 @@ import { handleIntentUrl, paymentTypeOf } from './handleIntentUrl';
 
 interface LinkFollower {
   /**
-   * `startedApp` is true if the link started the app. Ignore payment links then, because the login has already opened
-   * their payment.
+   * Handles a link. `startedApp` is true if the link has started the app. Payment links must be ignored then, because
+   * the app has already opened their payment during the login.
    */
   onUrl(url: string, startedApp: boolean): void;
   onDynamicLink(link: { url: string }): void;

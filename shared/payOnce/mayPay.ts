@@ -40,19 +40,19 @@ type Payments<Item extends Pending, State> = Pick<
 >;
 
 /**
- * Returns true if the customer may pay. If an identical payment was made before or is still pending, asks the customer
- * first:
+ * Returns true if the customer may pay. If the customer has already made the same payment, or if it is still pending, a
+ * dialog asks whether they want to pay again:
  *
  *     const [question, show] = useState<PayAgainQuestion | null>(null);
  *     if (!(await mayPay(pendingRents, isSame, show, fetchElsewhere))) return;
  *     <PayAgainDialog question={question} />
  *
- * `fetchElsewhere` fetches the payments that only the backend knows, for example from another phone. The customer is
- * asked about each pending payment, because the amounts can differ, but only once about all completed payments.
+ * `fetchElsewhere` fetches the payments that only the backend knows, for example from another phone. The dialog appears
+ * for each pending payment, because the amounts can differ, but only once for all completed payments.
  *
- * Each press on Pay asks again. If one press calls `mayPay` twice, pass the same `agreed` map to both calls, so that
- * the customer isn't asked twice. The map contains the ids of the payments that the customer has agreed to repeat, and
- * whether these payments were completed.
+ * The dialog appears again each time the customer taps Pay. If your code calls `mayPay` twice after one tap, pass the
+ * same `agreed` map to both calls, so that the customer isn't asked twice. The map contains the ids of the payments
+ * that the customer has agreed to repeat, and whether these payments were completed.
  */
 export async function mayPay<Item extends Pending, State>(
   payments: Payments<Item, State>,

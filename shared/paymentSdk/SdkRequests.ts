@@ -96,7 +96,10 @@ export class SdkRequests {
     if (newest && !this.isBusy) this.sendWaiting(newest);
   }
 
-  /** Passes a result to the caller of its request. Returns false if no request is waiting for the result. */
+  /**
+   * Passes the SDK's result to the listener of the request with this id. Without an id, uses the latest request.
+   * Returns false if no request is waiting for the result.
+   */
   answer(requestId: string | undefined, text: string): boolean {
     const request =
       requestId === undefined

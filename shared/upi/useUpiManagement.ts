@@ -101,8 +101,8 @@ function isLocked(): boolean {
 }
 
 /**
- * Runs the action of a button. Ignores the press while another action is running, because the SDK would otherwise open
- * a second scanner after the first payment.
+ * Runs the action of a button in the UPI section. Ignores the button while another action is running. Otherwise,
+ * tapping "Scan QR" twice would open a second scanner after the first payment.
  */
 const onActionButtonPress =
   ({ set, get }: Store) =>

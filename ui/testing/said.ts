@@ -17,7 +17,7 @@ export function said(): string[] {
 }
 
 /**
- * Returns the text of a view. The props can be read, because in unit tests the ref of a view is the component itself.
+ * Returns the text of a view. In unit tests, the ref of a view is the component itself, so the text is in its props.
  */
 const textOf = (view: HostInstance) =>
   'props' in view ? String((view.props as { children?: unknown }).children) : '';

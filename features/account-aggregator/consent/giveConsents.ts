@@ -26,8 +26,8 @@ export async function giveConsents(
   client: FinvuWebSocket,
   accounts: readonly LinkedAccount[],
 ): Promise<boolean> {
-  // The first account uses the consent handle of the journey. Each other account needs a new handle, because a handle
-  // is only valid for one account.
+  // A consent handle is only valid for one account. The first account uses the handle of the open connection, and each
+  // other account needs a new handle.
   const others = await Promise.all(accounts.slice(1).map(() => getConsent()));
   const handles = [client.session.consentHandle, ...others.map(({ consentHandle }) => consentHandle)];
   const given = await Promise.all(

@@ -27,7 +27,7 @@ export function takeUnsent(): boolean {
   return true;
 }
 
-/** Returns the form data under `keys`, to use as the initial state of a page. */
+/** Returns the fields of the form data that are named in `keys`. Pages use them as their initial state. */
 export const assignDirectDataToState = <Key extends keyof typeof APPLICATION_FORM_DATA>(
   keys: readonly Key[],
 ) => getDefinedKeysFromData({ ...APPLICATION_FORM_DATA, ...enteredData.get() }, keys);

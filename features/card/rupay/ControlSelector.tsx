@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   texts: { width: '85%', padding: SPACING.xl, gap: 5 },
   box: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   tick: { marginRight: SPACING.xl },
-  // The negative margin moves the upper edge of the warning behind the row.
+  // The warning begins behind the row, so that the warning's background is visible behind the row's round corners.
   warning: {
     flexDirection: 'row',
     alignItems: 'center',

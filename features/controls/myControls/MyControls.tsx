@@ -50,8 +50,7 @@ export default function MyControls() {
     analytics.event('Page_QuorvelControls');
     useCardControls.getState().getAllCardStatus();
     readAllAgain();
-    // Loads the controls of a family member's cards, because they contain the lock that the main card holder can set on
-    // a whole card.
+    // Only family members need all controls of their cards, to see whether the main card holder has locked a card.
     if (isMember) readAllControls();
   }, [isMember]);
 

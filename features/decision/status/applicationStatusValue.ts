@@ -17,7 +17,10 @@ const NOT_FOUND_AFTER = 9;
 export const dataCodes = (key: 'missingData' | 'processingData', body: unknown): unknown[] =>
   arrayAt(key, body) ?? [];
 
-/** Joins the first letters of the row statuses in upper case, for example "RSSS". */
+/**
+ * Returns the first letter of each status in upper case, for example "RSSS". `cibilNotFoundStatus` in the remote config
+ * contains such texts.
+ */
 const getEventProperty = (values: Readonly<Record<string, string>>): string =>
   Object.values(values)
     .map((value) => value.charAt(0).toUpperCase())

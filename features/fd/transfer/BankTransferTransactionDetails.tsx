@@ -132,7 +132,7 @@ const Bold = ({ children }: { children: string }) => (
 
 function Important() {
   const { onboarding, topUp } = useObserved(() => FdDetailsState.config);
-  // Customers who already have a card add money to their FD, which has other limits than the first FD.
+  // Card holders add money to their existing FD, for which other limits apply than for an applicant's first FD.
   const { FD_MINIMUM, FD_MAXIMUM, isKnown } = GLOBAL_DATA.cardToken ? topUp : onboarding;
   return (
     <Notes

@@ -25,7 +25,7 @@ export async function followBudget(): Promise<void> {
   try {
     await budget.refetch();
   } catch (error) {
-    // Shows a toast only if there was no response. If the backend refuses the request, the page just doesn't show the
+    // Shows a toast only if there was no response. If the backend has refused the request, the page appears without the
     // budget.
     if (!isSessionExpired(error) && httpStatusOf(error) === undefined) toast.show('Error in Service', 'long');
   }

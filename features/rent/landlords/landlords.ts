@@ -24,7 +24,10 @@ export interface Landlord {
 interface Landlords {
   /** Landlords who can be paid. */
   recipients: readonly Landlord[];
-  /** Landlords whose details are incomplete. */
+  /**
+   * Landlords who can't be paid yet, because some of their details are missing. The name, which comes from the backend,
+   * is misleading.
+   */
   activeRecipients: readonly Landlord[];
   /** True if the customer has already accepted the terms of rent payments. */
   paymentConsentAccepted: boolean;

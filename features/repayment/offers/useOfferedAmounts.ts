@@ -45,8 +45,8 @@ export function amountsOf({ amount, expectedRemainingAmount, payableRemainingAmo
  */
 function offeredAmount({ flowType = '', amount }: Asked, offers: unknown): number | undefined {
   const offer = checkForKey(flowType, offers, true);
-  // The amount for paying in parts (MULTISHOT_REPAYMENT_PLAN) isn't updated, because it depends on the tenure that the
-  // customer has chosen.
+  // Keeps the old amount for paying in parts (MULTISHOT_REPAYMENT_PLAN), because this amount depends on the tenure that
+  // the customer has chosen.
   if (!offer || !isOfferKind(flowType) || flowType === 'MULTISHOT_REPAYMENT_PLAN') return amount;
   if (flowType === 'EMI' && emiOfferOf(offer)?.isPaidFirst === false) return 0;
   return offerData[flowType].tile(offer)?.amount ?? amount;

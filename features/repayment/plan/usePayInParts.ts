@@ -64,7 +64,8 @@ export function usePayInParts(navigation: ScreenNavigation) {
         await postIntentForMultiShotVM(schedule);
         return () => goOn(pending);
       } catch (error) {
-        // The backend hasn't accepted the customer's consent, so the customer can press the button again.
+        // If the backend hasn't accepted the customer's consent, the page stays open and the customer can confirm
+        // again.
         showErrorToast(error, {}, 'Please try after sometime', 'long');
         if (!isSessionExpired(error)) sendErrorToFirebase(`Error in postIntentForMultishot ${error}`);
       }

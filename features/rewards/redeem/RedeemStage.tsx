@@ -107,7 +107,8 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
             offset={offset}
             isCentred={index === centre}
             isMoved={Boolean(moved) && index === centre}
-            // The picked entry stays enabled. Otherwise the customer couldn't continue to drag it.
+            // While the customer drags an entry, only the other entries are disabled. A disabled entry couldn't be
+            // dragged any further.
             isDisabled={Boolean(dropped) || (Boolean(picked) && index !== centre)}
             onPress={() => press(entry, index)}
           />

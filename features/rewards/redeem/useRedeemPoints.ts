@@ -131,8 +131,8 @@ async function redeem(entry: Spendable, realId: string | undefined, fall: Promis
     return redeemTransaction(entry.transactionId, amount, operation);
   }
   const points = pointsFor(amount);
-  // Counts earlier payments with exactly this number of points. If the response is lost, a higher count proves that the
-  // payment was successful.
+  // Counts the earlier payments with this number of points. If the response is lost, the app counts them again: one
+  // more payment means that this payment was successful.
   const [before] = await Promise.all([timesUsed(points), fall]);
   const post = (url: string, body: object) => new APIService(url, { method: 'POST', body });
   return spendPoints({

@@ -16,7 +16,7 @@ export default function ReplyToTicketConversation() {
   const { item, text, write, onPressSend, loading } = useReplyToTicketConversation();
   const isEmpty = text.trim() === '';
 
-  // A page without a selected ticket can't send anything, so it closes.
+  // Closes the page if no ticket is selected, because there is nothing to reply to.
   useEffect(() => {
     if (!item) navigation.goBack();
   }, [item, navigation]);

@@ -9,8 +9,8 @@ export interface Currency {
   code: string;
   name: string;
   /**
-   * Country code in lower case, such as "th", for the flag beside the currency. Many countries can have one currency,
-   * so this is the country that the customer has chosen.
+   * Code of the country whose flag is shown beside the currency, in lower case, such as "th". If several countries have
+   * this currency, it is the country that the customer has chosen.
    */
   flagCode?: string;
 }

@@ -76,8 +76,8 @@ function Content({ goBack }: { goBack: () => void }) {
   const [room, setRoom] = useState(0);
   const keyboard = useKeyboard();
   const { bottom } = useInsets();
-  // On a small phone with an open keyboard, the footer scrolls with the content, so that the amount field stays
-  // visible.
+  // Account to pay from. While the keyboard is open, the account scrolls with the content. Otherwise it is always
+  // visible above the Pay button.
   const isTight = keyboard > 0 && room - keyboard < ROOM_FOR_BOTH;
   // The account is always visible before the customer pays. It only scrolls with the content while the keyboard is
   // open.
@@ -116,8 +116,8 @@ const ROOM_FOR_BOTH = LEAST_HEIGHT + FOOTER_HEIGHT;
 const KEYBOARD_MS = 500;
 
 /**
- * Returns the height of the section that shows the payee. The height is 0 until the keyboard has opened, or until it is
- * clear that no keyboard will open.
+ * Returns the height of the section that shows the payee, which depends on the keyboard. Returns 0 until the keyboard
+ * has opened, or until it is clear that the keyboard stays closed.
  */
 function usePayeeHeight(room: number): number {
   const keyboard = useKeyboard();

@@ -37,7 +37,7 @@ const SLOTS = [0, 1, 2];
 function slotOf(detail: CategoryPointDetail | undefined, place: number): CategorySlot {
   const { category = 'Other', actualPoints = 0 } = detail ?? {};
   const hasPoints = actualPoints > 0;
-  // The third category only unlocks the 5X bonus. Its own purchases don't earn the bonus.
+  // Purchases in the third category only unlock the 5X bonus. They don't earn the bonus themselves.
   const isUnlocked = hasPoints && place === 2;
   return {
     category: isUnlocked ? 'Unlocked' : hasPoints ? category : `Category ${place + 1}`,

@@ -18,8 +18,8 @@ import { MadpayContainer } from './MadpayContainer';
 import { useBalanceEmi } from './useBalanceEmi';
 
 /**
- * Returns the error message for an amount, or null if the amount is valid. `least` is undefined until it is loaded. The
- * backend then checks the minimum amount.
+ * Returns the error message for an amount, or null if the amount is valid. `least` is the minimum amount. Until it is
+ * loaded, only the backend checks the minimum.
  */
 function faultOf(amount: number, least: number | undefined, most: number): string | null {
   if (amount <= 0) return 'Enter the amount that you want to convert to EMIs';

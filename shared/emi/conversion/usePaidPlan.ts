@@ -79,8 +79,8 @@ export async function convertPaidPlan(plan: ConversionRequest): Promise<void> {
 export function convertOncePaid(plan: ConversionRequest): () => void {
   const key = keyOf(plan);
   const before = usePlans.getState()[key]?.state;
-  // If the earlier conversion has ended, this payment is for a new plan with the same key, for example the next bill
-  // with the same amount.
+  // Two plans can have the same key, for example the plans for two bills with the same amount. If the state is "over",
+  // the earlier plan is finished, and this payment is for a new plan.
   usePlans.setState({ [key]: { plan, state: before === 'over' ? undefined : before } });
   return () => void convertPaidPlan(usePlans.getState()[key]?.plan ?? plan);
 }

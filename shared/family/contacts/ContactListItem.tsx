@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignSelf: 'center',
     width: DIMENSIONS.CONTAINER_WIDTH,
-    // Makes the row narrower if its parent is narrower than the page.
+    // Limits the row to the width of its parent, which can be narrower than `CONTAINER_WIDTH`.
     maxWidth: '100%',
     height: CONTACT_ROW,
     gap: DIMENSIONS.SPACING.sm,

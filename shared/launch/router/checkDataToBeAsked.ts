@@ -45,7 +45,8 @@ function firstMissing<Form extends string>(
 }
 
 /**
- * Like `checkDataToBeAsked`, but only for applicants who aren't family members. Returns false if no detail is missing.
+ * Opens the first form in which an applicant must still enter a detail. Returns false if no detail is missing. Family
+ * members have other forms, which `checkDataToBeAsked` opens.
  */
 export function openMissingForm(navigation: AppNavigation, cardHolderDelta: Delta): boolean {
   recordDeltaData(cardHolderDelta);

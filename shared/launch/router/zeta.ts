@@ -38,7 +38,10 @@ export async function initZetaAndRefreshToken(): Promise<boolean> {
   }
 }
 
-/** Fetches the purchases that the customer still has to approve, if the session is active. */
+/**
+ * Returns true if Android allows the app to open the approval page above other apps ("Display over other apps").
+ * Returns undefined on iOS.
+ */
 export const refreshSwipes = onAndroid(async () => {
   if ((await keepSession()) === 200) await swipeSdk.refreshSwipes();
 });

@@ -30,7 +30,7 @@ const inLac = (rupees: number) => `₹${Math.round(rupees / 1000) / 100} lac`;
 export const AutoPayMethodConfig = {
   paymentMethods,
 
-  /** Available payment methods for each number that the backend sends. The recommended method comes first. */
+  /** Payment methods for AutoPay, by the `methodCode` in the backend's response. The recommended method comes first. */
   codeMapping: { 1: [NETBANKING], 2: [UPI], 3: [UPI, NETBANKING] } as Readonly<
     Record<number, readonly AutoPayMethod[] | undefined>
   >,

@@ -85,7 +85,7 @@ function optionOf(planId: PlanId, record: object): InstalmentOption[] {
 }
 
 const getEmiDetails = (planId: PlanId, amount: number) =>
-  // Always sends the service "STORE", because physical goods have the same EMI plans as gift cards.
+  // Sends the service "STORE" for physical goods too, because they have the same EMI plans as gift cards.
   ask(
     API_URLS.storeEmiDetails,
     'STORE',

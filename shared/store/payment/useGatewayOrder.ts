@@ -60,7 +60,8 @@ export function useGatewayOrder<Item extends Pending, State>({
   pending.use(() => false);
   const isOwn = (item: Item) =>
     order ? item.id === order.id : own.current.includes(item.id) && !isInTheWay(item);
-  // The result may arrive even after "Cancel", because the customer may have paid in another app.
+  // The result of an order can arrive even after the customer has cancelled the payment here, because they may have
+  // paid in another app.
   pending.useResult(isOwn, (state, { id }) => {
     // Closes the payment gateway's page, because the result of the payment is already known.
     if (order) return end('success');

@@ -2,8 +2,8 @@ import { errorNames } from '../../../core/errors/QuorvelError';
 
 /**
  * Returns the message for an order that wasn't created: the backend's message if the backend declined the order,
- * otherwise a general message. Returns undefined if the session has expired, because money may already have been
- * debited.
+ * otherwise a general message. Returns undefined if the session has expired, because it is unknown then whether the
+ * customer has paid.
  */
 export function whyNotOrdered(error: { errorCode: string; errorMessage: string }): string | undefined {
   if (error.errorCode.includes(errorNames.SessionExpired)) return undefined;

@@ -20,7 +20,10 @@ export interface CardMandate {
   mandateRenewal?: string;
   startdate?: string;
   frequency?: string;
-  /** Number of `frequency` periods between two debits. */
+  /**
+   * Number of periods between two debits. `frequency` is the period: with 3 and "MONTHLY", the merchant debits every
+   * three months.
+   */
   interval?: number;
   /** Payment gateway that manages the mandate. */
   mandaterequest?: string;

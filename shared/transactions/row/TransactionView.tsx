@@ -18,8 +18,8 @@ import { useDragRight } from './useDragRight';
 
 interface TransactionViewProps extends TransactionRowProps, Pick<TransactionLineProps, 'margin'> {
   /**
-   * True if the customer can repay the purchase with points by swiping the row. Customers with too few points can
-   * always swipe the row, to see how many points are missing.
+   * True if the customer can repay the purchase with points by swiping the row. If the customer has too few points, a
+   * swipe always shows how many points are missing, even if this prop is false.
    */
   swipeToRedeem?: boolean;
   /** Called after the customer has repaid the purchase with points. */

@@ -19,7 +19,7 @@ export type PendingListType = 'TRANSACTION' | 'MANDATE';
 
 /** State of the UPI section on the home page. */
 export interface UpiManagementData {
-  /** Layout of the page behind the SDK's own pages. */
+  /** Look of the loading page behind the SDK's own pages: dark for the QR code scanner ("SCAN_AND_PAY"). */
   uiState: 'DEFAULT' | 'SCAN_AND_PAY';
   /** Action that is running. Other actions can't start until it ends. Null if no action runs. */
   runningAction: DashboardAction | null;

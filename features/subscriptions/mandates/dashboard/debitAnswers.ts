@@ -24,7 +24,10 @@ interface Given {
 }
 
 const DELAYS = {
-  /** Time for which the customer's answer is shown before the debit disappears, in milliseconds. */
+  /**
+   * Time for which a debit shows the customer's answer ("approved" or "rejected") before it disappears, in
+   * milliseconds.
+   */
   SWIPE: 1500,
 };
 

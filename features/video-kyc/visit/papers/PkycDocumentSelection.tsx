@@ -25,8 +25,8 @@ export default function PkycDocumentSelection() {
     setPkycDoc(code);
     setLivesThere(null);
   };
-  // Scrolls to the note below the list. Waits a moment, because browsers return the focus to the chosen option and
-  // scroll back to it.
+  // Scrolls to the note below the list after the sheet has closed. The delay is for browsers, which first return the
+  // focus to the selected option and scroll back to it.
   const showNote = () => setTimeout(() => page.current?.scrollToEnd(), 100);
   const goOn = () =>
     run(async () => {
