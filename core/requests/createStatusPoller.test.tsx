@@ -279,7 +279,7 @@ test.each<[string, () => Promise<never>]>([
   },
 );
 
-test('the visible page receives the result of a pending payment, and no toast shows the result', async () => {
+test('if the visible page shows the result of a pending payment, no toast appears', async () => {
   await pay();
   signIn('c-1');
   const taken: string[] = [];

@@ -11,7 +11,7 @@ beforeEach(async () => {
   await cards.refreshCardDetailList();
 });
 
-test('a change of card controls sends the token from the last response about the same card', async () => {
+test('the controls of a card can only be changed after the app has loaded them', async () => {
   const [visa, rupay] = await Promise.all([cards.getCard('VISA'), cards.getCard('RUPAY')]);
   const change = { controls: { domestic: { allowEcom: false } } };
   expect(await controlsOfCard(visa).getCardControls({ validator })).toEqual(

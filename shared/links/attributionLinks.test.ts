@@ -129,7 +129,7 @@ describe('attribution links, which anyone can create', () => {
   });
 });
 
-test('the app reports an attribution link without a target page until the backend accepts the report, once per app start', async () => {
+test('an attribution link without a page is reported to the backend again after an error, but not after a success', async () => {
   const nowhere = found({ media: 'mail' });
   await onDeepLink(nowhere);
   await signInAs('asha');

@@ -35,7 +35,7 @@ test.each<[ReplyName, object, object, string]>([
   },
 );
 
-test('the details of a consent to share bank accounts are shown in plain text', () => {
+test('the details of a consent to share bank accounts are converted to readable texts', () => {
   const details = {
     Purpose: { text: 'To show your balances' },
     fetchType: 'PERIODIC',

@@ -135,7 +135,7 @@ describe('another mobile number for the credit bureau', () => {
   });
 });
 
-test('if the response to another mobile number for the credit bureau is lost, the second attempt opens the application status', async () => {
+test('if the credit bureau has already received the applicant’s other mobile number, the application status opens', async () => {
   await signInAs('varun');
   renderScreen(CibilAltMobile, { data: { alternateMobile: true, questionKey: 'q1', ...ids } }, pages);
   fireEvent.changeText(screen.getByLabelText('Your alternate mobile number'), '9123456780');

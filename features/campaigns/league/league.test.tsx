@@ -52,7 +52,7 @@ test('a push notification about the end of a league opens the result, even if th
   await screen.findByText('Thanks for playing the Spring League');
 });
 
-test('after the end of a league, the league page thanks the customer for playing if the backend returns a prize with an unknown status', async () => {
+test('after a league has ended, customers whose prize has an unknown status only see "Thanks for playing"', async () => {
   await signInAs('winston');
   await visibleCampaigns.fetch();
   mockNextResponse({ key: 'getVisibleCampaign', status: 200, body: { b: [{ status: 'LOST' }] } });

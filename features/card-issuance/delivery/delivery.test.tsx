@@ -122,7 +122,7 @@ test('if the session has expired, asking support to send the card again shows no
   expect(show).not.toHaveBeenCalled();
 });
 
-test('if the delivery status of a card can’t be loaded, the previous page opens, unless the customer has already left the tracking page', async () => {
+test('if a card’s delivery status can’t be loaded, only the tracking page closes, not a page that was opened meanwhile', async () => {
   await signInAs('qadir');
   const show = jest.spyOn(toast, 'show');
   mockNextResponse({ key: 'tracknewV2', status: 500 });

@@ -32,7 +32,7 @@ describe('fixed deposit banner', () => {
     { status: 'SUCCESS', maturityAmount: '' },
   ];
 
-  test('the fixed deposit banner shows the total of the opened deposits, or of all deposits if the bank sends no status', () => {
+  test('the fixed deposit banner shows the total of the opened deposits, or of all deposits if none has a status', () => {
     expect(getFDBannerType(accounts)).toEqual({ banner: 'FED_FD_BANNER', maturityAmount: 500.5 });
     expect(getFDBannerType([{ maturityAmount: '5' }])).toEqual({
       banner: 'SBM_FD_BANNER',
@@ -160,7 +160,7 @@ describe('family banner', () => {
 
   const offer = { cohortCodes: ['C:KYCDN'], product: 'QVL', bank: 'FED', tenantId: 14, network: 'VISA' };
 
-  test('only customers of the bank "ZARA" see the banner that offers a card of another bank, which has family cards', async () => {
+  test('only customers of the bank "ZARA" see the banner for another bank’s card, with which family members can get cards too', async () => {
     mockNextResponse({ key: 'fetch_credit_offer', status: 200, body: { offer }, times: 2 });
     show(MigrationBannerForFamily);
     expect(requests('fetch_credit_offer')).toEqual([]);

@@ -67,7 +67,7 @@ test.each([
   },
 );
 
-test('while the current credit limit is unknown, the terms for a new limit mention a revision and not an increase', async () => {
+test('if the current credit limit is unknown, the terms for a new limit say "revision" instead of "increase"', async () => {
   GLOBAL_DATA.cardLimit[0] = null;
   mockNextResponse({ key: 'balanceDetails', status: 500 });
   await open();

@@ -133,7 +133,7 @@ describe('new delivery address', () => {
     expect(requests('changeAddress')).toHaveLength(sent);
   });
 
-  test('if the response to a new delivery address is lost, the page with the bank’s current address opens without an error', async () => {
+  test('if the response to a new delivery address is lost, the app continues without an error', async () => {
     await open();
     fill(whole);
     wait(1000);

@@ -117,7 +117,7 @@ test.each([
   await waitFor(() => expect(navigate.mock.calls.map(([route]) => route)).toEqual([end]));
 });
 
-test('a decision that arrives after the applicant has left the application status opens no other page', async () => {
+test('the bank’s decision doesn’t open a page if the applicant has left the application status page', async () => {
   const leave = await open();
   decide(410, {});
   const answer = page().getTheUnderWritingStatus();

@@ -63,7 +63,7 @@ describe('page of a family member with an add-on card', () => {
     await waitFor(() => expect(switchOf('Online Transactions')).not.toBeChecked());
   });
 
-  test('if a family member’s card control is changed late, the switch is correct when the customer returns to the member’s page', async () => {
+  test('if the backend changes a family member’s card control late, the switch is correct at the customer’s next visit', async () => {
     open(neel());
     confirmLate('family_auth_control_modify');
     await flip('Online Transactions');

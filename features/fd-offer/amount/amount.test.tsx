@@ -99,7 +99,7 @@ describe('choosing a deposit', () => {
 });
 
 describe('changing the proposed deposit', () => {
-  test('if the applicant changes the proposed fixed deposit, the page shows a preview of the credit limit, and the backend’s limit after the confirmation', async () => {
+  test('after the applicant has confirmed another fixed deposit, the backend’s credit limit replaces the preview', async () => {
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');
     const odd = { creditLimit: 1, multiplier: '1.2', minFdAmount: '5000', maxFdAmount: 100_000 };

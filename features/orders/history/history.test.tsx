@@ -73,7 +73,7 @@ test('a customer without purchases sees "No purchases yet"', async () => {
   await screen.findByText('No purchases yet');
 });
 
-test('invalid purchases in the response don’t hide the valid purchases', async () => {
+test('invalid purchases in the order history don’t hide the valid purchases', async () => {
   await signInAs('asha');
   const orderList = [
     null,

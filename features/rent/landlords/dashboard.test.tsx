@@ -51,7 +51,7 @@ test('the customer sees the landlord’s account before paying the rent', async 
   await screen.findByText('RentAmountConfirmation');
 });
 
-test('if the customer has reached the limit of rent payments or landlords, pressing the button explains the limit', async () => {
+test('if the customer has reached the limit of rent payments or landlords, a toast explains the limit', async () => {
   await signInAs('tara');
   renderScreen(RentDashboard, undefined, others);
   fireEvent.press((await screen.findAllByRole('button', { name: 'Pay Now' }))[0]);

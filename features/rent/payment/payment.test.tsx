@@ -166,7 +166,7 @@ async function payAndCancel(): Promise<string> {
   return orderNo;
 }
 
-test('a customer who waits for a pending rent stays on the page until the rent is paid', async () => {
+test('if the customer waits for the result of a rent payment, the payment status opens when the rent is paid', async () => {
   await openRent();
   const orderNo = await payAndCancel();
   await press('Pay ₹ 18,212.40');

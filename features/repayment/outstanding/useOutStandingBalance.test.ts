@@ -35,7 +35,7 @@ test('the breakdown of the outstanding amount shows the rest of the credit limit
   ]);
 });
 
-test('for an add-on card member, the breakdown of the outstanding amount shows the monthly limit and no EMIs', async () => {
+test('in the breakdown of the outstanding amount, add-on card holders see their monthly limit instead of EMIs', async () => {
   account({ monthlyAmountLimit: 8000 });
   expect(rows(await breakDown('neel', 'TRANSACTOR'))).toEqual([
     ['Spends Limit', 8000],

@@ -28,12 +28,12 @@ test.each([
   },
 );
 
-test('if the response lacks the pending or the broken promises to pay, their status is null', () => {
+test('if the response contains no valid promises to pay, their status is null', () => {
   expect(getPTPStatus([entry('UNPROCESSED', 1, 3)]).PTPStatus).toBeNull();
   expect(repaymentComSummaryFormatter({ data: { PTP: { data: 'none' } } })).toEqual([]);
 });
 
-test('a promise to pay is shown as saved after a lost response, and as failed after a refusal', async () => {
+test('a promise to pay is saved even if the response is lost, but not if the backend refuses the promise', async () => {
   await signInAs('kunal');
   await promisesToPay.fetch();
   mockNextResponse({ key: 'postRepaymentPTP', status: 400 });

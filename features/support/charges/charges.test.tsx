@@ -11,7 +11,7 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-test('the page about fees and charges lists percentage fees below the interest rate, and fixed fees in a separate group', async () => {
+test('the page about fees and charges shows percentage fees immediately, and fixed fees after a tap on their group', async () => {
   renderScreen(QuorvelCharges);
   await screen.findByText('Interest Rate - Unpaid dues');
   expect(screen.getByText(/^3.50%/)).toBeTruthy();

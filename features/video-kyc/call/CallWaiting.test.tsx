@@ -158,7 +158,7 @@ test('an old iPhone opens the video call in the browser', async () => {
   expect(phone.scheduledNotifications).toHaveLength(1);
 });
 
-test('without a call status or a bank, no video call starts', async () => {
+test('the KYC video call doesn’t start if the call’s status or the applicant’s bank is unknown', async () => {
   await signInAs('tabassum');
   renderScreen(CallWaiting, undefined, pages);
   await screen.findByText('StartVideoKyc');

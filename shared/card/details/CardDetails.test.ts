@@ -28,7 +28,7 @@ test.each([
   expect(requests('cardStatus').length - asked).toBe(needsNumber ? 1 : 0);
 });
 
-test('locking a card only changes the card status of the session if the card belongs to the customer', async () => {
+test('locking a family member’s card doesn’t change the status of the customer’s own card', async () => {
   GLOBAL_DATA.cardStatus[0] = 'ACTIVE';
   const member = new CardDetails({ network: 'VISA', cardToken: 'ct-v' });
   expect(member.handleCardStatusChange('LOCK')).toBe('SUSPENDED');
@@ -64,7 +64,7 @@ test('the backend can send the network and the status of a card in lower or uppe
   expect(await cards.getCard('VISA')).toMatchObject({ network: 'VISA', cardStatus: 'SUSPENDED' });
 });
 
-test('the CVV is requested only once', async () => {
+test('the CVV of a card is fetched only once', async () => {
   const card = await cards.getCard('VISA');
   await expect(card.getCvvNumber()).rejects.toThrow('CardHolderToken does not provided');
   expect(await card.getCvvNumber({ cardHolderToken: 'ch-1' })).toBe('123');

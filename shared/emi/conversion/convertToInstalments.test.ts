@@ -151,7 +151,7 @@ describe('EMI calculation', () => {
     expect(answer).toMatchObject({ tenureList: [3, 9], instlDetails: [{ instalmentAmount: 1715.2 }, {}] });
   });
 
-  test('the calculated EMIs contain all tenures with an amount if the response has no list of tenures', async () => {
+  test('if the response has no list of tenures, the tenures are taken from the calculated EMIs', async () => {
     const answer = await calculated({
       instlDetails: [6, 3].map((tenure) => detail(tenure, { tenureUnit: 'M' })),
     });

@@ -204,7 +204,7 @@ test('if the session has expired, "Show details" asks the customer to log in aga
   expect(toasts).not.toHaveBeenCalled();
 });
 
-test('on the card tab, a customer with one card can’t switch between cards, and a locked card is labelled as locked', async () => {
+test('the card tab labels a locked card as "Locked", and shows no card selection to customers with one card', async () => {
   await signInAs('divya');
   await new CardDetailsList().refreshCardDetailList();
   renderScreen(Page);

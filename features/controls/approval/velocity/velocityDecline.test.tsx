@@ -59,7 +59,7 @@ test('a late error of the status check doesn’t close the page of a declined pu
   expect(screen.getByText('Thank you for confirming')).toBeOnTheScreen();
 });
 
-test('the page of a declined purchase changes to another purchase when the customer taps its notification, not when the notification arrives', async () => {
+test('the page of a declined purchase only shows another purchase after the customer has tapped its notification', async () => {
   const { navigation } = open(ApproveFailedTransaction, 'first');
   await see('Did you make this purchase?');
   const result = { mcc: '1', amount: '20.00', merchantId: 'm-2', merchantName: 'Second Shop' };
