@@ -36,8 +36,7 @@ const optional = (name: string, value: string | undefined, rule: Rule): string |
 function readBaseUrl(): string {
   const address = process.env.EXPO_PUBLIC_BASE_URL;
   if (!isSandbox) return required('EXPO_PUBLIC_BASE_URL', address, ORIGIN);
-  // Loads this module only in the sandbox, because a build script also runs `settings.ts`, and native modules can't be
-  // loaded there.
+  // A sandbox build simulates the phone and the backend, so it must never have a real backend URL.
   if (address) faults.push('The setting EXPO_PUBLIC_SANDBOX must not be 1 beside EXPO_PUBLIC_BASE_URL');
   // Uses `require` instead of an import, because only the sandbox needs this module. The build also reads this file,
   // and can't load native modules.

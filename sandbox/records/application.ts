@@ -32,9 +32,7 @@ export type Task =
 
 /** State of a customer's card application. `steps` calculates the current step from these fields. */
 export interface Application {
-  /**
-   * Proof that the credit bureau still needs from the applicant, for example an OTP. Null if the applicant is verified.
-   */
+  /** False until the customer has sent the application form. */
   hasApplied: boolean;
   /** How the credit bureau must still verify the applicant. Null if the applicant is verified. */
   bureauProof: BureauProof | null;

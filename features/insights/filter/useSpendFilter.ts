@@ -20,10 +20,7 @@ interface Choice {
 
 interface SpendFilter {
   applied: Choice;
-  /**
-   * Id of the family member whose spends the customer wants to see, if another page has passed the id. Undefined again
-   * after the app has checked whether the id is valid.
-   */
+  /** Filter as selected in the open sheet, before the customer presses "Apply". Undefined while the sheet is closed. */
   edited?: Choice;
   /**
    * Id of the family member whose spends another page wants to show. Only set while the app checks whether the id is

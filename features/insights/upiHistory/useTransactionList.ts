@@ -60,10 +60,7 @@ function bodyFor({ MONTH, STATUS, ACCOUNT_TYPE }: TransactionFilter, offset: num
   };
 }
 
-/**
- * Filter of the current list, and the number of payment results when the list was loaded. Each reset creates a new
- * object, so that pages of the previous list are recognized and ignored.
- */
+/** Customer's UPI payments, with pagination and a filter. */
 export const useTransactionList = createSessionStore<TransactionListStore>((set, get) => {
   /**
    * Identifies the current list. All pages of a list have the same filter. A page that arrives after the list was

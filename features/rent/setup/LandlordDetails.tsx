@@ -37,8 +37,8 @@ function DetailsForm({ id }: LandlordPageProps) {
   /** True while the backend is verifying the PAN. */
   const [isChecking, setIsChecking] = useState(false);
   /**
-   * Status of the landlord in the backend. While the form is empty, this status explains why the backend has refused
-   * the details that the customer entered earlier.
+   * Details that the backend has refused, because the PAN or mobile number belongs to the customer. The error
+   * disappears when the customer changes a field.
    */
   const [refusal, setRefusal] = useState<{ state: string; entry: LandlordEntry } | null>(null);
   /**

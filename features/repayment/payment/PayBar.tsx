@@ -5,7 +5,7 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { THEME } from '../../../ui/theme/THEME';
 
 interface PayBarProps {
-  /** True if a pending payment may already cover this amount. The Pay button is less prominent then. */
+  /** Amount to pay. 0 if no amount is selected. */
   amount: number;
   onPay: () => void;
   /** True if an earlier payment may already have paid this amount. */

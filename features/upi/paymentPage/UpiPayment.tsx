@@ -76,8 +76,8 @@ function Content({ goBack }: { goBack: () => void }) {
   const [room, setRoom] = useState(0);
   const keyboard = useKeyboard();
   const { bottom } = useInsets();
-  // Account to pay from. While the keyboard is open, the account scrolls with the content. Otherwise it is always
-  // visible above the Pay button.
+  // On a small phone with an open keyboard, the footer scrolls with the content, so that the amount field stays
+  // visible.
   const isTight = keyboard > 0 && room - keyboard < ROOM_FOR_BOTH;
   // The account is always visible before the customer pays. It only scrolls with the content while the keyboard is
   // open.

@@ -12,7 +12,7 @@ import { StepFailed } from './StepFailed';
 
 interface SetupModalProps {
   isVisible: boolean;
-  /** Called before the UPI setup opens. By default, `onBackPress` is called, which leaves the page. */
+  /** Called once UPI is ready, for example to start a payment. */
   executor: () => unknown;
   /** Called when the customer cancels. */
   onBackPress?: () => void;

@@ -13,10 +13,7 @@ import { RupayActivationApiService } from './RupayActivationApiService';
 
 interface RupayConfig {
   upiEnabled: boolean;
-  /**
-   * True if RuPay cards can already be used for UPI payments. If false, the app announces this feature as "coming
-   * soon".
-   */
+  /** True if the customer can use the RuPay card with UPI. */
   rupayEnabled: boolean;
   /** True if UPI payments with RuPay cards have started. Until then, the app announces them. */
   isSwitchLive: boolean;

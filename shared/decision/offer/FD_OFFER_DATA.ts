@@ -6,14 +6,11 @@ interface FdOfferData {
   bankName: string | null;
   multiplier: number | null;
   interestRate: number | null;
+  /** Length of the deposit in years. Pages use 1 year if the value is null. */
+  tenureYears: number | null;
   /**
    * Deposit amount that the applicant has chosen and for which the backend has calculated `creditLimit` and
    * `multiplier`. Null if there is no such amount yet.
-   */
-  tenureYears: number | null;
-  /**
-   * Deposit amount for which the backend has calculated `creditLimit` and `multiplier`. Null if they don't belong to an
-   * amount that the applicant has chosen.
    */
   pricedAmount: number | null;
   product: string | null;

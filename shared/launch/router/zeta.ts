@@ -38,10 +38,7 @@ export async function initZetaAndRefreshToken(): Promise<boolean> {
   }
 }
 
-/**
- * Returns true if Android allows the app to open the approval page above other apps ("Display over other apps").
- * Returns undefined on iOS.
- */
+/** Fetches the purchases that the customer still has to approve, if the session is active. */
 export const refreshSwipes = onAndroid(async () => {
   if ((await keepSession()) === 200) await swipeSdk.refreshSwipes();
 });

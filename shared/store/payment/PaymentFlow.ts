@@ -15,15 +15,12 @@ export interface Purchase {
   flowType: 'PAYMENT';
   /** One of `Payment.services`. */
   service: string;
+  /** Checkout pages to show before the order is created. If undefined, the order is created immediately. */
+  sequence?: readonly StepName[];
   /**
    * Checks the order right before it is created, because a bill, for example, may have been paid elsewhere. Returns
    * changed order fields. If the function returns undefined, the order is cancelled, and the function must have told
    * the customer why.
-   */
-  sequence?: readonly StepName[];
-  /**
-   * Called right before the order is created, because a bill, for example, may have been paid elsewhere. Returns
-   * changed order fields, or undefined to cancel the order. The caller must then inform the customer.
    */
   refetch?: () => Promise<OrderData | undefined>;
   /** Order data. `orderBody.ts` lists the fields for each kind of order. */

@@ -3,10 +3,7 @@ import { createSessionStore } from '../../../core/stores/createSessionStore';
 interface UnreadResult {
   /** True while a payment result is displayed that the customer hasn't closed yet. */
   isUnread: boolean;
-  /**
-   * Opens the UPI page that was delayed because a payment result was displayed. Called when the customer closes the
-   * result.
-   */
+  /** Number of payment results so far. The payment history reloads if the number has changed. */
   count: number;
   /** Opens the UPI page that is waiting until the customer closes the payment result. */
   goOn: () => void;
