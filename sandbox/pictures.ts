@@ -106,7 +106,6 @@ const backdrop = `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="60
 
 const iconColours = { blue, green, amber, gold } as const;
 
-/** Draws a merchant's logo with the merchant's initials. */
 const drawLogo = (initials: string, ground: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 96 96"><rect width="96" height="96" fill="${ground}"/><text x="48" y="62" text-anchor="middle" fill="${white}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif" font-size="40" font-weight="800">${initials}</text></svg>`;
 

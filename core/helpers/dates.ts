@@ -126,7 +126,6 @@ export function formatDateToDayOfMonthAndMonthName(date: Date | string | number)
   return Number.isNaN(day.getTime()) ? '' : `${day.getDate()} ${MONTHS[day.getMonth()]}`;
 }
 
-/** Returns the short name of the month, such as "Mar". */
 export const shortMonthOf = (date: Date): string => MONTHS[date.getMonth()].slice(0, 3);
 
 /**

@@ -33,7 +33,7 @@ async function askPerson(name: Permission): Promise<PermissionAnswer> {
   return phone.permissionAnswer === 'blocked' ? 'blocked' : 'denied';
 }
 
-/** Storage key of the customer's decisions, so that the permissions stay the same when the app restarts. */
+/** Storage key of the permissions that the customer has given or refused. They stay the same when the app restarts. */
 const KEY = 'sandbox.permissions';
 
 export async function readPermissions(): Promise<void> {

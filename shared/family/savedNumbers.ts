@@ -31,7 +31,7 @@ export const savedNumberOf = (relative: Relative, numbers: SavedNumbers): string
 /** Stores the phone number of a relative. Returns all stored numbers, including the new number. */
 export function saveNumber(relative: Relative, number: string, numbers: SavedNumbers): SavedNumbers {
   const all = { ...numbers, [keyOf(relative)]: number };
-  // Ignores the error, because the customer can enter the number again.
+  // Ignores the error, because the customer can enter the relative's phone number again.
   keyValueStore.set(FAMILY_NUMBERS_KEY, JSON.stringify(all)).catch(() => {});
   return all;
 }

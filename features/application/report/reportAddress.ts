@@ -3,8 +3,8 @@ import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import type { TypedAddress } from '../../../shared/application/address/useAddressForm';
 
 /**
- * Sends the applicant's address to the bank and returns the HTTP status. `autofill` is true if the address was chosen
- * from lists. Only such an address replaces the address that the bank already has.
+ * Sends the applicant's address to the bank and returns the HTTP status. `autofill` is true if the applicant has chosen
+ * the address from lists. Only then, this address replaces the address that the bank already has.
  */
 export async function reportAddress(address: TypedAddress, autofill: boolean): Promise<number> {
   const addressDetails = { ...address, ...(autofill && { overide: true }), autofill };

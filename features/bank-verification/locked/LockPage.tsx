@@ -5,7 +5,9 @@ import { palette } from '../../../ui/theme/palette';
 import { RippleButton } from '../RippleButton';
 
 interface LockPageProps extends Pick<MessagePageProps, 'title' | 'paragraphs' | 'children'> {
-  /** Called when the back arrow is pressed. Without it, the customer can't leave the page. */
+  /**
+   * Called when the back arrow is pressed. If undefined, there is no back arrow, and the customer can't leave the page.
+   */
   onBack?: () => void;
 }
 

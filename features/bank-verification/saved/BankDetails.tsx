@@ -23,7 +23,9 @@ import { refundTerms } from './refundTerms';
 
 const pageName = 'BankDetails';
 
-/** Shows one of the customer's bank accounts, and whether a credit balance of the card is refunded to it. */
+/**
+ * Shows one of the customer's bank accounts. If the customer has overpaid the card, the refund can go to this account.
+ */
 export default function BankDetails() {
   const navigation = useNavigation();
   const handed = useParams('BankDetails')?.accountDetails?.[0];

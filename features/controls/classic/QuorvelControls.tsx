@@ -98,7 +98,10 @@ export default function QuorvelControls() {
         contentContainerStyle={[styles.content, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}
       >
         {card && <CardLock card={card} />}
-        {/* Links to the customer's other cards, because they may have opened this page to lock a lost card. */}
+        {/*
+         * Links to the customer's other cards. This page only controls the primary card, but the customer may have lost
+         * another card and want to lock it.
+         */}
         {others.map(({ network }) => (
           <ToggleControlBar
             key={network}

@@ -54,8 +54,8 @@ export function useSimValidationBlock() {
     let answer: Promise<PermissionAnswer> | undefined;
 
     async function checkSimAndValidate() {
-      // Skips the check after logout, because the home tab stays mounted below the login pages. Otherwise the check
-      // would also run during the login, when the customer returns to the app after sending an SMS.
+      // Skips the check after logout. The home tab stays mounted below the login pages, so the check would otherwise
+      // run when the customer returns to the app after sending the SMS for the login.
       if (!authSession.sessionId) return;
       const sim = await findSim();
       if (!isMounted) return;

@@ -55,8 +55,8 @@ const accountStates: Readonly<Record<string, Operation>> = {
 };
 
 /**
- * Returns the function for the account's state. If the state is unknown and the account has cards, the home page opens.
- * If all cards are closed, a page about the closed card opens.
+ * Returns the function that opens the right page for the account's state. If the state is unknown and the account has
+ * cards, the home page opens. If all cards are closed, a page about the closed card opens.
  */
 export function operationFor(account: Account): Operation | undefined {
   const status = stringAt('status', account)?.toUpperCase() ?? numberAt('status', account) ?? '';

@@ -31,7 +31,8 @@ export default function StartPkyc() {
   return (
     <VisitPage
       title="Bank agent’s visit"
-      // This page has no back button if `StatusScreen` has opened it, because `StatusScreen` would open it again.
+      // This page has no back button if `StatusScreen` has opened it, because `StatusScreen` would open this page again
+      // immediately.
       onBack={pageBefore === 'StatusScreen' ? undefined : navigation.goBack}
       button={{ text: 'Book agent’s visit', onPress: () => navigation.navigate('PkycDocumentSelection') }}
       sheet={

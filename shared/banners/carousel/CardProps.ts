@@ -4,7 +4,6 @@
  */
 export interface CardProps<Data, Chosen extends unknown[] = []> {
   data: Data;
-  /** Position of the card in the carousel, starting at 0. */
   index: number;
   pressAction?: (...chosen: Chosen) => void;
 }

@@ -10,7 +10,7 @@ interface ToggleControlBarProps {
   icon?: ReactNode;
   /** Text or component below the header. */
   centerComp?: ReactNode;
-  /** Component at the end of the row, despite its name. For example a switch. */
+  /** Component at the end of the row, such as a switch. The name `leftComp` is misleading. */
   leftComp?: ReactNode;
 }
 

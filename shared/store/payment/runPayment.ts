@@ -69,7 +69,10 @@ function apiError(error: unknown): PaymentCompletionResult {
   return { status: paymentStatus.ERROR, errorType: errorType.API_ERROR, data: { errorMessage, errorCode } };
 }
 
-/** Returns the order's final status in the backend, whatever result the gateway's page returned. */
+/**
+ * Returns the final status of an order from the backend. The result that the payment gateway's page has returned
+ * doesn't matter.
+ */
 async function getFinalStatus(order: OpenOrder, stage: PaymentStage): Promise<OrderStatusRecord> {
   const { id: orderNo, service, amount: netAmount, since: createdAt } = order;
   stage.wait('Processing Your Payment');

@@ -110,7 +110,8 @@ export async function answerDebit(debit: WaitingDebit, answer: DebitAnswer): Pro
     toast.show('Something went wrong. Please try again later!', 'long');
   }
   await subscriptions.fetchIfNeeded();
-  // Keeps the customer's answer while the list still shows the debit, so that they aren't asked again.
+  // If the list still shows the debit, keeps the customer's answer ("approved" or "rejected"), so that the customer
+  // isn't asked again.
   if (sent.is === 'made' && isListed(id)) return;
   note(undefined);
 }

@@ -91,8 +91,8 @@ export const bookedTime = (
 ) => (dateSelected ? joined(formatDate(dateSelected, pattern), timeSlot) : '');
 
 /**
- * Formats the time when a step was completed: "5 March, 2 PM". The first step is the booking, for which the booked time
- * is returned.
+ * Formats the time when a step of the agent's visit was completed: "5 March, 2 PM". For the first step, returns the
+ * booked time instead.
  */
 export function doneTime({ dateSelected, timeSlot, subCategories }: TrackingStep, index: number): string {
   if (index === 0)

@@ -21,8 +21,8 @@ export interface ActivationTexts {
 }
 
 /**
- * Warning in case the card was stolen: when a thief tries to pay with the locked card, this sheet asks the card's owner
- * to unlock it.
+ * Warning for a stolen card. If a thief tries to pay with the locked card, the approval sheet asks the card's owner to
+ * unlock the card.
  */
 const NOT_YOURS = 'If you aren’t making this purchase, tap Cancel. Your card will stay locked.';
 
