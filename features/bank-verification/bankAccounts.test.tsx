@@ -49,7 +49,7 @@ test('a UPI ID is only verified after the customer has confirmed the name of its
   await screen.findByText('Bank Account Verified Successfully');
 });
 
-test('if the response to a bank account verification is invalid, the account isn’t shown as refused, because it may be verified', async () => {
+test('if the response to a bank account verification is invalid, the result is shown as unknown and not as refused', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   renderScreen(PennyDropDetails, { channels: ['PENNYDROP'] });
   fireEvent.changeText(await screen.findByLabelText('UPI ID'), 'asha@qv');

@@ -33,7 +33,7 @@ test('the app doesn’t use biometrics on Android versions below 6', async () =>
   expect(await findWayIn(null)).toEqual(pinPage);
 });
 
-test('the login method that an older app version has stored moves to the secure storage', async () => {
+test('the login method that an older app version has stored is moved to the secure storage', async () => {
   await SecuredStore.set('TOKEN_OBJECT', withPin);
   await keyValueStore.set('APP_PIN_SET', '1');
   expect(await findWayIn(null)).toEqual(pinPage);

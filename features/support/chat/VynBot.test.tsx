@@ -115,7 +115,7 @@ test.each([
   },
 );
 
-test('the back button of a support chat opened from the page for accepting the card’s terms leads to the home page', async () => {
+test('if the customer has opened the support chat from the page with the card’s terms, the back button opens the home page', async () => {
   await signInAs('asha');
   const { pressBack } = open({ calledFrom: 'MitcConsent' });
   await screen.findByText(greeting);

@@ -80,7 +80,7 @@ test('a UPI payment whose status can’t be loaded is still pending after three 
   now.mockRestore();
 });
 
-test('the app finds a UPI payment that got no response in the payment SDK’s history, even after an app restart', async () => {
+test('if a UPI payment got no response, the app finds the payment in the payment SDK’s history, even after a restart', async () => {
   loseSdkAnswer('Pay');
   expect(await pay()).toEqual({ status: 'PENDING', openId: expect.any(String) });
   endSession();
