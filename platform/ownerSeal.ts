@@ -13,7 +13,10 @@ export interface OwnerSeal {
   asksWhenMade(): boolean;
   /** Creates the key. If a key already exists, call `remove` before. */
   make(prompt: BiometricPrompt): Promise<void>;
-  /** Shows the biometric prompt. Returns true if the customer was recognised, and false if there is no valid key. */
+  /**
+   * Shows the biometric prompt. Returns true if the fingerprint or face opens the key, and false if the key is missing
+   * or no longer valid.
+   */
   open(prompt: BiometricPrompt): Promise<boolean>;
   remove(): Promise<void>;
   release(): void;

@@ -27,7 +27,7 @@ const sentAs = (value: unknown): RemoteValue =>
  * type.
  */
 function readAs<T>(value: RemoteValue | undefined, current: T): T {
-  // For a numeric setting, the service may return a boolean: false means 0, true means 1.
+  // The remote config service may return a boolean for a numeric setting: false means 0, true means 1.
   if (typeof current === 'number' && (value === false || value === 'false')) return 0 as T;
   if (typeof current === 'number' && (value === true || value === 'true')) return 1 as T;
   const fits = (other: unknown): other is T =>

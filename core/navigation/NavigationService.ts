@@ -63,8 +63,8 @@ export class NavigationService implements AppNavigation {
   }
 
   /**
-   * Name of the current route. If a navigator shows its first screen, this is the navigator's name, for example
-   * "DashBoardHome" for the home tab. Undefined if only the first route of the root stack is open.
+   * Name of the open route. If a nested navigator shows its first screen, the name is that of the navigator, for
+   * example "DashBoardHome" for the home tab. Undefined if only the first page of the root stack is open.
    */
   get currentRouteName(): string | undefined {
     return this.currentRoute?.name;

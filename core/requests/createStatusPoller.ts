@@ -191,7 +191,8 @@ export function createStatusPoller<Item extends Pending, State>({
         // The polling continues after a failed request, because the payment itself may still succeed.
         if (isSessionExpired(error)) throw error;
       }
-      // Pages stop waiting after about 15 seconds, or if the customer hasn't paid yet. The polling continues.
+      // The page that waits for the result stops waiting after about 15 seconds, or earlier if the customer hasn't paid
+      // yet. The polling continues in the background.
       if (isIdle || step >= FIRST_PAUSES.length - 1) resolvePages(pages, last);
     }
   }
@@ -325,8 +326,8 @@ export function createStatusPoller<Item extends Pending, State>({
     },
 
     /**
-     * Returns true if the new payment may start. Calls `ask` for each earlier payment of the same thing that is
-     * pending, or that was successful without the customer noticing.
+     * Returns true if the new payment may start. Calls `ask` for each earlier payment that `isSame` matches, if that
+     * payment is pending, or if it was successful and the customer may not have noticed.
      *
      * `ask` shows a question and returns true if the customer wants to pay again. When `isOver` resolves, the result of
      * the earlier payment is final, so `ask` can close the question.

@@ -43,7 +43,10 @@ on('getAllRedeemableTransactions', 'GET', ({ person }) => ({
   },
 }));
 
-/** Pays a part of the bill with points. Returns the reason if the customer can't pay with these points. */
+/**
+ * Pays a part of the bill with points and returns the response. The response has an error status if the customer can't
+ * pay with this number of points.
+ */
 function spend(
   person: Person,
   points: number,

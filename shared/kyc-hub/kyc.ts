@@ -19,7 +19,10 @@ export const kyc = {
 
   setActiveMode,
   getKycModes,
-  /** Opens the next page after the request that creates the card holder. `res` is the response to this request. */
+  /**
+   * Opens the next page after the card holder was created. Takes the response to the request that created the card
+   * holder.
+   */
   handleKycForCardholderCreate: answerRouter('handleKycForCardholderCreate'),
   handleKycForStatus: answerRouter('handleKycForStatus'),
   /** Opens the next page after the request that creates the card. `res` is the response to this request. */

@@ -7,7 +7,7 @@ import { handleIntentUrl, paymentTypeOf } from './handleIntentUrl';
 import type { RedirectNavigation } from './RedirectNavigation';
 import { withAccessCheck } from './withAccessCheck';
 
-/** Opens the bill if the URL is "quorvel://app/bill". This is the only page with a link of this scheme. */
+/** Opens the bill if the URL is "quorvel://app/bill". No other page has a "quorvel://" link. */
 function openBill(url: string, navigation: RedirectNavigation): void {
   if (!/^quorvel:\/\/[^/]*\/bill(\/|$)/.test(url)) return;
   analytics.event('Action_NavBillLink');

@@ -252,14 +252,15 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
           openPayments.noteMade({ id: `${since}`, since, ...orderOf(payment) }, result);
         openStatus(result, payment, isInFront() ? navigation : undefined);
       };
-      /** Makes the payment form editable again after nothing was paid. */
+      /** Makes the payment form editable again. Only called if nothing was paid. */
       const goBackToForm = () => {
         change({ isPaying: false, paymentInfo: { ...get().paymentInfo, amountEditable, noteEditable } });
         if (stay.signal.aborted) change({ upiCollectModalState: 'DEFAULT' });
       };
       const show = (question: PayAgainQuestion | null) => {
         change({ question });
-        // If the customer has left the page, answers "no" for them, because they can't see the question any more.
+        // If the customer has left the page, answers the question about paying again with "no", because the customer
+        // can't see the question any more.
         if (stay.signal.aborted) question?.answer(false);
       };
       /** Closes the payment page after a mandate, because only the SDK's own page shows the mandate. */

@@ -53,7 +53,7 @@ interface Run {
   endedAt?: number;
   /** Start of the tap before the latest one. */
   previousAt: number;
-  /** Pause before the latest tap. Infinity for the first tap. */
+  /** Time of the first ignored tap, or 0 if no tap was ignored. A quick tap resets the time to 0. */
   pause: number;
   /** Time of the first ignored tap. 0 if no tap was ignored, or if the customer has tapped quickly since then. */
   refusedAt: number;

@@ -28,7 +28,6 @@ interface CommonHeaderProps {
   backButtonIconName?: string;
   curveBorder?: boolean;
   paddingTopPercentage?: number;
-  /** Called when the element at the right end is pressed. */
   onRightPress?: () => void;
   /** Accessibility label of the element at the right end, if the element is only an icon. */
   rightLabel?: string;

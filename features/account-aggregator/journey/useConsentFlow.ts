@@ -75,7 +75,7 @@ export const useConsentFlow = createSessionStore<ConsentFlow>((set, get) => ({
 
   abandon(journey) {
     const { begun, accepted, client } = get();
-    // Does nothing if the customer has started to share bank accounts again meanwhile.
+    // Does nothing if the customer has started to share bank accounts again since `journey`.
     if (begun !== journey) return;
     if (!accepted) client?.close();
     set(none);

@@ -18,7 +18,7 @@ const steps = {
   replaceAddress: ['updateEmailAddressUpdateEmailAddress', 'Update Email address in ConfirmPanNumber'],
 } as const;
 
-/** Shows the default error message if the backend refuses a request. */
+/** Sends the requests of the pages on which customers change their registered email address before they log in. */
 export const showRefusal = (status: number): void =>
   toast.show(status === 500 ? 'Service Unavailable' : 'Error Occurred', 'long');
 

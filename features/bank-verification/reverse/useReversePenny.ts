@@ -132,7 +132,10 @@ export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> |
 
   return {
     isOffered,
-    /** Reason for the verification, which decides to whom the ₹1 is paid. */
+    /**
+     * Reason for the verification. If it is "EDD", the ₹1 is credited to the customer's new credit card. Otherwise it
+     * is refunded.
+     */
     reason: offer?.pennyDropReason ?? 'EDD',
     usesSdk,
     isLoading: isBusy,

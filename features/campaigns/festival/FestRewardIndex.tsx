@@ -31,7 +31,10 @@ export default function FestRewardIndex() {
   const navigation = useNavigation();
   const bonanza = useBonanza();
   const { festival, startAt, isOver } = bonanza;
-  /** Time when the page was opened or the countdown ended, in milliseconds since 1970. */
+  /**
+   * Time that the page compares with the start of the festival, in milliseconds since 1970. Updated when the countdown
+   * to the start ends.
+   */
   const [now, setNow] = useState(serverTime);
   const [isReadingTips, setIsReadingTips] = useState(false);
   const hasStart = !Number.isNaN(startAt);

@@ -42,7 +42,7 @@ function Activation() {
   const navigation = useNavigation();
   const page = useRef<ScrollView>(null);
   const { isActivating, isAwaited, toggleModalState, forgetActivation } = useRupayActivation();
-  /** True if the RuPay card is active, even if its activation was confirmed late. */
+  /** True if the RuPay card is active. Also becomes true if the backend confirms the activation late. */
   const isActive = useCardControls(({ locks }) => isOwned(locks.RUPAY?.status));
 
   useEffect(() => forgetActivation, [forgetActivation]);

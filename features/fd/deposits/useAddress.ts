@@ -96,7 +96,7 @@ export function useAddress() {
     posted({ isBtnLoading: false });
     if (sent.is !== 'refused' || isSessionExpired(sent.error)) return;
     statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'FAILED' });
-    // Logs no error if the page already says that the metal card is no longer offered.
+    // Logs no error if the metal card is no longer offered and the open page already says so.
     if (!isGone(reissuance.getData()) || !isSeen()) logFailure(sent.error, 'postReissuance');
   };
 

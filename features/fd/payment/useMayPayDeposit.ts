@@ -42,8 +42,8 @@ export function useMayPayDeposit(
   };
 
   async function fetchElsewhere() {
-    // Skips `findElsewhere` if this phone has a pending payment, because the result has no order id and could be about
-    // this payment.
+    // `findElsewhere` returns a payment without an order id. If this phone has a pending payment, both could be the
+    // same payment, so `findElsewhere` isn't called.
     const found = await Promise.all([findTransfer(), hasOpen ? undefined : findElsewhere?.()]);
     return found
       .filter((payment) => payment !== undefined)

@@ -12,7 +12,7 @@ import { FdApiService } from '../FdApiService';
 /** Refund of a payment for an FD. */
 export interface Refund {
   txnId?: string;
-  /** Amount as the backend formats it. */
+  /** Refunded amount, as a text from the backend. */
   amount?: string;
   /** Date of the refund, for example "4th Sep 2023", or "" if the date is invalid. */
   formattedToday: string;

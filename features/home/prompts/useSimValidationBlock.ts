@@ -73,7 +73,7 @@ export function useSimValidationBlock() {
       if (isDialogOpen() || (await wasSimBoundUnseen().catch(() => true))) return;
       answer ??= requestSimPermission();
       try {
-        // Reloads the UPI status. Without the permission, the app couldn't see that UPI is set up.
+        // Loads the UPI status again, because the app can only see if UPI is set up when it may read the SIM card.
         if ((await answer) === 'granted') return void useExploreDashboard.getState().getDashboardButtons();
       } catch {
         answer = undefined; // The permission dialog couldn't be shown. The next check asks again.

@@ -17,7 +17,7 @@ interface BudgetAmountSheetProps {
   close: () => void;
 }
 
-/** Lets the customer enter the amount of a limit. The field is empty each time the sheet opens. */
+/** Lets the customer enter the amount of a budget limit. The field is empty each time the sheet opens. */
 export function BudgetAmountSheet({ asked, close }: BudgetAmountSheetProps) {
   const shown = useLastNonNull(asked ?? null);
   const [typed, setTyped] = useState<{ for?: AskedAmount; amount: string; error: string }>();

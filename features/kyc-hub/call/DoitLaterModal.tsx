@@ -37,7 +37,10 @@ export function DoitLaterModal({ isVisible, handleCloseModal }: DoitLaterModalPr
           <Icon name="close" />
         </Touchable>
       </View>
-      {/* `Reasons` stores the selection itself, so that the selection is reset each time the drawer opens. */}
+      {/*
+       * `Reasons` stores the selected reasons and unmounts when the drawer closes, so nothing is selected when the
+       * drawer opens again.
+       */}
       <Reasons onDone={() => handleCloseModal(false)} />
     </Drawer>
   );

@@ -37,7 +37,7 @@ const call: Partial<Record<VkycStatus, CardState>> = {
 /** Looks and titles of the cards that `KycLandingPage` shows for the KYC methods. */
 export const UIConfig = {
   CARD_STATE,
-  /** State of the card for a KYC method, by the status of the method. */
+  /** For each KYC method, maps the status of the method to the state of its card on `KycLandingPage`. */
   KYC_CARD_MAP: { AADHAAR_EKYC_WEB: aadhaar, DIGILOCKER: digilocker, VIDEO_KYC: call } as Record<
     CardMode,
     Partial<Record<string, CardState>>

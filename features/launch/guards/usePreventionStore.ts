@@ -6,7 +6,10 @@ import { ScreenRecordGuard } from '../../../shared/launch/guards/ScreenRecordGua
 export enum PreventModalState {
   CHECKING = 'CHECKING',
   INSTALLED = 'INSTALLED',
-  /** No app can record the screen, the customer has already seen the warning, or the phone can't check its apps. */
+  /**
+   * No warning is needed: no app can record the screen, the customer has already seen the warning, or the phone can't
+   * check its apps.
+   */
   NOT_INSTALLED = 'NOT_INSTALLED',
   /** The customer has skipped the warning. */
   SKIP = 'SKIP',

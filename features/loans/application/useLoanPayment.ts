@@ -53,7 +53,7 @@ export function useLoanPayment(plan: LoanPlan, terms: LoanTerms) {
         if ('refusal' in loan) return showRefusal(loan.refusal);
         return () => begin({ id: loan.emiId, since: serverTime(), amount: selectedAmount }, loan.html);
       } catch (error) {
-        // The card can't have been charged, because the payment page hasn't opened yet.
+        // An error here means that the payment page hasn't opened, so the card wasn't charged.
         if (!isSessionExpired(error)) showRefusal();
       }
     });

@@ -66,7 +66,7 @@ function Outcome({ emiId, terms }: NonNullable<Routes['LoanTransferScreen']>) {
         <DashedLine />
         <DetailRow title="Amount" text={getMoney(loan.loanAmt, true)} />
         <DetailRow title="Category" text={loan.productCategory} />
-        {/* There are no EMIs to repay if the money is refunded to the card. */}
+        {/* A failed loan has no EMIs to repay, because the amount is refunded to the card. */}
         {terms && data.isGood && (
           <>
             <DetailRow title="Account" text={bankAccNumberOf(terms.account)} />

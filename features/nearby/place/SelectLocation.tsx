@@ -32,8 +32,8 @@ export default function SelectLocation() {
       EventLogger.actionEvent({ action: 'Suggested_Location_Selected', pageName, selectedLocation: heading });
       await getLatLng(placeId).then(choosePlace, (error) => {
         sendErrorToFirebase(`Error in getLatLng in SelectLocation ${error}`);
-        // Shows a toast instead of an error page, because this page closes and the previous page still shows the stores
-        // of the old location.
+        // If the location of the selected place can't be loaded, only shows a toast. This page then closes, and the
+        // previous page still shows the stores near the old location.
         showErrorToast(error, {}, 'Something went wrong! Please try again later.', 'long');
       });
       return navigation.leave;

@@ -26,8 +26,8 @@ const buttons: Readonly<Partial<Record<OrderStateName, readonly PlanButton[]>>> 
   REFUND_PENDING: [DETAILS, RENEW],
   REFUND_SUCCESS: [DETAILS, RENEW],
   REFUND_FAIL: [DETAILS, RENEW],
-  // Pending payments also have a "Retry" button, because most of these customers have left the payment page without
-  // paying. If the first payment may still succeed, the app asks for confirmation before the customer pays again.
+  // Pending payments also have a "Retry" button, because the customer has usually left the payment page without paying.
+  // If the first payment may still succeed, the app asks for confirmation before the second payment.
   PAYMENT_PENDING: [DETAILS, RETRY],
   PAYMENT_FAILED: [DETAILS, RETRY],
   ORDER_FAILED: [DETAILS, RETRY],

@@ -5,8 +5,8 @@ import { type OpenPayment, openPayments, useLateEnds } from '../../../shared/upi
 /**
  * Returns the result of a payment. The status of a pending payment is fetched until the result is known.
  *
- * Set `isOverOthers` to true if the customer could start the same payment again on a page below. A successful payment
- * is then stored, so that the app asks before a second payment.
+ * `isOverOthers` is true if the customer returns to the page below this page, where they could start the same payment
+ * again. A successful payment is then stored, so that the app asks before a second payment.
  */
 export function useNewestResult<Result extends PaymentResult>(given: Result, isOverOthers: boolean): Result {
   const end = useLateEnds((ends) => ends[given.openId ?? '']);

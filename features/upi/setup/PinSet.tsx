@@ -41,8 +41,8 @@ function AccountDetailsConfirm() {
         leftComp={change}
       />
       {/*
-       * The button scrolls with the content, so that customers with a small phone see the text that they consent to
-       * first.
+       * The button is below the form instead of in a footer, so that customers with a small phone see the consent text
+       * before the button.
        */}
       <VynButton text="Continue" type={btnType} width={VynButtonWidthSize.LARGE} onPress={linkAccount} />
     </ScrollView>

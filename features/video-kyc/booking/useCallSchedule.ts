@@ -77,7 +77,7 @@ export function useCallSchedule(navigation: ScreenNavigation) {
     let isOpen = true;
     const leave = () =>
       navigation.whenFocused(() => {
-        // `KycLandingPage` opens with the KYC method that was set last.
+        // Selects the video call first, because `KycLandingPage` shows the KYC method that was selected last.
         setActiveMode('VIDEO_KYC', { calledFrom: 'CallSchedule' });
         navigation.navigate('KycLandingPage');
       });

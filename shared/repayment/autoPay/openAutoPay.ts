@@ -26,8 +26,8 @@ const pageOf = (status: string): AutoPayPage =>
   Object.hasOwn(pages, status) ? pages[status] : 'AutoPayDetails';
 
 /**
- * Statuses in which no mandate pays the bills, so that the customer can set up a new mandate. In all other statuses, a
- * second mandate would pay each bill twice.
+ * Statuses without a mandate that pays the bills. They include "fetching" and "unread", in which the app doesn't know
+ * yet if there is a mandate. In all other statuses, a second mandate would pay each bill twice.
  */
 const notRunning: readonly string[] = [
   '',

@@ -103,8 +103,8 @@ export async function pay(
       return mayPay(pendingRepayments, isSame, show, isLower ? undefined : fetchPaidElsewhere);
     },
     async prepare() {
-      // Refetches the bill after the customer has confirmed, because an earlier response might not contain the previous
-      // payment yet.
+      // Checks if an earlier payment has lowered the bill. This check comes after the customer has confirmed, because
+      // the backend may need some time to add the earlier payment to the bill.
       const lower = isLower?.() ?? isBillLower(shown);
       const preparing = JusPayHelper.process(amount, repaymentType);
       const isLate = preparing.then(() => pause(BILL_TIMEOUT_MS)).then(() => false);

@@ -58,7 +58,7 @@ export type PaymentCompletionResult =
       errorType: 'API_ERROR';
       data: { errorMessage: string; errorCode: string };
     } & NoOrder)
-  /** It is unknown whether an order was created and reward points were deducted. */
+  /** The result is unknown. The backend may have created an order and deducted reward points. */
   | ({
       status: 'ERROR';
       errorType: 'WEB_LOAD_ERROR';

@@ -51,8 +51,8 @@ export interface AccountAdding extends AccountAddingData {
   getUpiBankList(): Promise<void>;
   onBankSelect(bank: { iin: string; name?: string }): Promise<void>;
   /**
-   * Links the account `own`, or the selected account if `own` is undefined. Returns undefined if the account isn't
-   * linked or has no UPI PIN.
+   * Links the account `own`, or the selected account if `own` is undefined. Returns undefined if the account couldn't
+   * be linked or has no UPI PIN.
    */
   startAccountLinking(own?: LinkableAccount): Promise<VpaAccount | undefined>;
   resetState(): void;

@@ -25,7 +25,7 @@ export const useExploreDashboard = createSessionStore<ExploreDashboard>((set, ge
     } catch (error) {
       if (isSessionExpired(error)) return;
       set({ hasFailed: true });
-      // Shows only the UPI tile of this phone if the backend's buttons can't be loaded.
+      // If the backend's buttons can't be loaded, shows only the UPI tile, which the app creates itself.
       await ExploreService.modifyButtons([]).then(
         (dashboardButtons) => set({ dashboardButtons }),
         () => {},

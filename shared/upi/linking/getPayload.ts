@@ -25,7 +25,7 @@ export async function getPayload(): Promise<StartingPoint> {
   if (rupay === state.NOT_ELIGIBLE || !config.iin) return handleNoAccounts(known);
   if (rupay !== state.ACTIVATED || getQuorvelFromAccounts(known)) return { uiState: 'BANK_SELECTION' };
 
-  // If the search for the card fails, the customer can still link other accounts.
+  // If the customer's Quorvel card can't be loaded, the customer can still link other accounts.
   const { otherAccounts } = await getUpiLinkedAccounts({
     bank: config.iin,
     accountType: bankAccountTypes.CREDIT,

@@ -37,7 +37,8 @@ export function ContinueUPI({
   useEffect(() => {
     const skipToUPIFlag = GLOBAL_DATA.skipToUpi;
     if (isVisible) EventLogger.pageEvent({ pageName: `Continue_UPI_visible_${pageName}`, skipToUPIFlag });
-    // `pageName` isn't a dependency of this effect, because the name changes when another page opens above this page.
+    // `pageName` isn't a dependency of this effect. Its value changes when another page opens above this page, and the
+    // event would then be logged again.
   }, [isVisible]);
 
   if (!isVisible) return null;

@@ -81,7 +81,7 @@ export const usePinSetModal = createSessionStore<PinSetModalStore>((set, get) =>
     const card = await getRupayQuorvel().catch(() => undefined);
     if (get().selectedAccount !== account) return;
     if (card) set({ accountDetails: withOwnCard(get().accountDetails, card), cardNumberState: 'CONTENT' });
-    // Shows an error, because the customer can't set a PIN without the card's details.
+    // Shows an error if the card's details couldn't be loaded, because the customer can't set a PIN without them.
     else set({ error: FAILED });
   }
 

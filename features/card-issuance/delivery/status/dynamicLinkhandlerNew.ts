@@ -14,7 +14,7 @@ const paramsIn = (url: string): Record<string, string> =>
 const chatOpeners = ['ckyc_menu', 'ckyc_agent_transfer'];
 
 /**
- * Handles a link to the support chat: the link that started the app, or `given` if that link was already handled. A
+ * Handles a link to the support chat. If such a link has started the app, that link is handled instead of `given`. A
  * link about the KYC opens the chat. For a link about another subject, only the subject is stored until the customer
  * opens the chat.
  */

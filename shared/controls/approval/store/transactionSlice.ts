@@ -89,8 +89,8 @@ async function decide(approval: Approval, merchantName: string, onDoubt: () => v
 }
 
 /**
- * Shows a toast if the decision on an earlier purchase may have failed, because the sheet already shows the next
- * purchase.
+ * Tells the customer in a toast if the decision on a purchase may have failed. Used if the approval sheet already shows
+ * the next purchase.
  */
 function showDoubtInToast(ending: Ending, merchantName: string): void {
   if (ending === 'APPROVED' || ending === 'CANCELLED') return;
