@@ -73,7 +73,8 @@ interface Replay {
 /** True after a link without a page was reported to the backend. Only one such link is reported per app start. */
 let isReported = false;
 let replaying: Promise<Replay> | undefined;
-// Resets `replaying` for the next session, because a request that is running at the logout never settles.
+// Resets `replaying` for the next session. The promise doesn't do this itself, because a request that is running at the
+// logout never settles.
 onSessionEnd(() => {
   replaying = undefined;
 });

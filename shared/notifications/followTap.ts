@@ -30,8 +30,8 @@ export function namedTarget({ notification: { data }, mayBeForged }: Notificatio
 }
 
 /**
- * Returns the page for a tap on the notification itself, not on one of its buttons. On Android, the id of the press
- * action can also be a page name, which has priority.
+ * Returns the page that opens when the customer taps the notification itself, not one of its buttons. On Android, the
+ * id of the press action can also contain a page name. This page name has priority.
  */
 export function tapTarget(detail: NotificationEvent['detail']): Target {
   const { notification } = detail;

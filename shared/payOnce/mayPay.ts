@@ -22,8 +22,8 @@ export interface PayAgainQuestion extends EarlierPayment {
 type Show = (question: PayAgainQuestion | null) => void;
 
 /**
- * Shows the question and returns true if the customer wants to pay again. If `isOver` resolves first, closes the
- * question and returns false.
+ * Asks the customer whether to pay again, and returns true if they agree. If `isOver` resolves first, because the
+ * result of the earlier payment is known, closes the question and returns false.
  */
 async function askToPayAgain(earlier: EarlierPayment, show: Show, isOver?: Promise<void>): Promise<boolean> {
   const payAgain = await new Promise<boolean>((answer) => {

@@ -34,7 +34,8 @@ export function useSpin(given: Game, onNoSpins: () => void) {
   const [isStarting, setIsStarting] = useState(false);
 
   useFocusEffect(() => () => {
-    // Cancels the spin if the customer leaves the page before the request is sent. The customer then keeps the spin.
+    // If the customer leaves the page before the request is sent, the slot machine doesn't start, and the customer
+    // loses no spin.
     setIsStarting(false);
     idleOpacity.setValue(1);
   });

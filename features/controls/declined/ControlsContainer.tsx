@@ -54,7 +54,10 @@ const unlockedBy = ({ lock, channel }: ControlEntry, domain?: Domain) =>
     id: lock === 'LOCKED_BY_PARENT' ? channel : undefined,
   }).subTitle;
 
-/** Shows the card controls that can block payments like the declined one, either domestic or international. */
+/**
+ * Shows the card controls that can block a payment like the one that was declined: either the domestic or the
+ * international controls.
+ */
 export function ControlsContainer() {
   const domain = useInternationalDeclined((state) => state.notice?.domain);
   const controls = useInternationalDeclined((state) => state.controls);

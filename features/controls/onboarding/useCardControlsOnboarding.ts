@@ -111,7 +111,10 @@ async function removeFromList(done: readonly string[]): Promise<void> {
   setState({ uiState: uiStates.SUCCESS, successText: 'Your card is ready to use' });
 }
 
-/** Handles a confirmation that arrives late, after the request has timed out and the page shows the list again. */
+/**
+ * Handles the backend's confirmation that controls were switched on, if it arrives after the request has timed out and
+ * the page shows the list again.
+ */
 function handleLateConfirmation(done: readonly string[]): void {
   const { uiState, selectedIds } = getState();
   if (uiState === uiStates.CONTENT && selectedIds.some((id) => done.includes(id))) removeFromList(done);

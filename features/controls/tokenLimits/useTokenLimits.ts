@@ -13,7 +13,7 @@ import { convertToMoneyFormat } from '../../../ui/money/convertToMoneyFormat';
 export interface TokenLimit {
   /** Path of the limit in the backend's data, such as "domesticTransactionLimits.tapAndPayLimit". */
   id: string;
-  /** Path of the limit in the request that changes it. */
+  /** Path of the limit in the request that saves a new limit. */
   updateKey: string;
   title: string;
   subTitle: string;

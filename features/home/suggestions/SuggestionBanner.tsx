@@ -46,7 +46,7 @@ export function SuggestionBanner({ action, onCta1, onCta2 }: SuggestionBannerPro
           </VynText>
         )}
         {cta1 && (
-          // The suggestion to allow notifications has its main button on the right.
+          // The main button is on the left. Only the suggestion to allow notifications has it on the right.
           <View style={[styles.buttons, isOwn && styles.reversed]}>
             {first}
             {second}

@@ -15,8 +15,8 @@ const SPACE_BELOW = 60;
 const SPACE_ABOVE = 80;
 
 /**
- * Calculates the vertical scale of a chart. A large refund would make the curve look flat, so the scale is compressed
- * outside the curve.
+ * Calculates the vertical scale of a chart. If an amount is far above or below the curve, for example a large refund,
+ * the space between them is compressed, because the curve would otherwise look flat.
  */
 export function chartScale({ dataArray, yMin, yMax, nullGraph = false }: Range) {
   const [lo, hi] = [Math.min(...dataArray), Math.max(...dataArray)];

@@ -21,7 +21,7 @@ interface MonthModalProps {
 export function MonthModal({ isVisible, close, month, onApply }: MonthModalProps) {
   const [months] = useState(createMonths);
   const [draft, setDraft] = useState<{ chosen: OrderMonth; before: OrderMonth | undefined }>();
-  // If the filter has changed since the customer selected a month here, the month of the filter is selected instead.
+  // Uses the month that the customer has selected in this sheet, unless the filter of the list has changed since then.
   const chosen = draft && draft.before === month ? draft.chosen : month;
   const apply = (next?: OrderMonth) => {
     close();

@@ -54,7 +54,7 @@ export const DROP_MS = 900;
 const fetchParsed = <Valid>(url: string, validator: (answer: unknown) => Valid) =>
   new APIService(url, { validator }).sendRequest();
 
-/** Stores what the customer is paying with points, and whose points are used. */
+/** Store of the page where the customer pays with reward points. */
 export const useRedeemPoints = createSessionStore<RedeemPoints>((set, get) => ({
   tokens: [],
   transactions: [],

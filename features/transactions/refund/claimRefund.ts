@@ -67,8 +67,7 @@ export async function claimRefund({
     async find() {
       const now = await readRefund(transaction);
       const isLeft = now?.eligible && now.transferAmount;
-      // Returns undefined if the transfer wasn't made. In this case, the refund can still be transferred, or it has
-      // paid the card's bill.
+      // The transfer wasn't made if the refund can still be transferred, or if it has paid the card's bill instead.
       return isLeft || adjustedOf(now) > adjustedOf(refund) ? undefined : account;
     },
     onEnd() {

@@ -7,7 +7,7 @@ interface FaceProps {
   name: string;
   /** True if the person has sent a collect request that the customer hasn't answered yet. */
   hasBadge?: boolean;
-  /** Called when the customer presses the person. Undefined for sample entries, which can't be pressed. */
+  /** Called when the customer taps this entry. Undefined for sample entries, which can't be tapped. */
   onPress?: () => void;
 }
 

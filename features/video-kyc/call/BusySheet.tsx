@@ -22,7 +22,7 @@ interface BusySheetProps {
   /** Text that says when to try again. */
   line?: ReactNode;
   choice: Choice;
-  /** Button to schedule the video call. Only visible if the bank has appointments. */
+  /** Button to leave the page, for example while the button of `choice` is still disabled. */
   schedule: Choice;
   /** Button to leave without waiting until `choice` is enabled. */
   cancel?: Choice;

@@ -78,7 +78,7 @@ export function getTheDate(entry: MandateEntry | undefined, bill: BilledSummary 
     return { ...nothing, date, color: '#000000', text: `${what} will be deduced on ${date}` };
   }
   if (status !== 'failed' || today < runDay || (end && retryDay > end)) return nothing;
-  // The retry has failed too, so AutoPay won't debit this bill again.
+  // AutoPay retries a failed debit only once, so it won't debit this bill again.
   if (today > retryDay) return nothing;
   if (isRefused) return payHere(aboveLimit(mandate.max_amount));
   const date = write(retryDay);

@@ -19,7 +19,8 @@ export function TokenPushAuth() {
     const { initLogin, resetState } = useAuthHook.getState();
     initLogin().then(() => {
       if (!isCurrent || useAuthHook.getState().selectedAuthMethod) return;
-      // The phone has neither an app PIN nor biometrics for this customer, so the sheet would stay empty.
+      // The customer has neither an app PIN nor biometrics on this phone, so the approval sheet would have nothing to
+      // show.
       hideSheet();
       toast.show('Error in Service', 'long');
     });

@@ -50,8 +50,8 @@ function Question({ named }: { named: NamedTransaction }) {
     if (!loaded || 'toast' in loaded) return fail(loaded);
     setDetails(loaded);
     const failure = loaded.toCheck && (await checkVelocityStatus(loaded.toCheck));
-    // Errors of the status check aren't shown after the customer has answered, because the page then shows whether the
-    // answer was sent.
+    // After the customer has answered whether they made the purchase, the page shows if the answer was sent. Errors of
+    // the status check aren't shown any more.
     if (failure && !isAnswered.current && isInFront()) fail(failure);
   };
 

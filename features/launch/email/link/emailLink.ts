@@ -17,7 +17,7 @@ export const onPressSendEmail = (signIn: EmailSignInFlow): void =>
 /** Pattern for email IDs. Unlike the form of the card application, it also accepts special characters such as "+". */
 const EMAIL = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/;
 
-/** Stores the typed email ID. The button is only enabled if the email ID is valid. */
+/** Stores the typed email ID, and enables the button that sends the login link if the email ID is valid. */
 export function setTypedEmail(signIn: EmailSignInFlow, text: string): void {
   const emailForLinkAuth = text.trim();
   signIn.change({ emailForLinkAuth, emailLinkButtonDisabled: !EMAIL.test(emailForLinkAuth) });
