@@ -12,7 +12,10 @@ export interface Region extends LatLng {
 export interface MapMarker {
   id: string;
   place: LatLng;
-  /** Title in the bubble that opens when the customer presses the marker. */
+  /**
+   * Time after which the map no longer redraws `picture`, in milliseconds. Animated pictures need more time than the
+   * default.
+   */
   title: string;
   picture: ReactElement;
   /** Time until `picture` has its final look, in milliseconds. Animated pictures need more than the default. */

@@ -101,8 +101,8 @@ const makeSandbox = (routes: RouteTable) => ({
       'POST',
     );
     const owner = await keyValueStore.get('custNo');
-    // Moves the card's start month back in the open app too. Otherwise, the app wouldn't show last month's
-    // transactions.
+    // Updates the start month of the card in the open app, because the simulated month has moved it back. Otherwise,
+    // the app wouldn't show last month's transactions.
     if (owner && authSession.sessionId) Object.assign(GLOBAL_DATA, starts[owner]);
     if (owner === customerNo) await phone.send('push', message);
     return bill;

@@ -22,9 +22,9 @@ interface Change<Made> {
   id: string;
   send: () => Promise<Made>;
   /**
-   * Called if the response to `send` got lost. Fetches the backend's data and returns the change from it, for example
-   * the new refund in the list of refunds. Returns undefined if the data doesn't contain the change. Make sure that
-   * this function doesn't return an older refund (see `readBeforeSending`).
+   * Called if the response to `send` got lost. Looks for the change in the backend's data, for example for the new
+   * refund in the list of refunds, and returns the change. Returns undefined if the data doesn't contain the change.
+   * This function must not return an older refund (see `readBeforeSending`).
    *
    * Without `find`, the result of a change stays unknown if its response gets lost.
    */

@@ -139,8 +139,8 @@ export interface ConsentBody {
 }
 
 /**
- * Saves the customer's consent after the OTP, and returns the response fields with the consent's id. Returns an empty
- * object if the OTP was for something else.
+ * Stores the consent that the customer has confirmed with an OTP, and returns the response fields with the consent's
+ * id. Returns an empty object if the OTP confirmed something else.
  */
 export function giveConsent(person: Person, { consentType, additionalDetails }: ConsentBody): object {
   if (consentType !== 'PROVISION_TOKEN' || !additionalDetails) return {};

@@ -1,7 +1,7 @@
 import type { FamilyMember } from './familyMember';
 import type { Person } from './person';
 
-// Link from an add-on card holder to the main card holder, who owes all purchases of the add-on card.
+// Connects an add-on card holder with the main card holder, who must pay for all purchases with the add-on card.
 
 interface Share {
   holder: Person;

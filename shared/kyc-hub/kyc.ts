@@ -25,7 +25,7 @@ export const kyc = {
    */
   handleKycForCardholderCreate: answerRouter('handleKycForCardholderCreate'),
   handleKycForStatus: answerRouter('handleKycForStatus'),
-  /** Opens the next page after the request that creates the card. `res` is the response to this request. */
+  /** Opens the next page after the card was created. Takes the response to the request that created the card. */
   handleKycForCardCreation: answerRouter('handleKycForCardCreation'),
 
   /** Returns true outside the agents' working hours and on holidays. */

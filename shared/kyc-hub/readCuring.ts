@@ -5,7 +5,7 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 
 interface Curing {
-  /** Status of the customer's new KYC, which is a key of `KydStatusCases`. */
+  /** Status of the customer's new KYC. The possible values are the keys of `KydStatusCases`. */
   status: string;
   /** URL of the page on which the customer can remove the restriction. */
   captureLink?: string;

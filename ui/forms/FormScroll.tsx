@@ -39,7 +39,7 @@ export function FormScroll({ ref, ...props }: FormScrollProps) {
   const [faults] = useState(() => new Set<View>());
 
   const showFault = useCallback(() => {
-    // Waits for the next frame, because the errors that the current tap has caused aren't rendered yet.
+    // Waits for the next frame, because the error messages of the submitted form aren't rendered yet.
     requestAnimationFrame(async () => {
       if (!window.current || faults.size === 0) return;
       const [seen, ...lines] = await Promise.all([window.current, ...faults].map(topOf));

@@ -3,9 +3,9 @@ import { countRetry, dropQuestion, endQuestion } from '../../../shared/applicati
 import { askBureau } from './askBureau';
 
 /**
- * Returns a function that sends the applicant's input to the credit bureau. `isSettled` in the result is true if an
- * earlier request got no response, so the credit bureau may have accepted that request. Open the application status
- * then, even if the new request was refused.
+ * Returns a function that sends the applicant's input to the credit bureau. If a request gets no response, the credit
+ * bureau may still have accepted it. The result of the next request then contains `isSettled: true`, and the page must
+ * open the application status, even if the next request was refused.
  */
 export function useBureau() {
   const mayBeAccepted = useRef(false);

@@ -51,7 +51,10 @@ async function getDocUploadUrl(documentType: DocumentType) {
 
 const bytesOf = (base64: string) => Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
 
-/** Uploads the picture to a signed URL. The request has no session headers, because the URL alone allows the upload. */
+/**
+ * Uploads the picture to a signed URL. The request has no session headers, because the signed URL already contains the
+ * permission to upload.
+ */
 async function uploadDoc(link: string, documentType: DocumentType, { base64 }: Picture): Promise<boolean> {
   const sent = { method: 'PUT', headers: { 'Content-Type': 'image/jpeg' }, body: bytesOf(base64) };
   const response = await dropAfterSignOut(fetchWithTimeout(link, sent, UPLOAD_TIMEOUT_MS)).catch(

@@ -6,7 +6,7 @@ import { subscriptions } from '../../../shared/subscriptions/mandates/subscripti
 export const logBannerPress = (status: string) =>
   EventLogger.actionEvent({ action: 'onSubscriptionBannerPress', pageName: 'MyQuorvel', status });
 
-/** Loads the subscriptions. The analytics event is always "retry", even for the first request. */
+/** Loads the subscriptions. Always logs the event with the status "retry", even for the first request. */
 export async function loadSubscriptions(): Promise<void> {
   logBannerPress('retry');
   try {

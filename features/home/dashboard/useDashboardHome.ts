@@ -88,8 +88,8 @@ export function onTabShown(navigation: Pick<ScreenNavigation, 'navigate'>): void
     navigation.navigate('OpenDashboard');
     return;
   }
-  // Leaves the home tab if a link has opened it too early. Customers who are applying for a card continue their
-  // application, and customers who are changing their card return to their current card.
+  // A link can open the home tab before the customer may use it. Customers who are applying for a card then continue
+  // their application, and customers who are changing their card return to their current card.
   if (!hasHome()) {
     if (GLOBAL_DATA.isMigrationFlow) leaveMove(navigation);
     else navigation.navigate('StatusScreen');

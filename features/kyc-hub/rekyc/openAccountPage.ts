@@ -6,7 +6,10 @@ import { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { WEB_REDIRECTION_DATA } from '../../../shared/links/WEB_REDIRECTION_DATA';
 
-/** Title and purpose of the web page for card holders, by the page of the app that opens it. */
+/**
+ * Header and type of the web page that `openAccountPage` opens. The keys are the pages of the app that call
+ * `openAccountPage`.
+ */
 const purposes = {
   DemogChanges: { headerName: 'Demog Change', redirectionType: 'DEMOG' },
   RekycStatusScreen: { headerName: 'Rekyc Status', redirectionType: 'REKYC' },

@@ -9,7 +9,10 @@ export interface RentOrder extends CardConsent {
   id: string;
   /** Rent in rupees, as a string of digits. */
   amount: string;
-  /** Only set if the customer accepts the terms with this payment. */
+  /**
+   * True if the customer accepts the terms of rent payments with this order. Undefined if the customer has accepted the
+   * terms earlier.
+   */
   paymentConsent?: true;
 }
 

@@ -18,7 +18,7 @@ interface SetupModalProps {
   onBackPress?: () => void;
   /** Called before the UPI setup opens. Defaults to `onBackPress`, which leaves the page. */
   onContinue?: () => void;
-  /** Flow to continue with after UPI was set up on this phone. */
+  /** UPI flow that starts after the customer has set up UPI on this phone. */
   processType?: string;
 }
 

@@ -20,8 +20,8 @@ export interface ListedMerchant {
 }
 
 /**
- * Merchants that the customer allows to save the card. This copy is made when the customer presses the button, and the
- * request sends exactly these merchants.
+ * Merchants that the customer allows to save the card. This is a copy of the selection, so that later changes of the
+ * selection don't affect the request.
  */
 export interface TokenPush {
   merchants: readonly string[];

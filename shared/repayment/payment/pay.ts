@@ -85,8 +85,8 @@ export async function pay(
 ): Promise<ConfirmedPayment | 'open' | undefined> {
   const sum = Number(amount);
   if (!(sum > 0)) return undefined;
-  // Stores the bill and the number of received payments when the customer presses Pay, because an earlier payment can
-  // change both while this payment is being prepared.
+  // Stores the current bill and the number of received payments, to notice if an earlier payment arrives while this
+  // payment is being prepared.
   const arrivals = countArrivals();
   const shown = knownBills();
   let txnId = '';

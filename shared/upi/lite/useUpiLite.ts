@@ -86,8 +86,8 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
   }
 
   /**
-   * Transfers money. If an earlier transfer is still pending or has already moved the same amount, asks the customer
-   * for confirmation first.
+   * Transfers money to or from the UPI Lite wallet. Asks the customer for confirmation first if an earlier transfer is
+   * still pending, or if an earlier transfer of the same amount has succeeded.
    */
   async function move({ way, done, request, onRefused, loaderData }: Moving): Promise<void> {
     set({ isMoving: true, errMsg: '' });

@@ -134,8 +134,8 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
       if (isNewest() && store.get().modalType === modalTypes.LOADER) wait('Checking your transaction..');
     });
     const lock = await locking;
-    // The backend hasn't received the decision, so the customer can still cancel the purchase. The card must then be
-    // locked again.
+    // The purchase still waits for the customer's decision. Restores `unlocked`, so that the card is locked again if
+    // the customer cancels the purchase later.
     if (unlocked && (ending === 'EXPIRED' || ending === 'STILL_WAITS')) store.set(() => ({ unlocked }));
     // Removes the notification of this purchase.
     if (settled.includes(ending)) notifications.cancel(seen).catch(() => {});
