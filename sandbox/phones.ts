@@ -27,7 +27,10 @@ export const ownerOf = ({ email, otherContacts = 0 }: Person): Owner => ({
   otherContacts,
 });
 
-/** Returns the data on a customer's phone. The phone is new, or the customer has already signed up on it. */
+/**
+ * Returns the data that the app finds on a customer's phone when it starts. If the customer hasn't signed up on the
+ * phone yet, the data contains no login.
+ */
 export function phoneOf(person: Person): StoredOnPhone {
   const { phone, pin, refusal, product, cards, customerNo, remoteConfig } = person;
   const owner = ownerOf(person);

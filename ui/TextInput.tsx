@@ -46,7 +46,10 @@ export function TextInput({
     if (isFocused && field.current) return keepInSight(field.current);
   }, [isFocused]);
 
-  /** Last amount in which a typed comma became the decimal point. Contains only digits and the point: "12500.5". */
+  /**
+   * Last amount that the customer has typed with a comma as the decimal point. Stored with a point and without other
+   * separators: "12500.5".
+   */
   const commaAmount = useRef<string>(undefined);
   const change = (typed: string) => {
     const before = rest.value ?? '';

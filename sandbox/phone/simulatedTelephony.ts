@@ -55,7 +55,8 @@ export const simulatedCallState: Pick<CallState, 'checkAndSendInitialCallStatus'
 
 export const simulatedSms: Sms = {
   async checkIfSimPresent() {
-    // Also accepts "ask", because on real phones the customer has already given this permission during the sign-up.
+    // The state "ask" counts as granted here, because on real phones the customer has already given this permission
+    // during the sign-up.
     if (!['granted', 'ask'].includes(phone.permissions.READ_PHONE_STATE))
       throw new SmsError('PERMISSION_DENIED');
     return phone.sims.length > 0;

@@ -76,7 +76,8 @@ function newControl({ cards, product, isNewToControls }: Person, cardToken: stri
       posLockedByParent: true,
     });
   if (card?.virtual) lockForPlastic(control, true);
-  // Switches off online payments, because the app asks these customers to switch them on.
+  // Online payments are off at first for customers who are new to the controls and for virtual additional cards,
+  // because the app asks these customers to switch them on.
   if (isNewToControls || (card?.virtual && card.cardLevelType === 'FLOATER')) domestic.allowEcom = false;
   return control;
 }

@@ -82,8 +82,8 @@ const keepLateOffer = (offered: readonly IssuerControl[]): Promise<void> =>
   keyValueStore.set(LATE_OFFER_KEY, offered.map(({ id }) => id).join());
 
 /**
- * Returns the list of controls that arrived too late during the last start, and removes it from the storage. If the
- * customer leaves the page, the next start fetches the list again.
+ * Returns the controls that arrived after the timeout during the last start of the app, and removes them from the
+ * storage. If the customer leaves the page without setting them up, the next start fetches them again.
  */
 async function takeLateOffer(): Promise<readonly IssuerControl[]> {
   const ids = await keyValueStore.get(LATE_OFFER_KEY);

@@ -64,7 +64,7 @@ export class SdkRequests {
   add(request: Request): void {
     const isFull = this.waiting.size >= MAX_WAITING;
     if (isFull) this.dropWaiting(notSent('Too many requests were waiting'));
-    // A full queue means that the request in progress hangs, so the new request is sent immediately.
+    // If the queue is full, the request in progress probably hangs. The new request is then sent immediately.
     if (!this.isHeld() && (isFull || !this.isBusy)) {
       this.send(request);
       return;

@@ -29,7 +29,10 @@ export class SdkStarts {
   /** Purpose of the current start. If no start is running, the purpose of the last start. */
   private startedFor?: Purpose;
   private callers: Starter[] = [];
-  /** Callers that need a separate start. They wait, because a restart would interrupt the request in progress. */
+  /**
+   * Callers for whom the SDK must be started again. They wait until the request in progress has ended, because a new
+   * start would interrupt this request.
+   */
   private waiting: Starter[] = [];
   private timer?: ReturnType<typeof setTimeout>;
   /** Increases each time the SDK is closed, so that the results of earlier starts can be ignored. */

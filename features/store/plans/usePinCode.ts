@@ -22,8 +22,8 @@ interface PinCodeAnswers {
 }
 
 /**
- * Checks if a home-service plan is available at the customer's pin code. A response that arrives after the pin code
- * sheet was closed is ignored.
+ * Checks if a home-service plan is available at the customer's postal code (PIN code). Ignores responses that arrive
+ * after the customer has closed the sheet.
  */
 export function usePinCode({ onServiceable, onFailure }: PinCodeAnswers) {
   const [isVisible, setIsVisible] = useState(false);

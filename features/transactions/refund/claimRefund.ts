@@ -79,8 +79,8 @@ export async function claimRefund({
       notMade,
     },
   });
-  // After status 500, the customer has already seen that the app is checking the transfer. This toast says that the
-  // transfer has failed. For all other errors, the page shows the message.
+  // Status 500 doesn't show if the transfer was made, so the customer has already seen that the app is still checking
+  // it. This toast then says that the transfer has failed. For all other errors, the page shows the message.
   if (sent.is === 'refused' && httpStatusOf(sent.error) === 500) toast.show(notMade, 'long');
   return sent;
 }

@@ -23,7 +23,10 @@ interface Change {
   failed: string;
 }
 
-/** Sends a change to the backend. If the backend refuses the change, shows an error message and returns true. */
+/**
+ * Sends a change of a mandate to the backend and shows the result in a toast. Returns true if the change wasn't made.
+ * Returns false if it was made or if the result is unknown.
+ */
 async function request(
   { mandate_id, merchant = 'A merchant' }: CardMandate,
   change: Change,
