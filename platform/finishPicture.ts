@@ -23,7 +23,7 @@ export async function finishPicture(
     const shown = saved.base64 ?? '';
     return {
       uri: `data:image/jpeg;base64,${shown}`,
-      // The orientation is added last, because all other steps remove it.
+      // The orientation is added at the end, because resizing and compressing the photo would remove it.
       base64: orientation === undefined ? shown : withOrientation(shown, orientation),
     };
   } finally {

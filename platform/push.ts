@@ -55,8 +55,8 @@ export const push: Push = {
   onBackgroundMessage(fn) {
     delivery.background = fn;
     defineTask<NotificationTaskPayload>(TASK, async ({ data }) => {
-      // Android also runs this task when a notification's button is pressed while the app is in the background or
-      // closed.
+      // Android runs this task for push messages, and also when the customer presses a notification's button while the
+      // app is in the background or closed.
       if ('actionIdentifier' in data) return deliverResponse(data);
       const message = messageOfTask(data);
       return delivery.deliver(message.messageId, message);

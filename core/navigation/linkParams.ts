@@ -87,7 +87,7 @@ export function paramsByMessage(route: string, said: Params): Params | undefined
   if (rule === 'appOnly') return undefined;
   // Removes the parameter `state`, because a navigator would restore a whole navigation history from it.
   const { state, ...params } = inAppNames(route, said);
-  // If the message opens a screen inside a navigator, the rules of that screen apply.
+  // A message can open a navigator together with one of its screens. In this case, the rules of the screen apply.
   if (typeof said.screen === 'string') {
     const inner = paramsByMessage(said.screen, { ...(said.params as object) });
     return inner && { ...params, params: inner };

@@ -161,7 +161,7 @@ export class APIService<Valid = unknown, Result = Valid> {
         metric.stop();
       }
     } catch {
-      // A failed measurement must not fail the request.
+      // Ignores errors of the performance metrics, because the request must not fail because of them.
     }
   }
 

@@ -24,8 +24,8 @@ export function storeQuestion(data: Record<string, unknown>, calledFrom?: string
 }
 
 /**
- * Marks the question as the result of a retry of the credit report. The retry is counted after the applicant has
- * answered, so that an unanswered question doesn't use up one of the limited retries.
+ * Stores that the question belongs to a retry of the credit report. The number of retries is limited, so a retry only
+ * counts after the applicant has answered the question.
  */
 export const countWhenAnswered = (): void => question.keep({ isRetry: true });
 

@@ -6,8 +6,8 @@ import { isRefusal } from '../../core/requests/isRefusal';
 import { sendOnce } from '../../core/requests/sendOnce';
 
 /**
- * Name of the request in error reports. A text reports all errors to Firebase, except refusals. An object logs an
- * analytics event, but only if the backend doesn't respond.
+ * Name of the request in error reports. If this is a string, all errors except refusals are reported to Firebase. If it
+ * is an object, an analytics event is logged, but only if the backend doesn't respond.
  */
 export type Operation = string | { pageName: string; methodName: string };
 

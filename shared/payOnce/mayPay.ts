@@ -15,7 +15,10 @@ export interface EarlierPayment {
 
 /** Question that `PayAgainDialog` shows. */
 export interface PayAgainQuestion extends EarlierPayment {
-  /** Answers the question. After `false`, the customer's next press on Pay asks again. */
+  /**
+   * Call this function with the customer's answer. If the answer is `false`, the question appears again when the
+   * customer presses Pay the next time.
+   */
   answer: (payAgain: boolean) => void;
 }
 

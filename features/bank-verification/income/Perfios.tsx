@@ -70,8 +70,8 @@ export default function Perfios() {
     <Screen
       navigation={navigation}
       onBackPress={leave}
-      // The safe area is off while the service's web page is open, because the web page has its own padding for the
-      // navigation bar.
+      // The safe area is off while the web page for the income check is open, because the web page has its own padding
+      // for the navigation bar.
       hasSafeArea={!check}
       screenBgColor={THEME.bg_primary_background}
     >

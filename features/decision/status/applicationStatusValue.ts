@@ -35,7 +35,10 @@ interface MissingData {
   counts?: BureauCounts;
 }
 
-/** Returns the status of the four rows (CIBIL, Experian, identity and address), and logs it to analytics. */
+/**
+ * Returns the status of the applicant's four checks (CIBIL report, Experian report, identity and address), and logs it
+ * to analytics.
+ */
 export async function triggerScoreAndStatusEvent(body: unknown): Promise<MissingData> {
   try {
     const counts = await getRetryCount();

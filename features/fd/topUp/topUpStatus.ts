@@ -54,7 +54,8 @@ const ways = {
     FD_CREATED: toNewLimit,
   },
   /**
-   * "FD_CONFIRMED_BY_CUSTOMER" is missing here, so that customers can still change an amount that they have confirmed.
+   * The status "FD_CONFIRMED_BY_CUSTOMER" opens no other page, so that customers can still change an amount that they
+   * have confirmed.
    */
   SelectFDScreen: {
     PAYMENT_PENDING: waitForPayment,

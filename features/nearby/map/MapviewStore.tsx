@@ -25,8 +25,8 @@ import { VynMap } from './VynMap';
 const pageName = 'MapviewStore';
 
 /**
- * Map of nearby stores. The brands are in a row above the bottom edge, and the map shows the stores of the brand in the
- * middle.
+ * Map of nearby stores. The customer swipes through a row of brands at the bottom, and the map shows the stores of the
+ * current brand.
  */
 export default function MapviewStore() {
   const navigation = useNavigation();

@@ -19,6 +19,6 @@ export async function fetchCompletionStatus(): Promise<void> {
   if (!booleanAt('completed', answer)) return;
   useCompletion.setState({ completionData: rewardOf(answer) });
   noticePurchase();
-  // Refetches the active offer, because an offer ends with the purchase.
+  // Refetches the active offer, because the customer's purchase in the store has ended it.
   activatedStores.refetch().catch(() => {});
 }

@@ -12,7 +12,9 @@ interface LandlordRowsProps {
   onPress: (landlord: Landlord) => void;
 }
 
-/** Width of the button. It is narrower on small phones, to leave space for large amounts. */
+/**
+ * Width of the button in each landlord's row. The button is narrower on small phones, to leave space for large amounts.
+ */
 const BUTTON = Math.min(100, SCREEN_WIDTH * 0.27);
 
 /** Returns true if the rented property has an icon of its own. Other properties are also described in text. */

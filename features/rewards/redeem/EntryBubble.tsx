@@ -24,7 +24,9 @@ interface EntryBubbleProps {
    */
   isMoved: boolean;
   isDisabled: boolean;
-  /** If the entry is in the middle, picks the entry. Otherwise scrolls the entry to the middle. */
+  /**
+   * Selects the entry if it is in the centre of the row. Otherwise scrolls the row until the entry is in the centre.
+   */
   onPress: () => void;
 }
 

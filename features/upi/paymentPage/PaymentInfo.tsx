@@ -22,7 +22,7 @@ export function PaymentInfo({ height = 0 }: PaymentInfoProps) {
   return infoUiState === 'CONTENT' ? <PaymentInfoContainer height={height} /> : null;
 }
 
-/** Largest height of the section, so that the account below stays visible. */
+/** Maximum height of the payee and the amount, so that the selected account below them stays visible. */
 const MOST_OF_PAGE = SCREEN_HEIGHT * (IS_SMALL_PHONE ? 0.25 : 0.37);
 
 function PaymentInfoContainer({ height }: Required<PaymentInfoProps>) {

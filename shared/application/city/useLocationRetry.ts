@@ -7,7 +7,8 @@ import type { LocationProblem } from './LocationNotice';
 export function useLocationRetry({ reason, city }: Partial<LocationProblem>): () => void {
   const navigation = useNavigation();
   useFocusEffect(() => {
-    // Without a city the page can't explain the problem, so the city selection opens.
+    // The page explains the problem with the name of the city. If the city is missing, the city selection opens
+    // instead.
     if (!city) return navigation.replace('SelectCity');
     analytics.event('Page_LocationNotServiceable', { reason, city });
     analytics.event('Onboarding_Status', { page: 'LocationNotServieable ' });

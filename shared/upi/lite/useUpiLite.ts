@@ -251,7 +251,7 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
     async takeLinkedAccount({ account: { referenceId } }) {
       await Promise.all([get().getUpiLiteState({ refresh: true }), dropAfterSignOut(sleep(SUCCESS_MS))]);
       const { vpaAccounts } = await getAccounts();
-      // Does nothing if the customer has closed the sheet meanwhile.
+      // Does nothing if the customer has closed the UPI Lite sheet during the requests.
       if (useLiteAdding.getState().uiState !== 'SUCCESS') return;
       const linked = vpaAccounts.find(({ account }) => account.referenceId === referenceId);
       set({ uiState: 'CONTENT', vpaAccounts, selectedAccount: linked ?? vpaAccounts[0] });
