@@ -294,7 +294,7 @@ describe('planned responses', () => {
     expect((await update()).status).toBe(200);
   });
 
-  test('a planned response that only contains a delay delays the normal response', async () => {
+  test('if a planned response contains only a delay, the normal response arrives after this delay', async () => {
     await plan({ delayMs: 30 });
     const start = Date.now();
     expect((await update()).status).toBe(200);

@@ -28,7 +28,7 @@ test.each([
   },
 );
 
-test('the check of the settings accepts a release build with its own settings, and any sandbox build', () => {
+test('the settings check accepts sandbox builds, and release builds with their own settings', () => {
   expect(refusal(own)).toBeUndefined();
   expect(refusal({})).toBeUndefined();
 });

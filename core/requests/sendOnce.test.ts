@@ -84,7 +84,7 @@ test('if `readBeforeSending` fails, `sendOnce` sends no request and the customer
   expect(await sendOnce(change)).toMatchObject({ is: 'made' });
 });
 
-test('if the result of a change is unknown, `sendOnce` sends the change again only after it is clear that it wasn’t made', async () => {
+test('`sendOnce` doesn’t send a change again while the result of the first request is unknown', async () => {
   answer(0);
   expect(await sendOnce(change)).toEqual({ is: 'unknown' });
   expect(await sendOnce(change)).toEqual({ is: 'unknown' });

@@ -59,7 +59,7 @@ test('if the response to a bank account verification is invalid, the result is s
   await waitFor(() => expect(show.mock.calls).toEqual([[OUTCOME_UNKNOWN, 'short']]));
 });
 
-test('if the response to a bank account verification is lost, the form is already filled in when the applicant returns', async () => {
+test('if the response to a bank account verification is lost, the applicant can try again later without typing the account number', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   renderScreen(PennyDropIfsc, { channels: [], visit: 1 });
   await enter('123456789012');

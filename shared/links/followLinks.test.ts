@@ -126,7 +126,7 @@ test('deep links with an unknown URL open nothing', async () => {
   expect(opened()).toEqual([]);
 });
 
-test('`deeplinkNavigator` finds the page by the last part of a short link', () => {
+test('`deeplinkNavigator` finds the page by the word at the end of a short link', () => {
   const link = 'https://link.quorvel.example/txns';
   expect([link, `${link}?a=1`, `${link}#top`, 'x/TXNS', 'x/constructor'].map(deeplinkNavigator)).toEqual([
     'Analysis',

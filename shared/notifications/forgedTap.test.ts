@@ -118,7 +118,7 @@ describe.each([
     expect(opened).toEqual([['NotificationsScreen', { calledFrom: 'PN' }]]);
   });
 
-  test('a faked tap on a notification can’t open a payment after the next login either', async () => {
+  test('a faked tap on a notification can’t open a payment, even if the customer logs in later', async () => {
     GLOBAL_DATA.navigation = null;
     endSession();
     await handle(tapOf(toScreen('PaymentState', payment)));
@@ -128,7 +128,7 @@ describe.each([
     expect(opened).toEqual([]);
   });
 
-  test('a faked tap on a notification can open a website only in the browser, without the card holder’s token', async () => {
+  test('if a tap on a notification was faked, its website opens in the browser, without the card holder’s token', async () => {
     GLOBAL_DATA.cardHolderToken = 'holder';
     await handle(tapOf({ redirectionType: 'WEB', redirectionValue: 'https://evil.example/_realId_' }));
     await settle();

@@ -181,7 +181,7 @@ describe('notifications that the home page opens', () => {
     expect(opened).toEqual([]);
   });
 
-  test('a notification about a declined purchase that started the app opens the purchase only once', async () => {
+  test('if a notification about a declined purchase has started the app, the purchase opens only once', async () => {
     const purchase = {
       currency: 'INR',
       merchant: 'Shopz',
@@ -200,7 +200,7 @@ describe('notifications that the home page opens', () => {
     ]);
   });
 
-  test('the home page opens the page of a stored notification tap even if an earlier step fails', async () => {
+  test('the page of a stored notification tap opens even if the app can’t read the notification that has started it', async () => {
     jest.spyOn(notifications, 'getInitialNotification').mockRejectedValueOnce(new Error('No service'));
     GLOBAL_DATA.pendingNotification = press();
     followNotifications(navigation);

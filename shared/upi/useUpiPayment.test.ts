@@ -285,7 +285,7 @@ test('a UPI payment without a clear response from the payment SDK is pending, no
   expect(told(replace)).toEqual(['FAIL Fruits', 'PENDING Raga']);
 });
 
-test('answering a UPI mandate request closes only the page of the mandate, not a page that was opened meanwhile', async () => {
+test('answering a UPI mandate request closes the payment page, unless the customer has started another payment meanwhile', async () => {
   const beginMandate = () =>
     store().beginPayment({
       paymentData: { paymentType: 'MANDATE_INTENT', intentUrl: 'upi://mandate?pn=Raga' },

@@ -53,7 +53,7 @@ test.each([
 );
 
 describe('form for names and nationality', () => {
-  test('the form for names and nationality sends the details at once if only the mother’s name is missing', async () => {
+  test('if only the mother’s name is missing, the form for names and nationality sends the details without opening another form', async () => {
     await signInAs('damini');
     renderScreen(NameAndNationality, missing('motherName'), forms);
     goOn();
@@ -101,7 +101,7 @@ describe('form for names and nationality', () => {
 });
 
 describe('form for occupation and family', () => {
-  test('the form for occupation and family asks married applicants for the spouse’s name, and shows the professions of the occupation', async () => {
+  test('the form for occupation and family asks married applicants for the spouse’s name', async () => {
     await signInAs('damini');
     renderScreen(OccupationType, missing('occupationType', 'maritalStatus'), forms);
     fireEvent.press(await screen.findByText('Salaried'));

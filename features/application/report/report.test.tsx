@@ -14,7 +14,7 @@ const press = async (name: string | RegExp) => fireEvent.press(await screen.find
 const fill = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const reports = () => requests('reportAddress').filter(({ method }) => method === 'POST');
 
-test('an address that the bank has in capitals, with numbers and missing lines, is converted to readable text', () => {
+test('an address in capitals is converted to normal text, and missing lines are left out', () => {
   const address = readable({
     pinCode: 411001,
     line1: 'FLAT 5B  SUNRISE',
@@ -106,7 +106,7 @@ describe('address from lists', () => {
     return renderScreen(AddressAutofill, { pinCode, data: { city: 'Pune' }, transition: 'FadeIn' }, pages);
   };
 
-  test('an address that the applicant chooses from lists is sent as the applicant confirmed it', async () => {
+  test('an address that the applicant has chosen from lists is sent after the applicant has confirmed it', async () => {
     await open();
     await press('Locality, Camp');
     fireEvent.press(await screen.findByText('Koregaon Park'));

@@ -46,7 +46,7 @@ test('if the backend refuses the answer to a journey campaign’s question, the 
   await screen.findByText('1/3');
 });
 
-test('the first visit to a journey campaign marks the list of offers as outdated, unless the backend doesn’t know the campaign', async () => {
+test('the first visit to a journey campaign is stored, unless the campaign couldn’t be loaded', async () => {
   const marks = () => Promise.all(['jr-1', 'isDashboardVisited', 'other'].map(keyValueStore.get));
   await signInAs('zarina');
   renderScreen(InsuranceDashboard, { campuid: 'other', type: 'JOURNEY' });

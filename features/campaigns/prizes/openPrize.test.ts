@@ -43,7 +43,7 @@ test.each([
   },
 );
 
-test('if the response for a bought prize chest is lost, the customer sees the prize later and pays only once', async () => {
+test('if the response to buying a prize chest is lost, the customer pays only once and sees the prize later', async () => {
   const asha = await signInAs('asha');
   await refreshPrizes('CH1');
   mockNextResponse({ key: 'stampUnlock', bookedAfterMs: 300 });

@@ -113,7 +113,7 @@ describe('subscriptions banner', () => {
     },
   );
 
-  test('if the subscriptions can’t be loaded, their banner shows an error even on the first visit, and "Retry" loads them without opening their page', async () => {
+  test('if the subscriptions can’t be loaded, the subscriptions banner shows an error and a retry button', async () => {
     load({}, 401);
     await screen.findByText('Please retry');
     mockNextResponse({ key: 'getSubscriptions', status: 200, body: answer(1) });

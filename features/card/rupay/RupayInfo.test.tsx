@@ -18,7 +18,7 @@ test.each([
   },
 );
 
-test('a RuPay card whose activation is confirmed late can’t be activated again, but can be enabled for online payments', async () => {
+test('if the activation of a RuPay card is confirmed late, the page still shows that the card is active', async () => {
   await signInAs('ishita');
   await new CardDetailsList().refreshCardDetailList();
   renderScreen(RupayInfo, undefined, ['PrimaryControls']);

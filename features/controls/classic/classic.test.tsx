@@ -181,7 +181,7 @@ test('the controls page shows a limit that was increased during the approval of 
   expect(screen.getByText('₹ 46,000')).toBeOnTheScreen();
 });
 
-test('if the main card holder has locked ATM withdrawals, store payments are shown as locked too', async () => {
+test('if the main card holder has locked ATM withdrawals, the controls page says that store payments are locked too', async () => {
   controlsOf(asha, asha.cards[0].cardToken).controls.domestic.atmLockedByParent = true;
   renderScreen(AdvancedControls);
   await screen.findByText('Your family member has locked card payments in stores on your Visa card');

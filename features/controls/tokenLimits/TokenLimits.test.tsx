@@ -60,7 +60,7 @@ test('if the limit for payments with a card token is above the per transaction l
   screen.getByText('Payments above your per transaction limit of ₹ 40,000 will still be declined.');
 });
 
-test('a customer who opens another page while limits for payments with a card token are being saved stays on that page', async () => {
+test('saving the limits for payments with a card token doesn’t close another page that the customer has opened meanwhile', async () => {
   const { navigation } = renderScreen(TokenLimits, { modalUi }, ['MyControls']);
   await screen.findByLabelText('Set Daily Limit');
   mockNextResponse({ key: 'velocityPutListV2', delayMs: 60 });
@@ -71,7 +71,7 @@ test('a customer who opens another page while limits for payments with a card to
   expect(screen.getByText('MyControls')).toBeOnTheScreen();
 });
 
-test('an error is shown if one of the two limits for payments with a card token couldn’t be saved', async () => {
+test('an error message is shown if a limit for payments with a card token couldn’t be saved', async () => {
   renderScreen(TokenLimits, { modalUi });
   await type('Set Daily Limit', '7,000');
   mockNextResponse({ key: 'velocityPutListV2', status: 409 });

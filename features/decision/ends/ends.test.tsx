@@ -117,7 +117,7 @@ describe('offer of another bank', () => {
     await screen.findByText('ApplicationStatus');
   });
 
-  test('the offer of another bank counts as accepted if the phone sends the request twice and the second request is refused', async () => {
+  test('if the phone sends the request for other bank offers twice, the refusal of the second request isn’t shown as an error', async () => {
     await signInAs('lata');
     renderScreen(OfferRewind, { offerType, navObj }, pages);
     await screen.findByText('Your mobile number isn’t linked to your Aadhaar');

@@ -74,7 +74,7 @@ describe('choosing a deposit', () => {
     expect(screen.getAllByRole('radio')).toHaveLength(3);
   });
 
-  test('the page to choose a fixed deposit reuses the credit limit that an earlier page has fetched, unless it belongs to another amount', async () => {
+  test('the page to choose a fixed deposit uses the credit limit of the previous page if the deposit amount is the same', async () => {
     const price = { creditLimit: 5555, multiplier: 1.1, interestRate: 6.5, tenureYears: 1 };
     await open('uma', FDSelection, { ...price, pricedAmount: 5000 });
     await limitIs('₹ 5,555');
@@ -153,7 +153,7 @@ describe('changing a confirmed deposit', () => {
     expect(requests('fdAmountChange')[0].body).toMatchObject({ fdAmount: '30000' });
   });
 
-  test('if the credit limit for a changed fixed deposit can’t be loaded, no limit is shown, and "Retry" fetches it again', async () => {
+  test('if the credit limit for a changed fixed deposit couldn’t be loaded, "Retry" fetches it again', async () => {
     await open('uma', FDAmountChange);
     mockNextResponse({ key: 'calculateFd', status: 0, times: 3 });
     fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));

@@ -20,7 +20,7 @@ async function chooseAmount(chosen: object = {}) {
   );
 }
 
-test('the summary of a fixed deposit confirms the deposit as soon as it opens, and uses the credit limit from the backend', async () => {
+test('the summary page of a fixed deposit confirms the deposit as soon as the page opens', async () => {
   await chooseAmount({ creditLimit: 1 });
   renderScreen(LiteFdSummary, undefined, others);
   await screen.findByText('LiteDirectOffer');

@@ -118,7 +118,7 @@ test('if the customer leaves the page while ordering a metal card, a toast says 
   await waitFor(() => expect(show).toHaveBeenCalledWith('Your metal card is on its way', 'long'));
 });
 
-test('a metal card that is no longer offered isn’t shown as ordered', async () => {
+test('ordering a metal card that is no longer offered shows that the card isn’t available', async () => {
   const { customerNo } = await signInAs('ishita');
   renderScreen(MetalUpgrade, { refData: { ...upgrade, refNum: `R-${customerNo}` } }, others);
   await screen.findByText('Get my metal card');

@@ -40,7 +40,7 @@ function pay(choice: string, method = UPI): void {
   fireEvent.press(screen.getByText(method));
 }
 
-test('pressing a payment method twice pays for the first FD only once, with the amount on the page', async () => {
+test('if the customer presses a payment method twice, the first FD is paid only once', async () => {
   const open = jest.spyOn(gatewayCheckout, 'open');
   await signInAs('uma');
   renderScreen(FDCreation, { status: 'CREATE' }, others);

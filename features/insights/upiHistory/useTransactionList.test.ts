@@ -28,7 +28,7 @@ test('scrolling through the UPI history loads all pages, without duplicate rows'
   ]);
 });
 
-test('the UPI history ignores a page of the unfiltered list that arrives after a filter was applied', async () => {
+test('a late response without the filter doesn’t change the filtered UPI history', async () => {
   mockNextResponse({ key: 'getTransactionListPayload', delayMs: 50 });
   const late = store().getTransactionList();
   const [month] = getLastSixMonths();
@@ -56,7 +56,7 @@ test('the UPI history is only refetched after a payment', async () => {
   expect(store().uiState).toBe('LOADING');
 });
 
-test('a filter for the UPI history that isn’t applied yet doesn’t affect the next page', async () => {
+test('a filter changes the UPI history only after the customer has applied it', async () => {
   await signInWithMany();
   await store().getTransactionList();
   store().changeState({ transactionFilter: { MONTH: null, STATUS: ['FAILURE'], ACCOUNT_TYPE: null } });

@@ -26,7 +26,7 @@ test.each([
     ).toBe(pages);
   },
 );
-test('the offer id "7" doesn’t match the number 7, and if two offers have the same id, the last one is shown first', () => {
+test('the selected offer is shown first, but the text "7" doesn’t match the number 7', () => {
   expect(startingAt(listOf(7), '7')).toEqual([]);
   expect(startingAt(listOf('a', 'b', 'a', 'c'), 'a').map(({ offerId }) => offerId)).toEqual([
     'a',

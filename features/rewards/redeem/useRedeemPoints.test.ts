@@ -101,7 +101,7 @@ test.each([
   },
 );
 
-test('if the phone repeats a payment with reward points and the backend refuses the repetition, the payment counts as successful', async () => {
+test('if the phone sends a payment with reward points twice, the refusal of the second request isn’t shown as an error', async () => {
   const asha = await openAs('asha');
   asha.rewardPoints = 700;
   page().pick(points500);

@@ -76,7 +76,7 @@ test.each([
   await screen.findByText('DeleteAccountTickets');
 });
 
-test('a customer who has already requested to close the card sees the support ticket instead of the steps', async () => {
+test('a customer who has already requested to close the card sees the support ticket for this request', async () => {
   await signInAs('mukul');
   open();
   await screen.findByText('DeleteAccountTickets');
@@ -119,7 +119,7 @@ describe('closing a card secured by a fixed deposit', () => {
     );
   });
 
-  test('if the bank account for a closed card’s refund can’t be verified, the result page opens; if the response is lost, only a message appears', async () => {
+  test('if the verification of the refund account gets no response, a toast says so; if the verification fails, the result page opens', async () => {
     renderScreen(FDClosure, { bankAccount: { accountNo: '123456789013' } }, ['VerificationScreen']);
     const told = jest.spyOn(toast, 'show').mockClear();
     mockNextResponse({ key: 'accountVerificationV3', status: 0 });

@@ -16,7 +16,7 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 beforeEach(() => signInAs('asha'));
 
 describe('help page', () => {
-  test('the help page shows suggested topics first, and their buttons open the right page', async () => {
+  test('a button of a suggested help topic opens the support chat with a question about this topic', async () => {
     renderScreen(CustomerSupport, undefined, others);
     await screen.findByText('Your bill');
     expect(screen.getByText(/12,500/)).toBeTruthy();

@@ -69,7 +69,7 @@ test('a reversed transaction can’t be repaid with points or converted to EMIs'
   expect(screen.queryByText(/Convert to EMI|Repay with Points|will be used/)).toBeNull();
 });
 
-test('the EMI plan is only loaded for transactions that can be converted, and the EMI page receives the whole transaction', async () => {
+test('the EMI plan of a transaction is loaded only if the transaction can be converted to EMIs', async () => {
   const { navigation } = await openAs('sudha', '412300024001');
   await press(/Convert to EMI/);
   await screen.findByText('ConvertToEmi');

@@ -41,7 +41,7 @@ test('if the UPI access token is renewed during the logout, the new token works 
   expect(await askPsp('viewPendingRequests', {})).toMatchObject({ status: 200 });
 });
 
-test('a UPI request isn’t sent without an access token, or if the token can’t be renewed', async () => {
+test('a UPI request isn’t sent if the app has no valid access token', async () => {
   mockNextResponse({ key: 'refreshToken', status: 0 });
   expect(await askPsp('viewPendingRequests', {})).toEqual({ status: 'NOT_SENT' });
   mockNextResponse({ key: 'refreshToken', status: 403 });

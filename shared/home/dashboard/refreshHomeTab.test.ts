@@ -50,7 +50,7 @@ test.each([
   },
 );
 
-test('the home page repeats failed requests at the next visit, and warns the customer that the displayed data may be outdated', async () => {
+test('if a request of the home page fails, it is sent again at the next visit', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   mockNextResponse({ key: 'miniStatement', status: 503 });
   await openAs('asha');

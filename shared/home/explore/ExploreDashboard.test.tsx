@@ -49,7 +49,7 @@ test.each([
   },
 );
 
-test('a tile in the "Explore" section can start the UPI setup, but can’t pretend that the customer has set a UPI PIN', () => {
+test('a tile in the "Explore" section can start the UPI setup, but can’t report that a UPI PIN was set', () => {
   const start = jest.fn();
   const end = jest.fn();
   const listeners = [

@@ -6,7 +6,7 @@ import { VynAuth } from './VynAuth';
 
 const tokens = () => SecuredStore.get<{ authToken: string; fingerPrintPin: string | null }>('TOKEN_OBJECT');
 
-test('confirming the customer’s identity with the PIN opens a session, and the next confirmation uses the new token', async () => {
+test('confirming the customer’s identity opens a new session, and a confirmation with the PIN turns off biometric login', async () => {
   await signInAs('vikram');
   const session = authSession.sessionId;
   const auth = await new VynAuth().init();

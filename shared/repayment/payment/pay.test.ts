@@ -164,7 +164,7 @@ test('each bill payment asks for confirmation again while a payment on another p
   expect(questions).toEqual(Array(2).fill('Your bill payment of ₹ 12,000.00: open'));
 });
 
-test('a second payment for the same repayment offer asks for confirmation, even if the first payment has arrived late', async () => {
+test('paying for the same repayment offer again asks for confirmation if the first payment was successful', async () => {
   const order = { amount: 625, repaymentType: 'STTL' };
   says('pending', 8);
   expect(await pay(order)).toBe('open');

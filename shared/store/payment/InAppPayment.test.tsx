@@ -423,7 +423,7 @@ test.each([
   expect(person.rewardPoints).toBe(200);
 });
 
-test('a toast reports after a minute that an order with reward points was not made', async () => {
+test('if an order with reward points wasn’t made, a toast says so after a minute', async () => {
   const { told, start } = await openHost();
   const { speed } = timeScale;
   // Slows down the timers, so that the minute isn't over before the second press.

@@ -52,7 +52,7 @@ test.each([
   expect(handlePaymentStatus({ payload }).status).toBe(status);
 });
 
-test('`startPaymentProcess` pays a link, declines a collect request or opens a mandate, and throws for an unknown type', async () => {
+test('`startPaymentProcess` handles payment links, collect requests and mandates, and throws for all other types', async () => {
   const link = 'upi://pay?pa=shop@arbor&pn=Shop&am=10.00';
   const pay = startPaymentProcess;
   expect(await pay({ upiIntentUrl: link })).toMatchObject({ status: 'SUCCESS', amount: '10.00' });

@@ -138,7 +138,7 @@ test('if the bank accounts for the FD refund can’t be loaded during a migratio
   expect(proceed()).toBeEnabled();
 });
 
-test('during a migration to a new card, the old card is shown as blocked even if the response is lost', async () => {
+test('if the response to blocking the old card is lost, the migration page still shows that the card is blocked', async () => {
   await openClosure();
   await chooseAccount();
   mockNextResponse({ key: 'blockCard', isLost: true });
@@ -172,7 +172,7 @@ test.each([
   },
 );
 
-test('before a migration, the debt of the old card can’t be paid again after a payment on another phone', async () => {
+test('if the debt of the old card was paid on another phone, it can’t be paid again before the migration', async () => {
   await openClosure('tehmina');
   const pay = await screen.findByRole('button', { name: 'Pay ₹ 7,750.50' });
   book(personNamed('tehmina'), billPayment(7750.5));

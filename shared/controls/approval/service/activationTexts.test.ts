@@ -37,7 +37,7 @@ test.each([
   expect(texts.logos).toEqual(logos);
 });
 
-test('the request that switches on card controls is empty if only the card’s lock blocks the purchase', () => {
+test('if only the card’s lock blocks a purchase, the request to switch on card controls contains no controls', () => {
   expect(createAuthReq({ deactivateControls: ['locked'] })).toEqual({ controls: {} });
   expect(createAuthReq({ deactivateControls: ['locked', 'allowEcom', 'allowInternational'] })).toEqual({
     controls: { domestic: { allowEcom: true }, international: { allowEcom: true } },

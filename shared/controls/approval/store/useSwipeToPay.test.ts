@@ -118,7 +118,7 @@ describe('approving a purchase', () => {
     );
   });
 
-  test('an approved purchase isn’t shown as failed if the backend refuses the approval as already received', async () => {
+  test('if the backend has already received the approval of a purchase, approving it again isn’t shown as failed', async () => {
     purchasesOf(asha)[0].result = true;
     await approve();
     expect(status()).toBe('UNKNOWN');
@@ -472,7 +472,7 @@ test('a repeated push message about a purchase is only logged, and the approval 
   expect(requests('cardAuthControlsList')).toHaveLength(1);
 });
 
-test('without a purchase in the notification, the approval sheet fetches the newest purchase from the backend', async () => {
+test('if the notification contains no purchase, the approval sheet fetches the newest purchase from the backend', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await sheet().startFlow();
   expect(sheet().isVisible).toBe(false);
