@@ -29,7 +29,7 @@ function splitForAndroid(text: string): string[] {
 export const toast: Toast = {
   show(text, duration = 'short') {
     if (Platform.OS === 'android') {
-      // Android shows these parts one after the other.
+      // Shows a long text as several toasts, one after the other.
       for (const part of splitForAndroid(text)) {
         ToastAndroid.show(part, duration === 'long' ? ToastAndroid.LONG : ToastAndroid.SHORT);
       }

@@ -1,6 +1,6 @@
 /**
- * Returns the outstanding amount and its label. If the customer has paid more than they owe, the amount is negative and
- * gets the label "You have paid extra".
+ * Returns the outstanding amount with its label. If `amount` is negative, the customer has paid too much. The amount is
+ * then returned without the minus sign, with the label "You have paid extra".
  */
 export const namedOutstanding = (title: string, amount: number) =>
   amount < 0 ? { title: 'You have paid extra', amount: -amount } : { title, amount };

@@ -57,7 +57,7 @@ export const searchBar = {
   alignSelf: 'center',
   gap: DIMENSIONS.SPACING.s,
   width: DIMENSIONS.CONTAINER_WIDTH,
-  // Makes the field narrower if there is another element beside it.
+  // Lets the field become narrower if there is another element beside it.
   maxWidth: '100%',
   height: 50,
   paddingHorizontal: DIMENSIONS.SPACING.sm,

@@ -14,7 +14,7 @@ export default function TrackBalanceIntro() {
   return (
     <Screen
       navigation={navigation}
-      // Replaces this page, so that the back button of the balances doesn't return to the introduction.
+      // Replaces this page, so that the back button of the next page doesn't return to this introduction.
       footer={<VynButton text="Continue" onPress={() => navigation.replace('AccountAggregator')} />}
     >
       <CommonHeader text="" onBackPress={navigation.goBack} />

@@ -8,7 +8,7 @@ export function sentenceCase(name = ''): string {
   return text.slice(0, 1).toUpperCase() + text.slice(1);
 }
 
-/** Units of time in ascending order. The number says how many make up the next unit: 60 minutes are an hour. */
+/** Units of time in ascending order. The number says how many of them make up the next unit: 60 minutes are an hour. */
 const units: readonly (readonly [name: string, count: number])[] = [
   ['minute', 60],
   ['hour', 24],

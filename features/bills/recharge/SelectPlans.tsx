@@ -81,7 +81,7 @@ function Plans({ operatorData }: { operatorData: OperatorData }) {
           />
         </View>
         <FlatList
-          // The new key scrolls the list to the top when the customer opens another tab.
+          // Gives each tab a list of its own, so that the list starts at the top when the customer opens another tab.
           key={group?.title}
           data={group?.plans}
           keyExtractor={({ planName, price }, index) => `${planName}${price} ${index}`}

@@ -17,8 +17,8 @@ export default function CampaignInformation() {
 }
 
 /**
- * Adds a separator to the end of the page's header, because `getScreenComponents` adds no separator if the header is
- * empty.
+ * Adds a separator below the page's header, even if the header is empty. `getScreenComponents` would add no separator
+ * then.
  */
 const withLine = (screen: unknown) => ({
   ...Object(screen),

@@ -15,7 +15,7 @@ interface AadhaarSheetProps {
   button?: string;
   /** Name of the button press in analytics. */
   event?: string;
-  /** Called after a press on the button has closed the dialog. */
+  /** Called when the customer presses the button. The dialog is closed then. */
   onPress?: () => void;
 }
 

@@ -47,7 +47,7 @@ export default function AppPinLogin() {
 
   useFocusEffect(() => {
     analytics.event('Page_LoginAppPin');
-    // Clears the PIN when another page opens, because this page stays mounted below it.
+    // Clears the PIN when the customer opens another page, because this page stays mounted in the background.
     return entry.clear;
   });
 

@@ -8,8 +8,8 @@ import { type SignInFailure, signIn } from './signIn';
 const pageNames = { PIN: 'AppPinLogIn', FINGERPRINT: 'FingerPrintLogin' };
 
 /**
- * Logs the customer in with the PIN or biometrics and opens the next page. Only one login runs at a time. `onFailure`
- * is called if the login fails and the customer stays on the page. `showModal` is true after too many attempts.
+ * Returns `submit`, which logs the customer in with the PIN or biometrics and opens the next page. If the login fails
+ * and the customer stays on the page, `onFailure` is called. `showModal` is true after too many failed attempts.
  */
 export function useSignIn(identifierType: IdentifierType, onFailure: (failure: SignInFailure) => void) {
   const pageName = pageNames[identifierType];

@@ -36,7 +36,7 @@ export default function NotificationsScreen() {
     <ScreenWithHeader
       navigation={navigation}
       title="Notifications"
-      // Read messages have the same background color, so that only unread messages stand out.
+      // The page has the background colour of read messages, so that only unread messages stand out.
       screenBgColor={THEME.bg_update}
       onBackPress={goBack}
     >

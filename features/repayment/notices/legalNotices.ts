@@ -59,7 +59,9 @@ export const legalNotices = createQuery({
     }).sendRequest(),
 });
 
-/** Returns the first groups for the summary. Adds whole groups until there are at least three notices. */
+/**
+ * Returns the groups of legal notices for the summary: the first groups that contain at least three notices in total.
+ */
 export function getFirstThreeElements(groups: readonly NoticeGroup[]): NoticeGroup[] {
   let total = 0;
   return groups.filter(({ notices }) => {

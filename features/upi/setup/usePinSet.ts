@@ -36,7 +36,7 @@ import { reportActiveUpi } from './reportActiveUpi';
 
 interface PinSetData {
   uiState: Extract<UiState, 'DEFAULT' | 'ACCOUNT_DETAILS' | 'LOADING' | 'SUCCESS' | 'ERROR'>;
-  /** State of the sheet that asks the customer to confirm the details of their Quorvel card. */
+  /** State of the sheet in which the customer confirms the details of their Quorvel card. */
   quorvelAccDetailsState: Extract<UiState, 'HIDDEN' | 'LOADING' | 'CONTENT'>;
   upiGuidelinesState: Extract<UiState, 'HIDDEN' | 'CONTENT'>;
   /** State of the sheet with the methods to verify an account. */

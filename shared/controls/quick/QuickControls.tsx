@@ -33,8 +33,8 @@ export function QuickControls({ card }: { card: CardDetails }) {
   const { data: controls, hasFailed: isUnread } = cardControls[card.network].use();
   useFocusEffect(() => {
     store.getNewAllControls(card);
-    // Closes the confirmation sheet when another page opens. Otherwise the sheet would also be open on pages that show
-    // these controls.
+    // Closes the confirmation sheet when the customer opens another page, because that page may contain the same
+    // controls and would show the sheet too.
     return store.hideModal;
   });
   const domain = domains[store.index];

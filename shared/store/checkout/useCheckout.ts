@@ -11,7 +11,7 @@ import type { Choice } from './choice';
 
 export type Way = Choice['by'];
 
-/** From this price in rupees, EMIs are the first payment option and preselected. */
+/** Lowest price, in rupees, at which EMIs are the first payment option and selected by default. */
 const MINIMUM_EMI_AMOUNT = 5000;
 
 /**

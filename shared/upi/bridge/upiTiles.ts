@@ -56,7 +56,7 @@ export async function getQuorvelUpiState() {
   return own && { id: UPI_TILE, active: true, order: 0, tag: 'New', ...own };
 }
 
-/** Returns the tile for the next setup step of this phone or the RuPay card. */
+/** Returns the tile for the customer's next step, for example to set up UPI on this phone or to link the RuPay card. */
 async function nextStep(): Promise<UpiTile> {
   const [{ status: device }, upi, rupay, link] = await Promise.all([
     upiSession.ensureData(),

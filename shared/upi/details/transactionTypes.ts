@@ -6,10 +6,7 @@ import { transactionPayType, type transactionType } from '../bridge/upiEnums';
 type TransactionType = keyof typeof transactionType;
 
 interface TypeEntry {
-  /**
-   * `name` and `vpa` contain field names: the fields of the transaction with the name and the UPI ID of the other
-   * party.
-   */
+  /** `name` and `vpa` are the fields of a transaction that contain the name and the UPI ID of the other person. */
   name: string;
   vpa: string;
   amount: { prefix: IconName; color: string };

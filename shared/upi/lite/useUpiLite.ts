@@ -158,7 +158,7 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
           known.vpaAccounts.length > 0 ? known : await getAccounts({ refresh: true });
         set({ vpaAccounts, selectedAccount });
       }
-      // Doesn't reopen the sheet if the customer has closed it meanwhile.
+      // If the customer has closed the UPI Lite sheet meanwhile, the sheet stays closed.
       if (get().uiState === 'LOADING') set({ uiState: 'CONTENT' });
     },
 

@@ -13,8 +13,8 @@ import { useAuthHook } from '../proof/useAuthHook';
 const PIN_LENGTH = 4;
 
 /**
- * Returns true if the sheet still asks for the consent `push`. While a request is pending, the sheet may have changed
- * to another consent or to a purchase.
+ * Returns true if the approval sheet still asks for the consent `push`. During a request, the sheet can change to
+ * another consent or to a purchase.
  */
 function isAskedFor(push: TokenPush | null): push is TokenPush {
   const { isVisible, modalType } = useSwipeToPay.getState();
