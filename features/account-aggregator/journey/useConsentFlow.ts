@@ -75,7 +75,8 @@ export const useConsentFlow = createSessionStore<ConsentFlow>((set, get) => ({
 
   abandon(journey) {
     const { begun, accepted, client } = get();
-    // Does nothing if the customer has started to share bank accounts again since `journey`.
+    // Does nothing if `journey` isn't the current attempt, because the customer has started to share bank accounts
+    // again.
     if (begun !== journey) return;
     if (!accepted) client?.close();
     set(none);

@@ -86,8 +86,8 @@ export function convertOncePaid(plan: ConversionRequest): () => void {
 }
 
 /**
- * Returns the state of the conversion to EMIs, or undefined until the down payment has arrived. `show` is called when
- * the conversion has ended, or later when the customer returns to the page.
+ * Returns the state of the conversion to EMIs, or undefined until the down payment has arrived. `show` is called with
+ * the result as soon as the page has the focus.
  */
 export function usePaidPlan(
   navigation: PlanPage['navigation'],
