@@ -161,7 +161,7 @@ export class APIService<Valid = unknown, Result = Valid> {
         metric.stop();
       }
     } catch {
-      // Ignores errors of the performance metrics, because the request must not fail because of them.
+      // Ignores errors of the performance metrics, so that they don't make the request fail.
     }
   }
 

@@ -24,10 +24,10 @@ const hasPin = (cardToken: string | null): boolean =>
     .some((card) => card.cardToken === cardToken && card.cardState === 'PINSET');
 
 /**
- * Returns true if the PIN was saved although the request failed, and undefined if this is unknown. This can happen if
- * the phone repeats the request after a lost response: the backend then refuses the second request, because the OTP is
- * already used. Only the first PIN of a card can be checked, because only this PIN changes the card's state in the
- * backend.
+ * Returns true if the PIN was saved although the request failed, false if it wasn't, and undefined if this is unknown.
+ * For example, if the response gets lost, the phone may repeat the request, and the backend refuses the second request
+ * because the OTP is already used. Only the first PIN of a card can be checked, because only this PIN changes the
+ * card's state in the backend.
  */
 async function wasSavedDespiteError(
   error: unknown,
