@@ -11,8 +11,8 @@ interface Timer {
 const { setImmediate, clearImmediate } = globalThis;
 const timers = new Set<Timer>();
 /**
- * Callbacks of `setImmediate` that haven't run yet. They run before the next timer, because React uses them to render a
- * page in several steps.
+ * Callbacks of `setImmediate` that haven't run yet. Timers wait until this set is empty, because React uses
+ * `setImmediate` to render a page in several steps.
  */
 const immediates = new Set<NodeJS.Immediate>();
 let now = Date.now();

@@ -9,7 +9,7 @@ type OpenPage = { [Name in RouteName]: undefined extends Routes[Name] ? Name : n
 export interface RedirectProps {
   /** Route that replaces this page. Without `to` and `backTo`, the previous page opens. */
   to?: OpenPage;
-  /** Page to return to that is already open below this page, such as the home page. */
+  /** Earlier page to return to, such as the home page. For pages that aren't open yet, use `to`. */
   backTo?: OpenPage;
 }
 

@@ -26,8 +26,8 @@ export interface FeatureStack<Screens = FeatureRoutes> {
    */
   hasHome?: true;
   /**
-   * True if a swipe from the left edge goes back on iPhones. The swipe doesn't call `onBackPress`, so only use this if
-   * `goBack()` is enough to close each page except the first.
+   * True if customers can swipe from the left edge to go back on iPhones. The swipe doesn't call `onBackPress`, so only
+   * set this if no page except the first needs its own `onBackPress`.
    */
   swipesBack?: true;
 }

@@ -228,7 +228,7 @@ export function createStatusPoller<Item extends Pending, State>({
     const verdict =
       response &&
       settle(item, response.state, (result) => {
-        // The customer is already paying again, so they don't need a toast about the failed payment.
+        // No toast is needed if the earlier payment has failed, because the customer is already paying again.
         if (!result.isMade) return;
         if (!isSame(item, 'made')) results.show(result);
         // `mayPay` asks about this payment next, so no toast is needed.
@@ -343,8 +343,8 @@ export function createStatusPoller<Item extends Pending, State>({
         return false;
       }
       /**
-       * Earlier payments that the customer has agreed to repeat, by id. The value is true if the question said that the
-       * earlier payment was successful, and false if it said that the payment was pending.
+       * Earlier payments that the customer has agreed to repeat, by id. The value is true if the customer knew that the
+       * earlier payment was successful, and false if it was still pending when the customer agreed.
        */
       const agreedIds = new Map<string, boolean>();
       const isNew = ({ item: { id }, isMade }: Earlier<Item, State>) =>

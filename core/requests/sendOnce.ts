@@ -72,8 +72,8 @@ const RECORDED_WITHIN_MS = 60_000;
  */
 const RECORDED_AFTER_FAILURE_MS = 10_000;
 /**
- * Like `RECORDED_WITHIN_MS`, for changes with `isRetried`. This time is shorter, so that the customer sees the result
- * about a minute after the tap.
+ * Like `RECORDED_WITHIN_MS`, for changes with `isRetried`. This time is shorter, because it usually starts after a
+ * second request. The customer then sees the result about a minute after the tap.
  */
 const RECORDED_AFTER_RETRIES_MS = 45_000;
 
@@ -206,7 +206,7 @@ async function findEarlier<Made>({ id, isRepeatable }: Change<Made>): Promise<Se
       }
       // Calls `find` again, because the customer may have undone the earlier change.
       const made = isRepeatable && wasShown ? undefined : await item.find().catch(() => state);
-      // This cast is safe, because the change has the same id.
+      // This cast is safe, because changes with equal ids have results of the same type.
       if (made !== undefined) earlier = { is: 'made', made: made as Made, isEarlier: true };
       return true;
     },

@@ -17,8 +17,7 @@ export async function readInFront<Value>(read: () => Promise<Value>): Promise<Va
   try {
     return await read();
   } catch {
-    // Reads again at once if the app is in the foreground, because the phone may have been unlocked since the first
-    // read.
+    // If the app is already in the foreground, reads again at once, because the phone may have been unlocked meanwhile.
     if (shell.appState() !== 'active') await inFront();
     return read();
   }

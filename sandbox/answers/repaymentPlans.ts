@@ -63,8 +63,8 @@ const optionOf = ({ repaymentOffers }: Person) =>
   (repaymentOffers.MULTISHOT_REPAYMENT_PLAN as { option: PartsOption } | undefined)?.option;
 
 /**
- * Returns the type of the repayment offer that the customer has accepted. For plans with several payments, the app
- * sends the plan's name instead of the type.
+ * Returns the type of the repayment offer that the customer has accepted. If the offer is a plan with several payments,
+ * the app sends the plan's name in `offerType` instead of the type.
  */
 function kindOf(person: Person, { offerType }: Consent): string {
   const name = optionOf(person)?.settlementType;

@@ -69,7 +69,10 @@ interface PayBackOptions {
   tell?: (error: unknown) => void;
 }
 
-/** Selects the account that receives refunds of the kind `featureUid`. Returns true if the change is confirmed. */
+/**
+ * Selects the bank account for one kind of refunds (`featureUid`). Returns true if the backend has confirmed the
+ * change.
+ */
 export async function payBackTo(
   bankUid: string,
   featureUid: RefundFeature,

@@ -28,7 +28,7 @@ type Readers<Valid, Result> = Pick<RequestOptions<Valid, Result>, 'validator' | 
 
 interface FamilyChange {
   /**
-   * Token that the backend requires in the change request. The controls of the family member's card contain it as
+   * Token that the backend requires in the change request. In the data of the family member's card, this token is named
    * `parentAuthControlToken`.
    */
   token?: string | null;

@@ -18,7 +18,7 @@ export const migrationData = createGlobalState(() => ({
     MIGRATION_CONGRATS: 'MigrationImportant' as const,
   },
   data: {
-    /** Cohort of the last offer to migrate to another card that a banner has loaded. */
+    /** Cohort of the migration offer that a banner has loaded last. */
     cohortCode: undefined as string | undefined,
     /** Terms and conditions, by cohort. */
     termsAndCond: {} as Record<string, string>,

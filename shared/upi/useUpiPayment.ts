@@ -52,8 +52,8 @@ interface UpiPaymentData extends PaymentRequest {
   /** Reason why the payment or the account selection can't continue. */
   error: { header: string; subHeader: string };
   /**
-   * State of the payment dialog above the list of collect requests. "CONTENT" while the customer pays a collect request
-   * there.
+   * "CONTENT" shows the payment dialog above the list of collect requests, where the customer pays a request. "DEFAULT"
+   * hides the dialog.
    */
   upiCollectModalState: 'DEFAULT' | 'CONTENT';
 }

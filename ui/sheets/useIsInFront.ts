@@ -9,8 +9,8 @@ import { useSessionExpiry } from '../../core/session/sessionExpiry';
 export type Reach = 'page' | 'everyPage' | 'everySheet';
 
 /**
- * Returns true if a layer may be visible: its page is focused, and the session expired dialog is closed. `covers`
- * defines exceptions.
+ * Returns true if a sheet or dialog may be visible now. `covers` defines on which pages it can appear. While the
+ * session expired dialog is open, all other sheets and dialogs are hidden.
  */
 export function useIsInFront(covers: Reach): boolean {
   const isSignInDue = useSessionExpiry((state) => state.isExpired);

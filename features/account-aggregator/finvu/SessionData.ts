@@ -21,7 +21,7 @@ export interface SessionData {
   mobileNumber: string;
   /** Phone number that belongs to the customer's card. */
   registeredMobileNumber: string;
-  /** Id with which the consent for the first account is sent. */
+  /** Id of the consent request for the first bank account. */
   consentHandle: string;
   otpReference?: string;
   sessionId?: string;

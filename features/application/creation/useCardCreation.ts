@@ -104,7 +104,8 @@ export function useCardCreation(navigation: ScreenNavigation) {
   async function takeAnswer(res: Answer): Promise<(() => void) | undefined> {
     const { status, data } = res;
     if (status === 201) analytics.event('Conversion_CardCreated');
-    // After these statuses, a card exists or may exist, and the token can't be used for another card.
+    // After these statuses, a card exists or may exist. The next press then checks the account instead of creating a
+    // second card.
     if (status === 201 || status >= 500) setMayExist(true);
     if (status === 500) toast.show('Please try after sometime', 'long');
     else if (status === 404) toast.show('Error in Generating Card!', 'long');

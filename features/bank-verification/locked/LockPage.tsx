@@ -11,7 +11,7 @@ interface LockPageProps extends Pick<MessagePageProps, 'title' | 'paragraphs' | 
   onBack?: () => void;
 }
 
-/** Tells the customer that the bank has locked the next step. */
+/** Page with a lock symbol, which tells customers why the bank doesn't let them continue. */
 export const LockPage = ({ onBack, ...message }: LockPageProps) => (
   <MessagePage
     {...message}

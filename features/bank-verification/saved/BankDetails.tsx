@@ -29,7 +29,7 @@ const pageName = 'BankDetails';
 export default function BankDetails() {
   const navigation = useNavigation();
   const handed = useParams('BankDetails')?.accountDetails?.[0];
-  // Prefers the account from the refetched list, because `handed` may be outdated.
+  // Prefers the account from the refetched list, because the account in the route parameters may be outdated.
   const listed = savedAccounts.use((state) => state.data?.find(({ uid }) => uid === handed?.uid));
   const account = listed ?? handed;
   const ecraDescription = refundTerms.use(({ data }) => data ?? '');

@@ -28,7 +28,8 @@ const pageName = 'BBPSPayment';
 const category = 'BBPS';
 
 /**
- * Shows the bill, the amount and the platform fee before the payment. The payment uses exactly the bill on the page.
+ * Shows the bill, the amount and the platform fee before the payment. If the customer starts to pay another bill on a
+ * page above, this page keeps its own bill.
  */
 export default function BBPSPayment() {
   const toPay = useBillToPay();

@@ -31,8 +31,8 @@ export function useBillAgain(
   const ask = () => getBBPSBill(biller, customerParams, subCategory);
 
   /**
-   * Shows the new bill. Returns undefined if the customer must check the new amount first, or if nothing is due. `part`
-   * is the amount of a part payment.
+   * Shows the refetched bill, and returns it if the payment can continue. Returns undefined if the customer must check
+   * the new amount first, or if nothing is due. `part` is the amount of a part payment.
    */
   function take(newest: Awaited<ReturnType<typeof ask>>, part?: number): FetchedBill | undefined {
     if ('isAlreadyPaid' in newest) {

@@ -22,7 +22,8 @@ const names = [
 ];
 
 /**
- * Returns the position of an operator in the list. Operators with other names come last, in the order of the backend.
+ * Returns the position of an operator in `names`. Operators that aren't in `names` come last, in the order of the
+ * backend.
  */
 function placeOf({ billerName }: ListedBiller): number {
   const place = names.indexOf(billerName);

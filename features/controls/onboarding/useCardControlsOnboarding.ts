@@ -106,7 +106,7 @@ async function removeFromList(done: readonly string[]): Promise<void> {
     });
     return;
   }
-  // Stores that the card controls are set up. Otherwise the setup page would open again after the next login.
+  // Remembers that the card controls are set up. Otherwise the setup page would open again after the next login.
   await rememberAsSet();
   setState({ uiState: uiStates.SUCCESS, successText: 'Your card is ready to use' });
 }

@@ -11,7 +11,7 @@ interface ConfirmRowProps {
   value: string;
   note?: string;
   onEdit: () => void;
-  /** True while the invitation is being sent. The detail can't be edited then. */
+  /** True while the invitation is being sent. The row can't be edited during this time. */
   isFixed: boolean;
   /** Text that replaces the pencil icon, such as "Get Metal". */
   offer?: string;

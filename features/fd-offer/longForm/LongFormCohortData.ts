@@ -21,7 +21,7 @@ const whyFd: Cohort['WhyFd'] = [
   { icon: 'lock-open', text: 'You can close your FD at any time' },
 ];
 
-/** Texts for each group, by the first letter of the cohort code. */
+/** Texts for each group of applicants. The key is the first letter of the cohort code. */
 const LongFormCohortData: Readonly<Record<string, Cohort>> = {
   /** Applicants with a bad credit history. */
   B: {

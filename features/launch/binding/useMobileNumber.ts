@@ -54,7 +54,7 @@ async function isEverythingGranted(): Promise<boolean> {
     const answers = await Promise.all(smsPermissions.map((name) => permissions.check(name)));
     return answers.every((answer) => answer === 'granted');
   } catch {
-    return false; // The check has failed, so the app requests the permissions again.
+    return false; // If the permissions can't be read, the app requests them again.
   }
 }
 

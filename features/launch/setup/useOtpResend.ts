@@ -10,8 +10,8 @@ const RESENDS = 2;
 const actions = { sms: 'Action_RequestOTP_Resend', call: 'Action_RequestOTPCall' } as const;
 
 /**
- * Lets the customer request a new OTP by SMS or phone call, at most twice and each time after the countdown. A press
- * during the countdown also counts as an attempt.
+ * Lets the customer request a new OTP by SMS or phone call at most twice, each time after a countdown. A press before
+ * the end of the countdown requests no OTP, but counts as one of the two attempts.
  */
 export function useOtpResend(mobile: string) {
   const { left: timer, isOver: enableOtpButton, restart } = useCountdown(40, { last: 1 });

@@ -59,8 +59,9 @@ export const signIn = (attempt: SignInAttempt): Promise<SignInOutcome> =>
   runLogin(() => tryToSignIn(attempt));
 
 /**
- * Sends both login requests. The backend refuses the second request if the phone has repeated it after a lost response.
- * In this case the function runs again, with `isAgain` set to true.
+ * Sends the two requests of a login: `logIn` checks the secret, and `authorize` opens the session. The backend refuses
+ * the second request if the phone has repeated it after a lost response. In this case, the function runs again with
+ * `isAgain` set to true.
  */
 async function tryToSignIn(attempt: SignInAttempt, isAgain = false): Promise<SignInOutcome> {
   const tokens = await phoneTokens.readForLogin().catch((error) => logUnreadTokens(attempt.pageName, error));

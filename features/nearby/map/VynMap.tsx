@@ -15,7 +15,7 @@ interface VynMapProps {
    * location than their own.
    */
   userPosition: LatLng;
-  /** Stores of the brand whose card is in the middle. */
+  /** Stores of the brand that the customer has scrolled to in `BrandPager`. */
   markersList: readonly StorePin[];
   markerPressAction: (storeUuid: string) => void;
 }

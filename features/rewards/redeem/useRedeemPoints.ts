@@ -122,7 +122,10 @@ export const useRedeemPoints = createSessionStore<RedeemPoints>((set, get) => ({
   closeSuccess: () => set({ amountRedeemed: null }),
 }));
 
-/** Pays with points after the animation that drops the entry onto the picture of the credit card. */
+/**
+ * Pays a purchase or a part of the bill with reward points. First waits for the animation `fall`, which drops the entry
+ * onto the picture of the credit card.
+ */
 async function redeem(entry: Spendable, realId: string | undefined, fall: Promise<void>): Promise<Spent> {
   const { amount } = entry;
   const operation = `${realId === undefined ? 'redeemPoints' : 'redeemAddonPoints'} in RedeemableTransactions`;

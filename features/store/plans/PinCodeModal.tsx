@@ -17,7 +17,7 @@ interface PinCodeModalProps {
   itemNumber: string;
 }
 
-/** Asks for the customer's pin code before a purchase, because home services aren't available everywhere. */
+/** Asks for the customer's postal code before a purchase, because home services aren't available everywhere. */
 export function PinCodeModal({ check, itemNumber }: PinCodeModalProps) {
   const { isVisible, isChecking, texts, isRefused, pinCode, setPinCode, errMsg } = check;
   useEffect(() => {

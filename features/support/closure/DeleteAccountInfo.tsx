@@ -116,7 +116,7 @@ interface InfoPointProps {
 
 const ADDRESS = /(https?:\S+)/;
 
-/** Paragraph of the explanation, shown as a point on a vertical line. */
+/** Paragraph about closing the account, shown as a point on a vertical line. */
 const InfoPoint = ({ text, isLast, onPress }: InfoPointProps) => (
   <Touchable onPress={onPress} disabled={!onPress} role={onPress ? 'link' : 'none'} style={styles.point}>
     <View style={styles.line}>

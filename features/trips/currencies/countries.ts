@@ -23,7 +23,7 @@ export const isForeign = (code: string | undefined): code is string => Boolean(c
 export interface Country {
   id?: string | number;
   name: string;
-  /** Country's name in the backend's list. The search looks for this name. */
+  /** Country's name in the backend's list. Customers search for the country by this name. */
   listedAs: string;
   /** Country code, such as "TH". */
   code?: string;

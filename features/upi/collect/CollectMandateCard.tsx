@@ -15,8 +15,8 @@ import { settleAnswer } from './settleAnswer';
 const FAILED = 'Something went wrong! Please retry or try after sometime!';
 
 /**
- * Shows a request for a mandate, which would let the sender debit the account automatically. The payment SDK's own page
- * asks the customer to confirm their answer.
+ * Shows a request for a mandate, which would let the sender debit the account automatically. When the customer approves
+ * or declines the request, the payment SDK asks for confirmation on its own page.
  */
 export function CollectMandateCard({ request, tell }: AnswerableProps) {
   const [answer, setAnswer] = useState<Answer | null>(null);

@@ -38,8 +38,8 @@ export function AccountsInfoModal({ showAddAccount = true }: AccountsInfoModalPr
   }, [finished, refreshAccounts]);
 
   const close = () => changeState({ isAccountInfoModal: false });
-  // Cancels an unfinished linking of an account when the sheet is closed. Otherwise the sheet would open at that step
-  // next time.
+  // If the sheet is closed while an account is being linked, cancels the linking. Otherwise the sheet would show the
+  // unfinished linking when it opens again.
   const forgetAdding = () => {
     if (useQuorvelUpi.getState().setupUiState !== 'DEFAULT') resetAllState();
   };

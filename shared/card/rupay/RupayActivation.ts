@@ -89,7 +89,7 @@ export const RupayActivation = {
   uiData,
   config: createGlobalState(initial),
 
-  /** Events that start UPI flows, such as the setup. The event's name is the type of the flow. */
+  /** Events that start UPI flows, such as the UPI setup. Each event is named after the flow that it starts. */
   eventSubscriber: entrances,
 
   /** Stores the settings for UPI and the RuPay card, which are part of the customer's features. */

@@ -12,7 +12,6 @@ interface ForeCloseModalProps {
   question: string;
   /** Amount that the customer pays for the foreclosure. Undefined while it is loading. */
   amount: number | undefined;
-  /** True while the foreclosure request is running. */
   isLoading: boolean;
   closeModal: () => void;
   confirmPressed: () => void;

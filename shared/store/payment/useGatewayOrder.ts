@@ -10,7 +10,7 @@ import type { PageEnd } from './GatewayPage';
 interface Options<Item extends Pending, State> {
   /** Type of the payment, for error reports. */
   kind: 'rent' | 'loan';
-  /** Status poller for payments of this kind whose result isn't known yet. */
+  /** Status poller of all pending payments of this `kind`. */
   pending: ReturnType<typeof createStatusPoller<Item, State>>;
   /**
    * Returns true if the customer has started another payment since the payment of `item`. The result of `item` then

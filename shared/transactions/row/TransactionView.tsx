@@ -99,7 +99,10 @@ export const TransactionView = memo(function TransactionView(props: TransactionV
   );
 });
 
-/** Width of the panel behind the row. The panel's longest text fits into this width. */
+/**
+ * Width of the panel that appears when the customer swipes the row to the right. The panel's longest text fits into
+ * this width.
+ */
 const PANEL_WIDTH = 250;
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },

@@ -74,8 +74,8 @@ async function nextStep(): Promise<UpiTile> {
 }
 
 /**
- * Returns the next UPI step for the button on the home page. Unlike `getQuorvelUpiState`, checks the UPI state of this
- * phone. Returns undefined if the state can't be loaded.
+ * Returns the tile that the home page shows for the customer's next UPI step, such as the setup. Unlike
+ * `getQuorvelUpiState`, checks the UPI state of this phone. Returns undefined if the state can't be loaded.
  */
 export async function getRupayUPIState(): Promise<UpiTile | undefined> {
   try {

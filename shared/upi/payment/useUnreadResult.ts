@@ -26,7 +26,7 @@ export function openAfterResult(open: () => void): void {
   else open();
 }
 
-/** Marks the payment result as read, and opens the UPI page that was waiting. */
+/** Marks the payment result as read, and opens the UPI page that `openAfterResult` has delayed. */
 export function markRead(): void {
   const { goOn } = useUnreadResult.getState();
   useUnreadResult.setState({ isUnread: false, goOn: () => {} });

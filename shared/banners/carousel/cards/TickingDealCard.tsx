@@ -36,7 +36,7 @@ export function TickingDealCard({
             <>
               <VynText size="xxs">Expiring in</VynText>
               <DealCapsuleTimer
-                // The `key` prop restarts the countdown if the carousel now shows another deal here.
+                // The `key` prop restarts the countdown if this card now shows another deal.
                 key={data.expiry}
                 size="s"
                 format="HMS"

@@ -25,8 +25,8 @@ export function beginStep(): () => boolean {
 onSessionEnd(beginStep);
 
 /**
- * Returns true if the press of a button is still valid. The sheet must be on one of the `asking` steps and must show
- * the purchase `seen`, which was visible when the customer pressed.
+ * Returns true if the press of a button in the approval sheet is still valid: the sheet still shows the purchase with
+ * the id `seen`, on one of the `asking` steps.
  */
 export function isAsked({ get }: Pick<Store, 'get'>, seen: string, ...asking: readonly ModalType[]): boolean {
   const { isVisible, modalType, transactionData } = get();
