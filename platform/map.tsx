@@ -18,7 +18,10 @@ export interface MapMarker {
    */
   title: string;
   picture: ReactElement;
-  /** Time until `picture` has its final look, in milliseconds. Animated pictures need more than the default. */
+  /**
+   * The map redraws the marker only during this time, in milliseconds. Increase the value if `picture` has a long
+   * animation.
+   */
   drawnAfter?: number;
 }
 

@@ -128,9 +128,8 @@ export function WebView(props: WebViewProps) {
       // the next customer.
       cacheEnabled={!isIphone}
       sharedCookiesEnabled={isIphone && !isPrivate}
-      // With this setting, Android opens links to a new window in the browser app. Pages that aren't private keep the
-      // setting on, because it also protects old versions of Android's web view from scripts of embedded pages
-      // (CVE-2020-6506).
+      // `true` protects old versions of Android's web view from scripts of embedded pages (CVE-2020-6506). Private
+      // pages use `false`, because Android would otherwise open their links to new windows in the browser app.
       setSupportMultipleWindows={!isPrivate}
       allowsBackForwardNavigationGestures={!isOneWay}
       allowsFullscreenVideo

@@ -4,7 +4,9 @@ import { person } from './records/person';
 import { rewards } from './records/rewards';
 import { under } from './under';
 
-/** Returns a mandate of each type. The customer must approve the next debit of two mandates. */
+/**
+ * Returns the mandates of the test customer Asha: one of each type. Asha must approve the next debit of two mandates.
+ */
 export const ashasMandates = () => [
   ...(cardHolder(1).mandates ?? []),
   waitingMandate({

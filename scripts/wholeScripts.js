@@ -22,7 +22,7 @@ function withCopies(entry, graph) {
   };
 
   const atStart = withImports(entry);
-  // Images and fonts are separate files, so they must keep their own names.
+  // Doesn't copy images and fonts, because they are separate files whose names must not change.
   const isCopied = (path) => modules.has(path) && !atStart.has(path) && !isAsset(modules.get(path));
   const lazy = [...modules.keys()].flatMap(importsOf).filter(isLazy);
   const all = new Map(modules);

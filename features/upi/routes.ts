@@ -14,7 +14,7 @@ import type { PspPayment } from './olderUpi/paymentOutcome';
 declare module '../../core/navigation/Routes' {
   interface Routes {
     OpenDashboard: undefined;
-    /** Parameters of `UPILoader`, which is the first page of the UPI navigator. */
+    /** The UPI navigator passes these parameters to its first page, `UPILoader`. */
     UPI: { status: string; processType: string; data?: unknown } | undefined;
     UPILoader: { status: string; processType: string; data?: unknown } | undefined;
     Setup: { status?: string; processType?: string } | undefined;

@@ -78,7 +78,7 @@ const toggleCardDetails = (store: Store) => async () => {
       data: { ...details, cvv: initialState.data.cvv },
     });
   } catch {
-    // If the card details can't be loaded, the page doesn't change.
+    // If the card details can't be loaded, the page keeps the details that are visible now.
   }
 };
 

@@ -28,8 +28,8 @@ export const visit = (details: Partial<Visit> = {}): Visit => ({
 });
 
 /**
- * Returns the number of the page that the app opens: 2 to choose the address, 3 to choose the time, 4 if both are
- * chosen.
+ * Returns the status that tells the app which page of the booking to open: 2 to choose the address, 3 to choose the
+ * time, 4 if both are chosen.
  */
 export function openStepOf(known: Visit | null): 2 | 3 | 4 {
   if (!known?.place) return 2;

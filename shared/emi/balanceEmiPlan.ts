@@ -42,7 +42,8 @@ function planValidator(answer: unknown): BalanceEmiPlan {
 export const balanceEmiPlan = createQuery({
   request: () => askForCardProduct(API_URLS.getPlanDetailsBalance, planValidator),
   onData({ eligible }) {
-    // The bill can be converted now, so the customer's request for a notification is no longer needed.
+    // The customer may have asked for a notification when the bill can be converted to EMIs. The bill can be converted
+    // now, so the app forgets this request.
     if (eligible) notifyEmiReason.forget();
   },
 });

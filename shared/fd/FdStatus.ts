@@ -34,7 +34,7 @@ interface StatusTexts {
   next: string;
   badge: string;
   style: { textColor: string; backgroundColor: string };
-  /** True after a success, false after a failure, null while the result isn't known. */
+  /** True if this status is a success, false if it is a failure, null if the result isn't known yet. */
   isGood: boolean | null;
 }
 

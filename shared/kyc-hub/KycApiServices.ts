@@ -121,8 +121,8 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
   }
 
   /**
-   * If the response doesn't contain `holiday`, applicants may try to call. The backend then says whether an agent is
-   * available.
+   * Returns whether today is a holiday without video calls. If the response doesn't contain `holiday`, applicants may
+   * try to call, and the backend then says whether an agent is available.
    */
   static holiday(this: void, answer: unknown) {
     return { holiday: booleanAt('holiday', answer) ?? VKYC_CONFIG.config.DAFAULT_HOLIDAY };

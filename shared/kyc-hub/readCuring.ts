@@ -7,7 +7,7 @@ import { APIService } from '../../core/requests/APIService';
 interface Curing {
   /** Status of the customer's new KYC. The possible values are the keys of `KydStatusCases`. */
   status: string;
-  /** URL of the page on which the customer can remove the restriction. */
+  /** URL of the page where the customer can complete the KYC, so that the card is no longer restricted. */
   captureLink?: string;
 }
 

@@ -59,7 +59,8 @@ const openStoreItem =
   (storyType: 'VOUCHER' | 'HOME_SERVICES'): Redirect =>
   ({ navigation, value }) => {
     const { currentRouteName: inFront = 'Store' } = navigation;
-    // The next page replaces `VynStoreStories`, so the back button must open the store instead.
+    // If the introduction (`VynStoreStories`) is already open, the next page replaces it. The back button must then
+    // open the store.
     const returnScreen = inFront === 'VynStoreStories' ? 'Store' : inFront;
     navigation.navigate('VynStoreStories', { storyType, itemNo: value, returnScreen });
   };

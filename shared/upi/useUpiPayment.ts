@@ -169,7 +169,8 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
 
   function begin(request: Partial<PaymentRequest>): void {
     leave();
-    // Closes the sheet for setting a UPI PIN, because a new PIN would start the previous payment.
+    // Closes the sheet for setting a UPI PIN. Otherwise the previous payment would start as soon as the customer has
+    // set the PIN.
     usePinSetModal.getState().close();
     // Resets account linking, so that it isn't open the next time the customer selects an account.
     if (get().isAccountInfoModal) useQuorvelUpi.getState().changeState({ setupUiState: 'DEFAULT' });

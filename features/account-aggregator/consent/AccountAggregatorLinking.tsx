@@ -22,7 +22,8 @@ export default function AccountAggregatorLinking() {
   const { SUCCESS } = useExits();
   useKeepAwake();
   const [isFinished, setIsFinished] = useState(false);
-  // Sends the consents once, when the page opens, because `client` doesn't change afterwards.
+  // Runs only once, when the page opens, because `client` doesn't change afterwards. The consents must not be sent
+  // twice.
   useEffect(() => {
     const { accepted } = useConsentFlow.getState();
     // Ignores the failure if the customer has started to share bank accounts again meanwhile.

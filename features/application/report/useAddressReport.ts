@@ -48,7 +48,8 @@ export function useAddressReport(navigation: ScreenNavigation, known: KnownAddre
       } catch (error) {
         if (isSessionExpired(error)) return;
         sendErrorToFirebase(`Verify Address in Direct Flow, ${error}`);
-        // Opens `ApplicationStatus`, because this page shows whether the bank has received the address.
+        // After a failed request, opens `ApplicationStatus`, because this page shows whether the bank has received the
+        // address.
         return goOn;
       }
     });

@@ -49,7 +49,7 @@ const requests: Readonly<Record<string, () => Promise<Whereabouts>>> = {
 
 export const isOnItsWay = (cardState: string): boolean => Object.hasOwn(requests, cardState);
 
-/** Delivery status of cards that `cardTracking` doesn't support. */
+/** Query for the delivery status of cards that the query `cardTracking` doesn't support. */
 export const whereabouts = createQuery({
   request: async () => requests[GLOBAL_DATA.cardState[0] ?? '']?.() ?? { deliveryAddress: [] },
 });

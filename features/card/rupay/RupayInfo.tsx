@@ -48,8 +48,8 @@ function Activation() {
   useEffect(() => forgetActivation, [forgetActivation]);
 
   const finish = () => {
-    // This event must be emitted before the page closes, because `forgetActivation` removes the event's listener on
-    // unmount.
+    // This event starts the UPI setup. It must be emitted before the page closes, because `forgetActivation` removes
+    // the event's listener on unmount.
     if (isAwaited) RupayActivation.eventSubscriber.emitEvent('RUPAY_ACTIVATION_SUCCESS');
     navigation.pop();
   };

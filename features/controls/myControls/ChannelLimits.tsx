@@ -26,7 +26,7 @@ export function ChannelLimits({ domain, limits }: ChannelLimitsProps) {
     <ControlsSection title={`${capital(domain)} Limits`} subTitle="Applicable on per transaction">
       {channelsOf(domain)
         .filter(({ stem }) => `${stem}Limit` in limits)
-        // Moves merchant QR payments to the top. Other lists don't show them first.
+        // Moves payments by merchant QR code to the top. Only this list starts with them.
         .sort((a, b) => Number(b.id === 'BharatQR') - Number(a.id === 'BharatQR'))
         .map((channel) => (
           <LimitRow

@@ -22,8 +22,8 @@ const VISIBLE_MS = 5000;
  */
 export function LockFailureModal({ lockedOfferError, handelModalClose, offersData }: LockFailureModalProps) {
   /**
-   * List of offers that was already checked. The check resets the data in `GLOBAL_DATA`, so each list must be checked
-   * only once.
+   * List of offers for which the effect below has already run. The effect resets data in `GLOBAL_DATA`, so it must run
+   * only once for each list.
    */
   const checked = useRef<readonly unknown[]>(null);
   useEffect(() => {

@@ -33,7 +33,10 @@ interface Routed {
 
 type Offer = Record<string, unknown>;
 
-/** Maximum number of repeated requests while the bank decides, or after a failed request. */
+/**
+ * Maximum number of times that the app requests the bank's decision again, while the bank still decides or after a
+ * failed request.
+ */
 export const MAX_RETRIES = 5;
 /**
  * Response statuses after which the app resets `hasLockedOffer`, which means that the applicant has chosen an offer.

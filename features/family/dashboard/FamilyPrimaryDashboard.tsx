@@ -35,8 +35,8 @@ export default function FamilyPrimaryDashboard() {
   const { potential, sync, confirmation, failure } = usePotentialFamily(contacts.ask);
 
   useFocusEffect(() => {
-    // Refetches the family members when the page gets the focus. Each member completes the steps to the card on their
-    // own phone, and may now need the customer's approval.
+    // Refetches the family members when the page gets the focus. A family member may have completed a step on their own
+    // phone, and may now need the customer's approval to get the card.
     familyList.invalidate();
     familyList.fetchIfNeeded();
   });

@@ -20,7 +20,10 @@ export interface DepositPayment extends Pending {
   kind: DepositKind;
   /** Amount that the customer has to pay for the FD, in rupees. */
   amount: number;
-  /** Amount that the page showed, in rupees. It can differ from `amount`. */
+  /**
+   * Deposit in rupees that the page showed before the payment. If the backend asks for another amount, `amount` is
+   * different.
+   */
   chosen?: number;
 }
 

@@ -40,7 +40,7 @@ const swipeSuggestion: SuggestedAction = {
 };
 
 interface SuggestedActions {
-  /** Suggestions from the backend, for all pages. */
+  /** Suggestions from the backend. Each suggestion names the page that shows it. */
   fetched: SuggestedAction[];
   /** True if the phone's settings block the notifications for payment requests. The app then suggests to allow them. */
   asksForNotifications: boolean;

@@ -12,7 +12,10 @@ const partOf = (day: number) => LAST_DAYS.findIndex((last) => day <= last);
 interface OtherAmounts {
   refund: number;
   repayment: number;
-  /** True if the customer also had spends in this part of the month. The spends then have their own marker. */
+  /**
+   * True if the customer has also bought something in this part of the month. The chart then has another marker for
+   * these purchases.
+   */
   common: boolean;
 }
 

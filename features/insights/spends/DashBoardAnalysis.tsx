@@ -70,7 +70,8 @@ export default function DashBoardAnalysis() {
 
   const { months, running, hasFailed, hasEnded, loadMore } = cardSpends();
   const { back, members, paymentType } = useSpendFilter((state) => state.applied);
-  // The groups by category and merchant only contain spends, so the total above them ignores the selected payment type.
+  // The lists by category and by merchant only contain spends, so their total ignores the payment type that is selected
+  // in the filter.
   const kind = tabSelected === LIST ? paymentType : undefined;
   const [newest] = months;
   const isFound = months.some(({ data }) => data.length > 0);

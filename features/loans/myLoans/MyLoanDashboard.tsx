@@ -56,7 +56,7 @@ export default function MyLoanDashboard() {
   const hasNever = applied.data === null && running.data?.length === 0;
   if (isRead && hasNever && !applied.hasFailed && !running.hasFailed) return <Redirect to="PlccStory" />;
 
-  // `applied.data` is null if the customer has never applied for a loan. The list then shows its loading state until
+  // If the customer has never applied for a loan, `applied.data` is null. The list stays in its loading state until
   // `isRead` is true, because the page may still redirect to the introduction.
   const applications = applied.data === null && isRead ? [] : applied.data;
   const sections: Section[] = [

@@ -29,7 +29,7 @@ export default function OrderHistory() {
     setShown(tab);
     setSeen((before) => (before.includes(tab) ? before : [...before, tab]));
   };
-  // Switches the tab if a link opens this page again for the other tab.
+  // Selects the other tab if a link for that tab arrives while this page is open.
   useEffect(() => show(wanted), [wanted]);
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName: 'OrderHistory' }));
   // Subscribes only to start polling the orders that were pending when the app was closed. The returned value isn't

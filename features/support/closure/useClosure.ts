@@ -95,7 +95,8 @@ export const useClosure = createSessionStore<Closure>((set, get) => ({
         customerTickets.refetch(),
       ]);
       if (tickets.some(isOpenClosureRequest)) return tickets;
-      // The customer can close the card even if the bank account for the overpaid amount can't be loaded.
+      // Loads the bank account that gets an overpaid amount back. The customer can close the card even if this account
+      // can't be loaded.
       const creditAccount = totalBalance < 0 ? await readCreditAccount().catch(() => undefined) : undefined;
       set({ dues: totalBalance, account, creditAccount, isLoading: false });
     } catch (error) {

@@ -16,7 +16,7 @@ export interface PspPayment {
   payeeMcc?: string;
   amount?: string;
   remarks?: string;
-  /** Name of the person who sent the collect request, and its transaction id. */
+  /** Name of the person who sent the collect request, and the transaction id of this request. */
   name?: string;
   txnId?: string;
 }

@@ -28,7 +28,8 @@ const ways: Readonly<Record<string, Way>> = {
   // The payment page needs no parameters, because it reads the payment from its store.
   [processTypes.INTENT]: (navigation) => navigation.replace('UPIPayment'),
   [processTypes.LINK_RUPAY]: (navigation) => navigation.replace('LinkRupay'),
-  // The balance sheet can open over any page, so the customer first returns to where they came from.
+  // First returns to the page where the customer opened UPI, because the sheet with the account balance opens above
+  // that page.
   [dashboardActions.CHECK_BALANCE]: (navigation, { processType }) => {
     returnFromUpi(navigation);
     useUpiManagement.getState().onActionButtonPress(processType);

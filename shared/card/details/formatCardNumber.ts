@@ -5,7 +5,7 @@ export interface CardNumberFormat {
   maskingStr?: string;
   /** Text between groups of four characters. */
   separator?: string;
-  /** Returns only this number of characters from the end, without `separator`. */
+  /** If set, only this number of characters from the end is returned, without `separator`. */
   getOnlyLast?: number;
 }
 

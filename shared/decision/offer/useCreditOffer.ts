@@ -10,8 +10,8 @@ import { errorPageFor } from '../../launch/router/answers';
 import { type CreditOffer, creditOffer } from './CreditOffer';
 
 /**
- * Fetches the bank's offer each time the page is focused. Opens the error page if the offer can't be loaded, or if
- * `take` throws because the offer doesn't belong on this page.
+ * Fetches the bank's offer each time the page is focused, and passes the offer to `take`. Opens the error page if the
+ * offer can't be loaded, or if `take` rejects the offer because it doesn't belong on this page.
  */
 export function useCreditOffer(take?: (offer: CreditOffer) => Promise<void>): CreditOffer | undefined {
   const navigation = useNavigation();

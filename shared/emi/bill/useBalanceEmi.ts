@@ -30,8 +30,8 @@ interface BalanceEmi {
 }
 
 /**
- * Starts the conversion of the bill from any page. Opens the sheet for the amount, or the page for the down payment if
- * the customer has already chosen an EMI plan.
+ * Starts the conversion of the bill to EMIs from any page. Opens the sheet where the customer enters the amount. If the
+ * customer has already chosen an EMI plan, opens the page for the down payment instead.
  */
 export const useBalanceEmi = createSessionStore<BalanceEmi>((set, get) => ({
   isLoading: false,

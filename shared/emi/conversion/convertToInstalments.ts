@@ -50,8 +50,9 @@ type Terms = Pick<Emi, 'tenure' | 'tenureUnit'>;
 const wordsOf = ({ tenure, tenureUnit }: Terms) => tenureInWords(tenure, tenureUnit);
 
 /**
- * Tenures of the purchases that were converted in this session. If the customer tries to convert a purchase again, the
- * app shows the tenure from this store, because `whatHolds` only finds new EMIs.
+ * Tenures of the purchases that were converted in this session. `whatHolds` only finds new EMIs, so it can't find the
+ * tenure of an earlier conversion. If the customer tries to convert a purchase again, the app shows the tenure from
+ * this store.
  */
 const useConverted = createSessionStore<Record<string, Terms | undefined>>(() => ({}));
 
@@ -76,7 +77,7 @@ async function send(request: ConversionRequest): Promise<Terms> {
 interface Holding {
   /** True if the purchase or the bill can still be converted. */
   isOffered: boolean;
-  /** EMI that was created by the conversion, with any tenure. */
+  /** EMI that the conversion has created. Its tenure can differ from the selected tenure. */
   emi?: Emi;
 }
 

@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: dy,
   },
   track: { height: dy / 2, borderRadius: 0 },
-  // White background of the page, which begins behind the tile.
+  // White background of the page. It begins behind the lower third of the tile that shows the EMI.
   sheet: {
     width: '100%',
     height: 100,

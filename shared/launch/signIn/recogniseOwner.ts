@@ -27,8 +27,8 @@ const removeSeal = () => Promise.all([SecuredStore.remove(SEAL_STATE_KEY), owner
 async function seal(prompt: BiometricPrompt): Promise<boolean> {
   try {
     const isPossible = await ownerSeal.isPossible();
-    // After too many wrong faces, an iPhone can't create a new seal. The old seal stays, because without it a face that
-    // was added later would be trusted.
+    // After too many wrong faces, an iPhone can't create a new seal. The old seal is kept, because the app would
+    // otherwise trust a face that was added later.
     if (!isPossible && (await biometrics.sensor().catch(() => null))) return false;
     await removeSeal();
     if (!isPossible) return false;

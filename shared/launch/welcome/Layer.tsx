@@ -9,7 +9,10 @@ export interface SceneProps {
 }
 
 interface LayerProps extends SceneProps {
-  /** Start position of the layer: `x` and `y` in layout units, `rotate` in degrees, `scale` as a factor. */
+  /**
+   * Start position of the layer. `x` and `y` are in units of the 320 × 320 illustration, `rotate` is in degrees, and
+   * `scale` is a factor.
+   */
   from?: { x?: number; y?: number; rotate?: number; scale?: number };
   delay?: number;
   children: ReactNode;

@@ -25,8 +25,8 @@ export async function isBillLower(shown: readonly Bill[]): Promise<boolean> {
   // query is loading.
   const now = await readAtPress(askForBillWithOutstanding());
   if (!now || !shown.every((before) => isLowerThan(before, now))) return false;
-  // Stores the new bill in the query, in case the refetch below fails. Otherwise the next payment would also be
-  // compared with the old bill, and stopped.
+  // Stores the new bill, in case the refetch below fails. Otherwise the next payment would be compared with the old
+  // bill again, and would be stopped again.
   lastBillWithOutstanding.setData(now);
   refetchBill();
   return true;

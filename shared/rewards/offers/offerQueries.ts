@@ -55,8 +55,8 @@ export const personalisedOffers = read(API_URLS.personalisedOffers, (answer) =>
 );
 
 /**
- * Query for offers of the card network. In this list, each entry is the offer itself. In the other lists, the offer is
- * in the entry's field `data`.
+ * Query for offers of the card network. Each entry of the response is an offer. In the other offer lists, the offer is
+ * in the field `data` of the entry.
  */
 export const visaOffers = read(API_URLS.visaOffers, (answer) =>
   required(objectsAt('offersData', answer), 'offersData').map(offerOf),

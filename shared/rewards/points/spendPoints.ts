@@ -54,8 +54,8 @@ export type Spent =
   | { is: 'spent'; amount: number }
   | { is: 'refused'; error: unknown }
   /**
-   * Either the result is still unknown, or an earlier press has already spent the points. The customer has already seen
-   * a message about it.
+   * It is unknown whether the points were spent, or an earlier attempt has already spent them. In both cases, the
+   * customer has already seen a message.
    */
   | { is: 'unknown' };
 

@@ -102,8 +102,8 @@ const verdicts = { bought: 'made', 'not bought': 'not made', paid: 'paid', open:
 /** Pending store orders, bill payments and recharges, whose result the backend hasn't confirmed yet. */
 export const openOrders = createStatusPoller<OpenOrder, OrderStatusRecord>({
   fetchStatus: ({ id, service }) => getStatus(service, id),
-  // Ignores the age of the order, because an order looks unpaid until the bank has processed the payment, which can
-  // take long.
+  // Ignores the age of the order. An order that looks unpaid may still be paid, because the bank can take long to
+  // process the payment.
   outcomeOf: (record) => verdicts[meaningOf(record)],
   name({ service, amount, price = amount }, record) {
     const paid = amountAt('payeeAmount', record) ?? price;

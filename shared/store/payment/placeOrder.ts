@@ -54,8 +54,8 @@ export async function placeOrder(order: OrderData): Promise<PlacedOrder | undefi
   const hasPoints = sharesOf(order).points > 0;
   const sent = await sendOnce<PlacedOrder | { error: unknown }>({
     id: `order ${subjectOf(order)} ${amountAt('amount', order)}`,
-    // An order without points isn't searched after a failed request, because nothing is debited before the payment
-    // gateway's page opens.
+    // Without points, there is no need to look for the order after a failed request, because nothing is debited before
+    // the payment gateway's page opens.
     send: () => (hasPoints ? createOrder(body) : createOrder(body).catch((error) => ({ error }))),
     ...(hasPoints && (await lookFor(order))),
   });

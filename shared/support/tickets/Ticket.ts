@@ -58,8 +58,8 @@ export const isClosureRequest = ({ group_id, custom_fields }: Ticket): boolean =
     custom_fields.cf_details === 'Request for account closure');
 
 /**
- * Returns true if the customer has requested to close the account and the ticket is still open. The status of these
- * tickets is always a text.
+ * Returns true if the ticket is an open request to close the account. For these tickets, the backend always sends the
+ * status as a string.
  */
 export const isOpenClosureRequest = (ticket: Ticket): boolean =>
   isClosureRequest(ticket) && ticket.status === '2';

@@ -35,8 +35,8 @@ export const useExploreDashboard = createSessionStore<ExploreDashboard>((set, ge
 
   async putInDashboardExplore() {
     const { dashboardButtons } = get();
-    // If the list already has a UPI tile, leaves the list unchanged, because `useUpiHome` fetches the UPI state after
-    // each change of the list.
+    // Doesn't replace an existing UPI tile, because each change of the list makes `useUpiHome` fetch the UPI state
+    // again.
     if (dashboardButtons.some(({ id }) => id === UPI_TILE)) return;
     set({ dashboardButtons: await ExploreService.modifyButtons(dashboardButtons) });
   },

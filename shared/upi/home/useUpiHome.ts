@@ -16,8 +16,8 @@ export function askForUpi(): void {
 }
 
 /**
- * Updates the UPI section of the home page after a change of the UPI tile, because the tile contains the backend's UPI
- * status.
+ * Updates the UPI section of the home page after the UPI tile has changed, because a new tile means that the customer's
+ * UPI status has changed in the backend.
  */
 function followTile(buttons: readonly ExploreButton[]): void {
   const tile = buttons.find(({ id }) => id === UPI_TILE);

@@ -63,7 +63,7 @@ const forgetActivation =
     set(() => ({ isAwaited: false, modalState: MODAL_STATE.HIDDEN }));
   };
 
-/** Closes the status dialog and cancels the current flow. */
+/** Closes the dialog with the status of a UPI flow, and cancels the flow. */
 const closeStatusModal =
   ({ set }: StoreAccess<RupayActivationState>) =>
   (): void =>

@@ -68,8 +68,8 @@ function isListed(id: string): boolean {
 }
 
 /**
- * Fetches the answer to a debit that the backend has stored: approved or rejected. Undefined while the debit still
- * waits for an answer.
+ * Fetches whether the customer has approved or rejected a debit. Returns undefined while the debit still waits for the
+ * customer's decision.
  */
 async function findAnswer(id: string, given: DebitAnswer): Promise<DebitAnswer | undefined> {
   const list = await readMandates();

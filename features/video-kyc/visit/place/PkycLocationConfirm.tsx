@@ -35,7 +35,8 @@ export default function PkycLocationConfirm() {
       options={options}
       onConfirm={confirm}
       onBack={hasStepBefore ? () => navigation.navigate('PkycPermanetAddressDocument') : undefined}
-      // `StatusScreen` checks whether the agent's visit is still booked.
+      // If the applicant doesn't want to reschedule the visit now, opens `StatusScreen`, which checks whether the visit
+      // is still booked.
       onNotNow={isMoving ? () => navigation.navigate('StatusScreen') : undefined}
     />
   );

@@ -2,7 +2,10 @@ import { EventChannel } from '../../../../core/helpers/EventChannel';
 import type { PendingTransaction } from './Transaction';
 
 interface SwipeToPayEvents {
-  /** Opens the approval sheet for a purchase. Without a purchase, the sheet fetches the newest one from the backend. */
+  /**
+   * Opens the approval sheet for a purchase. If the event contains no purchase, the sheet fetches the newest purchase
+   * from the backend.
+   */
   open: PendingTransaction;
   /**
    * Mounts the approval sheet for something other than a purchase, for example to save the card at a merchant. The
