@@ -70,7 +70,7 @@ test.each([
   },
 );
 
-test('the consent page leaves out accounts that are already shared', async () => {
+test('when the customer shares bank accounts, the consent page leaves out accounts that are already shared', async () => {
   await open([followed]);
   await screen.findByText('There are no accounts to choose from. Please add a bank account.');
   expect(screen.getByRole('button', { name: 'Accept' })).toBeDisabled();

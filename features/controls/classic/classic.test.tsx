@@ -213,7 +213,7 @@ test('a family member can’t unlock a card that the main card holder has locked
   expect(onChange).not.toHaveBeenCalled();
 });
 
-test('if the customer closes the overlimit sheet without a change, the sheet passes the current setting to `hideOLModal`', () => {
+test('closing the overlimit sheet without a change passes the current setting to `hideOLModal`', () => {
   const hideOLModal = jest.fn();
   render(
     <OverLimitModal

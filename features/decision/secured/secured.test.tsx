@@ -83,7 +83,7 @@ describe('before the bank’s website opens', () => {
     },
   );
 
-  test('the bank’s website only opens with all permissions and a token', async () => {
+  test('the bank’s website doesn’t open without a login token, but the applicant can try again', async () => {
     const show = jest.spyOn(toast, 'show');
     mockNextResponse({ key: 'fetchVendersUrl', status: 200, body: {} });
     start();

@@ -141,7 +141,7 @@ describe('retry of a credit report', () => {
     expect(page().isLoading).toBe(false);
   }
 
-  test('a retry of the credit report is counted, and the bank’s decision is fetched immediately', async () => {
+  test('requesting a credit report again counts as a retry, and the bank’s decision is fetched immediately', async () => {
     await openRows();
     await page().generateReport('CIBIL');
     await waitFor(() =>

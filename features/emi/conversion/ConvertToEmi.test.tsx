@@ -53,7 +53,7 @@ test('a transaction can be converted to EMIs even if the list of eligible transa
   await screen.findByText('Pay Down Payment Now');
 });
 
-test('the conversion page calculates the EMIs again if it is opened for another transaction', async () => {
+test('the EMI conversion page calculates the EMIs again if it is opened for another transaction', async () => {
   await signInAs('asha');
   const [first, second] = (await eligibleTransactions.fetch()).list;
   const { navigation } = renderScreen(ConvertToEmi, { preConversionData: first });

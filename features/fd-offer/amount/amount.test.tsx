@@ -161,7 +161,7 @@ describe('changing a confirmed deposit', () => {
   });
 });
 
-test('the page with a slider for the fixed deposit uses the backend’s credit limit instead of its preview', async () => {
+test('the slider for the fixed deposit shows an estimated credit limit, but the offer then contains the backend’s limit', async () => {
   await open('uma', SelectFDSliderScreen);
   const slider = await screen.findByRole('adjustable', {}, { timeout: 2000 });
   act(() => slider.props.onAccessibilityAction({ nativeEvent: { actionName: 'increment' } }));

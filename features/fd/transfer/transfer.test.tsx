@@ -56,7 +56,7 @@ test('the list of bank transfers for an FD leaves out unknown details', async ()
   expect(requests('fdBankTransferStatus')).toHaveLength(2);
 });
 
-test('the page with the bank transfers for an FD shows the smallest and largest possible FD, if they are known', async () => {
+test('the page for paying an FD by bank transfer shows the minimum and maximum deposit, if they are known', async () => {
   await signInAs('omar');
   updateFDSelection(5000, 100_000);
   renderScreen(BankTransferTransactionDetails, undefined, []);

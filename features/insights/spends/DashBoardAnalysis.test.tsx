@@ -125,7 +125,7 @@ test('if another page opens the spending analysis for a family member, the analy
   screen.getByText('Sahyadri Books');
 });
 
-test('another page can open the spending analysis for a new family member, but an unknown member id is ignored', async () => {
+test('the spending analysis can be filtered by a new family member, but not by an unknown member id', async () => {
   await openAs('asha', two());
   await screen.findByText('Sahyadri Books');
   const person = await signInAs('asha');
@@ -154,7 +154,7 @@ test('the spending analysis matches the last applied filter, even if an earlier 
   expect(screen.queryByText('Sahyadri Books')).toBeNull();
 });
 
-test('changing only the payment type in the spending analysis’ filter sends no request', async () => {
+test('if only the payment type changes in the filter of the spending analysis, no request is sent', async () => {
   await openAs('asha', two());
   await screen.findByText('Nilgiri Cycles');
   const before = asked().length;

@@ -91,7 +91,7 @@ test('if the phone repeats the login request `authorize` after a lost response, 
   expect(authSession.sessionId).toBeTruthy();
 });
 
-test('a login on the login page waits until a pending login on the sheet that approves purchases has ended', async () => {
+test('a login on the login page waits until a pending login in the approval sheet has ended', async () => {
   const tryPin = await phoneFor('asha');
   const auth = await new VynAuth().init();
   auth.setSecret('2580');

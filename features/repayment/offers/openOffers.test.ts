@@ -75,7 +75,7 @@ test('a bill that was paid elsewhere has no repayment offers', async () => {
   expect(await lateBillHelp.ensureData()).toBe('none');
 });
 
-test('an accepted repayment plan is expanded when the customer returns, and is active after its down payment', async () => {
+test('an accepted repayment plan is expanded in the list of offers, and counts as active after the down payment', async () => {
   await signInAs('shobha');
   expect(await openOffers()).toMatchObject({ expanded: 'MULTISHOT_REPAYMENT_PLAN' });
   expect(RepaymentOfferState.latestStagestate).toMatchObject({ amount: 7280, term: 6 });

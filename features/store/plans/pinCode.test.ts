@@ -14,7 +14,7 @@ const setUp = async () => {
   return { ...answers, result, check };
 };
 
-test('if a home service isn’t available at a pin code, the customer can try another pin code', async () => {
+test('if a home service isn’t available at a postal code, the customer can try another postal code', async () => {
   const { result, check, onServiceable, onFailure } = await setUp();
   await check('4110');
   expect(result.current.errMsg).toBe('Please enter valid pincode');

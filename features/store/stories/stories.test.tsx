@@ -27,7 +27,7 @@ test('the store’s introduction is shown only once, and Back doesn’t return t
   await screen.findByText('Find a gift for everyone');
 });
 
-test('the store finds the page after its introduction in advance, and tries again at the end if the request has failed', async () => {
+test('if the store can’t find the next page during its introduction, it searches again at the end of the introduction', async () => {
   await signInAs('tara');
   mockNextResponse({ key: 'getOrderList', status: 500 });
   open({ storyType: 'HOME_SERVICES' });

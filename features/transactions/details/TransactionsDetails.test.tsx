@@ -129,7 +129,7 @@ test.each([
   },
 );
 
-test('if the response to repaying a transaction with points is lost, the points are deducted only once', async () => {
+test('if the response is lost while a transaction is repaid with points, the points are deducted only once', async () => {
   await openAs('asha', CAFE);
   mockNextResponse({ key: 'redeemTransaction', isLost: true });
   await press(/Repay with Points/);

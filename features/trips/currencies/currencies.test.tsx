@@ -93,7 +93,7 @@ describe('currency calculator', () => {
     expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
   });
 
-  test('the currency calculator shows the saved foreign exchange fees for the amount in the text field', async () => {
+  test('the currency calculator shows how much the customer saves in foreign exchange fees for the typed amount', async () => {
     type('20000');
     press('Calculate savings');
     await screen.findByText('on forex fees with Quorvel');

@@ -48,7 +48,7 @@ test('if the response to a login request gets lost, the customer doesn’t have 
   expect(requests('logIn')).toHaveLength(4);
 });
 
-test('if the phone’s storage is full, no login is sent and the phone keeps its tokens', async () => {
+test('if the phone’s storage is full, no login request is sent and the phone keeps its tokens', async () => {
   await signInAs('vikram');
   const before = await tokens();
   const auth = await new VynAuth().init();

@@ -92,7 +92,7 @@ test('a customer who cancels the biometric prompt can log in with the PIN, and w
   expect(await recognise()).toBe(true);
 });
 
-test('a phone that can’t detect new fingerprints still shows one prompt for each login', async () => {
+test('on a phone that can’t detect new fingerprints, each login shows only one biometric prompt', async () => {
   const make = jest.spyOn(ownerSeal, 'make').mockRejectedValue(new BiometricsError('broken'));
   expect(await recognise()).toBe(true);
   expect(await recognise()).toBe(true);

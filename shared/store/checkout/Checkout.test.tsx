@@ -26,7 +26,7 @@ async function openCheckout(order: object, name = 'asha') {
 const radio = (name: RegExp) => screen.getByRole('radio', { name });
 const choose = (name: RegExp) => act(async () => fireEvent.press(radio(name)));
 
-test('the created order always matches the payment option that the checkout shows', async () => {
+test('the order always contains the payment option that is selected in the checkout', async () => {
   const { buy } = await openCheckout({});
   // From ₹ 5,000, EMIs are preselected.
   expect(radio(/^Pay in EMIs/)).toBeChecked();
