@@ -48,8 +48,8 @@ export function personWithMobile(mobile: string): Person {
 }
 
 /**
- * `tell` is called for each applicant that `personNamed` has created. The development server replaces `tell` to print
- * the new applicant in the terminal.
+ * `personNamed` calls `tell` for each applicant that it creates. The development server replaces `tell`, to print the
+ * new applicant in the terminal.
  */
 export const newcomers = { tell: (_person: Person): void => {} };
 

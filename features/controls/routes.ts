@@ -11,7 +11,7 @@ interface Return {
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** Parameters of the navigator's first screen, `MyControls`. */
+    /** `CardControlsNavigator` passes these parameters to its first screen, `MyControls`. */
     CardControlsNavigator: Return | { screen: 'MyControls'; params?: Return } | undefined;
     MyControls: Return | undefined;
     /** `network` takes precedence over `cardNetwork`. Without both, the page shows the customer's first card. */

@@ -29,7 +29,7 @@ const MAX_DELAY_MS = 30_000;
 
 /**
  * Refetches the bill if a push message arrives while the app is open, because the customer may be looking at the bill.
- * After a message without a type, the bill is refetched later, and only for logged-in customers.
+ * If the message has no type, the bill is refetched after a random delay, and only for logged-in customers.
  */
 function refetchInFront({ notificationType }: PushFields): void {
   if (notificationType) refetchBill();

@@ -9,8 +9,8 @@ type Type = 'GET' | 'SAVE' | 'DELETE' | 'POST' | 'LINK' | 'DATA';
 type Status = 'SUCCESS' | 'FAILED' | 'FOUND' | 'NOT_FOUND';
 
 /**
- * Logs a step of handling an attribution link: "LS" for local storage, "API" for the backend, "DL" for the deep link
- * itself.
+ * Logs the result of a step of handling an attribution link. "LS" is a step in the phone's local storage, "API" a
+ * request to the backend, and "DL" a step with the link itself.
  */
 export const reportLink = (step: Step, type: Type, status: Status) =>
   EventLogger.statusEvent({ statusKey: 'AppsFlyerDeepLink', statusValue: status, step, type });

@@ -51,7 +51,7 @@ interface Run {
   tappedAt: number;
   /** End of the latest tap. Undefined while the finger is down. */
   endedAt?: number;
-  /** Start of the tap before the latest one. */
+  /** Time at which the tap before the latest tap started. */
   previousAt: number;
   /** Time of the first ignored tap, or 0 if no tap was ignored. A quick tap resets the time to 0. */
   pause: number;

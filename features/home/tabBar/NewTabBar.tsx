@@ -5,12 +5,12 @@ import { THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { TabBarItem } from './TabBarItem';
 
-/** Height of the tab bar without the safe area, in pixels. */
+/** Height of the tab bar without the safe area, in points. */
 const TABBAR_HEIGHT = 60;
 
 /**
- * Delay between the highlighting of a tab and the change of the page, in milliseconds. After a press, the tab is
- * highlighted first. After a link, the page changes first.
+ * Delay between the highlighting of a tab and the change of the page, in milliseconds. If the customer presses a tab,
+ * the tab is highlighted first. If a link opens a tab, the page changes first.
  */
 const DELAY_MS = 200;
 

@@ -17,7 +17,10 @@ interface Visit {
 
 const pageName = 'Page_ConfirmEmail';
 
-/** Call this function when the email page gets the focus. The returned function must be called on blur. */
+/**
+ * Prepares the email page and logs the visit. Call this function each time the page gets the focus, and call the
+ * returned function on blur.
+ */
 export function beginVisit(signIn: EmailSignInFlow): () => void {
   const visit: Visit = { isOver: false };
   const { eligible, existing, scoreUser } = GLOBAL_DATA;

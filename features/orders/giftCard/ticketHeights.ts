@@ -9,7 +9,10 @@ export interface TicketShape {
   shifter?: number;
 }
 
-/** Returns the minimum heights of a ticket and its two halves. The halves grow with their content. */
+/**
+ * Returns the minimum heights of a gift card, which is drawn as a ticket, and of its upper and lower half. Both halves
+ * grow with their content.
+ */
 export function getCalculations({ containerHeight = 460, shifter = 3 }: TicketShape = {}) {
   const VOUCHER_HEIGHT = 0.8 * containerHeight;
   const UPPER = 0.9 * containerHeight - containerHeight / shifter - CIRCLE_HEIGHT / 2;

@@ -22,8 +22,8 @@ export interface SubscriptionRewardConfig {
 }
 
 /**
- * Calculates the discount for reward points. `offer` is undefined if the points couldn't be loaded. The discount is
- * then 0.
+ * Calculates the discount for reward points. If the points couldn't be loaded, `offer` is undefined and the discount is
+ * 0.
  */
 export function rewardConfigOf(
   { price, payWithRewardsEnabled }: Pick<PlanToBuy, 'price' | 'payWithRewardsEnabled'>,

@@ -57,7 +57,7 @@ export function SetupModal({
     };
     prepare().catch((error) => {
       if (!isOpen || isSessionExpired(error)) return;
-      // NOT_READY offers the UPI setup, which asks for the missing permission.
+      // The step NOT_READY offers the UPI setup, which asks for the missing permission.
       setStep(lacksPermission(error) ? 'NOT_READY' : 'FAILED');
     });
     return () => {

@@ -45,7 +45,7 @@ export function getRequestBodyForPinSet({
  */
 export async function getRupayQuorvel() {
   const card = await new CardDetailsList().getCard(CardDetails.Networks.RUPAY);
-  // `getCardNumber` also loads the expiry date.
+  // Must be called before `getExpiryDateStr`, because `getCardNumber` also loads the expiry date.
   const number = await card.getCardNumber({ masked: false });
   return {
     maskedCardNumber: formatCardNumber(number, {

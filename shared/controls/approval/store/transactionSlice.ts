@@ -57,9 +57,9 @@ const checkText = (merchantName: string): string =>
   `Please check your transactions to see if ${purchaseAt(merchantName)} went through`;
 
 /**
- * Sends the customer's decision to the backend. An error doesn't prove that sending failed: phones repeat a request
- * after a lost connection, and the backend refuses the repeated request. Sending has only failed if the backend still
- * waits for a decision.
+ * Sends the customer's decision to the backend. After an error, the backend may still have received the decision:
+ * phones repeat a request after a lost connection, and the backend refuses the repeated request. The decision is only
+ * lost if the backend still waits for a decision.
  */
 async function decide(approval: Approval, merchantName: string, onDoubt: () => void): Promise<Ending> {
   const { tranId, result } = approval;
