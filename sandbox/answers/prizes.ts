@@ -174,7 +174,8 @@ on('stampHistoryTwo', 'GET', ({ person, query, headers }) => {
   const isPoints = query.get('prizeType') === 'REWARDS';
   const all = campaignsOf(person)
     .flatMap((campaign) => campaign.wins.map((win) => ({ win, campaign })))
-    // Lists unopened prizes together with points, because the customer doesn't know yet what these prizes contain.
+    // Unopened prizes are always in the list of points. In the list of another prize type, they would reveal their
+    // content.
     .filter(({ win }) => (isUnopened(win) || win.prize.prizeType === 'REWARDS') === isPoints)
     .sort((a, b) => b.win.wonOn.localeCompare(a.win.wonOn));
   const from = Number(query.get('offset')) * PAGE;

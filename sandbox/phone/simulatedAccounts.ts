@@ -83,7 +83,7 @@ export const simulatedExtraAuth: ExtraAuth = {
   invokeYahooAuth: () => prove('Yahoo'),
 };
 
-/** The other functions of the real module aren't replaced, because they send no requests. */
+/** Replaces the functions of `identity` that send requests to the login provider. */
 export const simulatedIdentity: Pick<Identity, 'signInWithEmailLink' | 'signIn' | 'currentUser'> = {
   async signInWithEmailLink(email, url) {
     if (url.includes('expired')) throw new Error('The link has expired');

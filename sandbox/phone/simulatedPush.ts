@@ -8,7 +8,10 @@ const states = { front: 'active', background: 'background', notRunning: 'killed'
 const delivery = createDelivery<PushMessage>(() => where === 'front');
 const tokenListeners = new Set<(token: string) => void>();
 
-/** Called when the app has installed its message handler. Push messages that start the app are delivered afterwards. */
+/**
+ * Resolves `handlersInstalled` when the app has installed its message handler. Push messages that arrive while the app
+ * isn't in the foreground are delivered afterwards.
+ */
 let installed: (handler: PushHandler) => void;
 const handlersInstalled = new Promise<PushHandler>((resolve) => {
   installed = resolve;

@@ -264,8 +264,7 @@ export function moveOn(person: Person, changes: Partial<Application>): void {
   person.status = status ?? 'NO_CARD_HOLDER';
   // People who were invited to an add-on card aren't "eligible", because they get the card without a credit offer.
   person.flags.eligible = status !== undefined && !person.application.invitation;
-  // Eligible customers also need `scoreUser`, because the app only lets them log in on another phone if both flags are
-  // true.
+  // The app only lets customers log in on another phone if both `eligible` and `scoreUser` are true.
   if (person.flags.eligible) person.flags.scoreUser = true;
   if (!holdsCard(person)) return;
   person.flags.existing = true;

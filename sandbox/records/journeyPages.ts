@@ -87,7 +87,7 @@ export function journeyPage({ step }: CampaignJourney, picture: PictureOf) {
 }
 
 /**
- * Number of the last step of a campaign journey. The first step is complete when the customer has answered the
- * question. Each later step is complete when the customer opens the journey again.
+ * Number of the last step of a campaign journey. A journey starts with a question, and the first step is complete when
+ * the customer has answered it. Each later step is complete when the customer opens the journey again.
  */
 export const LAST_STEP = 3;

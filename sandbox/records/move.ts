@@ -16,8 +16,8 @@ export interface Move {
     limit: number;
   };
   /**
-   * Progress of the move. "CLOSING" means that the customer can close the old card's fixed deposit. "BLOCKED" means
-   * that the old card is blocked and the new card is being made.
+   * Progress of the replacement. "CLOSING" means that the customer can close the old card's fixed deposit. "BLOCKED"
+   * means that the old card is blocked and the new card is being made.
    */
   stage: 'OFFERED' | 'ACCEPTED' | 'CLOSING' | 'BLOCKED' | 'MADE';
   tasks: MoveTask[];

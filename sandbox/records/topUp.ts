@@ -8,7 +8,7 @@ import type { Person } from './person';
  * deposit from the payment, and then increases the credit limit.
  */
 export interface TopUp {
-  /** Id of the top-up. Also set while the customer hasn't accepted the top-up offer yet. */
+  /** Id of the top-up. The id exists before the customer accepts the offer to top up. */
   token: string;
   isConfirmed?: boolean;
   amount?: number;

@@ -53,10 +53,15 @@ export const rememberAsSet = () => DataStore.setDataInLocalStorage(SET_UP_KEY, '
 
 /** Maximum time in milliseconds that the customer waits for the list of controls. After that, the home page opens. */
 const OFFER_TIMEOUT_MS = 3000;
-/** Storage key for a list of controls that arrived after the timeout. */
+/**
+ * Storage key for card controls whose response arrived after `OFFER_TIMEOUT_MS`. They are offered at the next start of
+ * the app.
+ */
 const LATE_OFFER_KEY = 'Card_Controls_Offer';
 
-/** Clears the stored values for a new card, whose controls the customer can set up again. */
+/**
+ * Clears the stored values when the customer gets a new card, because the controls of the new card aren't set up yet.
+ */
 export const forgetAsSet = () =>
   Promise.all([SET_UP_KEY, LATE_OFFER_KEY].map((key) => keyValueStore.remove(key))).catch(() => {});
 

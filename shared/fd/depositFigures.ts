@@ -45,8 +45,8 @@ export function getTenure(tenure: number | string | null | undefined): string {
 }
 
 /**
- * Returns true if the customer gets a metal card. If `forAmt` is true, ignores the metal card offer and only checks if
- * the amount is large enough.
+ * Returns true if the customer gets a metal card, because the bank has offered one or because the deposit is large
+ * enough. If `forAmt` is true, only the amount of the deposit counts.
  */
 export function getMetalStatus({ amount, forAmt }: { amount?: Figure; forAmt?: boolean } = {}): boolean {
   if (GLOBAL_DATA.shortCode === variants.MC && forAmt !== true) return true;

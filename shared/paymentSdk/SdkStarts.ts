@@ -26,7 +26,7 @@ const late = () => notSent('The SDK did not start');
 /** Queue of SDK starts. Only one start runs at a time, and callers with a matching purpose share it. */
 export class SdkStarts {
   isRunning = false;
-  /** Purpose of the current start. If no start is running, the purpose of the last start. */
+  /** Purpose for which the SDK was last started or is starting now. */
   private startedFor?: Purpose;
   private callers: Starter[] = [];
   /**
@@ -50,7 +50,10 @@ export class SdkStarts {
     return new Promise((resolve, reject) => this.take({ ...start, resolve, reject }, isReady));
   }
 
-  /** Starts the SDK for the waiting callers if no start and no request is in progress. */
+  /**
+   * Serves the callers that wait for a separate start of the SDK. Does nothing while the SDK is still starting or
+   * processing a request.
+   */
   startNext(): void {
     if (this.isRunning || this.isBusy()) return;
     const { waiting } = this;

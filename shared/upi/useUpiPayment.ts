@@ -247,8 +247,8 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
 
       const tell = (result: PaymentResult) => {
         change({ upiCollectModalState: 'DEFAULT', isAccountInfoModal: false, isOver: true });
-        // If the page of this payment is no longer visible, the customer may have opened the same link again. Stores
-        // the payment, so that the new page asks before the customer pays twice.
+        // Stores a successful payment if its page is no longer visible. If the customer opens the payment link again,
+        // the new page can then warn about a duplicate payment.
         if (result.status === 'SUCCESS' && !isInFront())
           openPayments.noteMade({ id: `${since}`, since, ...orderOf(payment) }, result);
         openStatus(result, payment, isInFront() ? navigation : undefined);
@@ -264,7 +264,10 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
         // can't see the question any more.
         if (stay.signal.aborted) question?.answer(false);
       };
-      /** Closes the payment page after a mandate, because only the SDK's own page shows the mandate. */
+      /**
+       * Leaves the payment page after a mandate request. The customer has already seen the result on the SDK's own
+       * page.
+       */
       const leaveMandate = () => {
         if (!isMandate || !isCurrent()) return;
         set({ isOver: true });

@@ -118,8 +118,8 @@ function isMeant(control: Control): boolean {
 }
 
 /**
- * Returns a press handler that ignores accidental taps. `binds` is the consequence of a press, such as "Pay ₹ 500". If
- * `binds` changes, the control counts as new.
+ * Returns a press handler that ignores accidental taps. `binds` is the consequence of a press, such as "Pay ₹ 500".
+ * After a change of `binds`, taps are ignored for a moment, because the customer can't have read the new text yet.
  */
 export function useMeantPress(onPress: (() => void) | undefined, binds?: string) {
   const control = useRef<Control>({ binds, shownAt: Infinity });

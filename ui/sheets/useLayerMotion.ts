@@ -20,7 +20,7 @@ export function useLayerMotion(isVisible: boolean, onHidden?: () => void, durati
     if (!isMounted) return;
     const motion = Animated.timing(progress, {
       toValue: isVisible ? 1 : 0,
-      // Closing takes half the time, so that the customer can use the page below sooner, such as a keypad for the PIN.
+      // Closing takes half as long as opening, so that the customer can use the page behind the layer sooner.
       duration: displayInfo.reducesMotion() ? 0 : isVisible ? duration : duration / 2,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: displayInfo.nativeDriver,

@@ -47,8 +47,8 @@ export function amountFault(amount: string, { minAmount, maxAmount }: AmountRule
  * old text. A decimal point and zeros after it stay, because "500.00" without the point would be 50000 rupees.
  */
 export function typedAmount(text: string, before: string): string {
-  // If the customer deletes a character, removes the paise of the fetched bill amount, because customers type whole
-  // rupees.
+  // The field may contain the paise of the fetched bill amount. If the customer deletes a character, all paise are
+  // removed, because customers can only type whole rupees.
   const isShorter = text.length < before.length;
   const whole = isShorter ? text.replace(/\..*$/, '') : text;
   const rupees = isChangedWithin(text, before) ? whole : whole.replace(/^0+(?=\d)/, '');

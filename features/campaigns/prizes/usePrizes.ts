@@ -43,7 +43,10 @@ export function usePrizes(uid: string) {
     isChecking: isPending && !isRunning,
     /** True while a prize is being opened or data is loading. The button then shows a spinner. */
     isBusy: isRunning || (isLoading && !isPending),
-    /** True if the customer can open the next prize: no attempt is running, and the data is up to date. */
+    /**
+     * True if the customer can open the next prize. False while another prize is being opened, and until the data is up
+     * to date.
+     */
     mayOpen: !isRunning && !isPending && data !== undefined && !isLoading && !hasFailed,
     async retry() {
       closePrize(uid);

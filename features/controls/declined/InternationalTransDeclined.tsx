@@ -42,8 +42,7 @@ export default function InternationalTransDeclined() {
   }, [transactionData]);
 
   const { saveAgain } = useInternationalDeclined.getState();
-  // Leaves the page. The error page calls this function if there are no changes to save again, for example because the
-  // data couldn't be loaded.
+  // If the page shows an error and has no changes to save again, the "retry" button leaves the page.
   const goBack = () => navigation.navigate(returnScreen ?? 'DashBoardHome');
   const leave = () => {
     navigation.navigate(returnScreen ?? 'HomeScreen');

@@ -25,7 +25,10 @@ const tabs = [
   { title: 'Token Payments', Rows: TokenLimitRows },
 ];
 
-/** Shows the limits for card payments and for token payments on two tabs. */
+/**
+ * Loads the controls of all cards, because a limit only applies if its payment channel is switched on for at least one
+ * card.
+ */
 function Limits() {
   const [tab, setTab] = useState(0);
   const [isExplained, setIsExplained] = useState(false);

@@ -24,8 +24,7 @@ export function useNewAddress(navigation: ScreenNavigation) {
         id: 'address of the card',
         send: () => changeAddress({ addressDetails }),
       });
-      // Clears the cached address, because an agent who visits the applicant must go to the address that the bank has
-      // now.
+      // Clears the cached address. The page about the agent's visit then fetches the new address from the bank.
       GLOBAL_DATA.customerAddress = null;
       if (sent.is === 'made') newAddress.markSent();
       return () => goOnAfter(sent);
@@ -33,7 +32,8 @@ export function useNewAddress(navigation: ScreenNavigation) {
 
   function goOnAfter(sent: Sent<unknown>): void {
     if (sent.is === 'made') navigation.navigate('OfferLoading');
-    // If the result is unknown, `AddressSelect` opens, because this page shows the address that the bank has now.
+    // If it is unknown whether the new address was saved, opens `AddressSelect`, which shows the address that the bank
+    // has.
     else if (sent.is === 'unknown') navigation.navigate('AddressSelect');
     else if (!isSessionExpired(sent.error)) showError(sent.error);
   }

@@ -66,7 +66,8 @@ export function SwipableComponent({
       EventLogger.statusEvent({ statusKey: 'ExclusiveOfferState', statusValue: state });
       count({ swipeStatu: state });
     }
-    // Asks for location access when the page opens, so that the system dialog doesn't interrupt the swipe.
+    // Requests the customer's location when the page opens. Otherwise the system's permission dialog could interrupt
+    // the customer while they swipe to activate the offer.
     findCustomer();
     // The dependency list is empty, because only the first state of the offer should be logged.
   }, []);

@@ -11,7 +11,7 @@ import { useControlsServices } from './useControlsServices';
 
 interface FamilyMemberControlsProps {
   memberDetails: FamilyMember & { realId: string };
-  /** Called when the monthly limit has changed, because the amounts in `LimitPanel` are then outdated. */
+  /** Called after a change of the monthly limit. The page then reloads `LimitPanel`, whose amounts are outdated. */
   hideLimits: () => void;
 }
 

@@ -8,7 +8,7 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';
 import { useSheetChange } from '../../../ui/sheets/useSheetChange';
 
-/** Highest limit that the customer can set while their own credit limit is unknown, in rupees. */
+/** Maximum monthly limit for the family member in rupees, if the customer's own credit limit is unknown. */
 const MOST_WHILE_UNKNOWN = 5000;
 
 interface MonthlyLimitControlProps {

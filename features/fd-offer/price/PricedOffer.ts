@@ -20,8 +20,8 @@ interface ConfirmedDeposit {
 /** Offer for which the applicant can confirm a deposit. */
 export interface OfferToConfirm extends PricedOffer {
   /**
-   * Fetches the credit limit that belongs to the confirmed deposit. Returns undefined if the confirmed amount isn't
-   * `fdAmount`.
+   * Fetches the credit limit for a deposit of `fdAmount`. Returns undefined if the backend has confirmed another amount
+   * or none.
    */
   limitFor: (fdAmount: number) => Promise<number | undefined>;
   /** Stores the confirmed deposit in the offer. */

@@ -63,7 +63,7 @@ export const transferCode = (status = ''): string => status.toUpperCase().replac
 /** Fetches the customer's pending bank transfer for an FD, or undefined if there is none. */
 export async function findTransfer(): Promise<PaidElsewhere | undefined> {
   const transfers = await readTransfers().catch((error): Transfer[] => {
-    // The backend refuses the request if the customer has never opened a bank account for transfers.
+    // The backend refuses this request if the customer has never started to pay for an FD by bank transfer.
     if (isRefusal(error) && !isSessionExpired(error)) return [];
     throw error;
   });

@@ -23,7 +23,7 @@ export interface SpendSeries {
   dataArray: readonly number[];
   /** Days of each part of the month: "1–5", "6–10" and so on. */
   xLabels: readonly string[];
-  /** Index of the current part of the month. -1 if the month is over. */
+  /** Index of the part of the month that contains today. -1 if the month is over. */
   trimFrom: number;
   repRefMap: ReadonlyMap<number, OtherAmounts>;
   yMin: number;

@@ -80,7 +80,7 @@ async function readNextDay(): Promise<string> {
     : 'tomorrow';
 }
 
-/** Data for the video call's card on the KYC page, or the page that opens instead. */
+/** Result of `readCall`: the data for the video call's box on the KYC page, or another page to open. */
 type CallState =
   | { leadsTo: 'CifFailedScreen' | 'KycFailed' | 'CkycStatus' | 'StatusScreen'; delay?: number }
   | { cards: Partial<Cards> };

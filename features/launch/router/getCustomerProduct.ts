@@ -31,7 +31,7 @@ export async function getCustomerProduct(navigation: AppNavigation): Promise<boo
       navigation.navigate('OfferExpired');
       return false;
     }
-    // After all errors except an expired session and status 422, the stored product is used.
+    // Ignores all other errors, because the card product that is stored on the phone can be used instead.
   }
   const product = productIn(products);
   if (product) {

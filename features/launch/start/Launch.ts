@@ -43,8 +43,8 @@ export class Launch {
   /** Ends the session and opens the next page. Call the returned function to cancel this, so that no page opens. */
   visit(): Unsubscribe {
     endSession();
-    // Removes a notification about a gift card. The app usually removes it after a minute, but the phone may have
-    // stopped the app before.
+    // Removes the notification that `redeemNow` shows for a gift card. The app usually removes the notification after a
+    // minute, but not if the phone has stopped the app in the meantime.
     notifications.cancel(GIFT_CARD_NOTIFICATION).catch(() => {});
     let isOver = false;
     const open = ([name, params]: WayIn) => {

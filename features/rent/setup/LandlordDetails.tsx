@@ -67,7 +67,8 @@ function DetailsForm({ id }: LandlordPageProps) {
 
   const askForResult = () =>
     run(async () => {
-      // If the status can't be loaded, opens the page where the customer can check it again.
+      // If the status of the landlord's PAN check can't be loaded, opens the page where the customer can check it
+      // again.
       const state = await getPanState(id).catch((error) => (isSessionExpired(error) ? '' : 'PAN_VERIFYING'));
       setIsChecking(false);
       if (state.endsWith('_BELONGS_TO_CUSTOMER')) return setRefusal({ state, entry });

@@ -64,7 +64,7 @@ function CardAccount() {
     await clipboard.copy(account.accountNumber);
     toast.show('Account number copied', 'short');
   };
-  // Ignores errors, because the other app may have sent the message anyway.
+  // Ignores errors of the share sheet, because the message may have been sent anyway.
   const content = { title: 'Quorvel account', message: messageOf(account) };
   const share = () => shareSheet.open(content).catch(() => {});
   const shareToWhatsapp = () => shareSheet.openIn(shareTargets.WHATSAPP, content).catch(() => {});

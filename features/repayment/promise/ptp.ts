@@ -44,7 +44,8 @@ export function getPTPStatus(entries: readonly PtpEntry[]): PtpState {
   if (!pending || !broken)
     return { PTPStatus: null, brokenCount: null, nextPTPDate: null, brokenPTPDates: [] };
 
-  // If the number of pending or broken promises is missing, the status contains both "PROCESSED" and "BROKEN".
+  // If the number of pending or of broken promises to pay is missing, the customer may have both kinds, so the status
+  // contains both.
   const isUnsure = pending.count === undefined || broken.count === undefined;
   const isPending = isUnsure || pending.count !== 0;
   const isBroken = isUnsure || broken.count !== 0;

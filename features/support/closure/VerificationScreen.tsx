@@ -25,7 +25,8 @@ export default function VerificationScreen() {
 
   const goOn = () => {
     EventLogger.actionEvent({ action: 'Continue', pageName: 'VerificationScreen' });
-    // Returns to the steps for closing the card, unless there is a failed bank account to replace.
+    // Returns to the steps for closing the card. If the verification of a bank account has failed, opens `FDClosure`
+    // instead, where the customer can replace the account.
     if (isProved || !message.accountNo) navigation.navigate('DeleteAccountInitiate');
     else navigation.navigate('FDClosure', { bankAccount: message });
   };

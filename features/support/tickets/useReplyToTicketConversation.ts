@@ -22,7 +22,8 @@ const tell = (error: unknown) =>
 const normalizeSpaces = (text: string) => text.split(/\s+/).join(' ');
 
 /**
- * Counts how many messages with this text the customer has already sent. Customers can send a text twice on purpose.
+ * Counts the customer's messages with this text. If the response to a new message is lost, a higher count shows that
+ * the message has arrived, even if the customer has sent the same text before.
  */
 const countOf = (text: string, conversation: readonly ConversationEntry[] = []) =>
   conversation.filter((each) => !each.isAgent && normalizeSpaces(each.text).endsWith(normalizeSpaces(text)))

@@ -24,7 +24,7 @@ interface SimVerificationData {
   simData: readonly Sim[];
   /** State of the SIM sheet. CONTENT: the customer selects a SIM card. ERROR: the phone has no SIM card. */
   simModalState: Extract<UiState, 'HIDDEN' | 'CONTENT' | 'ERROR'>;
-  /** State of the sheet with information about the SMS, before the SMS is sent. */
+  /** State of the sheet that explains the verification SMS before it is sent. */
   simInfoModalState: Extract<UiState, 'HIDDEN' | 'CONTENT'>;
   errorMessage: string;
   /** True if the verification restored a UPI ID from an earlier phone, so that no setup is needed. */

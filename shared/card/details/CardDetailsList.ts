@@ -100,6 +100,7 @@ export const listedCards = createQuery({
     cardChanges.emitEvent('listed');
   },
 });
-// Invalidates the query after a change. Otherwise, a late response from before a lock could show the card as unlocked.
+// Refetches the cards after one was locked, unlocked or activated. Without this, the late response to an earlier
+// request could show a locked card as unlocked.
 cardChanges.addListener('status', listedCards.invalidate);
 cardChanges.addListener('activated', listedCards.invalidate);

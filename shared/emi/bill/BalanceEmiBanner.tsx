@@ -42,7 +42,8 @@ export function BalanceEmiBanner({
   payment,
   onPress,
 }: BalanceEmiBannerProps) {
-  // Hides the offer to convert the bill while it loads, because a payment or a conversion may have changed it.
+  // Hides the offer to convert the bill to EMIs while the offer is loading, because the old offer may be outdated after
+  // a payment or a conversion.
   const plan = balanceEmiPlan.use((state) => (state.isLoading || state.hasFailed ? undefined : state.data));
   const waiting = balanceEmiIntent.use(({ data }) => data);
   const isBillPaid = lastBill.use(({ data }) => data !== undefined && isPaid(data));

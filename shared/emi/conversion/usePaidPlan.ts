@@ -47,8 +47,8 @@ interface PlanPage {
 const pages = new Set<PlanPage>();
 
 /**
- * Shows whether a purchase or bill was converted to EMIs: on the plan's page, or in a toast if another page is in
- * front.
+ * Shows the result of a conversion to EMIs on the page of the EMI plan. If another page is in front, a toast also shows
+ * the result.
  */
 function showEnd(key: string, name: string, conversion: ConversionEnd): void {
   const own = [...pages].filter((page) => page.key === key);

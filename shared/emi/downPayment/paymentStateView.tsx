@@ -6,7 +6,7 @@ import { type DownPaymentPlan, EMIContainer } from './EMIContainer';
 /** Names for the status numbers that the backend sends for a down payment. */
 const PaymentStateEnum = Object.freeze({ 4: 'active', 8: 'success', 9: 'expired', 10: 'aborted' } as const);
 
-/** Status numbers that the app sets itself, for example right after a payment. */
+/** The backend's status numbers by name. The app also sets these numbers itself, for example right after a payment. */
 const PaymentState = Object.freeze({ PENDING: 4, SUCCESS: 8, FAILED: 10 } as const);
 
 /**

@@ -24,7 +24,7 @@ interface EmailSheetProps extends SheetProps {
   children?: ReactNode;
 }
 
-/** Height of the sheet's padding and marker. */
+/** Height of `DrawerMarker` and of the sheet's padding, in pixels. */
 const FRAME_HEIGHT = 56;
 
 export function EmailSheet({

@@ -28,7 +28,7 @@ function useHasBill(): boolean | null {
     if (isAsked) lastBillWithOutstanding.fetchIfNeeded();
   }, [isAsked]);
   if (!isAsked) return isPrimary;
-  // Returns true if the bill can't be loaded, because the wrapped page then shows the error.
+  // If the bill can't be loaded, returns true, so that the wrapped page opens and shows the error.
   return bill ? outstandingOf(bill) > 0 : hasFailed || null;
 }
 

@@ -16,8 +16,8 @@ export function knownBills(): Bill[] {
 }
 
 /**
- * Returns true if the bill is now lower than in all versions in `shown`, for example because the customer has paid on
- * another phone. Also updates the bill on the page.
+ * Fetches the bill when the customer pays, and returns true if it is lower than every bill in `shown`, which the page
+ * has shown so far. The customer may have paid on another phone. The page then shows the new bill.
  */
 export async function isBillLower(shown: readonly Bill[]): Promise<boolean> {
   if (shown.length === 0) return false;

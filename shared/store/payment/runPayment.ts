@@ -153,7 +153,8 @@ export async function runPayment(
   try {
     check(options);
     if (options.flowType === 'SUBSCRIPTION') return await approveMandate(options, stage);
-    // Throws before the checkout opens if order fields are missing, because the checkout pages don't add these fields.
+    // Called only to validate the order: throws before the checkout opens if required fields are missing. The checkout
+    // pages don't add these fields.
     createRequestBody(options);
     const { sequence = [], refetch } = options;
     let order: OrderData = { ...options };

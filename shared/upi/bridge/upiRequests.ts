@@ -126,7 +126,7 @@ export const getCollectDeclinePayload = post('getCollectDeclinePayload', API_URL
 export const getCollectMandatePayload = post('getCollectMandatePayload', API_URLS.upiCollectMandate);
 export const getBlockSpamPayload = post('getBlockSpamPayload', API_URLS.blockSpamPayload);
 
-// Requests that only report data to the backend. They aren't passed to the SDK.
+// The following requests only report data to the backend. The requests above return data for the SDK.
 
 export interface UpiNumber {
   vpa?: string;

@@ -16,7 +16,7 @@ const { NOPERMISSION, FAILURE, FRESH } = sdkEnums.sessionTokenState;
  */
 const store = new DataStore<{ upi: Awaited<ReturnType<typeof getQuorvelUpiState>> }>();
 
-/** Returns the UPI tile for the customer's UPI status in the backend. */
+/** Returns the UPI tile of the home page, which depends on the customer's UPI status in the backend. */
 export async function getFeaturesAndUpiState() {
   const { isMissing, data } = store.getData(['upi']);
   store.deleteData('upi');

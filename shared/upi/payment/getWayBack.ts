@@ -35,7 +35,7 @@ export const isPaidAgain = (paymentInitiatedFrom?: string) =>
  */
 export function closesAfter(paymentInitiatedFrom?: string): 'PAGE' | 'APP' | undefined {
   if (os.name === 'ios') return undefined;
-  // If `isInAppPayment` is true, only the status page closes, because a payment gateway's page in this app waits for
-  // the result.
+  // If `isInAppPayment` is true, the customer has started the payment on a payment gateway's page in this app. Only the
+  // status page closes then, because the gateway's page waits for the result.
   return isPaidAgain(paymentInitiatedFrom) || GLOBAL_DATA.isInAppPayment ? 'PAGE' : 'APP';
 }

@@ -55,7 +55,10 @@ export interface PinInput extends Field {
   maxLength: number;
 }
 
-/** Returns the text fields for the method. The button is active if all fields are complete and valid. */
+/**
+ * Returns the text fields for the method by which the customer sets the UPI PIN. The button is active if all fields are
+ * complete and valid.
+ */
 export function getPinInputs(
   details: PinDetails,
   method: PinSetMethod | null,

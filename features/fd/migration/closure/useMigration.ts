@@ -33,7 +33,8 @@ export function useMigration() {
     refundAccounts.invalidate();
     refundAccounts.fetchIfNeeded();
   }, []);
-  // Refetches the balance, because the customer may have paid on another phone or in another app.
+  // Hides the countdown if the customer leaves the page or the app, because the card is blocked when the countdown
+  // ends.
   useFocusEffect(() => void getUserBalance());
   useOnForeground(getUserBalance);
 

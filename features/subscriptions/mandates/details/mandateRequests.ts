@@ -17,7 +17,10 @@ interface Change {
   body: object;
   /** New values of the mandate's fields. */
   changed: MandateChange;
-  /** Returns true if the mandate in the backend's list already has the new values. */
+  /**
+   * Sends a change of a mandate to the backend and shows the result in a toast. Returns true if the mandate surely
+   * wasn't changed.
+   */
   isMade: (mandate: CardMandate) => boolean;
   done: string;
   failed: string;
