@@ -188,8 +188,7 @@ export function createStatusPoller<Item extends Pending, State>({
         isIdle = settle(item, last) === 'idle';
         if (!isIdle) for (const { onStatus } of pages) onStatus?.(last);
       } catch (error) {
-        // Pages stop waiting for the result after about 15 seconds, or as soon as the backend reports that the customer
-        // hasn't paid yet. The polling continues in the background.
+        // The polling continues after a failed request, because the payment itself may still succeed.
         if (isSessionExpired(error)) throw error;
       }
       // The page that waits for the result stops waiting after about 15 seconds, or earlier if the customer hasn't paid

@@ -38,10 +38,7 @@ export function openQuestion(): { data: Record<string, unknown>; calledFrom?: st
   return data && Date.now() - time < OTP_VALIDITY_MS ? { data, calledFrom } : undefined;
 }
 
-/**
- * Counts the retry of the credit report that led to the credit bureau's question. Unlike `endQuestion`, keeps the
- * question, so that the applicant can answer again after a wrong OTP.
- */
+/** Removes the credit bureau's question. Call this function if the applicant can't or doesn't want to answer it. */
 export const dropQuestion = (): void => question.keep(none);
 
 /**

@@ -31,10 +31,7 @@ interface WebSessionProps<End> {
   isCall?: boolean;
   /** True if the customer must not go back to an earlier web page, because that would end a call or a payment. */
   isOneWay?: boolean;
-  /**
-   * Called with the URL of each web page that opens. Returns a result if the session ends with this web page, otherwise
-   * null.
-   */
+  /** Element to show until the first web page is visible. */
   loader?: ReactNode;
   /**
    * Called for each URL that opens. Returns the result if this URL means that the session has ended, otherwise null.

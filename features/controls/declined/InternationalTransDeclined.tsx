@@ -42,7 +42,7 @@ export default function InternationalTransDeclined() {
   }, [transactionData]);
 
   const { saveAgain } = useInternationalDeclined.getState();
-  // If the page shows an error and has no changes to save again, the "retry" button leaves the page.
+  // If the page shows an error and there are no changes to save again, the button "Retry Now" leaves the page.
   const goBack = () => navigation.navigate(returnScreen ?? 'DashBoardHome');
   const leave = () => {
     navigation.navigate(returnScreen ?? 'HomeScreen');

@@ -25,10 +25,7 @@ const tabs = [
   { title: 'Token Payments', Rows: TokenLimitRows },
 ];
 
-/**
- * Loads the controls of all cards, because a limit only applies if its payment channel is switched on for at least one
- * card.
- */
+/** Shows the limits for card payments and for token payments on two tabs. */
 function Limits() {
   const [tab, setTab] = useState(0);
   const [isExplained, setIsExplained] = useState(false);

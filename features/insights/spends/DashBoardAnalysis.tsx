@@ -54,8 +54,7 @@ export default function DashBoardAnalysis() {
     else followPurchases();
     followBudget();
     familyList.fetchIfNeeded();
-    // `given` contains the route parameters. Each navigation to this page creates a new object, so this effect also
-    // runs if the parameters haven't changed.
+    // Loads the points balance, which decides which transactions can be paid with reward points.
     pointsBalance.fetchIfNeeded();
   });
   // Resets the filter when the customer leaves the tab, so that the next visit shows all transactions again.

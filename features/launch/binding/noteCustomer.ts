@@ -9,7 +9,8 @@ import type { BindingAnswer } from './SimBindingApiService';
 export function noteCustomer(answer: BindingAnswer, mobile: string): void {
   const { existing = null, eligible = null, scoreUser = null, family = null, customerNo } = answer;
   const isAnother = mobile !== GLOBAL_DATA.mobileNumber;
-  // Keeps the customer number in the session if the response contains none and the mobile number is still the same.
+  // Closes the analytics profile of the previous customer. Otherwise it would also contain the events of the new
+  // customer.
   if (isAnother) postHogCapture.logout();
   // If a later response for this mobile number contains no customer number, the session keeps the earlier customer
   // number.

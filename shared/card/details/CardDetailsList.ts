@@ -100,7 +100,7 @@ export const listedCards = createQuery({
     cardChanges.emitEvent('listed');
   },
 });
-// Refetches the cards after one was locked, unlocked or activated. Without this, the late response to an earlier
-// request could show a locked card as unlocked.
+// Invalidates the list of cards after a card was locked, unlocked or activated. Otherwise, the late response to an
+// earlier request could show a locked card as unlocked.
 cardChanges.addListener('status', listedCards.invalidate);
 cardChanges.addListener('activated', listedCards.invalidate);

@@ -33,8 +33,7 @@ export function useMigration() {
     refundAccounts.invalidate();
     refundAccounts.fetchIfNeeded();
   }, []);
-  // Hides the countdown if the customer leaves the page or the app, because the card is blocked when the countdown
-  // ends.
+  // Refetches the balance, because the customer may have paid on another phone or in another app.
   useFocusEffect(() => void getUserBalance());
   useOnForeground(getUserBalance);
 

@@ -17,10 +17,7 @@ interface Change {
   body: object;
   /** New values of the mandate's fields. */
   changed: MandateChange;
-  /**
-   * Sends a change of a mandate to the backend and shows the result in a toast. Returns true if the mandate surely
-   * wasn't changed.
-   */
+  /** Returns true if the mandate in the backend's list already has the new values. */
   isMade: (mandate: CardMandate) => boolean;
   done: string;
   failed: string;
