@@ -11,7 +11,7 @@ export interface OwnerSeal {
   isPossible(): Promise<boolean>;
   /** Returns true if the biometric prompt opens when `make` creates the key. */
   asksWhenMade(): boolean;
-  /** Creates the key. If a key already exists, call `remove` before. */
+  /** Creates the key in the keychain. If there already is a key, call `remove` first. */
   make(prompt: BiometricPrompt): Promise<void>;
   /**
    * Shows the biometric prompt. Returns true if the fingerprint or face opens the key, and false if the key is missing
@@ -28,9 +28,9 @@ const keychainService = 'quorvel.seal';
 const load = () => import('expo-secure-store');
 
 /**
- * Kind of each error message of expo-secure-store. All other errors have the kind "broken", and the next login with the
- * PIN then creates a new key. This includes "Authentication failed" on an iPhone, which can mean an unknown face or
- * changed biometrics.
+ * Reasons for a failed biometric check, by the error message of expo-secure-store. All other messages mean "broken":
+ * the next login with the PIN then creates a new key. One of them is "Authentication failed" on an iPhone, which can
+ * mean an unknown face or changed biometrics.
  */
 const failures: readonly [RegExp, BiometricsFailure][] = [
   [/Lockout/, 'lockedOut'],

@@ -56,8 +56,8 @@ export function phoneOf(person: Person): StoredOnPhone {
 }
 
 /**
- * Returns the data of the phone that `/?as=` sets up. If this phone is new, it isn't registered for UPI, even if the
- * customer's last phone was.
+ * Returns the data of the simulated phone that a developer opens with a URL such as `/?as=asha`. If this phone is new,
+ * it isn't registered for UPI, even if the customer's last phone was.
  */
 export function setUpPhone(person: Person): StoredOnPhone {
   if (person.phone === 'NEW') person.upi.phone = 'FRESH';

@@ -16,7 +16,8 @@ module.exports = function expectOwnSettings() {
     (name) => process.env[name] === sandbox[name] && !alike.includes(name),
   );
   if (taken) throw new Error(`The setting ${taken} is still the sandbox's`);
-  // Without this file, Android receives no push messages, so customers couldn't approve purchases.
+  // `GOOGLE_SERVICES_FILE` is the path of a file that Android needs for push messages. Without push messages, customers
+  // couldn't approve purchases.
   if (!process.env.GOOGLE_SERVICES_FILE) throw new Error('The setting GOOGLE_SERVICES_FILE is missing');
   require('tsx/cjs');
   require('../core/settings.ts').checkSettings();

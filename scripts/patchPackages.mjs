@@ -56,9 +56,9 @@ const changes = [
         }
 `,
   },
-  // On Android, the app couldn't close the fingerprint dialog, and only one such dialog could be open. If a purchase
-  // timed out, its dialog blocked the dialog of the next purchase. A dialog that was requested in the background
-  // blocked all others permanently.
+  // Without this patch, the app can't close the fingerprint dialog on Android, and only one such dialog can be open.
+  // The dialog of an expired purchase would then block the dialog of the next purchase. A dialog that was requested in
+  // the background would block all later ones.
   {
     file: `${SECURE_STORE}/AuthenticationPrompt.kt`,
     after:

@@ -30,8 +30,8 @@ export function PageCover({ children }: { children: ReactNode }) {
 }
 
 /**
- * Returns true if a `PageCover` covers the component that calls this hook. Returns false for components on the cover
- * itself.
+ * Returns true if the component is hidden behind a `PageCover`, for example behind a checkout. Returns false for
+ * components inside the `PageCover`.
  */
 export function useIsCovered(): boolean {
   const page = usePageKey();

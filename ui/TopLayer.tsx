@@ -5,7 +5,8 @@ import { WindowOverlay } from './WindowOverlay';
 
 /** Renders its children above everything else, including open sheets. */
 export function TopLayer({ children }: { children: ReactNode }) {
-  // On Android, a new modal covers everything that was open before. `WindowOverlay` only works on iOS.
+  // Uses a modal on Android, because `WindowOverlay` only works on iOS. A new modal covers everything that was open
+  // before.
   if (os.name === 'android') {
     return (
       <Modal transparent statusBarTranslucent navigationBarTranslucent>

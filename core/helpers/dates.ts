@@ -210,8 +210,8 @@ export function getFormattedMoment({ appointmentDate, appointmentTime, duration 
 export type TimeStatus = 'before' | 'between' | 'after';
 
 /**
- * Returns "before", "between" or "after" for the current time. At the exact time `start`, the result is "before", and
- * at `end` it is "after".
+ * Returns whether the current time is before `start` ("before"), after `end` ("after") or between the two times
+ * ("between"). At the exact time `start`, the result is "before", and at `end` it is "after".
  */
 export function getTimeStatus(start: Date, end: Date): TimeStatus {
   const now = new Date(serverTime());

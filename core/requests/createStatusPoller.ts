@@ -113,8 +113,8 @@ export function createStatusPoller<Item extends Pending, State>({
   const { getState, setState } = useItems;
   const results = createResults(name);
   /**
-   * Pages that wait for the result of a payment, by payment id. If the polling of a payment restarts, the payment gets
-   * a new array, and the earlier polling stops because its array isn't in this map any more.
+   * Pages that wait for the result of a payment, by payment id. Each loop that polls a payment has its own array. If
+   * the polling restarts, a new array replaces the old one, and the old loop stops.
    */
   const waitingPages = new Map<string, WaitingPage<State>[]>();
   /**
@@ -132,8 +132,8 @@ export function createStatusPoller<Item extends Pending, State>({
   }
 
   /**
-   * Makes `mayPay` ask about an earlier payment again, because the customer's second payment, with this `id`, has
-   * failed or wasn't paid.
+   * Call this function if the customer has paid again for the same thing, but this second payment (`id`) has failed or
+   * wasn't paid. `mayPay` then warns about the earlier payment again.
    */
   function unmarkPaidAgain(id: string): void {
     const { items } = getState();
@@ -361,7 +361,7 @@ export function createStatusPoller<Item extends Pending, State>({
         const isOver = isMade ? new Promise<void>(() => {}) : untilSettled(item.id);
         const payAgain = await ask({ ...earlier, name: name?.(item, state) ?? '' }, isOver);
         if (!payAgain) return false;
-        // The customer answers only once for all successful payments, and once for all pending payments.
+        // One confirmation counts for all earlier payments that were successful, and one for all that are pending.
         for (const each of all) if (each.isMade === isMade) agreedIds.set(each.item.id, isMade);
         // A pending payment may have succeeded while the customer was deciding. In this case, the loop continues and
         // asks the customer about the successful payment.

@@ -80,7 +80,7 @@ const RECORDED_AFTER_RETRIES_MS = 45_000;
 interface PendingChange extends Pending, Pick<Change<unknown>, 'onEnd' | 'texts'> {
   find: () => Promise<unknown>;
   recordedWithin: number;
-  /** Returns true if the backend has refused the repeated request. */
+  /** Returns true if the app has sent the change a second time, and the backend has refused it. */
   isRefused?: () => boolean;
 }
 
@@ -118,9 +118,9 @@ onSessionEnd(() => {
 });
 
 /**
- * Fetches data that `send` needs before the actual request, for example the existing refunds, so that `find` can
- * recognise the new one. If fetching fails, `sendOnce` returns "refused" instead of "unknown", because the change
- * wasn't sent.
+ * Call this function in `send` to fetch data before the actual request, for example the existing refunds, so that
+ * `find` can recognise the new one. If fetching fails, `sendOnce` returns "refused" instead of "unknown", because the
+ * change wasn't sent.
  */
 export async function readBeforeSending<Known>(read: () => Promise<Known>): Promise<Known> {
   try {
@@ -216,7 +216,10 @@ async function findEarlier<Made>({ id, isRepeatable }: Change<Made>): Promise<Se
   return earlier ?? (isClear ? undefined : { is: 'unknown' });
 }
 
-/** Sends a change, and finds out its result if the response gets lost. These are steps 2 to 5 of `sendOnce`. */
+/**
+ * Sends a change. If the response gets lost, finds out whether the backend has made the change. The comment on
+ * `sendOnce` describes these steps with the numbers 2 to 5.
+ */
 async function sendAndCheck<Made>(change: Change<Made>): Promise<Sent<Made>> {
   const { id, find, onEnd } = change;
   const { currentRouteKey: page } = new NavigationService();

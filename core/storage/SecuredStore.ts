@@ -17,7 +17,10 @@ export const SecuredStore = {
 
   set: (key: string, value: unknown): Promise<void> => secureStore.setString(key, JSON.stringify(value)),
 
-  /** Returns true if the new storage has a value. Values in the old storage don't count until `get` has moved them. */
+  /**
+   * Returns true if `secureStore` has a value for the key. A value that an earlier version of the app has stored in
+   * `olderSecureStore` doesn't count until `get` has moved it.
+   */
   exists: (key: string): Promise<boolean> => secureStore.exists(key),
 
   // Deletes the value from both storages, because `get` also reads the old storage.

@@ -52,7 +52,7 @@ async function primaryCard(): Promise<CardDetails> {
 }
 
 const masked = async (card: CardDetails) => ({
-  // The stored card number contains "*" for the masked digits, but the page shows "X".
+  // Replaces each "*" of a stored card number, because this page shows hidden digits as "X".
   cardNumber: (await card.getCardNumber({ masked: true, maskingStr: 'X' })).replaceAll('*', 'X'),
   expiryDate: 'XX/XX',
 });

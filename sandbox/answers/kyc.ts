@@ -31,8 +31,8 @@ export function changeCall(person: Person, changes: Partial<Kyc>): void {
 }
 
 /**
- * Returns a response with status 412 if the applicant must complete KYC first, and null otherwise. `isForCard` is true
- * if the app wants to create the card, and false if it wants to create the card holder.
+ * Returns a response with status 412 if the applicant must complete KYC first, otherwise null. Called before the
+ * backend creates the card holder (`isForCard` is false) and before it creates the card (`isForCard` is true).
  */
 export function requireKyc(person: Person, isForCard: boolean): Response | null {
   const known = person.application.kyc;

@@ -52,8 +52,8 @@ export async function countRetry(): Promise<void> {
 }
 
 /**
- * Removes the question after the credit bureau has received the answer. If the question came from a retry of the credit
- * report, the retry is counted.
+ * Removes the credit bureau's question after the applicant has answered it. If the question came from a retry of the
+ * credit report, also counts this retry.
  */
 export async function endQuestion(): Promise<void> {
   const counted = countRetry();

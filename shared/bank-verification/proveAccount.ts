@@ -72,7 +72,8 @@ export function proveAccount(
       required(booleanAt('status', answer) ?? booleanAt('nameMatched', answer), 'status');
       return proofOf(answer);
     },
-    // Adds the response body to the error separately from the HTTP status, because the body has its own `status`.
+    // The error contains the response body in its own field `answer`, because the body also has a field `status`, which
+    // would replace the HTTP status.
     handleErrorResp(answer, { status, instance }) {
       const message = `Invalid Resp ${status} in ${instance.endPoint}`;
       throw createQuorvelError(message, instance.service, errorNames.ValidatorFailed, { status, answer });

@@ -47,7 +47,8 @@ export async function sendRupee<Proof>({
       return { proof: await send() };
     } catch (failure) {
       if (!isRefusal(failure)) report(operation, failure);
-      // Status 500 means that the payment failed. The backend may still list the account as verified.
+      // Status 500 means that the payment of ₹1 failed. Checks the result nevertheless, because the backend may list
+      // the account as verified.
       if (httpStatusOf(failure) !== 500) throw failure;
       const proof = await find?.();
       return proof ? { proof } : { failure };

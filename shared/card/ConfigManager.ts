@@ -107,7 +107,8 @@ export const ConfigManager = {
       return await personalizedFeatures.fetch();
     } catch (error) {
       if (!isSessionExpired(error)) sendErrorToFirebase(`Error in getPersonalizedFeatures ${error}`);
-      // The default features must not replace the customer's features from an earlier response.
+      // Uses the default features only if no features have been loaded yet. Otherwise the default features would
+      // replace the customer's own ones.
       if (FEATURES_CONFIG_DATA.featuresConfig[0] === null) RupayActivation.loadConfig(defaultFeatures);
       return undefined;
     }

@@ -53,7 +53,10 @@ export const isCardLockedByParent = (controls?: ControlRecord): boolean =>
 /** Returns true if the customer can't switch the channel on or off. */
 export const isOutOfReach = (state: ControlState) => state !== 'ACTIVE' && state !== 'INACTIVE';
 
-/** Returns the text that explains why the customer can't switch the channel on or off. */
+/**
+ * Returns the text that explains why the customer can't switch a payment channel on or off. `use` names the channel,
+ * for example "online payments".
+ */
 export function refusalOf(state: ControlState, use: string): string {
   if (state === 'CARD_LOCKED') return 'Unlock your Quorvel to use this control';
   if (state === 'CARD_UNUSABLE')

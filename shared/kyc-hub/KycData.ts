@@ -14,7 +14,10 @@ export interface BookedCall {
   calendar: { startDate: string | null; endDate: string | null };
   /** Start of the video call in milliseconds. */
   timeStamp: number | null;
-  /** `diff` is the number of seconds until the video call starts, plus 10. */
+  /**
+   * `diff` is the duration of the countdown in seconds. The countdown ends ten seconds after the start of the video
+   * call.
+   */
   timerObj: { diff: number; showTimer: boolean };
 }
 

@@ -89,7 +89,10 @@ export const kycConfig = {
   SHOULD_RESCHEDULE_APPOINTMENT: ['APPOINTMENT_BOOKED', 'APPOINTMENT_EXPIRED', 'VKYC_INCOMPLETE'],
   AADHAR_WEBPULL_RESPONSE_CODES,
   DOCUMENT_LIST: { AADHAAR: 'AADHAAR' },
-  /** Names of the fields in `KycRecord` that are true if the applicant can use the method instead of a video call. */
+  /**
+   * Field of `KycRecord` for each alternative to the video call. The field is true if the applicant can use this
+   * alternative.
+   */
   ALTERNATIVE_KYC_STATE_NAME: { PHYSICAL_KYC: 'isPkycEnabledFromBff', CKYC: 'isCkycEnabledFromBff' },
   KYC_CONSTANTS: { DOMAIN_NAME, URLs, REDIRECT_DELAY, AADHAR_CALLBACK_URL: settings.sessionEndUrl },
 } as const;

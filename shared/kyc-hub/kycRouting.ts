@@ -60,8 +60,8 @@ const opening =
     navigation.navigate(STATUS_SCREEN_LIST[status]);
 
 /**
- * Returns a function that opens the KYC method of a decision. If the decision contains no method, `whenMissing` runs.
- * If this app version doesn't know the method, `whenUnknown` runs.
+ * Returns a function that opens the KYC method which the backend has chosen (`kycMode`). If the backend has chosen
+ * none, `whenMissing` runs. If this app version doesn't know the method, `whenUnknown` runs.
  */
 const openingMode =
   (whenUnknown: Step, whenMissing: Step): Step =>

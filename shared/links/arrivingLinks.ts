@@ -28,8 +28,8 @@ const launchUrl = () => links.launchUrl().catch(() => null);
 const activeFollower = () => (authSession.sessionId ? follower : null);
 
 /**
- * Listens for deep links from the start of the app. After the login, payment links open above any page. All other links
- * wait for the home tab. If several links arrive, only the newest one is stored.
+ * Listens for deep links from the start of the app. The newest link is stored until the home tab is ready to open it.
+ * After the login, payment links open immediately, even if the home tab isn't ready.
  */
 export function listenForLinks(): Unsubscribe {
   const receive = (url: string, startedApp: boolean) => {

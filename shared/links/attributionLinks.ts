@@ -28,7 +28,8 @@ function canRedirect(value: unknown) {
 function redirectUser(link: AttributionLink): boolean {
   const navigation = new NavigationService();
   if (!navigation.canNavigate() || !authSession.sessionId) return false;
-  // While `StatusScreen` is open, the account is still loading. The home page opens the link afterwards.
+  // While `StatusScreen` is open, the account is still loading, so the link can't be opened yet. The home page opens
+  // the link later.
   if (navigation.currentRouteName === 'StatusScreen') return false;
 
   const value = checkForKey('deep_link_value', link.data, true);

@@ -22,8 +22,8 @@ async function changeLikeStatusForStore(storeUid: string, isLiked: boolean): Pro
 }
 
 /**
- * Returns whether the customer likes a store, and a function that changes this. The heart changes before the backend
- * has confirmed.
+ * Returns whether the customer likes a store, and a function that changes this. The heart icon changes immediately,
+ * before the backend has confirmed the change.
  */
 export function useShopLike({ storeUuid, storeLiked = false }: Shop) {
   const known = useLikes((likes) => likes[storeUuid]) ?? storeLiked;

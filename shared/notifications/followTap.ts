@@ -64,7 +64,7 @@ export function followTap(navigation: RedirectNavigation, event: NotificationEve
     return;
   }
   if (approvalScreens.includes(target.value)) handOverTransaction(notification.data);
-  // `event` is only needed for UPI pages. If the customer isn't logged in, `redirectTo` stores the event, and the page
-  // opens after the login.
+  // `redirectTo` only needs `event` for UPI pages. If the customer isn't logged in, `redirectTo` stores the event and
+  // opens the page after the login.
   redirectTo(navigation, target.type, target.value, params, event);
 }

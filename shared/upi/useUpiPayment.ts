@@ -172,7 +172,8 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
     // Closes the sheet for setting a UPI PIN. Otherwise the previous payment would start as soon as the customer has
     // set the PIN.
     usePinSetModal.getState().close();
-    // Resets account linking, so that it isn't open the next time the customer selects an account.
+    // Closes the steps for linking a bank account. Otherwise they would still be open when the customer selects an
+    // account for the next payment.
     if (get().isAccountInfoModal) useQuorvelUpi.getState().changeState({ setupUiState: 'DEFAULT' });
     set({ ...initialState, ...request, requestNo: get().requestNo + 1 });
   }

@@ -90,8 +90,8 @@ export const heard = touchProps({
 });
 
 /**
- * Returns the run to which the current press belongs. Returns undefined if the press comes from a keyboard or a screen
- * reader.
+ * Returns the series of quick taps (`Run`) to which the current press belongs. Returns undefined if the press comes
+ * from a keyboard or a screen reader.
  */
 const pressingRun = () => (run && now() - (run.endedAt ?? now()) <= RUN_PAUSE ? run : undefined);
 

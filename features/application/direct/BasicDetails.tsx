@@ -56,7 +56,7 @@ export default function BasicDetails() {
 
   const changeLastName = (lName: string) => {
     setValue(lName, 'lName');
-    // Validates the first name again, because its error may have been that both names are equal.
+    // Validates the first name again, because it must be different from the last name, which has just changed.
     if (form.fNameError) showVerdict(firstNameValidator(form.fName, lName));
   };
 

@@ -99,7 +99,8 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
   async function getSubLocalities(name: string, inCity = city): Promise<boolean> {
     const pincode = requestedPinCode.current;
     requestedLocality.current = name;
-    // Keeps a typed street, because the applicant may only have corrected the spelling of the locality.
+    // If the applicant has typed the street, keeps it, because they may only have corrected the spelling of the
+    // locality.
     setSubLocality(({ fallBackOn, selected }) => ({
       ...noArea,
       selected: fallBackOn ? selected : '',

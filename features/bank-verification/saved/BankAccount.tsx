@@ -74,7 +74,10 @@ export default function BankAccount() {
     );
   }, []);
 
-  /** True if the card is being closed, because its fixed deposit is then paid out to this account. */
+  /**
+   * True if the customer closes the card or moves to another one. The fixed deposit of the card is then paid out to
+   * this bank account.
+   */
   const isForDeposit = redirectTo !== undefined;
   const mark = async (uid: string) => {
     const feature = redirectTo === 'DeleteAccountInitiate' ? 'SCCA' : 'ECRA';

@@ -32,7 +32,8 @@ export function useBillToPay(): BillToPay | null {
   const [shown, setShown] = useState(() => billInProgress(0));
   if (isFocused && newest && newest !== shown?.bill) {
     const next = billInProgress((shown?.id ?? 0) + 1);
-    // Keeps the id if the refetched bill is unchanged, so that the typed amount stays.
+    // A new id resets the payment page and clears the typed amount. So the id stays the same if the bill was refetched
+    // and hasn't changed.
     const isSame = shown && next?.customerParams === shown.customerParams && isSameAmount(newest, shown.bill);
     if (next) setShown(isSame ? { ...next, id: shown.id } : next);
   }

@@ -140,7 +140,8 @@ async function send(uid: string, name: string, attempt: Attempt): Promise<void> 
     isRepeatable: true,
     onEnd(prize) {
       if (prize) change(uid, { result: { is: 'opened', prize } });
-      // Stores only a late failure here. The code after `sendOnce` stores a failure that is known immediately.
+      // Shows the failure of a late response. If the request fails while the customer still waits, the code below
+      // `sendOnce` shows the failure.
       else if (!useOpenings.getState()[uid]?.isRunning) change(uid, { result: { is: 'unopened' } });
       refetchQueries([...(uid ? [campaignWinnings(uid)] : []), ...pointsQueries(), balances, festivals]);
       invalidateHistory();

@@ -11,8 +11,8 @@ import { ControlSelector } from './ControlSelector';
 const online = channelOf('Ecom');
 
 /**
- * Lets the customer switch online payments with the RuPay card on or off, in India and abroad. On the first visit, the
- * sheet for payments in India opens by itself.
+ * Lets the customer switch online payments with the RuPay card on or off, in India and abroad. On the first visit, a
+ * sheet opens by itself and offers to switch on online payments in India.
  */
 export function OnlineUse() {
   const navigation = useNavigation();

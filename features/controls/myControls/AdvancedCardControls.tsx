@@ -30,7 +30,8 @@ function Limits() {
   const [tab, setTab] = useState(0);
   const [isExplained, setIsExplained] = useState(false);
   const { data, hasFailed } = limits.use();
-  // A limit only applies if at least one card can use the payment channel, so the controls of all cards are loaded.
+  // Loads the controls of all cards, because a limit only applies if its payment channel is switched on for at least
+  // one card.
   const queries = useAllControls();
   const cards = new CardDetailsList().getAllCardsNetworkList().map((network) => queries[network]);
   const isKnown = cards.every((card) => card.data);

@@ -23,7 +23,7 @@ export function ctaHandler(
   const value = typeof redirectValue === 'number' ? String(redirectValue) : redirectValue;
   if (typeof value !== 'string' || value === '') return;
   if (redirectType === 'CALL') CallRedirection(value);
-  // The actions below don't use `redirectTo`, because it would pass parameters to the page and change the URL.
+  // Opens the page without `redirectTo`, which would pass parameters to the page and change the URL.
   if (redirectType === 'SCREEN') openNamedScreen(navigation, value);
   if (redirectType === 'WEB') {
     WEB_REDIRECTION_DATA.url = value;

@@ -10,7 +10,7 @@ import { useKycCards } from './useKycCards';
 
 interface CardSectionProps {
   kycMode: CardMode;
-  /** Number of the step, starting at 1. */
+  /** Number of this step of the KYC, starting at 1. */
   index: number;
   cardList: readonly string[];
 }

@@ -94,7 +94,8 @@ async function logIn(
       return { open: 'AppPinExpired' };
     }
     logRefusal(step, { responseStatus: status });
-    // Without a customer number, the backend refuses every secret, so the customer must verify the mobile number again.
+    // Without a customer number, the backend refuses even the correct PIN, so the customer must verify the mobile
+    // number again.
     if (status === 428 || (status === 401 && !custNo)) return { open: 'MobileNumber' };
     return { failure: failures[status] ?? 'refused' };
   } catch (error) {

@@ -61,7 +61,8 @@ export class Launch {
     });
     const stopListening = dynamicLinks.onLink((link) => this.followLink(link));
     const wayIn = this.openWithDynamicLinks().then(() => findWayIn(this.product));
-    // When the connection is back, `NoNetwork` returns to the launch screen, which calls `visit` again.
+    // If the phone is offline, opens `NoNetwork`. When the connection is back, `NoNetwork` returns to the launch
+    // screen, which calls `visit` again.
     isOffline().then((isSo) => (isSo ? open(['NoNetwork']) : wayIn.then(open)));
     return () => {
       isOver = true;

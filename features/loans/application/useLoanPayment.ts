@@ -31,7 +31,7 @@ export function useLoanPayment(plan: LoanPlan, terms: LoanTerms) {
     unpaid: ({ issuerEmiRequestStatus: status }) => (fateOf(status) === 'refused' ? status : undefined),
     openOutcome(emiId, pageEnd) {
       if (typeof pageEnd !== 'object') return navigation.replace('LoanTransferScreen', { emiId, terms });
-      // Polls the status of the loan and shows the result in a toast, because the list of loans doesn't poll.
+      // Polls the status of the loan and shows the result in a toast, because the page `MyLoanDashboard` doesn't poll.
       pendingLoans.follow(emiId).catch(() => {});
       navigation.replace('MyLoanDashboard');
     },

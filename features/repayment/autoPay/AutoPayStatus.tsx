@@ -96,8 +96,8 @@ export default function AutoPayStatus() {
   // Right after the AutoPay setup, the backend may not return the mandate yet. The page then says that the bank still
   // has to confirm AutoPay, so that the customer pays the bill themselves.
   const known = messagesOf[status] ?? (isDone ? 'submitted' : undefined);
-  // While a failed debit is retried, the page doesn't offer a new setup, because a second mandate would pay the bill
-  // twice.
+  // While a failed debit is retried, the page doesn't offer to set up AutoPay again, because a second mandate would pay
+  // the bill twice.
   const shown = known === 'failed' && dueText ? 'unpaid' : known;
   if (!shown) return status === 'fetching' ? <VynLoader /> : <Redirect to="AutoPayDetails" />;
   return (

@@ -150,7 +150,7 @@ export default function OffersScreen() {
 
 const ROW = OFFER_HEIGHT + DIMENSIONS.SPACING.r;
 
-/** The list of offers counts as in view if at least this many pixels of the list are visible. */
+/** The filter button appears when at least this many pixels of the list of offers are visible. */
 const MIN_VISIBLE_HEIGHT = 250;
 const styles = StyleSheet.create({
   header: { gap: DIMENSIONS.SPACING.l, paddingVertical: DIMENSIONS.SPACING.r },

@@ -33,8 +33,8 @@ export default function DeleteAccountInitiate() {
   const isCounted = useRef(false);
   const open = async () => {
     show(await load());
-    // Reads the amount due from the store, because the component's own `dues` variable still has the value from before
-    // `load`.
+    // `load` has updated the amount due in the store, but the variable `dues` of this render still contains the old
+    // amount.
     const { dues } = useClosure.getState();
     if (dues === null || isCounted.current) return;
     isCounted.current = true;

@@ -8,8 +8,8 @@ const to = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration, useNativeDriver: displayInfo.nativeDriver });
 
 /**
- * Returns the animated values for the middle of the half circle. After a press, the text "Tap a number" fades to the
- * selected score, and the score fades to an emoji.
+ * Returns the animated values for the centre of the score dial. After a press, the text "Tap a number" fades into the
+ * selected score, and the score fades into an emoji.
  */
 export function useDialMotion() {
   const motion = useRef({

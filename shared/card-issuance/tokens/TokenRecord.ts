@@ -13,7 +13,10 @@ export interface TokenRecord {
   updatedAt?: string;
   requesterType?: string;
   requesterTypeDescription?: string;
-  /** Card network. RuPay tokens can only be removed through the support chat. */
+  /**
+   * Card network, such as "VISA". The app only removes Visa tokens itself. Customers remove other tokens through the
+   * support chat.
+   */
   networkType?: CardNetwork;
   /** Card network that the token's badge shows. */
   network?: CardNetwork;

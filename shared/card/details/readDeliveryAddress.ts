@@ -8,7 +8,7 @@ export const readDeliveryAddress = (cardToken?: string): Promise<Record<string, 
   new APIService(API_URLS.get_card_delivery_address, {
     ...asRecord,
     queryParams: cardToken === undefined ? undefined : { cardToken },
-    // For a request with `cardToken`, the whole response can be the address.
+    // If `cardToken` is set, the response can be the address itself, without the field `deliveryAddress`.
     formatter: (answer) =>
       objectAt('deliveryAddress', answer) ?? (cardToken === undefined ? undefined : answer),
   }).sendRequest();

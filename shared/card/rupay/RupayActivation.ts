@@ -17,7 +17,10 @@ interface RupayConfig {
   rupayEnabled: boolean;
   /** True if UPI payments with RuPay cards have started. Until then, the app announces them. */
   isSwitchLive: boolean;
-  /** Bank code of the card's credit account. */
+  /**
+   * Bank code of the RuPay card's credit account in UPI (IIN). The app recognises the card among the customer's linked
+   * accounts by this code.
+   */
   iin: string | null;
 }
 

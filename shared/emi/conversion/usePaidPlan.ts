@@ -23,7 +23,7 @@ type PlanState = 'converting' | 'refused' | 'over';
 interface PaidPlan {
   /** EMI plan with the tenure that the customer selected last. The down payment starts the conversion to this plan. */
   plan: ConversionRequest;
-  /** Undefined until the down payment has arrived. */
+  /** Undefined until the down payment has arrived, because the conversion to EMIs only starts then. */
   state?: PlanState;
 }
 

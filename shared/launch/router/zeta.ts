@@ -5,8 +5,8 @@ import { os } from '../../../platform/os';
 import { swipeSdk } from '../../../platform/swipeSdk';
 import { keepSession } from './keepSession';
 
-// Functions for Swipe to Pay, with which customers approve purchases in the app. The card processor's SDK only supports
-// it on Android. Errors are ignored, because customers can approve purchases with an OTP instead.
+// Functions for the card processor's SDK, with which customers approve purchases in the app (Swipe to Pay). The app
+// uses the SDK only on Android. Errors are ignored, because customers can approve purchases with an OTP instead.
 
 /** Starts the SDK with a token from the backend. Returns true if the SDK runs. */
 async function start(): Promise<boolean> {
@@ -44,7 +44,7 @@ export const refreshSwipes = onAndroid(async () => {
 });
 
 /**
- * Returns true if Android allows the page for approving purchases to appear over other apps. Returns undefined on iOS.
+ * Returns true if the customer has allowed the app to show the approval page over other apps. Returns undefined on iOS.
  */
 export async function checkPermission(): Promise<boolean | undefined> {
   return os.name === 'android' ? swipeSdk.checkPermission() : undefined;

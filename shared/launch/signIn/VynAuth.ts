@@ -41,8 +41,8 @@ export class VynAuth {
   }
 
   /**
-   * Returns the login methods that are available on this phone. Biometrics need a stored secret, which a login with the
-   * PIN deletes.
+   * Returns the login methods that are available on this phone. Biometrics need a secret that is stored on the phone. A
+   * login with the PIN deletes this secret.
    */
   async getAuthMethods(): Promise<{ error?: unknown; authMethods: IdentifierType[] }> {
     try {

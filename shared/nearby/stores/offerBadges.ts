@@ -9,7 +9,7 @@ interface OfferBadges {
    * without a logo.
    */
   staticLogos: (string | undefined)[];
-  /** Number of further static offers, which have no badge. */
+  /** Number of static offers after the first two. The store card only shows this number, for example "+3". */
   extraStatic: number;
 }
 

@@ -121,8 +121,8 @@ export const MigrationHelpers = {
   },
 
   /**
-   * Returns the cohorts whose customers skip the page that presents the migration to another card. "VCDN" is left out,
-   * because its customers haven't accepted the migration yet.
+   * Returns the groups of customers ("cohorts") that skip the page about the migration to another card. The group
+   * "VCDN" is left out, because its customers haven't accepted the migration yet.
    */
   getCohortCodeForDirectStatus(configured: unknown): string[] {
     if (!Array.isArray(configured) || configured.length === 0) return ['KYCIP', 'KYCDN'];

@@ -82,7 +82,7 @@ export const usePaymentSdk = createSessionStore<PaymentSdk & { visit?: object; r
     return {
       ...nothing,
       async run(visit) {
-        // Ignores further presses while a payment is running, also while its result is being fetched.
+        // Ignores further presses of the pay button while a payment is running or its result is being fetched.
         if (get().stage) return undefined;
         set({ stage: 'preparing', visit });
         try {

@@ -38,8 +38,8 @@ function emiRowOf(
       subTitle: 'Choose an EMI Plan  |  Pay in parts',
     };
   const least = emi.maxEligibleAmt;
-  // EMIs are unavailable because the amount is too low or, if the amount is high enough, because the customer isn't
-  // eligible.
+  // The customer can't pay by EMI, because the amount is too low or because they aren't eligible. If both are true, the
+  // text only mentions the amount.
   const why = amount < least ? `Buy ${getMoney(least)} worth voucher to pay via EMI` : 'Not eligible for EMI';
   return { state: 'LOCKED', subTitle: why };
 }

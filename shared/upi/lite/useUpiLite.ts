@@ -92,7 +92,8 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
   async function move({ way, done, request, onRefused, loaderData }: Moving): Promise<void> {
     set({ isMoving: true, errMsg: '' });
     const rupees = getAmountNumber(get().amount);
-    // Closing the wallet needs no confirmation, because a second request can't transfer money twice.
+    // If the customer closes the UPI Lite wallet ("OFF"), `mayPay` asks no question, because a second request can't
+    // transfer money twice.
     const isSame: IsSame<OpenMove> = (item, is) =>
       way !== 'OFF' && item.way === way && (is === 'open' || item.rupees === rupees);
     if (!(await mayPay(openMoves, isSame, (question) => set({ question })))) return set({ isMoving: false });

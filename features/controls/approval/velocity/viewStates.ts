@@ -6,7 +6,7 @@ export interface ViewState {
   title: string;
   subtitle: string;
   notes: string;
-  /** Opacity of the purchase details. They are faint if the customer can't answer any more. */
+  /** Opacity of the purchase details. They are faint if it is too late to confirm the purchase. */
   opacityValue: number;
   showTime: boolean;
   primaryButtonText: string;

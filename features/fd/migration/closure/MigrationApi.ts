@@ -10,8 +10,8 @@ export type { MigrationBalance, OldDeposit, PendingTask, RefundAccount } from '.
 const readBalance = (): Promise<MigrationBalance> =>
   new MigrationApiService(API_URLS.getBalance, {
     validator: MigrationApiService.checkMigrationBalance_Validator,
-    // For this request, status 401 is an ordinary error. If the session has expired, the next request shows the
-    // dialog to log in.
+    // For this request, status 401 doesn't mean that the session has expired. If the session has expired nevertheless,
+    // the next request shows the dialog to log in.
     hasOwn401: true,
   }).sendRequest();
 

@@ -19,7 +19,7 @@ const otherThan = { SUCCESS: afaStatusObj.REJECT, REJECT: afaStatusObj.SUCCESS }
 
 interface Given {
   answer: DebitAnswer;
-  /** True if the backend has received the customer's answer. */
+  /** True if the backend has received the customer's approval or rejection of the debit. */
   isReceived: boolean;
 }
 

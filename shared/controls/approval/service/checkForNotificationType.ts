@@ -40,8 +40,8 @@ function formatRemoteMessage(message: Message, inner: unknown) {
 }
 
 /**
- * Returns whether the app's own sheet or the native module asks the customer to approve the purchase. On Android, the
- * app's sheet is only used while the app is in the foreground.
+ * Returns who asks the customer to approve a purchase: the app's own sheet, or the native module. The native module is
+ * only used on Android, while the app is in the background or closed.
  */
 function getFlowType(): FlowType | 'default' {
   const state = shell.appState();

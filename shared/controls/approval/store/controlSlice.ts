@@ -200,7 +200,8 @@ export const controlSlice = (
     const { data, disabledControls, transactionData } = store.get();
     const { activating, activated } = data.CONTROL_ACTIVATION;
     show(store, modalTypes.LOADER, { title: activating || 'Please wait' });
-    // Fetches the controls again, because the main card holder may have removed the lock meanwhile.
+    // The customer can't change a control that the main card holder has locked. Fetches the controls again instead,
+    // because the main card holder may have removed the lock.
     if (disabledControls.includes('lockedByParent')) return readControls(store);
 
     await changeInStep(store, {
